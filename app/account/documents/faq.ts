@@ -1,0 +1,7 @@
+import { addTexts } from '@/core/i18n'
+
+import { faq as english } from './faq.en'
+import { faq as indonesian } from './faq.id'
+
+addTexts('en', english)
+addTexts('id', indonesian)

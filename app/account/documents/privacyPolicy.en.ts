@@ -1,0 +1,1 @@
+export const privacyPolicy = {} as const

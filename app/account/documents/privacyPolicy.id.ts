@@ -1,0 +1,5 @@
+import type { Translation } from '@/core/translation'
+
+import type { privacyPolicy as english } from './privacyPolicy.en'
+
+export const privacyPolicy: Translation<typeof english> = {}

@@ -1,0 +1,7 @@
+import { addTexts } from '@/core/i18n'
+
+import { propertyRules as english } from './propertyRules.en'
+import { propertyRules as indonesian } from './propertyRules.id'
+
+addTexts('en', english)
+addTexts('id', indonesian)

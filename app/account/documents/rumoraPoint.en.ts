@@ -1,0 +1,1 @@
+export const rumoraPoint = {} as const

@@ -1,0 +1,5 @@
+import type { Translation } from '@/core/translation'
+
+import type { rumoraPoint as english } from './rumoraPoint.en'
+
+export const rumoraPoint: Translation<typeof english> = {}

@@ -1,0 +1,1 @@
+export const bookingTexts = {} as const

@@ -1,0 +1,1 @@
+export const bookingsTexts = {} as const

@@ -1,0 +1,5 @@
+import type { Translation } from '@/core/translation'
+
+import type { paymentGuides as english } from './paymentGuides.en'
+
+export const paymentGuides: Translation<typeof english> = {}

@@ -1,0 +1,1 @@
+export const propertyTexts = {} as const
