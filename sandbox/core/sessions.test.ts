@@ -1,0 +1,34 @@
+import environment from '../../environment.json'
+import { buildWorld, collection } from './collection'
+import { checkKey, endSessions, startSession } from './sessions'
+
+const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST } = environment
+const ayu = { _id: '000000000000000000000001', genId: 'ayu' }
+
+collection('users', () => [ayu])
+buildWorld()
+const { key } = startSession('ayu')
+
+test.each([
+  ['app', { key: API_KEY }, {}],
+  ['app', { key }, { fault: 'wrong' }],
+  ['user', { key }, { user: ayu }],
+  ['user', {}, { fault: 'wrong' }],
+  ['userOrApp', { key }, { user: ayu }],
+  ['userOrApp', { key: API_KEY }, {}],
+  ['userOrApp', { key: RUMORA_GUEST.KEY }, { fault: 'wrong' }],
+  ['userOrGuest', { key: RUMORA_GUEST.KEY }, {}],
+  ['second', { key: GOLANG_API_KEY }, {}],
+  ['second', { key: GOLANG_API_KEY, rumora_key: key }, { user: ayu }],
+  ['second', { key: API_KEY, rumora_key: key }, { fault: 'wrong' }],
+] as const)('a call for %s with %j', (wanted, members, outcome) => {
+  expect(checkKey(wanted, members)).toEqual(outcome)
+})
+
+test('A key expires for good, also when the sandbox no longer knows whose it was', () => {
+  endSessions('ayu')
+  expect(checkKey('user', { key })).toEqual({ fault: 'expired' })
+  buildWorld()
+  expect(checkKey('user', { key })).toEqual({ fault: 'expired' })
+  expect(checkKey('user', { key: startSession('ayu').key })).toEqual({ user: ayu })
+})
