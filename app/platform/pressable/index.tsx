@@ -1,0 +1,5 @@
+import { Pressable as PhonePressable } from 'react-native'
+
+import type { Pressable as Control } from './types'
+
+export const Pressable: Control = PhonePressable
