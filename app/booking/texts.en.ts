@@ -1,1 +1,42 @@
-export const bookingTexts = {} as const
+export const bookingTexts = {
+  unitDetailPage: {
+    extend: 'Extend',
+    maxExceeded: 'This room can only accommodate max %{max} persons. Do you wish to continue?',
+    for1Person:
+      'This room type is for 1 person only. If you wish to book for more than 1 person, additional booking has to be done in order to match the number of guests that wish to stay in the property.',
+    minStayProceed: 'Minimum stay for this unit is %{min} nights. Do you wish to proceed?',
+    minStay: 'Minimum stay for this unit is',
+    unitDetail: 'Price for %{roomCap} per %{period} (max. %{maxCap})',
+    notAvailFor: 'This room is not available for %{period} booking',
+    notAvail: 'This room is not available for the selected date, please check other dates for availability',
+    notAvailRealty: "Minimum 3 days after today's date",
+    instant: 'Your booking will be instantly confirmed',
+    manual: 'Your booking status will be notified within %{duration} hour(s)',
+    totalFor: 'Total price for',
+    book: 'book',
+    reqToBook: 'request to book',
+    paymentSchedule: 'Payment Schedule',
+    simulationInfo: 'Calculation in the simulation table does not include discount and other fees',
+    bmInfo: 'Indicated and non-binding (Paid directly to building management)',
+    payNow: 'Pay now',
+    discount: 'Special Rates (Discount)',
+    ensure: 'Please check your dates and the number of guests before you book',
+    unitDetails: 'Unit Details',
+    roomDetails: 'Room Details',
+    todayCINA: 'Sorry, this unit is not available for today check-in',
+    pricePerYear: 'Price per year',
+    anotherDate: 'Choose another date',
+    installment: {
+      label: 'Installment / payment plan',
+      full: 'Full payment',
+      Installment: 'Installment',
+      every: 'pay every %{duration}',
+      title: 'CHOOSE INSTALLMENT / PAYMENT PLAN',
+    },
+    iplEstimation: 'IPL Estimation (Free for monthly booking)',
+    suggestionMonthly:
+      '<b>Do you plan to stay longer?</b><br>Reserve for a long period and choose the monthly installment plan: availability and rates can change at any time without notice.',
+    cleaningFeeInfo: 'Will be cleaned once after check out',
+    internetIncluded: 'Complimentary limited internet with no charge from building management (T&C applied)',
+  },
+} as const

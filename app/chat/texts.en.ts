@@ -1,1 +1,49 @@
-export const chatTexts = {} as const
+export const chatTexts = {
+  talkToUs: {
+    askGreet: 'What can we help today?',
+    moreInfo: 'Need more information?',
+    chatBtn: 'Chat with our CS',
+    chatHistory: 'Chat History',
+    ask: 'Ask a Question',
+    faq: 'F.A.Q',
+    report: 'Report an Issue',
+    topicAsk: 'Please choose a topic you want to ask',
+    topicIssue: 'Please choose a topic to start talking with our customer service!',
+    tab1: 'Talk to Us',
+    tab2: 'Notifications (%{count})',
+  },
+  notification: {
+    noNotif: 'No Notification',
+  },
+  chat: {
+    placeholder: 'Your message',
+    alert: {
+      block: {
+        title: 'Access is blocked',
+        label: 'To send a picture, please allow Rumora to use your camera and photos in the settings.',
+      },
+      failedOpen: 'Failed to open chat',
+      ratingBetween: 'Please give us rating between 1 - 5 stars.',
+      wentWrong:
+        'Something went wrong, please try again later.\nIf problem still occured, please try re-login your account.',
+    },
+    addPhoto: {
+      label: 'Select Image File To Send',
+      takePhoto: 'Take Photo',
+      chooseGallery: 'Choose from Gallery',
+    },
+    completed: 'This chat has been completed.\nPlease choose new topic to start another chat.',
+    completed2:
+      'This chat has been completed. Please choose another topic in the previous screen to start another chat.',
+    chooseTopic: 'Choose Topic',
+    status: {
+      title: 'To serve you better,\nplease mark your chat status now',
+      waiting: 'I am still waiting for an answer',
+      notHappy: 'I am not happy with the resolution',
+      resolved: 'My issue has been resolved',
+    },
+    rating: 'From 1 – 5 (5 being excellent)\nHow would you rate our customer service officer?',
+    isTyping: 'is typing...',
+    severalType: 'several member are typing...',
+  },
+} as const

@@ -2,4 +2,171 @@ import type { Translation } from '@/core/translation'
 
 import type { checkoutTexts as english } from './texts.en'
 
-export const checkoutTexts: Translation<typeof english> = {}
+export const checkoutTexts: Translation<typeof english> = {
+  breadcrumb: {
+    Review: 'Tinjau',
+    GuestInfo: 'Info Tamu',
+    Payment: 'Pembayaran',
+    Voucher: 'Voucher',
+  },
+  guestInfoPage: {
+    title: 'INFO TAMU',
+    firstPayment: 'Pembayaran Pertama',
+    totalPriceWithoutPersons: 'Total harga untuk %{durations}',
+    bookingDetail: 'Rincian Pesanan',
+    discountApplied: 'Diskon digunakan',
+    importantInfo: 'Informasi Penting',
+    infoContent:
+      'Anda baru akan ditagih setelah host menerima permintaan pemesanan Anda. Tidak ada biaya yang ditagihkan jika host menolak atau tidak merespons',
+    parkingAccess: {
+      error: 'Akses parkir harus dipilih',
+      label: 'Akses Parkir yang Dibutuhkan',
+      title: 'PILIH AKSES PARKIR',
+      desc: 'Biaya parkir mengikuti ketentuan pengelola gedung dan dibayar langsung di lokasi.',
+    },
+    loadingGoods: {
+      error: 'Izin memasukkan barang harus dipilih',
+      label: 'Izin Memasukkan Barang yang Dibutuhkan',
+      title: 'PILIH IZIN MEMASUKKAN BARANG',
+      desc: 'Pengelola gedung memerlukan izin untuk <b>barang yang tidak muat di lift penumpang</b>.',
+      luggages: {
+        error: 'Jumlah barang bawaan harus dipilih',
+        label: 'Jumlah Koper / Kotak Besar',
+        title: 'PILIH JUMLAH BARANG BAWAAN',
+      },
+    },
+    propertyModification: {
+      title: 'Modifikasi Non-Struktural',
+      label: 'Modifikasi Non-Struktural',
+      desc1:
+        '<li>Modifikasi non-struktural tidak mengubah dinding, lantai, pipa, dan instalasi listrik, misalnya gorden, rak, atau wallpaper.</li>',
+      desc2: '<li>Mohon mulai pengerjaan hanya <strong>setelah disetujui pemilik</strong>.</li>',
+      desc3:
+        '<li>Biaya ditanggung penyewa, dan unit harus dikembalikan ke <u>kondisi semula</u> sebelum check-out, kecuali pemilik menyetujui lain.</li>',
+    },
+    checkinTime: {
+      title: 'PILIH WAKTU CHECK-IN',
+      error: 'Waktu check-in harus dipilih',
+      invalid: 'Waktu check-in tidak valid',
+      label: 'Waktu Check-in (WIB - Waktu Indonesia Barat)',
+      desc: 'Check-in dapat dilakukan mulai pukul <b>15:00</b>. Unit sedang dibersihkan sebelum waktu tersebut.',
+      desc2: 'Untuk check-in setelah pukul 22:00, mohon hubungi petugas kami paling lambat 2 jam sebelum tiba.',
+    },
+    forMyself: 'Saya memesan untuk diri sendiri',
+    forSomeoneElse: 'Saya memesan untuk orang lain',
+    guestName: 'Nama Tamu (KTP/Paspor)',
+    guestIdNumber: 'Nomor Identitas Tamu (KTP/Paspor)',
+    guestAddress: 'Alamat Tamu',
+    guestPhoneNumber: 'Nomor Telepon Tamu',
+    guestEmail: 'E-mail Tamu',
+    propertyModificationValueReq: 'Pilihan modifikasi non-struktural diperlukan',
+    propertyModificationReq: 'Modifikasi non-struktural harus diisi',
+    propertyModificationOtherReq: 'Kolom ini tidak boleh kosong',
+    guestNameReq: 'Nama tamu diperlukan',
+    guestNameAlpha: 'Nama tamu hanya boleh berisi huruf',
+    guestPhoneNumberReq: 'Nomor telepon tamu diperlukan',
+    guestAddrReq: 'Alamat tamu diperlukan',
+    userAddrReq: 'Alamat diperlukan',
+    guestIDReq: 'Nomor identitas tamu diperlukan',
+    userIDReq: 'Nomor identitas diperlukan',
+    errorContract: 'Terjadi kesalahan saat membuat kontrak. Silakan kembali dan buat penawaran baru.',
+    rentalAgreement: 'Perjanjian Sewa',
+    contractAgreementReq: 'Perjanjian Sewa harus disetujui',
+    tncReq: 'Syarat & Ketentuan harus disetujui',
+    bookingSomeoneElse: {
+      popupTitle: 'Pastikan nama tamu sama dengan nama pada kartu identitas yang akan ditunjukkan saat check-in.',
+      popupDescription:
+        'Nama tamu juga akan digunakan untuk pengembalian deposit dan pendaftaran penghuni di pengelola gedung. Perbedaan nama dapat menimbulkan kendala.',
+    },
+  },
+  paymentPage: {
+    priceIncAdmin: 'Harga termasuk Biaya Admin %{amount}',
+    afterPayment: 'Setelah transaksi pembayaran berhasil',
+    depositSeparate: 'Deposit %{deposit} akan dibayar terpisah',
+    depositInc: 'Sudah termasuk deposit %{deposit}',
+    depositExc: 'Deposit %{deposit} wajib dibayar saat check-in',
+    title: 'PEMBAYARAN',
+    offerExp: 'Penawaran ini sudah kedaluwarsa',
+    otherOffer: 'Silakan buat penawaran lain',
+    otherTrans: 'Silakan buat transaksi lain',
+    reminder: {
+      title: 'Pengingat',
+      desc: 'Pesanan Anda akan dikonfirmasi paling lambat %{maxConfirm} jam setelah pembayaran diterima. Pembayaran akan dikembalikan jika unit tidak tersedia.',
+    },
+    chooseMethod: 'Pilih Metode Pembayaran',
+    whichMethod: {
+      creditCard:
+        'Kami akan mendebit kartu kredit Anda dalam waktu %{duration} jam setelah menerima permintaan Anda. Jika permintaan ditolak, kartu kredit Anda tidak akan ditagih.',
+      installment: 'Kartu kredit Anda ditagih penuh, lalu bank Anda membaginya menjadi cicilan bulanan.',
+      bankTransfer:
+        'Pembayaran dilakukan di muka. Jika permintaan Anda tidak diterima, dana akan dikembalikan dalam 5 - 10 hari setelah ada konfirmasi penolakan.',
+      eWallet:
+        'Pembayaran dilakukan di aplikasi E-Wallet dan akan dikonfirmasi secara otomatis setelah pembayaran berhasil.',
+    },
+    withDeposit: {
+      label: 'Bayar dengan Deposit',
+      desc: 'Untuk pembayaran dengan Kartu Kredit atau Cicilan, pembayaran akomodasi dan deposit akan dipisahkan. Jika pembayaran deposit gagal, kami akan mengirimkan tautan untuk membayar deposit secara terpisah.',
+    },
+    coupon: {
+      label: 'Pakai Kupon',
+      apply: 'Terapkan',
+      autoApplied: 'Promo telah diterapkan secara otomatis',
+      youSave: 'Anda hemat %{amount}',
+      inputLabel: 'Masukkan Kode Kupon',
+      empty: 'Kupon tidak boleh kosong',
+      applied: 'Kupon berhasil dipakai!',
+      loadingAvailableCoupon: 'Mencari kupon yang tersedia..',
+      noAvailableCoupon: 'Tidak Ada Kupon yang Tersedia',
+      endsIn: 'Berakhir dalam %{time}',
+      noMinStay: 'Tanpa minimum menginap',
+      minStay: 'Min. menginap %{minStay} hari',
+      maxDiscount: 'Maks. diskon %{maxDiscount}',
+      tnc: 'Syarat & Ketentuan',
+      promoValidUntil: 'Promo berlaku hingga %{date}',
+      discountAbout: 'Diskon %{discount}',
+      validForOrder: 'Hanya berlaku untuk sewa %{stayDuration}',
+      validForAllDuration: 'Berlaku untuk semua durasi sewa',
+      firstBuyerOnly: 'Promo hanya berlaku untuk pengguna baru',
+      maxOncePerAccount: 'Maks. 1 kali pemakaian per akun',
+      validForSelectedUnit: 'Hanya berlaku untuk unit tertentu',
+    },
+    point: {
+      label: 'Pakai Rumora Point',
+      title: 'Pilih Rumora Point',
+      dontHave: 'Poin Anda tidak cukup untuk digunakan',
+    },
+    instantConf: 'Instan',
+    manualConf: 'Manual',
+    instantManualConf: 'Konfirmasi Instan & Manual',
+    alert: {
+      title: 'Informasi',
+      errorBooking:
+        'Terjadi kesalahan. Hal ini tidak memengaruhi pesanan Anda, dan deposit tidak akan ditagih secara otomatis.',
+      cancelled: 'Pembayaran dibatalkan / kedaluwarsa',
+      cancelTrans:
+        'Apakah Anda yakin ingin menutup halaman ini? Abaikan pesan ini jika Anda sudah menyelesaikan transaksi.',
+      instantOnly: 'Metode pembayaran ini hanya berlaku untuk pemesanan instan',
+      couponDisallowed: 'Kupon yang Anda pakai tidak berlaku untuk metode pembayaran ini',
+      minAmountCC: 'Minimum pemesanan dengan Kartu Kredit adalah IDR 10,000 (tidak termasuk Deposit)',
+      payDepositDisallowed: 'Metode pembayaran ini tidak dapat dipakai untuk membayar dengan deposit',
+      discountDisallowed: 'Metode pembayaran ini tidak dapat digabung dengan diskon apa pun seperti kupon atau poin',
+      minAmountInstallment: 'Minimum transaksi untuk cicilan adalah IDR 500,000',
+      maintenance: 'Dalam pemeliharaan hingga %{date} pukul %{time}',
+    },
+    agree: 'Dengan menekan "Bayar Sekarang", Anda telah menyetujui ketentuan Rumora:',
+    expediaAgree: 'Dengan menekan "Bayar Sekarang", Anda telah menyetujui ketentuan Supplier Rumora:',
+    indoOnly: 'Metode pembayaran ini hanya berlaku untuk Indonesia',
+    importantInfo:
+      'Semua pemesanan akomodasi di %{website} bersifat <b>TANPA PEMBATALAN</b> dan <b>TANPA PENGEMBALIAN DANA</b>. Harga dan ketersediaan unit belum dijamin sampai pembayaran Anda terkonfirmasi.',
+    importantInfo2:
+      'Memiliki kartu debit tidak berarti otomatis memiliki akun internet banking. Pastikan Anda memiliki akun internet banking yang aktif.',
+    payNow: 'BAYAR SEKARANG',
+    paySuccess: 'Pembayaran berhasil',
+    timeLimit: {
+      title: 'Batas waktu telah habis',
+      desc: 'Transaksi Anda sudah kedaluwarsa, silakan lakukan pembayaran lain.',
+      btn: 'Buat transaksi lain',
+    },
+    chooseBank: 'Pilih Bank',
+  },
+}

@@ -1,1 +1,55 @@
-export const hotelsTexts = {} as const
+export const hotelsTexts = {
+  expedia: {
+    nonRefundInfo: {
+      title: 'Non Refundable',
+      desc: 'If you change or cancel your booking you will not get a refund or credit to use for a future stay. This policy will apply regardless of COVID-19, subject to any local consumer laws.',
+    },
+    standartRate: {
+      title: 'Information',
+      desc: "The price crossed out is the property's standard rate on our site, as provided by the property based on your search.",
+    },
+    taxInfo: {
+      title: 'Information',
+      desc: 'This charge includes estimated amounts the travel service provider (i.e. hotel, car rental company) pays for their taxes, and/or taxes that we pay, to taxing authorities on your booking (including but not limited to sales, occupancy, and value added tax). This amount may also include any amounts charged to us for resort fees, cleaning fees, and other fees and/or a fee we, the hotel supplier and/or the site you booked on, retain as part of the compensation for our and/or their services, which varies based on factors such as location, the amount, and how you booked. For more details, please see the Terms and Conditions.',
+    },
+    promoInfo: {
+      title: 'Information',
+      desc: "This is a discount off the property's standard rate on our site, as provided by the property based on your search.",
+    },
+    error: {
+      noAvailableRoom: 'Sorry, no available rooms for your criteria',
+    },
+    chooseRoom: 'Choose Your Room',
+    propFacilities: 'Property Facilities',
+    policies: 'Policies',
+    fees: 'Fees',
+    description: 'Description',
+    instruction: 'Instruction',
+    minimumAge: 'Check-in Minimum Age',
+    specialInstruction: 'Check-in Special Intruction',
+    importantInfo: 'Check-in & Important Information',
+    strategicLocation: 'Strategic Location',
+    nearby: 'Nearby',
+    restaurant: 'Restaurant',
+    about: 'About this Property',
+    gettingAround: 'Getting Around',
+    propAmenities: 'Property Amenities',
+    include: 'Included in your room',
+    totalBooking: 'Total Booking Price',
+    roomDetail: 'Room Detail',
+    cancelPolicy: 'Cancellation Policy',
+    nonRefundRate: 'Non Refundable Rate',
+    bedType: 'Bed Type',
+    bedNotGuaranteed: "Bed preferences aren't guaranteed",
+    dueAtNow: 'Due at Now',
+    dueAtProperty: 'Due at Property',
+    priceDetail: 'Price Detail',
+    nonRefundable: 'Non Refundable',
+    taxesAndFees: 'Taxes and Fees',
+    includeTaxesAndFees: 'Include Taxes and Fees',
+    priceMayIncrease: 'This price may increase if you book later.',
+    weConfirmToday: "We'll confirm your booking and take payment today.",
+    approximatePrice:
+      '*This convention is an approximiate price based on the curren exchange and rate may before your stay.',
+  },
+} as const

@@ -1,1 +1,21 @@
-export const promotionsTexts = {} as const
+export const promotionsTexts = {
+  promotion: {
+    daily: 'Daily Promo',
+    monthly: 'Monthly Promo',
+    yearly: 'Yearly Promo',
+    exclusive: 'Exclusive Promo',
+    clickToDetail: 'Click here for promo detail',
+    shareContent: '%{title} from %{website}. This promotion valid until %{timeEnd}.',
+    promoPeriod: 'Promo Period',
+    howToUsePromo: 'How to Rent a Unit Using Promo',
+  },
+  promotionDetail: {
+    voucherCopied: 'Voucher copied!',
+    howToTitle: 'How to obtain Promo',
+    tnc: 'Terms & Conditions',
+    promoProperty: 'Promo Properties',
+    chooseCity: 'Choose City',
+    promotionNotFound: "We can't find any promotion with keyword '%{URLPromotion}'",
+    seeAvailablePromotions: 'See Other Promotions',
+  },
+} as const

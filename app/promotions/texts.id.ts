@@ -2,4 +2,24 @@ import type { Translation } from '@/core/translation'
 
 import type { promotionsTexts as english } from './texts.en'
 
-export const promotionsTexts: Translation<typeof english> = {}
+export const promotionsTexts: Translation<typeof english> = {
+  promotion: {
+    daily: 'Promo Harian',
+    monthly: 'Promo Bulanan',
+    yearly: 'Promo tahunan',
+    exclusive: 'Promo Eksklusif',
+    clickToDetail: 'Klik di sini untuk rincian promo',
+    shareContent: '%{title} dari %{website}. Promo ini berlaku hingga %{timeEnd}.',
+    promoPeriod: 'Periode Promo',
+    howToUsePromo: 'Cara Sewa Apartemen Pakai Diskon',
+  },
+  promotionDetail: {
+    voucherCopied: 'Voucher disalin!',
+    howToTitle: 'Cara mendapatkan Promo',
+    tnc: 'Syarat & Ketentuan',
+    promoProperty: 'Properti Promo',
+    chooseCity: 'Pilih Kota',
+    promotionNotFound: "Kami tidak menemukan promosi dengan kata kunci '%{URLPromotion}'",
+    seeAvailablePromotions: 'Lihat Promosi Lainnya',
+  },
+}
