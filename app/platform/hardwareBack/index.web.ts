@@ -1,0 +1,78 @@
+import type { OnHardwareBack } from './types'
+
+type Handler = Parameters<OnHardwareBack>[0]
+type Entry = { handlers?: number } | null
+
+/** By then the navigator has moved, when what a handler belonged to has opened another page. */
+const SETTLE_AFTER = 300
+
+const { history } = window
+const browser = {
+  go: history.go.bind(history),
+  pushState: history.pushState.bind(history),
+  replaceState: history.replaceState.bind(history),
+}
+
+const handlers: Handler[] = []
+/** Whose the next step through the history is, when it is not the user's. */
+let mover: 'navigator' | 'settling' | undefined
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** How many entries the handlers have here, on top of the page's own. */
+const laid = () => (history.state as Entry)?.handlers ?? 0
+const isLeft = () => laid() > handlers.length
+
+/**
+ * The browser's back button needs something to take back, so each handler lays an entry with the address of its page on
+ * the history.
+ */
+export const onHardwareBack: OnHardwareBack = handler => {
+  handlers.push(handler)
+  layEntries()
+  return () => {
+    handlers.splice(handlers.lastIndexOf(handler), 1)
+    settleSoon()
+  }
+}
+
+function layEntries() {
+  while (laid() < handlers.length) browser.pushState({ ...(history.state as Entry), handlers: laid() + 1 }, '')
+}
+
+function settleSoon() {
+  clearTimeout(timer)
+  timer = setTimeout(() => {
+    mover = isLeft() ? 'settling' : undefined
+    if (isLeft()) browser.go(handlers.length - laid())
+    else layEntries()
+  }, SETTLE_AFTER)
+}
+
+addEventListener(
+  'popstate',
+  event => {
+    const isPress = !mover && laid() < handlers.length
+    if (isPress || mover === 'settling') event.stopImmediatePropagation()
+    mover = undefined
+    settleSoon()
+    if (isPress && ![...handlers].reverse().some(handler => handler())) history.back()
+  },
+  { capture: true },
+)
+
+/** The navigator knows nothing of these entries: its pages take the place of those that are left, and it goes back past them. */
+Object.assign(history, {
+  pushState(state: Entry, title: string, address?: string) {
+    if (isLeft()) browser.replaceState(state, title, address)
+    else browser.pushState(state, title, address)
+    settleSoon()
+  },
+  replaceState(state: Entry, title: string, address?: string) {
+    browser.replaceState({ ...state, handlers: laid() }, title, address)
+  },
+  go(steps = 0) {
+    mover = 'navigator'
+    browser.go(steps < 0 ? steps - laid() : steps)
+  },
+  back: () => history.go(-1),
+} satisfies Partial<History>)

@@ -1,0 +1,5 @@
+/** Whether it has used the press up. Else an older handler gets it, and the navigator at last. */
+type BackHandler = () => boolean
+
+/** The newest handler is asked first. Returns how to take it away again, as an effect needs it. */
+export type OnHardwareBack = (handler: BackHandler) => () => void

@@ -1,0 +1,103 @@
+import { useEffect, useRef, type CSSProperties } from 'react'
+import { createRoot } from 'react-dom/client'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useHardwareBack } from '@/components/useHardwareBack'
+
+import type { AskUser } from './types'
+
+/** Stands beside the app in the page, so it can ask before the app is drawn and over everything that is open. */
+export const askUser: AskUser = question => {
+  const place = document.body.appendChild(document.createElement('div'))
+  const root = createRoot(place)
+  const remove = () => {
+    root.unmount()
+    place.remove()
+  }
+  root.render(<QuestionDialog {...question} onClose={remove} />)
+}
+
+type QuestionDialogProps = Parameters<AskUser>[0] & { onClose: () => void }
+
+function QuestionDialog(props: QuestionDialogProps) {
+  const { title, message, buttons = [{ text: 'OK' }], isDismissible = true, onDismiss, onClose } = props
+  const dialog = useRef<HTMLDialogElement>(null)
+
+  function close(action?: () => unknown) {
+    dialog.current?.close()
+    onClose()
+    action?.()
+  }
+  const dismiss = () => {
+    if (isDismissible) close(onDismiss)
+    return true
+  }
+
+  useEffect(() => dialog.current?.showModal(), [])
+  useHardwareBack(dismiss)
+
+  return (
+    <dialog
+      ref={dialog}
+      role="alertdialog"
+      aria-label={title || message}
+      style={column}
+      onClick={event => event.target === event.currentTarget && dismiss()}
+      onCancel={event => {
+        event.preventDefault()
+        dismiss()
+      }}
+    >
+      <View style={styles.box}>
+        {title ? (
+          <RumoraText size={16} bold>
+            {title}
+          </RumoraText>
+        ) : null}
+        {message ? <RumoraText size={14}>{message}</RumoraText> : null}
+        <View style={styles.buttons}>
+          {buttons.map(({ text, onPress }, index) => (
+            <RumoraButton
+              key={text}
+              caption={text}
+              type={index === buttons.length - 1 ? 'flat' : 'bordered'}
+              style={styles.button}
+              onPress={() => close(onPress)}
+              accessibilityLabel={`answer-${text}`}
+            />
+          ))}
+        </View>
+      </View>
+    </dialog>
+  )
+}
+
+/** As wide as the app, so that only the app is dimmed. */
+const column: CSSProperties = {
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  boxSizing: 'border-box',
+  width: '100%',
+  maxWidth: Layout.columnWidth,
+  height: '100%',
+  maxHeight: '100%',
+  border: 0,
+  padding: Layout.hugeMargin,
+  backgroundColor: Colors.overlayDarkerblack,
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    gap: Layout.smallMargin,
+    padding: Layout.mediumMargin,
+    borderRadius: Layout.mediumRadius,
+    backgroundColor: Colors.white,
+  },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, marginTop: Layout.smallMargin },
+  button: { flexGrow: 1, maxWidth: '100%' },
+})
