@@ -42,7 +42,7 @@ export const checkoutTexts: Translation<typeof english> = {
         '<li>Modifikasi non-struktural tidak mengubah dinding, lantai, pipa, dan instalasi listrik, misalnya gorden, rak, atau wallpaper.</li>',
       desc2: '<li>Mohon mulai pengerjaan hanya <strong>setelah disetujui pemilik</strong>.</li>',
       desc3:
-        '<li>Biaya ditanggung penyewa, dan unit harus dikembalikan ke <u>kondisi semula</u> sebelum check-out, kecuali pemilik menyetujui lain.</li>',
+        '<li>Biaya ditanggung penyewa, dan unit harus dikembalikan ke <u>kondisi semula</u> sebelum check-out, kecuali disepakati lain dengan pemilik.</li>',
     },
     checkinTime: {
       title: 'PILIH WAKTU CHECK-IN',
@@ -104,7 +104,7 @@ export const checkoutTexts: Translation<typeof english> = {
         'Pembayaran dilakukan di aplikasi E-Wallet dan akan dikonfirmasi secara otomatis setelah pembayaran berhasil.',
     },
     withDeposit: {
-      label: 'Bayar dengan Deposit',
+      label: 'Bayar beserta Deposit',
       desc: 'Untuk pembayaran dengan Kartu Kredit atau Cicilan, pembayaran akomodasi dan deposit akan dipisahkan. Jika pembayaran deposit gagal, kami akan mengirimkan tautan untuk membayar deposit secara terpisah.',
     },
     coupon: {
@@ -148,7 +148,7 @@ export const checkoutTexts: Translation<typeof english> = {
       instantOnly: 'Metode pembayaran ini hanya berlaku untuk pemesanan instan',
       couponDisallowed: 'Kupon yang Anda pakai tidak berlaku untuk metode pembayaran ini',
       minAmountCC: 'Minimum pemesanan dengan Kartu Kredit adalah IDR 10,000 (tidak termasuk Deposit)',
-      payDepositDisallowed: 'Metode pembayaran ini tidak dapat dipakai untuk membayar dengan deposit',
+      payDepositDisallowed: 'Metode pembayaran ini tidak dapat dipakai untuk pembayaran beserta deposit',
       discountDisallowed: 'Metode pembayaran ini tidak dapat digabung dengan diskon apa pun seperti kupon atau poin',
       minAmountInstallment: 'Minimum transaksi untuk cicilan adalah IDR 500,000',
       maintenance: 'Dalam pemeliharaan hingga %{date} pukul %{time}',
