@@ -1,0 +1,49 @@
+import { envConfig } from './environment'
+import { encodeValue, toQuery, type QueryValue } from './query'
+
+/** Joins a base address and a path by exactly one slash. */
+export const joinAddress = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
+
+/**
+ * An id, code or name from outside as one segment of a path. What would change the path is refused:
+ * the operation then sends nothing and fails.
+ */
+export function segmentOf(text: string | number | null | undefined): string | undefined {
+  const segment = String(text ?? '')
+  return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
+}
+
+/** A page of the brand's site, which leaves out its own header when it knows that it is shown in the app. */
+export function brandPage(path: string, base = envConfig.MOBILE_URL): string {
+  const [page = '', fragment] = joinAddress(base, path).split(/(?=#)/)
+  return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
+}
+
+/** "?a=x%20y&b=1", without absent and empty members; "" when none is left. */
+export function makeQuery(params: Record<string, QueryValue>): string {
+  const given = Object.entries(params).filter(([, value]) => value !== null && value !== '')
+  const query = toQuery(Object.fromEntries(given))
+  return query && `?${query}`
+}
+
+/** The members of a query, with or without its "?". */
+export function getQueryObj(query: string): Record<string, string> {
+  return Object.fromEntries(new URLSearchParams(query))
+}
+
+/** The name of the landing page in "/en/special/<name>?…"; "" when the address leads to none. */
+export function getPromotionURL(address: string): string {
+  const [path = ''] = address.split(/[?#]/)
+  const segments = path.split('/')
+  const name = segments[segments.indexOf('special') + 1] ?? ''
+  return segments.includes('special') ? decodeValue(name) : ''
+}
+
+/** Percent-decoded; a broken escape stays as it is. */
+export function decodeValue(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
