@@ -1,4 +1,4 @@
-import type { PinCertificates } from './types'
+import type { CertificatePins } from './types'
 
 /** A browser checks certificates by itself. */
-export const pinCertificates: PinCertificates = undefined
+export const certificatePins: CertificatePins = undefined

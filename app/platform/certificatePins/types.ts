@@ -1,2 +1,2 @@
-/** Resolves when connections are checked against the pins. Absent where the platform has no say in it. */
-export type PinCertificates = (() => Promise<void>) | undefined
+/** Resolves when connections are checked against the pinned keys. Absent where the platform leaves no say in it. */
+export type CertificatePins = Promise<void> | undefined

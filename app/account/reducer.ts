@@ -1,0 +1,54 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit'
+
+import * as userActions from './actions'
+import type { UserData } from './types'
+
+export interface UserState {
+  userData: UserData | null
+  sesId: string
+  isLoggedIn: boolean
+  /** Any sign-in, sign-out or reload of the record is under way. */
+  isLoading: boolean
+  errorMessage: string
+  /** The backend no longer takes the user's key. */
+  needRelogin: boolean
+  showUpdatePhoneNotif: boolean
+}
+
+const initialState: UserState = {
+  userData: null,
+  sesId: '',
+  isLoggedIn: false,
+  isLoading: false,
+  errorMessage: '',
+  needRelogin: false,
+  showUpdatePhoneNotif: false,
+}
+
+export const userReducer = createReducer(initialState, on =>
+  on
+    .addCase(userActions.updateSesId, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(userActions.changeShowUpdatePhoneNotif, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(userActions.needRelogin, state => ({ ...state, needRelogin: true }))
+    .addCase(userActions.requestLoginStart, state => ({ ...state, isLoading: true }))
+    .addCase(userActions.requestLoginFailure, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      isLoading: false,
+      showUpdatePhoneNotif: false,
+    }))
+    .addCase(userActions.requestLogoutStart, state => ({ ...state, isLoading: true, needRelogin: false }))
+    .addCase(userActions.requestLogoutDone, ({ sesId }) => ({ ...initialState, sesId }))
+    .addMatcher(
+      isAnyOf(userActions.requestLoginSuccess, userActions.requestFetchUserSuccess),
+      (state, { payload: { userData } }) => ({
+        ...state,
+        userData,
+        isLoggedIn: true,
+        isLoading: false,
+        needRelogin: false,
+        errorMessage: '',
+        showUpdatePhoneNotif: Boolean(userData.canUpdatePhone && !userData.phone),
+      }),
+    ),
+)

@@ -1,0 +1,18 @@
+interface Named {
+  _id: string
+  name: string
+}
+
+/** The signed-in user as the main backend sends the record; `key` opens the user's own calls. */
+export interface UserData {
+  _id: string
+  key: string
+  name?: string
+  email?: string
+  phone?: string
+  genId?: string
+  country?: Named & { code: string }
+  city?: Partial<Named>
+  canUpdatePhone?: boolean
+  needUpdatePass?: boolean
+}

@@ -1,0 +1,5 @@
+/** A bank that takes transfers. */
+export interface Bank {
+  _id: string
+  name: string
+}

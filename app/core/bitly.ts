@@ -1,0 +1,15 @@
+import { joinAddress } from './address'
+import { BITLY_TOKEN } from './constants'
+import { envConfig } from './environment'
+import { request } from './httpClient'
+
+const client = request(joinAddress(envConfig.SERVICES_URL, 'shorten/v3'))
+
+export const Bitly = {
+  /** The short form of an address; the address itself when there is none. */
+  async shorten(longUrl: string): Promise<string> {
+    const path = `shorten?access_token=${BITLY_TOKEN}&longUrl=${encodeURIComponent(longUrl)}`
+    const { data: body } = await client.get<{ data?: { url?: string } }>(path)
+    return body?.data?.url || longUrl
+  },
+}

@@ -1,0 +1,23 @@
+import { cbc } from '@noble/ciphers/aes.js'
+import { concatBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
+import { md5 } from '@noble/hashes/legacy.js'
+
+import { randomBytes } from '@/platform/random'
+
+import { envConfig } from './environment'
+
+/** An IPv4 address as the backend reads it: AES-256-CBC under a pass phrase, in OpenSSL's salted form, as Base64. */
+export function encryptUserIp(address: string): string {
+  const salt = randomBytes(8)
+  const [key, iv] = deriveKey(utf8ToBytes(envConfig.IP_SALT), salt)
+  const sealed = cbc(key, iv).encrypt(utf8ToBytes(address))
+  return btoa(String.fromCharCode(...concatBytes(utf8ToBytes('Salted__'), salt, sealed)))
+}
+
+/** OpenSSL's EVP_BytesToKey with one round of MD5. */
+function deriveKey(passPhrase: Uint8Array, salt: Uint8Array): [key: Uint8Array, iv: Uint8Array] {
+  const first = md5(concatBytes(passPhrase, salt))
+  const second = md5(concatBytes(first, passPhrase, salt))
+  const third = md5(concatBytes(second, passPhrase, salt))
+  return [concatBytes(first, second), third]
+}

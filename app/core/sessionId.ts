@@ -1,0 +1,23 @@
+import { STORAGE_KEY } from './constants'
+import { storage } from './storage'
+import { makeUuid } from './uuid'
+
+let pending: Promise<string> | undefined
+
+/** The id of the app's session. Whoever asks while it is being made gets the same one. */
+export function getSessionId(): Promise<string> {
+  pending ??= readOrMake().finally(() => (pending = undefined))
+  return pending
+}
+
+async function readOrMake(): Promise<string> {
+  const kept = await storage.getString(STORAGE_KEY.SES_ID).catch(() => null)
+  return kept ?? renewSessionId()
+}
+
+/** An id that cannot be kept serves this run. */
+export async function renewSessionId(): Promise<string> {
+  const made = makeUuid()
+  await storage.setString(STORAGE_KEY.SES_ID, made).catch(() => undefined)
+  return made
+}

@@ -1,0 +1,25 @@
+import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
+
+/** So many days over a whole month still count as days; with one more they are a month. */
+const MAX_DAYS = 24
+
+export interface StayDuration {
+  numberOfMonths: number
+  numberOfDays: number
+}
+
+/** A stay in calendar months and the days left over. Days may also be written "YYYY-MM-DD". */
+export function calculateStayDuration(checkin: Day, checkout: Day): StayDuration {
+  const from = checkin.replaceAll('-', '')
+  const to = checkout.replaceAll('-', '')
+  if (to <= from) return { numberOfMonths: 0, numberOfDays: 0 }
+
+  const months = 12 * (yearOf(to) - yearOf(from)) + monthOf(to) - monthOf(from)
+  const inYear = moveToMonth(from, yearOf(to), monthOf(from))
+  const isMonthFull = dateOf(to) >= dateOf(moveToMonth(inYear, yearOf(to), monthOf(to)))
+  const fullMonths = isMonthFull ? months : months - 1
+  const days = daysBetween(moveToMonth(inYear, yearOf(to), monthOf(to) - (isMonthFull ? 0 : 1)), to)
+  return days > MAX_DAYS
+    ? { numberOfMonths: fullMonths + 1, numberOfDays: 0 }
+    : { numberOfMonths: fullMonths, numberOfDays: days }
+}

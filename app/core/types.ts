@@ -1,0 +1,68 @@
+import type { IN_APP_UPDATE_STATUS, NETWORK, ValueOf } from './constants'
+
+export type Network = ValueOf<typeof NETWORK>
+export type InAppUpdateStatus = ValueOf<typeof IN_APP_UPDATE_STATUS>
+export type SearchType = 'rent' | 'buy'
+
+/** As the main backend sends it. One without a dial code is not offered. */
+export interface CountryRecord {
+  _id: string
+  code: string
+  name: string
+  urlName: string
+  dialCode?: string
+}
+
+export interface Country {
+  id: string
+  code: string
+  name: string
+  urlName: string
+  dialCode: string
+}
+
+export interface CurrencyRecord {
+  _id: string
+  name: string
+  symbol: string
+  /** Rupiah for one of it. */
+  exchangeRate: number
+}
+
+export interface Currency {
+  id: string
+  name: string
+  symbol: string
+  rate: number
+}
+
+export interface DeviceInfo {
+  deviceId?: string
+  version: string
+  buildNumber: number
+  /** "rumoraandroid/1.0.0" */
+  userAgent: string
+  ipAddress?: string
+}
+
+/** A category of questions for customer service; an item's id is its chat template. */
+export interface ChatMenu {
+  name: string
+  items: { _id: string; name: string; response: string }[]
+}
+
+export interface ChatIssue {
+  _id: string
+  name: string
+}
+
+/** A page of the brand's site, or any page, to open from a pushed message. */
+export interface PushNotificationData {
+  additionalData?: { specialUrl?: string; specialTitle?: string; url?: string; title?: string }
+}
+
+export interface UtmDetails {
+  utmSource?: string
+  utmMedium?: string
+  utmCampaign?: string
+}

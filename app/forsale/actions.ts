@@ -1,0 +1,64 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import { actionTypes } from '@/core/actionTypes'
+import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { golangApi } from '@/core/httpClient'
+import type { AppThunk } from '@/core/redux'
+import { loadReferenceList } from '@/core/referenceList'
+import { resultOf, type Envelope } from '@/core/result'
+import { getIsDataExpired } from '@/core/selectors'
+
+import type { BuySellLocation, Facility } from './types'
+
+export const getLocationsStart = createAction(actionTypes.BUY_SELL_GET_LOCATIONS_START)
+export const receiveLocations = createAction<{ locations: BuySellLocation[] }>(actionTypes.BUY_SELL_RECEIVE_LOCATIONS)
+export const getLocationsError = createAction<{ locationListError: string }>(actionTypes.BUY_SELL_GET_LOCATIONS_ERROR)
+export const getFacilitiesStart = createAction(actionTypes.BUY_SELL_GET_FACILITIES_START)
+export const receiveFacilities = createAction<{ facilities: Facility[] }>(actionTypes.BUY_SELL_RECEIVE_FACILITIES)
+
+interface Destination {
+  _id: string
+  name: string
+  subname?: string
+  propertycount?: number
+  category: string
+  urlname?: string
+}
+
+const locationOf = ({
+  _id,
+  name,
+  subname,
+  propertycount = 0,
+  category,
+  urlname = '',
+}: Destination): BuySellLocation => ({
+  id: _id,
+  name: subname ? `${name}, ${subname}` : name,
+  propertiesNearby: propertycount,
+  category,
+  urlName: urlname,
+})
+
+export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
+  dispatch(getLocationsStart())
+  const result = resultOf(
+    await golangApi.get<Envelope<Destination[]>>('autocomplete', { key: envConfig.GOLANG_API_KEY }),
+  )
+  dispatch(
+    result.status === 'success'
+      ? receiveLocations({ locations: (result.data ?? []).map(locationOf) })
+      : getLocationsError({ locationListError: DEFAULT_ERROR_MESSAGE }),
+  )
+}
+
+export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(getFacilitiesStart())
+  const facilities = await loadReferenceList(
+    STORAGE_KEY.BUY_SELL_FACILITIES,
+    getIsDataExpired(getState().appReducer),
+    async () => resultOf(await golangApi.get<Envelope<Facility[]>>('facility/get', { key: envConfig.GOLANG_API_KEY })),
+  )
+  dispatch(receiveFacilities({ facilities }))
+}

@@ -1,0 +1,31 @@
+import { gcm } from '@noble/ciphers/aes.js'
+import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
+import { getItemAsync, setItemAsync } from 'expo-secure-store'
+
+import { randomBytes } from '../random'
+import type { CreateCipher } from './types'
+
+const KEY_NAME = 'rumora.storage'
+const NONCE_SIZE = 12
+
+/** The key lies in the phone's key store; what it seals can be of any length. */
+export const createCipher: CreateCipher = async () => {
+  const key = hexToBytes((await getItemAsync(KEY_NAME)) ?? (await makeKey()))
+  return {
+    seal: text => {
+      const nonce = randomBytes(NONCE_SIZE)
+      return Promise.resolve(bytesToHex(nonce) + bytesToHex(gcm(key, nonce).encrypt(utf8ToBytes(text))))
+    },
+    open: async sealed => {
+      const bytes = hexToBytes(sealed)
+      const nonce = bytes.slice(0, NONCE_SIZE)
+      return Promise.resolve(bytesToUtf8(gcm(key, nonce).decrypt(bytes.slice(NONCE_SIZE))))
+    },
+  }
+}
+
+async function makeKey(): Promise<string> {
+  const key = bytesToHex(randomBytes(32))
+  await setItemAsync(KEY_NAME, key)
+  return key
+}

@@ -1,0 +1,47 @@
+import type { CreateCipher } from './types'
+
+const DATABASE = 'rumora'
+const STORE = 'keys'
+const KEY_NAME = 'storage'
+const NONCE_SIZE = 12
+
+/** The key lies in the browser's database, which uses it and never hands it out. */
+export const createCipher: CreateCipher = async () => {
+  const key = await loadKey()
+  return {
+    async seal(text) {
+      const iv = crypto.getRandomValues(new Uint8Array(NONCE_SIZE))
+      const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text))
+      return btoa(Array.from([...iv, ...new Uint8Array(sealed)], byte => String.fromCharCode(byte)).join(''))
+    },
+    async open(sealed) {
+      const bytes = Uint8Array.from(atob(sealed), sign => sign.charCodeAt(0))
+      const iv = bytes.slice(0, NONCE_SIZE)
+      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.slice(NONCE_SIZE))
+      return new TextDecoder().decode(text)
+    },
+  }
+}
+
+async function loadKey(): Promise<CryptoKey> {
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+  const database = await resultOf(openDatabase())
+  // One transaction reads and writes, so that two windows agree on one key.
+  const keys = database.transaction(STORE, 'readwrite').objectStore(STORE)
+  const kept = await resultOf<CryptoKey | undefined>(keys.get(KEY_NAME))
+  if (kept) return kept
+  await resultOf(keys.put(made, KEY_NAME))
+  return made
+}
+
+function openDatabase() {
+  const request = indexedDB.open(DATABASE)
+  request.onupgradeneeded = () => request.result.createObjectStore(STORE)
+  return request
+}
+
+const resultOf = <Value>(request: IDBRequest<Value>) =>
+  new Promise<Value>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error ?? new Error('The database refuses'))
+  })

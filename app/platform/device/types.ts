@@ -1,0 +1,11 @@
+export interface Device {
+  /** "1.0.0" */
+  version: string
+  buildNumber: number
+  bundleId: string
+  /** The language that the device is set to: "id_ID", "en-US". */
+  locale: () => string
+  getUniqueId: () => Promise<string>
+  /** The IPv4 address on its present network. */
+  getIpAddress: () => Promise<string | undefined>
+}

@@ -1,0 +1,2 @@
+/** Unguessable bytes. */
+export type RandomBytes = (count: number) => Uint8Array

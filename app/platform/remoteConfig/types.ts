@@ -1,0 +1,13 @@
+export const REMOTE_CONFIG_KEY = '@KWE:REMOTE_CONFIG'
+
+/** Switches that are set from outside. Before the first answer they read as these values. */
+export const remoteDefaults = {
+  app_version: false,
+  android_ssl: false,
+  hideGoogleSSO: false,
+  showChatCS: false,
+  show_reviews: false,
+  show_qnas: false,
+}
+
+export type RemoteConfig = typeof remoteDefaults

@@ -1,0 +1,16 @@
+/** A property of a home list; each section reads the rest of its record. */
+interface HomeProperty {
+  _id: string
+}
+
+/** One city tab of a home list. */
+export interface HomeCityGroup {
+  _id: string
+  name: string
+  hotels: HomeProperty[]
+  status: string
+  priority: number
+}
+
+/** How deals arrive: by the name of their city group. */
+export type DealMap = Record<string, { _id: string; properties?: HomeProperty[] }>
