@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
+import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
 import type { DealMap, HomeCityGroup } from '@/property/types'
 
@@ -197,7 +197,7 @@ export const persistedReducer = createReducer(initialState, on =>
     }))
     .addMatcher(setsItsPayload, (state, { payload }) => ({ ...state, ...payload }))
     .addMatcher(
-      (action): action is Payload => action.type in lists,
+      (action: UnknownAction): action is Payload => action.type in lists,
       (state, { type, payload }) => {
         const field = lists[type]
         const list = payload.locations ?? (field && payload[field])
@@ -205,7 +205,7 @@ export const persistedReducer = createReducer(initialState, on =>
       },
     )
     .addMatcher(
-      (action): action is Payload => action.type in groupLists,
+      (action: UnknownAction): action is Payload => action.type in groupLists,
       (state, { type, payload }) => {
         const field = groupLists[type]
         if (!field || isEmptyList(payload[field])) return state
@@ -213,7 +213,7 @@ export const persistedReducer = createReducer(initialState, on =>
       },
     )
     .addMatcher(
-      (action): action is PayloadAction<{ globalVar: Record<string, string> }> =>
+      (action: UnknownAction): action is PayloadAction<{ globalVar: Record<string, string> }> =>
         action.type === actionTypes.REQUEST_TERMS_AND_CONDITIONS_PDF_SUCCESS ||
         action.type === actionTypes.REQUEST_TERMS_AND_CONDITIONS_PDF_FAILURE,
       (state, { payload }) => ({ ...state, globalVar: { ...state.globalVar, ...payload.globalVar } }),

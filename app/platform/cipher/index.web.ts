@@ -28,7 +28,7 @@ async function loadKey(): Promise<CryptoKey> {
   const database = await resultOf(openDatabase())
   // One transaction reads and writes, so that two windows agree on one key.
   const keys = database.transaction(STORE, 'readwrite').objectStore(STORE)
-  const kept = await resultOf<CryptoKey | undefined>(keys.get(KEY_NAME))
+  const kept = await resultOf(keys.get(KEY_NAME) as IDBRequest<CryptoKey | undefined>)
   if (kept) return kept
   await resultOf(keys.put(made, KEY_NAME))
   return made
