@@ -1,8 +1,9 @@
 import { randomBytes } from 'node:crypto'
 
-import environment from '../../environment.json'
-import { collection, findRecord } from './collection'
-import type { Members } from './members'
+import { collection } from './collection'
+import { event } from './events'
+import { codeIn, record } from './form'
+import { idOf } from './id'
 
 /** What the core knows of a user; the account's records hold the rest. */
 export interface Person {
@@ -23,48 +24,40 @@ const sessions = collection<Session>('sessions', () => [], 'key')
 /** Marks the keys of users, so that one from before a restart still counts as theirs. */
 const PREFIX = 'session-'
 
+export const isSessionKey = (key: string) => key.startsWith(PREFIX)
+
 export function startSession(user: string): Session {
   const session = { key: PREFIX + randomBytes(16).toString('hex'), user, expired: false, pushTokens: [] }
   sessions.push(session)
   return session
 }
 
-/** From now on the user's keys answer that they have expired. */
+export const sessionOf = (key: unknown) => sessions.find(session => session.key === key)
+
+/** From now on the key answers that it has expired. */
+export function endSession(key: string) {
+  const session = sessionOf(key)
+  if (session) session.expired = true
+}
+
+/** Ends whatever the user has open, on all devices. */
 export const endSessions = (user: string) =>
-  sessions.filter(session => session.user === user).forEach(session => (session.expired = true))
+  sessions.filter(session => session.user === user).forEach(({ key }) => endSession(key))
 
-const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST } = environment
-const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 'second', [RUMORA_GUEST.KEY]: 'guest' }
+event('session.expire', record({ user: codeIn<Person>('users') }), ({ user }) => endSessions(user.genId))
 
-const holderOf = (key: string) => builtIn[key] ?? (key.startsWith(PREFIX) ? 'user' : 'nobody')
-
-/** A key as the log of calls shows it: "app", "guest", "user:ayu". */
-export function nameOfKey(key: string) {
-  const session = sessions.find(session => session.key === key)
-  return session ? `user:${session.user}` : holderOf(key)
+/** Push messages to the user go to the apps that hold such a token. */
+export function addPushToken(key: string, token: string) {
+  sessions.forEach(session => (session.pushTokens = session.pushTokens.filter(known => known !== token)))
+  sessionOf(key)?.pushTokens.push(token)
 }
 
-const accepted = {
-  app: ['app'],
-  user: ['user'],
-  userOrApp: ['user', 'app'],
-  userOrGuest: ['user', 'guest'],
-  /** The second backend's own; beside it the user's or the app's travels as `rumora_key`. */
-  second: ['second'],
-}
+/** What the user signs in to chat and voice calls with; it outlives a restart. */
+export const accessToken = (user: string) => idOf('access tokens', user) + user
 
-/** Whose key a call must carry. */
-export type KeyHolder = keyof typeof accepted
-
-/** Who calls, or why the call is refused. */
-export function checkKey(
-  wanted: KeyHolder,
-  { key, rumora_key }: Members,
-): { user?: Person; fault?: 'wrong' | 'expired' } {
-  const holder = holderOf(String(key))
-  const session = sessions.find(session => session.key === key && !session.expired)
-  const user = session && findRecord<Person>('users', session.user)
-  if (holder === 'user' && !user) return { fault: 'expired' }
-  if (!accepted[wanted].includes(holder)) return { fault: 'wrong' }
-  return wanted === 'second' && rumora_key !== undefined ? checkKey('userOrApp', { key: rumora_key }) : { user }
+/** Whose access token or push token it is. */
+export function userOfToken(token: string): string | undefined {
+  const user = token.slice(24)
+  if (token === accessToken(user)) return user
+  return sessions.find(({ pushTokens, expired }) => !expired && pushTokens.includes(token))?.user
 }

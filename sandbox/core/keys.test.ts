@@ -1,6 +1,7 @@
 import environment from '../../environment.json'
 import { buildWorld, collection } from './collection'
-import { checkKey, endSessions, startSession } from './sessions'
+import { checkKey } from './keys'
+import { endSessions, startSession } from './sessions'
 
 const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST } = environment
 const ayu = { _id: '000000000000000000000001', genId: 'ayu' }

@@ -1,0 +1,20 @@
+import { collection } from './collection'
+import { event } from './events'
+import { codeIn, record } from './form'
+import type { Person } from './sessions'
+import { settings } from './settings'
+
+/** Whose next one-time code comes too late. */
+const late = collection<{ user: string }>('lateCodes', () => [], 'user')
+
+event('otp.expire', record({ user: codeIn<Person>('users') }), ({ user }) => late.push({ user: user.genId }))
+
+/** What is wrong with the one-time code that a user has typed; nothing when it passes. */
+export function faultOfCode(user: string, typed: unknown): 'expiredOTP' | 'invalidOTP' | undefined {
+  const index = late.findIndex(entry => entry.user === user)
+  if (index >= 0) {
+    late.splice(index, 1)
+    return 'expiredOTP'
+  }
+  return typed === settings.otp ? undefined : 'invalidOTP'
+}

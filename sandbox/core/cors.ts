@@ -1,0 +1,23 @@
+import type { FastifyInstance } from 'fastify'
+
+const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
+
+/** Lets apps call that a server of their own on this machine has served, such as one under development. */
+export function allowOtherOrigins(server: FastifyInstance) {
+  server.addHook('onRequest', async ({ method, headers }, reply) => {
+    if (!LOCAL.test(headers.origin ?? '')) return
+    reply.headers({
+      'access-control-allow-origin': headers.origin,
+      'access-control-expose-headers': 'keyexpired',
+      vary: 'origin',
+    })
+    if (method !== 'OPTIONS') return
+    await reply
+      .code(204)
+      .headers({
+        'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+        'access-control-allow-headers': headers['access-control-request-headers'],
+      })
+      .send()
+  })
+}

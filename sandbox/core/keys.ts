@@ -1,0 +1,40 @@
+import environment from '../../environment.json'
+import { findRecord } from './collection'
+import type { Members } from './members'
+import { isSessionKey, sessionOf, type Person } from './sessions'
+
+const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST } = environment
+const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 'second', [RUMORA_GUEST.KEY]: 'guest' }
+
+const holderOf = (key: string) => builtIn[key] ?? (isSessionKey(key) ? 'user' : 'unknown')
+
+/** A key as the log of calls shows it: "app", "guest", "user:ayu". */
+export function nameOfKey(key: string) {
+  const session = sessionOf(key)
+  return session ? `user:${session.user}` : holderOf(key)
+}
+
+const accepted = {
+  app: ['app'],
+  user: ['user'],
+  userOrApp: ['user', 'app'],
+  userOrGuest: ['user', 'guest'],
+  /** The second backend's own; beside it the user's or the app's travels as `rumora_key`. */
+  second: ['second'],
+}
+
+/** Whose key a call must carry. */
+export type KeyHolder = keyof typeof accepted
+
+/** Who calls, or why the call is refused. */
+export function checkKey(
+  wanted: KeyHolder,
+  { key, rumora_key }: Members,
+): { user?: Person; fault?: 'wrong' | 'expired' } {
+  const holder = holderOf(String(key))
+  const session = sessionOf(key)
+  const user = session && !session.expired ? findRecord<Person>('users', session.user) : undefined
+  if (holder === 'user' && !user) return { fault: 'expired' }
+  if (!accepted[wanted].includes(holder)) return { fault: 'wrong' }
+  return wanted === 'second' && rumora_key !== undefined ? checkKey('userOrApp', { key: rumora_key }) : { user }
+}

@@ -1,0 +1,54 @@
+import type { Server } from 'node:http'
+import { WebSocketServer, type WebSocket } from 'ws'
+
+import { event } from './events'
+import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './form'
+import { userOfToken, type Person } from './sessions'
+
+const server = new WebSocketServer({ noServer: true })
+const tokens = new WeakMap<WebSocket, string>()
+const listeners = new Map<string, (message: unknown, user?: string) => void>()
+
+/** Opens `/live`, where apps hear what happens while they run. Other sockets are left to whoever serves them. */
+export function openLive(http: Server) {
+  http.on('upgrade', (request, socket, head) => {
+    const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost')
+    if (pathname !== '/live') return
+    server.handleUpgrade(request, socket, head, client => {
+      tokens.set(client, searchParams.get('token') ?? '')
+      client.on('message', (data: Buffer) => hear(client, data.toString()))
+    })
+  })
+}
+
+export const closeLive = () => server.clients.forEach(client => client.close())
+
+/** Sends a message to the open apps of one user, or to all. */
+export function tell(message: object, user?: string) {
+  for (const client of server.clients) {
+    if (user === undefined || userOf(client) === user) client.send(JSON.stringify(message))
+  }
+}
+
+/** What to do with the messages of a type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
+export function listen<Message>(type: string, form: Form<Message>, act: (message: Message, user?: string) => void) {
+  listeners.set(type, (message, user) => act(form(message, type), user))
+}
+
+function hear(client: WebSocket, data: string) {
+  try {
+    const { type, ...message } = members(JSON.parse(data), 'message')
+    const listener = listeners.get(text(type, 'type'))
+    if (!listener) throw new WrongForm(`There are no messages of the type ${String(type)}`)
+    listener(message, userOf(client))
+  } catch (error) {
+    client.send(JSON.stringify({ type: 'error', error: (error as Error).message }))
+  }
+}
+
+/** Asked anew each time: an app may hand in its push token after it has connected. */
+const userOf = (client: WebSocket) => userOfToken(tokens.get(client) ?? '')
+
+event('push', record({ data: mapOf(text) }, { user: codeIn<Person>('users') }), ({ data, user }) =>
+  tell({ type: 'push', data }, user?.genId),
+)

@@ -1,0 +1,54 @@
+import environment from '../../environment.json'
+import { clock } from './clock'
+import { faultOfCode } from './codes'
+import { buildWorld, collection } from './collection'
+import { environmentAt } from './environment'
+import { runEvent } from './events'
+import { changeSettings, resetSettings, weeklyDealsEnd } from './settings'
+
+const HOUR = 3_600_000
+
+beforeEach(() => {
+  clock.set(0, false)
+  resetSettings()
+})
+
+test('Settings are laid over those before, and a reset drops them', () => {
+  changeSettings({ minVersion: { ios: 2 }, remoteConfig: { showChatCS: false } })
+  expect(changeSettings({ pendingReads: { dana: 5 } })).toMatchObject({
+    minVersion: { android: '1.0.0', ios: 2 },
+    remoteConfig: { showChatCS: false, app_version: true },
+    pendingReads: { dana: 5, kredivo: 2 },
+  })
+  resetSettings()
+  expect(changeSettings({})).toMatchObject({ minVersion: { ios: '1.0.0' }, remoteConfig: { showChatCS: true } })
+})
+
+test('The weekly deals end when told, and then a week later each time', () => {
+  clock.set(10 * HOUR)
+  changeSettings({ weeklyDealsEnd: HOUR })
+  expect(weeklyDealsEnd()).toBe(11 * HOUR)
+  clock.set(12 * HOUR)
+  expect(weeklyDealsEnd()).toBe((11 + 7 * 24) * HOUR)
+})
+
+test('The environment leads to where the app came from', () => {
+  changeSettings({ currEnv: 'PRODUCTION' })
+  const script = environmentAt('http://127.0.0.1:41005')
+  expect(JSON.parse(script.replace(/^.* = /, ''))).toEqual({
+    ...(JSON.parse(JSON.stringify(environment).replaceAll('localhost:4100', '127.0.0.1:41005')) as object),
+    CURR_ENV: 'PRODUCTION',
+    CURR_ENV_ALIAS: 'A',
+  })
+})
+
+test('One code passes, unless it was told to come too late', () => {
+  collection('users', () => [{ genId: 'ayu' }])
+  buildWorld()
+  runEvent({ type: 'otp.expire', user: 'ayu' })
+  expect(['123456', '123456', '1'].map(typed => faultOfCode('ayu', typed))).toEqual([
+    'expiredOTP',
+    undefined,
+    'invalidOTP',
+  ])
+})
