@@ -1,0 +1,167 @@
+import type { Day } from '@/core/day'
+
+import { clock, day } from '../core/clock'
+import { collection } from '../core/collection'
+import { idOf } from '../core/id'
+import { countryCalled } from '../search/countries'
+import { placeCalled } from '../search/records'
+
+export interface User {
+  _id: string
+  /** The code: the first part of the e-mail. */
+  genId: string
+  name: string
+  email: string
+  /** Missing in an account that only a provider signs in. */
+  password?: string
+  /** Digits with the country code, "" until one is verified. */
+  phone: string
+  canUpdatePhone: boolean
+  /** The name is fixed. */
+  haveUpdateName: boolean
+  /** Ids. */
+  country: string
+  city?: string
+  address: string
+  idNumber: string
+  birthdate: Day
+  prefLang: 'en' | 'id'
+  /** The balance is their sum. Those without an end have 0 there. */
+  points: { point: number; type: string; dateExpired: number }[]
+  needUpdatePass: boolean
+  failedLogins: number
+  dateCreated: number
+  agent?: Agent
+  /** For refunds, with the accounts verified for deposits, and a card. */
+  bankAccountInfo?: { accountName: string; accountNumber: string; bank: string }
+  listBankAccount: { _id: string; bankSource: string; accountNumber: string; accountName: string }[]
+  ccInfo?: {
+    xenditToken: string
+    maskedCC: string
+    midtransToken: string
+    midtransTokenEx: string
+    cardHolderName: string
+    cardEx: string
+  }
+  /** Ids of properties. */
+  wishlist: string[]
+  recent: View[]
+}
+
+interface Agent {
+  agentCode: string
+  referralCode: string
+  npwp: string
+  organization: string
+  payout: { accountName: string; accountNumber: string; accountBank: string }
+  commissions: {
+    commissionAmount: number
+    status: string
+    booking: { formattedCheckinDate: Day; formattedCheckoutDate: Day }
+  }[]
+}
+
+/** A property that somebody has looked at. */
+interface View {
+  property: string
+  at: number
+}
+
+const DAY = 86_400_000
+
+const user = (genId: string, name: string, phone: string, particular: Partial<User> = {}): User => ({
+  _id: idOf('users', genId),
+  genId,
+  name,
+  email: `${genId}@example.com`,
+  password: 'rahasia123',
+  phone,
+  canUpdatePhone: false,
+  haveUpdateName: false,
+  country: countryCalled('Indonesia')._id,
+  city: placeCalled('jakarta')._id,
+  address: 'Jalan Melati 12',
+  idNumber: '3171010101900001',
+  birthdate: '19900101',
+  prefLang: 'id',
+  points: [],
+  needUpdatePass: false,
+  failedLogins: 0,
+  dateCreated: clock.now() - 400 * DAY,
+  listBankAccount: [],
+  wishlist: [],
+  recent: [],
+  ...particular,
+})
+
+export const users = collection<User>('users', () => [
+  user('ayu', 'Ayu Lestari', '628125550001', {
+    haveUpdateName: true,
+    points: [
+      { point: 250, type: 'REWARD', dateExpired: Date.parse(`${yearsFromNow(5)}-12-31T23:59+07:00`) },
+      { point: 750, type: 'BOOKING', dateExpired: 0 },
+      { point: 0, type: 'BOOKING', dateExpired: 0 },
+    ],
+  }),
+  user('budi', 'Budi Santoso', '628125550002', {
+    bankAccountInfo: { accountName: 'Budi Santoso', accountNumber: '1230004567', bank: 'bca' },
+    listBankAccount: [
+      {
+        _id: idOf('accounts', 'budi bca'),
+        bankSource: 'BCA',
+        accountNumber: '1230004567',
+        accountName: 'Budi Santoso',
+      },
+      {
+        _id: idOf('accounts', 'budi bni'),
+        bankSource: 'BNI',
+        accountNumber: '8810023344',
+        accountName: 'Budi Santoso',
+      },
+    ],
+    ccInfo: {
+      xenditToken: 'sandbox-card-budi',
+      maskedCC: '481111XXXXXX1114',
+      midtransToken: '481111-1114-budi',
+      midtransTokenEx: '',
+      cardHolderName: 'BUDI SANTOSO',
+      cardEx: '',
+    },
+    wishlist: [idOf('properties', 'KEN12A')],
+  }),
+  user('citra', 'Citra Wulandari', '628125550003'),
+  user('dewi', 'Dewi Anggraini', '', { canUpdatePhone: true, dateCreated: clock.now() }),
+  user('eko', 'Eko Prasetyo', '628125550005', { needUpdatePass: true }),
+  user('farah', 'Farah Tan', '6581255506', {
+    country: countryCalled('Singapore')._id,
+    city: placeCalled('singapore')._id,
+    prefLang: 'en',
+  }),
+  user('gilang', 'Gilang Ramadhan', '628125550007', { password: undefined }),
+  user('hana', 'Hana Putri', '628125550008', {
+    agent: {
+      agentCode: 'HANA88',
+      referralCode: 'HANA',
+      npwp: '09.254.294.3-407.000',
+      organization: 'Universitas Nusantara',
+      payout: { accountName: 'Hana Putri', accountNumber: '7750012345', accountBank: 'Mandiri' },
+      commissions: [commission(350_000, 'PAID', -60, 30), commission(125_000, 'PENDING', -5, 14)],
+    },
+  }),
+  user('indra', 'Indra Wijaya', '628125550009', { failedLogins: 5 }),
+  user('joko', 'Joko Susilo', '628125550010'),
+])
+
+const yearsFromNow = (count: number) => Number(day(0).slice(0, 4)) + count
+
+const commission = (commissionAmount: number, status: string, checkin: number, nights: number) => ({
+  commissionAmount,
+  status,
+  booking: { formattedCheckinDate: day(checkin), formattedCheckoutDate: day(checkin + nights) },
+})
+
+export function userWithId(id?: string): User {
+  const found = users.find(({ _id }) => _id === id)
+  if (!found) throw new Error(`No user ${id}`)
+  return found
+}

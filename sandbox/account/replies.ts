@@ -1,0 +1,41 @@
+import { orders } from '../bookings/records'
+import { countries } from '../search/countries'
+import { placeLabel } from '../search/records'
+import type { User } from './records'
+
+/** A user as the services send it to itself. */
+export function userReply(user: User, key: string) {
+  const { agent, bankAccountInfo, ccInfo, points } = user
+  const country = countries.find(({ _id }) => _id === user.country)
+  return {
+    _id: user._id,
+    key,
+    name: user.name,
+    email: user.email,
+    phone: user.phone,
+    genId: user.genId,
+    country: country && { _id: country._id, code: country.code, name: country.name },
+    city: user.city === undefined ? {} : placeLabel(user.city),
+    address: user.address,
+    idNumber: user.idNumber,
+    birthdate: user.birthdate,
+    prefLang: user.prefLang,
+    agentCode: agent?.agentCode ?? '',
+    referralCode: agent?.referralCode ?? '',
+    npwp: agent?.npwp ?? '',
+    organization: agent?.organization ?? '',
+    ...agent?.payout,
+    isAmbassador: false,
+    isRumoraAgentPatner: agent !== undefined,
+    point: points.reduce((sum, { point }) => sum + point, 0),
+    isPasswordExists: user.password !== undefined,
+    needUpdatePass: user.needUpdatePass,
+    canUpdatePhone: user.canUpdatePhone,
+    haveUpdateName: user.haveUpdateName,
+    haveBooked: orders.some(order => order.user === user.genId && order.isBooked),
+    dateCreated: user.dateCreated,
+    bankAccountInfo,
+    listBankAccount: user.listBankAccount,
+    ccInfo,
+  }
+}

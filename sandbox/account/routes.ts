@@ -1,0 +1,25 @@
+import { refusal, route, success } from '../core/route'
+import { startSession } from '../core/sessions'
+import { userWithId, users } from './records'
+import { userReply } from './replies'
+
+/** Failed sign-ins after which an account waits for a new password. */
+const MAX_ATTEMPTS = 5
+
+route('POST', 'api', 'users/login', {}, ({ body }) => {
+  const email = String(body.email).trim().toLowerCase()
+  const user = users.find(user => user.email === email)
+  const isLocked = () => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
+  if (!isLocked() && user?.password !== undefined && user.password === body.password) {
+    user.failedLogins = 0
+    return success(userReply(user, startSession(user.genId).key))
+  }
+  if (user && !isLocked()) user.failedLogins++
+  const reason = isLocked() ? 'User is locked. Please use forgot password' : 'Wrong email or password'
+  return { ...refusal(reason), data: { attempt: user?.failedLogins } }
+})
+
+route('GET', 'api', 'users/:userId', { key: 'user' }, ({ query, params }) => {
+  const user = userWithId(params.userId)
+  return success(userReply(user, String(query.key)), { passwordExists: user.password !== undefined })
+})

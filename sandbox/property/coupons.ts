@@ -1,0 +1,82 @@
+import { collection } from '../core/collection'
+import { idOf } from '../core/id'
+import type { Property, StayType } from './types'
+
+/** For a property, a running deal, a share, or whoever types its code. */
+export interface Coupon {
+  _id: string
+  code: string
+  discountType: 'nominal' | 'percentage'
+  amount: number
+  percentage: number
+  maxDiscount?: number
+  /** Amount and cap count for each night or month, as those of deals do. */
+  perUnit: boolean
+  isFlashSaleCoupon: boolean
+  campaign?: string
+  note: string
+  stayDurationType: StayType[]
+  minNumberOfNights: number
+  firstBuyerOnly: boolean
+  usageType: '' | 'single'
+  autoApply: boolean
+  disableCC: boolean
+  noDeposit: boolean
+  doesntGetPoints: boolean
+  cfIncluded: boolean
+  /** Shown to whoever looks for a coupon. */
+  listed: boolean
+  /** Why it is always refused. */
+  refusal?: string
+}
+
+const anyStay: StayType[] = ['daily', 'monthly', 'yearly']
+
+const coupon = (code: string, particular: Partial<Coupon>): Coupon => ({
+  _id: idOf('coupons', code),
+  code,
+  discountType: particular.percentage ? 'percentage' : 'nominal',
+  amount: 0,
+  percentage: 0,
+  perUnit: false,
+  isFlashSaleCoupon: false,
+  note: '',
+  stayDurationType: anyStay,
+  minNumberOfNights: 1,
+  firstBuyerOnly: false,
+  usageType: '',
+  autoApply: false,
+  disableCC: false,
+  noDeposit: false,
+  doesntGetPoints: false,
+  cfIncluded: false,
+  listed: false,
+  ...particular,
+})
+
+const deal = (code: string, stay: StayType, particular: Partial<Coupon>) =>
+  coupon(code, { perUnit: true, isFlashSaleCoupon: true, stayDurationType: [stay], ...particular })
+
+const coupons = collection<Coupon>('coupons', () => [
+  coupon('HEMAT500', { amount: 500_000, campaign: 'Hemat 500 Ribu' }),
+  coupon('HEMAT50', { amount: 50_000, listed: true }),
+  coupon('DISKON10', { percentage: 10, maxDiscount: 100_000, listed: true }),
+  coupon('HEMAT10', { percentage: 10, maxDiscount: 100_000, listed: true }),
+  coupon('BULANAN', { amount: 250_000, stayDurationType: ['monthly'], listed: true }),
+  coupon('TANPADEPO', { amount: 100_000, noDeposit: true, listed: true }),
+  coupon('TANPAKARTU', { amount: 75_000, disableCC: true, listed: true }),
+  coupon('HABIS', { amount: 100_000, refusal: 'This coupon has run out' }),
+  coupon('BAGI100', { amount: 100_000 }),
+
+  deal('MALAM20', 'daily', { percentage: 20, maxDiscount: 200_000 }),
+  deal('BULAN1JT', 'monthly', { amount: 1_000_000 }),
+  deal('PEKAN10', 'monthly', { percentage: 10, maxDiscount: 1_000_000 }),
+  deal('MALAM75', 'daily', { amount: 75_000 }),
+  deal('DAGO10', 'daily', { percentage: 10, maxDiscount: 100_000 }),
+])
+
+/** The running deal of a property for such a stay. */
+export const dealFor = ({ deals }: Property, stay: StayType) =>
+  coupons.find(
+    ({ code, stayDurationType }) => stayDurationType.includes(stay) && deals.some(deal => deal.coupon === code),
+  )

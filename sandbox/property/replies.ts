@@ -1,0 +1,59 @@
+import type { PictureKind } from '../pictures/draw'
+import { photoOf } from '../pictures/photo'
+import { placeLabel } from '../search/records'
+import { fromPrice } from './rules'
+import type { Property } from './types'
+
+/** How a property looks from outside. */
+const buildings = {
+  apartment: 'tower',
+  room: 'tower',
+  house: 'house',
+  guesthouse: 'house',
+  villa: 'villa',
+  hotel: 'hotel',
+  hostel: 'hotel',
+}
+
+const rooms: PictureKind[] = ['living', 'bedroom', 'kitchen', 'bathroom', 'pool']
+
+function photosOf({ genId, propertyType, pictures }: Property, origin: string) {
+  const building = buildings[propertyType]
+  const views = building === 'tower' ? rooms : ['facade' as const, ...rooms]
+  return Array.from({ length: pictures }, (_, index) =>
+    photoOf(origin, views[index % views.length] ?? 'living', `${building}-${genId}/${index + 1}`),
+  )
+}
+
+/** A property as every list carries it. */
+export function listed(property: Property, origin: string) {
+  const images = photosOf(property, origin)
+  const prices = {
+    displayPrice: fromPrice(property.rooms, 'daily'),
+    displayMonthlyPrice: fromPrice(property.rooms, 'monthly'),
+    displayYearlyPrice: fromPrice(property.rooms, 'yearly'),
+  }
+  return {
+    _id: property._id,
+    genId: property.genId,
+    name: property.name,
+    urlName: property.urlName,
+    city: placeLabel(property.city),
+    area: placeLabel(property.area),
+    building: property.building && placeLabel(property.building),
+    propertyType: property.propertyType,
+    propertyManagementType: property.propertyManagementType,
+    sellType: property.sellType,
+    displayUnitType: property.unitType,
+    rating: property.rating,
+    badge: property.badge,
+    promoHotel: property.promoHotel,
+    propertyTheme: property.propertyTheme,
+    profilePicture: images[0],
+    images,
+    ...prices,
+    displayPriceActive: prices.displayPrice > 0,
+    displayMonthlyPriceActive: prices.displayMonthlyPrice > 0,
+    displayYearlyPriceActive: prices.displayYearlyPrice > 0,
+  }
+}

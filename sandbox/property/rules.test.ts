@@ -1,0 +1,42 @@
+import { discountOf, firstFreeDay, fromPrice } from './rules'
+
+const room = { units: 1, freeFrom: '20270605', closed: [['20270610', '20270611']] as [string, string][] }
+const booked = [
+  { checkin: '20270620', checkout: '20270625' },
+  { checkin: '20270622', checkout: '20270628' },
+]
+
+test.each([
+  ['before the room is let at all', '20270601', 2, room, '20270605'],
+  ['up to the morning on which it closes', '20270606', 4, room, '20270606'],
+  ['into closed nights', '20270606', 5, room, '20270612'],
+  ['up to the day of the next guest', '20270612', 8, room, '20270612'],
+  ['into a booked stay', '20270612', 9, room, '20270628'],
+  ['beside one booked stay in two rooms alike', '20270620', 2, { ...room, units: 2 }, '20270620'],
+  ['beside two booked stays in two rooms alike', '20270620', 3, { ...room, units: 2 }, '20270625'],
+  ['after the patience has ended', '20270519', 2, room, undefined],
+])('a stay %s begins on the first day that fits', (_, checkin, nights, asked, day) => {
+  expect(firstFreeDay({ checkin, nights, patience: 16 }, asked, booked)).toBe(day)
+})
+
+test('from-prices leave out rooms that are not let for such a stay', () => {
+  const rooms = [
+    { night: 900, month: 0, year: 0 },
+    { night: 700, month: 9000, year: 0 },
+  ]
+  expect([fromPrice(rooms, 'daily'), fromPrice(rooms, 'monthly'), fromPrice(rooms, 'yearly')]).toEqual([700, 9000, 0])
+})
+
+const nominal = { discountType: 'nominal', amount: 75, percentage: 0 } as const
+const percentage = { discountType: 'percentage', amount: 0, percentage: 20, maxDiscount: 200 } as const
+
+test.each([
+  ['an amount', { ...nominal, perUnit: false }, 600, 3, 75],
+  ['an amount for each night', { ...nominal, perUnit: true }, 1800, 3, 225],
+  ['never more than the purchase', { ...nominal, perUnit: false }, 50, 1, 50],
+  ['a percentage', { ...percentage, perUnit: false }, 800, 1, 160],
+  ['a percentage up to its cap', { ...percentage, perUnit: false }, 2400, 3, 200],
+  ['a percentage up to its cap for each night', { ...percentage, perUnit: true }, 2400, 3, 480],
+])('a coupon takes off %s', (_, coupon, purchase, count, discount) => {
+  expect(discountOf(coupon, purchase, count)).toBe(discount)
+})

@@ -1,0 +1,64 @@
+import { addDays, type Day } from '@/core/day'
+
+import type { Coupon } from './coupons'
+import type { Room, StayType } from './types'
+
+export interface Stay {
+  checkin: Day
+  /** The day after the last night. */
+  checkout: Day
+}
+
+type Availability = Pick<Room, 'units' | 'freeFrom' | 'closed'>
+
+/** Whether a room can take one more guest on a night, besides the stays that are booked in it. */
+function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availability, booked: Stay[]): boolean {
+  const taken = booked.filter(({ checkin, checkout }) => checkin <= night && night < checkout)
+  return taken.length < units && freeFrom <= night && !closed.some(([from, to]) => from <= night && night <= to)
+}
+
+function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay[]): boolean {
+  // A room gets fuller only on a day on which something begins.
+  const beginnings = [checkin, ...booked.map(stay => stay.checkin), ...room.closed.map(([from]) => from)]
+  return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
+}
+
+/** The first day from the check-in on, within so many days of patience, on which a stay of so many nights fits. */
+export function firstFreeDay(
+  { checkin, nights, patience }: { checkin: Day; nights: number; patience: number },
+  room: Availability,
+  booked: Stay[],
+): Day | undefined {
+  // A room gets emptier only on a day on which something ends.
+  const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
+  return [checkin, room.freeFrom ?? checkin, ...ends]
+    .filter(day => checkin <= day && day <= addDays(checkin, patience))
+    .sort()
+    .find(day => isFreeFor({ checkin: day, checkout: addDays(day, nights) }, room, booked))
+}
+
+type Prices = Pick<Room, 'night' | 'month' | 'year'>
+
+const amounts = { daily: 'night', monthly: 'month', yearly: 'year' } as const
+
+/** One night, month or year; 0 = the room is not let for such a stay. */
+export const priceOf = (room: Prices, stay: StayType) => room[amounts[stay]]
+
+/** The lowest price among the rooms that are let for such a stay, else 0. */
+export function fromPrice(rooms: Prices[], stay: StayType): number {
+  const prices = rooms.map(room => priceOf(room, stay)).filter(price => price > 0)
+  return prices.length > 0 ? Math.min(...prices) : 0
+}
+
+type Terms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit'>
+
+/** What a coupon takes off a purchase of so many nights or months. */
+export function discountOf(
+  { discountType, amount, percentage, maxDiscount, perUnit }: Terms,
+  purchase: number,
+  count = 1,
+) {
+  const times = perUnit ? count : 1
+  const discount = discountType === 'nominal' ? amount * times : (purchase * percentage) / 100
+  return Math.min(discount, purchase, (maxDiscount ?? Infinity) * times)
+}

@@ -1,0 +1,45 @@
+import type { Property } from '../property/types'
+import { places, type Position } from './records'
+
+/** Kilometres around a landmark or a position within which homes count as there. */
+const VICINITY = 5
+
+const EARTH = 6371
+const radians = (degrees: number) => (degrees * Math.PI) / 180
+
+/** Kilometres as the crow flies. */
+export function distanceBetween([longitude, latitude]: Position, [otherLongitude, otherLatitude]: Position): number {
+  const half = (one: number, other: number) => Math.sin(radians(other - one) / 2) ** 2
+  const arc =
+    half(latitude, otherLatitude) +
+    Math.cos(radians(latitude)) * Math.cos(radians(otherLatitude)) * half(longitude, otherLongitude)
+  return 2 * EARTH * Math.asin(Math.sqrt(arc))
+}
+
+interface Destination {
+  holds: (property: Property) => boolean
+  /** From where distances count; inside a city there is no such point. */
+  point?: Position
+  firstPageSize?: number
+}
+
+/** `id` is that of a place or property, or "longitude,latitude"; without one every home is there. */
+export function destinationWith(id: string): Destination {
+  if (id === '') return { holds: () => true }
+  const place = places.find(({ _id }) => _id === id)
+  const point = place?.coordinates ?? positionOf(id)
+  if (point && (!place || place.category === 'Landmark')) {
+    return { holds: property => distanceBetween(point, property.coordinates) <= VICINITY, point }
+  }
+  return {
+    holds: ({ _id, city, area, building, komplek }) =>
+      [_id, city, area, building, komplek].includes(id) || (place?.areas?.includes(area) ?? false),
+    point: place?.category === 'City' ? undefined : point,
+    firstPageSize: place?.firstPageSize,
+  }
+}
+
+function positionOf(text: string): Position | undefined {
+  const [longitude = NaN, latitude = NaN] = text.split(',').map(Number)
+  return Number.isNaN(longitude + latitude) ? undefined : [longitude, latitude]
+}

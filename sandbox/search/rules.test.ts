@@ -1,0 +1,76 @@
+import { clock, day } from '../core/clock'
+import { buildWorld } from '../core/collection'
+import type { Members } from '../core/members'
+import { placeCalled } from './records'
+import { nearbyResults, searchResults, type Hit } from './rules'
+
+clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
+buildWorld()
+
+const monthFromToday = { formattedCheckinDate: day(0), numberOfNights: '30', stayDurationType: 'monthly' }
+
+function search(place: string, query: Members = {}) {
+  const destinationId = placeCalled(place)._id
+  const { hits, hasMore } = searchResults({ ...monthFromToday, destinationId, ...query })
+  return { codes: codesOf(hits), hits, hasMore }
+}
+
+const codesOf = (hits: Hit[]) => hits.map(({ property }) => property.genId).join(' ')
+
+test.each<[string, string, Members, string]>([
+  ['unit type, three bedrooms or more as one', 'senopati', { unitType: ['3'] }, 'JKT03 JKT15 JKT27 JKT39'],
+  ['kind', 'senopati', { filterPropertyType: ['house'] }, 'JKT15'],
+  ['furnishing', 'senopati', { sellType: ['Unfurnished'] }, 'JKT15'],
+  ['who runs it', 'senopati', { provider: 'rpm' }, 'SRI05B SRI08D SRI09A SRI12C'],
+  ['price', 'senopati', { bottomPrice: '4000000', upperPrice: '5000000' }, 'SRI08D SRI09A'],
+  ['part of the name', 'senopati', { hotelName: ' sriwijaya 1' }, 'SRI12C'],
+  ['confirmation at once', 'senopati', { provider: 'rpm', instant: '1' }, 'SRI05B SRI08D SRI09A'],
+  [
+    'room for adults and children',
+    'senopati',
+    { numberOfGuests: '3', childAges: ['4', '7'] },
+    'JKT03 JKT15 JKT27 JKT39',
+  ],
+  ['all facilities wanted', 'kemang', { unitFacility: ['MICROWAVE', 'OVEN'] }, 'JKT02 JKT08 JKT14 JKT26 JKT32 JKT38'],
+  ['a running deal', 'jakarta', { propertyOption: ['inPromotion'] }, 'KEN20F KEN15D'],
+])('finds by %s', (_, place, query, codes) => {
+  expect(search(place, query).codes).toBe(codes)
+})
+
+test('What is free on the check-in comes first, the rest with its first free day, each by price', () => {
+  const { codes, hits } = search('menara-kenanga', {
+    sortBy: 'price',
+    sortOrder: '-1',
+    hotelName: 'Kenanga',
+    bottomPrice: '5000000',
+    upperPrice: '6500000',
+  })
+  expect(codes).toBe('KEN12A KEN03B JKT19 JKT13 KEN07C KEN15D')
+  expect(hits.map(({ freeFrom }) => freeFrom)).toEqual([day(0), day(0), day(0), day(0), day(5), day(5)])
+})
+
+test('A deal lowers the final price of the stays that it covers', () => {
+  const priceOf = (stayDurationType: string, numberOfNights: string) => {
+    const [hit] = search('menara-kenanga', { hotelName: 'Kenanga 15D', stayDurationType, numberOfNights }).hits
+    return [hit?.price, hit?.finalPrice]
+  }
+  expect(priceOf('daily', '1')).toEqual([800_000, 640_000])
+  expect(priceOf('monthly', '30')).toEqual([6_000_000, 5_000_000])
+})
+
+test('Pages follow one another without a gap, also after a short first one', () => {
+  const pages = [1, 2].map(page => search('surabaya', { page }))
+  expect(pages.map(({ codes }) => codes)).toEqual(['SBY01 SBY02 SBY03', 'SBY04 SBY05 SBY06 SBY07'])
+  expect(pages.map(({ hasMore }) => hasMore)).toEqual([true, false])
+})
+
+test('Around a landmark homes count within 5 km, and the nearest elsewhere are found without a date', () => {
+  expect(search('taman-semanggi').hits.every(({ distance = 9 }) => distance <= 5)).toBe(true)
+  expect(search('mercusuar-karang-biru').hits).toEqual([])
+
+  const [longitude, latitude] = placeCalled('mercusuar-karang-biru').coordinates
+  const nearby = nearbyResults({ ...monthFromToday, longitude, latitude, maxDistance: '10000' })
+  const distances = nearby.map(({ distance }) => distance)
+  expect(distances).toHaveLength(20)
+  expect(distances).toEqual(distances.toSorted((one = 0, other = 0) => one - other))
+})
