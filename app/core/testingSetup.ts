@@ -1,2 +1,18 @@
-/** Icons draw at once: in tests their font has nothing to load from. */
+/** What a phone has and a test has not. */
+
+/** Icons draw at once: there is no font to load. */
 jest.mock<object>('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }))
+
+jest.mock('expo-secure-store', () => {
+  const keys = new Map<string, string>()
+  return {
+    getItemAsync: (name: string) => Promise.resolve(keys.get(name) ?? null),
+    setItemAsync: (name: string, key: string) => Promise.resolve(void keys.set(name, key)),
+  }
+})
+
+jest.mock('expo-crypto', () => ({
+  getRandomBytes: (count: number) => crypto.getRandomValues(new Uint8Array(count)),
+}))
+
+jest.mock('expo-notifications', () => ({ getDevicePushTokenAsync: () => Promise.resolve({ data: 'push-token' }) }))

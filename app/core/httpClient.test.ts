@@ -1,0 +1,46 @@
+import { store } from './store'
+import { kweApi, request } from './httpClient'
+
+const respond = (body: string, init?: ResponseInit) => {
+  globalThis.fetch = jest.fn(() => Promise.resolve(new Response(body, init)))
+}
+const user = { _id: 'ayu', key: 'present' }
+
+test.each([
+  ['no connection', () => (globalThis.fetch = () => Promise.reject(new Error('refused')))],
+  ['a page in place of JSON', () => respond('<h1>Bad gateway</h1>', { status: 502 })],
+  ['an empty body', () => respond('')],
+])('%s is a reply without data', async (_, fail) => {
+  fail()
+  expect((await kweApi.get('countries')).data).toBeUndefined()
+})
+
+test('a failed call still tells its reason', async () => {
+  respond('{"status":"failed","reason":"Too late"}', { status: 500 })
+  await expect(kweApi.get('countries')).resolves.toMatchObject({ ok: false, data: { reason: 'Too late' } })
+})
+
+test('a client joins paths by one slash and sends headers from the moment they are set', async () => {
+  const client = request('https://host.example/v1/', { accept: 'text/plain' })
+  client.setHeader('bundle-id', 'app')
+  for (const path of ['/property', 'property']) {
+    respond('{}')
+    await client.post(path, {}, { headers: { authorization: 'Bearer x' } })
+    expect(fetch).toHaveBeenCalledWith('https://host.example/v1/property', expect.anything())
+  }
+  const { headers } = jest.mocked(fetch).mock.calls[0]?.[1] ?? {}
+  expect(headers).toMatchObject({ accept: 'text/plain', 'bundle-id': 'app', authorization: 'Bearer x' })
+  expect(client.headers).not.toHaveProperty('authorization')
+})
+
+test.each<[string, string, string, ResponseInit, string, boolean]>([
+  ['a header', 'users/ayu', 'present', { headers: { KeyExpired: '1' } }, '{"status":"success"}', true],
+  ['its reason', 'bids', 'present', {}, '{"status":"failed","reason":"UNAUTHORIZED user"}', true],
+  ['a reply to an older key', 'bids', 'older', { headers: { keyexpired: '1' } }, '{}', false],
+  ['a reply to signing out', 'keys/logout', 'present', { headers: { keyexpired: '1' } }, '{}', false],
+])('asks to sign in again by %s', async (_, path, key, init, body, isAsked) => {
+  store.dispatch({ type: 'REQUEST_FETCH_USER_SUCCESS', payload: { userData: user } })
+  respond(body, init)
+  await kweApi.post(path, { key })
+  expect(store.getState().userReducer.needRelogin).toBe(isAsked)
+})

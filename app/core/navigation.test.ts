@@ -1,0 +1,41 @@
+import { navigationRef, NavigationService, RunAfterAppReady } from './navigation'
+
+const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined)
+const isReady = jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+
+let now = Date.now()
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: (now += 10_000) })
+  dispatch.mockClear()
+  isReady.mockReturnValue(true)
+})
+
+test('each operation runs once a second, and a dropped one is told beforehand', () => {
+  expect(NavigationService.navigate('Explore')).toBe(true)
+  jest.advanceTimersByTime(300)
+  expect(NavigationService.canRun('navigate')).toBe(false)
+  expect(NavigationService.navigate('Explore')).toBe(false)
+  expect(NavigationService.goBack()).toBe(true)
+  jest.advanceTimersByTime(700)
+  expect(NavigationService.navigate('Explore')).toBe(true)
+  expect(dispatch).toHaveBeenCalledTimes(3)
+})
+
+test('a delayed navigation does nothing when its screen has gone meanwhile', () => {
+  expect(NavigationService.navigate('Explore', undefined, 50)).toBe(true)
+  isReady.mockReturnValue(false)
+  jest.advanceTimersByTime(50)
+  expect(dispatch).not.toHaveBeenCalled()
+})
+
+test('what waits for the app is called once, when it is ready', () => {
+  isReady.mockReturnValue(false)
+  const callback = jest.fn()
+  RunAfterAppReady(callback)
+  jest.advanceTimersByTime(2000)
+  expect(callback).not.toHaveBeenCalled()
+  isReady.mockReturnValue(true)
+  jest.advanceTimersByTime(2000)
+  expect(callback).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,153 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+
+import { requestFetchUserSuccess, requestLogoutDone } from '@/account/actions'
+import { APP_STATE, STORAGE_KEY } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { kweApi } from '@/core/httpClient'
+import { secureStorage } from '@/core/storage'
+import { createStore } from '@/core/store'
+import { device } from '@/platform/device'
+
+import { initialLoad } from './initialLoad'
+
+type Answer = (address: URL) => Promise<Response>
+
+/** Every call in its order, as path and query without keys. */
+let calls: string[]
+
+function serve(answer: Answer) {
+  calls = []
+  globalThis.fetch = input => {
+    const address = new URL(input as string)
+    if (!address.pathname.startsWith('/events/')) calls.push(address.pathname)
+    return answer(address)
+  }
+}
+
+const json = (body: unknown) => Promise.resolve(new Response(JSON.stringify(body)))
+const success: Answer = () => json({ status: 'success', data: [] })
+const silence: Answer = () => new Promise(() => undefined)
+const refusal: Answer = () => json({ status: 'failed', reason: 'No' })
+
+const healthyStorage = { ...AsyncStorage }
+const ayu = { _id: 'ayu', key: 'session' }
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  Object.assign(device, { version: '2.0.0' })
+})
+
+afterEach(async () => {
+  Object.assign(AsyncStorage, healthyStorage)
+  jest.restoreAllMocks()
+  await AsyncStorage.clear()
+  await secureStorage.removeItem(STORAGE_KEY.USER_DATA)
+})
+
+test('the first run asks for everything once, and for the terms one after the other', async () => {
+  await secureStorage.setMap(STORAGE_KEY.USER_DATA, ayu)
+  serve(success)
+  await createStore().dispatch(initialLoad())
+  await jest.advanceTimersByTimeAsync(100)
+
+  const terms = '/api/globalVariables/getbyCode/termCondition'
+  expect([...calls].sort()).toEqual(
+    [
+      '/api/banks',
+      '/api/countries',
+      '/api/filterFacilities',
+      '/api/getServerTime',
+      `${terms}Rumora`,
+      `${terms}RumoraRealtyEN`,
+      `${terms}RumoraRealtyID`,
+      '/api/kwechat/getLoginInfo',
+      '/api/search',
+      '/api/users/ayu',
+      '/inbox/unopened',
+      '/install/id',
+      '/rtdb/appVersion.json',
+      '/rtdb/config.json',
+      '/second/autocomplete',
+      '/second/facility/get',
+    ].sort(),
+  )
+})
+
+test.each([
+  ['everything refuses', refusal, 100],
+  ['nothing answers', silence, 6100],
+  ['there is no network', () => Promise.reject(new Error('offline')), 100],
+  ['every answer is a web page', () => Promise.resolve(new Response('<h1>502</h1>')), 100],
+])('the app runs although %s', async (_, answer, within) => {
+  serve(answer)
+  const store = createStore()
+  void store.dispatch(initialLoad())
+  await jest.advanceTimersByTimeAsync(within)
+  expect(store.getState().appReducer.appState).toBe(APP_STATE.RUNNING)
+})
+
+test('the app runs although the storage refuses', async () => {
+  serve(success)
+  const refuse = () => Promise.reject(new Error('full'))
+  Object.assign(AsyncStorage, { getItem: refuse, setItem: refuse })
+  const store = createStore()
+  await store.dispatch(initialLoad())
+  expect(store.getState()).toMatchObject({
+    appReducer: { appState: APP_STATE.RUNNING },
+    userReducer: { sesId: expect.stringMatching(/^[\da-f-]{36}$/) as string },
+  })
+})
+
+test.each([
+  ['PRODUCTION', '2.0.1', APP_STATE.NEED_UPDATE],
+  ['PRODUCTION', '2', APP_STATE.RUNNING],
+  ['STAGING', '2.0.1', APP_STATE.RUNNING],
+])('in %s a minimum of %s leads to state %i', async (environment, minVersion, state) => {
+  jest.replaceProperty(envConfig, 'CURR_ENV', environment)
+  serve(address =>
+    address.pathname === '/rtdb/appVersion.json'
+      ? json({ android: { minVersion }, ios: { minVersion } })
+      : success(address),
+  )
+  const store = createStore()
+  await store.dispatch(initialLoad())
+  await jest.advanceTimersByTimeAsync(100)
+  expect(store.getState().appReducer.appState).toBe(state)
+})
+
+test('runs that overlap make one session', async () => {
+  serve(success)
+  const store = createStore()
+  const ids = new Set<string>()
+  store.subscribe(() => ids.add(store.getState().userReducer.sesId))
+  await Promise.all([store.dispatch(initialLoad()), store.dispatch(initialLoad())])
+  ids.delete('')
+  expect([...ids]).toEqual([await AsyncStorage.getItem(STORAGE_KEY.SES_ID)])
+})
+
+test('a user who has signed out does not come back with a late reply', async () => {
+  let answerUser: (response: Response) => void = () => undefined
+  serve(address =>
+    address.pathname === '/api/users/ayu' ? new Promise(resolve => (answerUser = resolve)) : success(address),
+  )
+  const store = createStore()
+  store.dispatch(requestFetchUserSuccess({ userData: ayu }))
+  await store.dispatch(initialLoad())
+  store.dispatch(requestLogoutDone())
+  answerUser(new Response(JSON.stringify({ status: 'success', data: { name: 'Ayu' } })))
+  await jest.advanceTimersByTimeAsync(100)
+  expect(store.getState().userReducer).toMatchObject({ userData: null, isLoggedIn: false, isLoading: false })
+  await expect(secureStorage.getMap(STORAGE_KEY.USER_DATA)).resolves.toBeNull()
+})
+
+test('what the device knows late still reaches the backends', async () => {
+  serve(success)
+  jest.spyOn(device, 'getIpAddress').mockReturnValue(new Promise(resolve => setTimeout(resolve, 1500, '10.0.0.7')))
+  const store = createStore()
+  void store.dispatch(initialLoad())
+  await jest.advanceTimersByTimeAsync(1100)
+  expect(store.getState().appReducer.appState).toBe(APP_STATE.RUNNING)
+  await jest.advanceTimersByTimeAsync(500)
+  expect(store.getState().appReducer.deviceInfo).toMatchObject({ version: '2.0.0', ipAddress: '10.0.0.7' })
+  expect(kweApi.headers).toMatchObject({ 'ip-address': '10.0.0.7' })
+})
