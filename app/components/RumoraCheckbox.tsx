@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactElement } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from 'react-native'
 
+import { FieldMessage } from './FieldMessage'
 import { generateTestLabel } from './generateTestLabel'
 import { RumoraPressable } from './RumoraPressable'
 import { RumoraText } from './RumoraText'
@@ -77,11 +78,7 @@ export function RumoraCheckbox({
         )}
         {position === 'right' && box}
       </View>
-      {errorMessage !== '' && (
-        <RumoraText size={12} style={styles.error}>
-          {errorMessage}
-        </RumoraText>
-      )}
+      <FieldMessage message={errorMessage} />
     </View>
   )
 }
@@ -105,5 +102,4 @@ const styles = StyleSheet.create({
   // Easy to hit.
   label: { flexShrink: 1, paddingVertical: HIT_SLOP, color: Colors.rumoraDarkergray },
   wide: { flexGrow: 1 },
-  error: { color: Colors.red },
 })

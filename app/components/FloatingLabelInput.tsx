@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native'
+
+import { FieldInput, type FieldInputProps } from './FieldInput'
+import { Colors } from './StyleConstants'
+
+export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style' | 'maskType' | 'maskOptions'> {
+  label?: string
+  /** Of the label and the line while one types. */
+  labelColor?: string
+  labelStyle?: StyleProp<TextStyle>
+  textInputStyle?: StyleProp<TextStyle>
+}
+
+/** A line to type on. Its label stands in it while it is empty, and above it otherwise. */
+export function FloatingLabelInput({
+  value = '',
+  label = '',
+  labelColor = Colors.rumoraOrange,
+  labelStyle,
+  textInputStyle,
+  isWrong = false,
+  editable = true,
+  placeholder,
+  onFocus,
+  onBlur,
+  ...props
+}: FloatingLabelInputProps) {
+  const [isFocused, setIsFocused] = useState(false)
+  const isFloating = isFocused || value !== ''
+  const [rise] = useState(() => new Animated.Value(isFloating ? 1 : 0))
+  const labelHeight = LABEL_HEIGHT * useWindowDimensions().fontScale
+
+  useEffect(() => {
+    Animated.timing(rise, { toValue: isFloating ? 1 : 0, duration: 150, useNativeDriver: false }).start()
+  }, [rise, isFloating])
+
+  const look = {
+    color: isFocused ? labelColor : NEUTRAL_COLOR,
+    top: rise.interpolate({ inputRange: [0, 1], outputRange: [labelHeight + 5, 0] }),
+    fontSize: rise.interpolate({ inputRange: [0, 1], outputRange: [14, 12] }),
+  }
+
+  return (
+    <View>
+      <View
+        style={[
+          styles.line,
+          { top: labelHeight },
+          !editable && styles.fixedLine,
+          isWrong && styles.wrongLine,
+          isFocused && { borderBottomWidth: 2, borderColor: labelColor },
+        ]}
+      />
+      <FieldInput
+        {...props}
+        isWrong={isWrong}
+        aria-label={label}
+        value={value}
+        placeholder={isFloating ? placeholder : undefined}
+        editable={editable}
+        selectionColor={labelColor}
+        onFocus={event => {
+          setIsFocused(true)
+          onFocus?.(event)
+        }}
+        onBlur={event => {
+          setIsFocused(false)
+          onBlur?.(event)
+        }}
+        style={[styles.input, { paddingTop: labelHeight + 2 }, textInputStyle, !editable && styles.fixedText]}
+      />
+      <Animated.Text aria-hidden numberOfLines={1} style={[styles.label, look, labelStyle]}>
+        {label}
+      </Animated.Text>
+    </View>
+  )
+}
+
+const LABEL_HEIGHT = 20
+const NEUTRAL_COLOR = '#9E9E9E'
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', right: 0, bottom: 0, left: 0, borderBottomWidth: 1, borderColor: '#E0E0E0' },
+  fixedLine: { backgroundColor: Colors.lightergray },
+  wrongLine: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
+  // It reaches over the label, so that there is more to hit. In the browser its position keeps it above the line.
+  input: { position: 'relative', minHeight: 50, padding: 0 },
+  fixedText: { color: Colors.dimgray },
+  label: { position: 'absolute', lineHeight: LABEL_HEIGHT, pointerEvents: 'none' },
+})

@@ -1,0 +1,24 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { FieldMessage } from './FieldMessage'
+import { FloatingLabelInput, type FloatingLabelInputProps } from './FloatingLabelInput'
+
+interface RumoraTextInputProps extends Omit<FloatingLabelInputProps, 'isWrong'> {
+  errorMessage?: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** The field of the app's forms. Its `ref` has `focus()`. */
+export function RumoraTextInput({ errorMessage = '', containerStyle, onLayout, ...props }: RumoraTextInputProps) {
+  return (
+    <View onLayout={onLayout} style={[styles.field, containerStyle]}>
+      <FloatingLabelInput {...props} isWrong={errorMessage !== ''} />
+      <FieldMessage message={errorMessage} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // In a row it shares the width.
+  field: { flexShrink: 1, width: '100%' },
+})

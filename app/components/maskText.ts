@@ -1,0 +1,47 @@
+export type MaskType = 'credit-card' | 'money' | 'cel-phone' | 'datetime' | 'custom'
+
+export interface MaskOptions {
+  /** For "datetime": "DD/MM/YYYY" when not given. */
+  format?: string
+  /** For "custom": 9 stands for a digit, A for a letter, * for either. */
+  mask?: string
+}
+
+/** Brings a text into its form while it is typed: `maskText('0527', 'datetime', { format: 'MM/YY' })` is "05/27". */
+export function maskText(text: string, type: MaskType, { format = 'DD/MM/YYYY', mask = '' }: MaskOptions = {}): string {
+  switch (type) {
+    case 'credit-card':
+      return fill('9999 9999 9999 9999', text)
+    case 'cel-phone':
+      return fill('9999 9999 9999 9', text)
+    case 'datetime':
+      return fill(format.replace(/[a-z]/gi, '9'), text)
+    case 'custom':
+      return fill(mask, text)
+    case 'money':
+      return text.replace(/\D/g, '').replace(/\B(?=(\d{3})+$)/g, ',')
+  }
+}
+
+const places: Record<string, RegExp> = { '9': /\d/, A: /[a-z]/i, '*': /[a-z\d]/i }
+
+/** What stands between two places comes with the second one, so that it never is in the way of deleting. */
+function fill(mask: string, text: string): string {
+  const typed = [...text]
+  let shown = ''
+  let between = ''
+  for (const sign of mask) {
+    const place = places[sign]
+    if (!place) {
+      between += sign
+      if (typed[0] === sign) typed.shift()
+      continue
+    }
+    const next = typed.findIndex(character => place.test(character))
+    if (next < 0) break
+    shown += between + typed[next]
+    between = ''
+    typed.splice(0, next + 1)
+  }
+  return shown
+}
