@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react'
+import { ScrollView, useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { createOverlay } from './overlay'
+import { Sheet } from './Sheet'
+
+interface ActionsSheetConfig {
+  content?: ReactNode
+  /** The heights at which it rests, the lowest first: in points, or in percent of the window such as "50%". */
+  snapPoints?: (number | string)[]
+  onClose?: () => void
+}
+
+const overlay = createOverlay<ActionsSheetConfig & { index?: number }>()
+
+/** The one sheet that rests at several heights: `RumoraActionsSheet.show({ content, snapPoints })` from anywhere. */
+export function RumoraActionsSheet() {
+  const { bottom } = useSafeAreaInsets()
+  const { height: windowHeight } = useWindowDimensions()
+  const shown = overlay.useShown()
+  if (!shown) return null
+
+  const { content, snapPoints = ['50%'], index = 0 } = shown.config
+  const heights = snapPoints.map(point =>
+    typeof point === 'number' ? point : (windowHeight * parseFloat(point)) / 100,
+  )
+  const highest = Math.max(...heights)
+  return (
+    <Sheet
+      isOpen={shown.isOpen}
+      onClose={() => shown.close()}
+      stops={heights.map(height => height / highest)}
+      stop={index}
+      onStop={RumoraActionsSheet.snapToIndex}
+      style={{ height: highest, maxHeight: '100%', paddingBottom: 0 }}
+    >
+      <ScrollView
+        key={shown.id}
+        style={{ flexGrow: 0, height: (heights[index] ?? highest) - Sheet.handleHeight }}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        keyboardShouldPersistTaps="handled"
+      >
+        {content}
+      </ScrollView>
+    </Sheet>
+  )
+}
+
+/** Opens it at its lowest height. */
+RumoraActionsSheet.show = (config: ActionsSheetConfig) => overlay.show(config)
+RumoraActionsSheet.hide = overlay.hide
+RumoraActionsSheet.snapToIndex = (index: number) => overlay.update({ index })

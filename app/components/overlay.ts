@@ -1,0 +1,55 @@
+import { useSyncExternalStore } from 'react'
+
+interface Closable {
+  /** Called once for each `show` whose overlay closes, whatever closes it. */
+  onClose?: () => void
+}
+
+interface Shown<Config> {
+  id: number
+  isOpen: boolean
+  config: Config
+  /** `report` runs before `onClose`. Closes nothing when something else is shown by now. */
+  close: (report?: () => void) => void
+}
+
+/** What an overlay shows that is drawn once, in the app root, and that anybody opens. */
+export function createOverlay<Config extends Closable>() {
+  let shown: Shown<Config> | undefined
+  const hosts = new Set<() => void>()
+
+  function change(next: Shown<Config>) {
+    shown = next
+    hosts.forEach(redraw => redraw())
+  }
+
+  function close(id: number, report?: () => void) {
+    if (shown?.id !== id || !shown.isOpen) return
+    const { onClose } = shown.config
+    change({ ...shown, isOpen: false })
+    report?.()
+    onClose?.()
+  }
+
+  return {
+    useShown: () => useSyncExternalStore(subscribe, () => shown),
+
+    /** Takes the place of what is open. */
+    show: (config: Config) => {
+      const id = (shown?.id ?? 0) + 1
+      if (hosts.size > 0) change({ id, isOpen: true, config, close: report => close(id, report) })
+    },
+
+    /** Changes what is open, which stays the same `show`. */
+    update: (patch: Partial<Config>) => {
+      if (shown?.isOpen) change({ ...shown, config: { ...shown.config, ...patch } })
+    },
+
+    hide: () => shown?.close(),
+  }
+
+  function subscribe(redraw: () => void) {
+    hosts.add(redraw)
+    return () => hosts.delete(redraw)
+  }
+}
