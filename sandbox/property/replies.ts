@@ -1,6 +1,7 @@
 import type { PictureKind } from '../pictures/draw'
 import { photoOf } from '../pictures/photo'
 import { placeLabel } from '../search/records'
+import type { Facility } from './facilities'
 import { fromPrice } from './rules'
 import type { Property } from './types'
 
@@ -57,3 +58,11 @@ export function listed(property: Property, origin: string) {
     displayYearlyPriceActive: prices.displayYearlyPrice > 0,
   }
 }
+
+export const facilityReply = ({ _id, name, priority, favorite }: Facility, origin: string) => ({
+  _id,
+  name,
+  priority,
+  favorite,
+  image: photoOf(origin, 'icon', name),
+})

@@ -1,4 +1,3 @@
-import type { Property } from '../property/types'
 import { places, type Position } from './records'
 
 /** Kilometres around a landmark or a position within which homes count as there. */
@@ -16,8 +15,18 @@ export function distanceBetween([longitude, latitude]: Position, [otherLongitude
   return 2 * EARTH * Math.asin(Math.sqrt(arc))
 }
 
+/** A property for rent or for sale. */
+interface Home {
+  _id: string
+  city: string
+  area: string
+  building?: string
+  komplek?: string
+  coordinates?: Position
+}
+
 interface Destination {
-  holds: (property: Property) => boolean
+  holds: (home: Home) => boolean
   /** From where distances count; inside a city there is no such point. */
   point?: Position
   firstPageSize?: number
@@ -29,7 +38,10 @@ export function destinationWith(id: string): Destination {
   const place = places.find(({ _id }) => _id === id)
   const point = place?.coordinates ?? positionOf(id)
   if (point && (!place || place.category === 'Landmark')) {
-    return { holds: property => distanceBetween(point, property.coordinates) <= VICINITY, point }
+    return {
+      holds: ({ coordinates }) => coordinates !== undefined && distanceBetween(point, coordinates) <= VICINITY,
+      point,
+    }
   }
   return {
     holds: ({ _id, city, area, building, komplek }) =>

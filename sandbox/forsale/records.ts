@@ -1,0 +1,130 @@
+import { collection } from '../core/collection'
+import { idOf } from '../core/id'
+import { facilityId, unitFacilities } from '../property/facilities'
+import { placeCalled, type Position } from '../search/records'
+
+/** Amounts are rupiah. */
+export interface SaleProperty {
+  _id: string
+  genId: string
+  /** Id of the same unit among the rental properties. */
+  hotelId?: string
+  name: string
+  urlName: string
+  status: 'active' | 'new' | 'sold'
+  displayPrice: number
+  fixedPrice: boolean
+  propertyType: 'apartment' | 'house' | 'hotel'
+  furnished: 'furnished' | 'semifurnished' | 'unfurnished'
+  /** 0 = studio. */
+  bedroom: number
+  bathroom: number
+  /** m² */
+  propertySize: number
+  landSize?: number
+  floorAmount?: number
+  /** Watt */
+  electricalPower: number
+  /** Ids of places. */
+  city: string
+  area: string
+  building?: string
+  tower?: string
+  floor?: string
+  coordinates?: Position
+  propertyOrientation: string
+  certification: string
+  marketType: string
+  /** Ids. */
+  facilities: string[]
+  furnitures: string[]
+  pictures: number
+  videoLink: boolean
+  developerLogo: boolean
+  /** Highest first. */
+  priority: number
+}
+
+const million = 1_000_000
+
+/** `where` is the urlName of a building or area. */
+function sale(where: string, genId: string, name: string, particular: Partial<SaleProperty>): SaleProperty {
+  const place = placeCalled(where)
+  const isHouse = place.category === 'Area'
+  return {
+    _id: idOf('saleProperties', genId),
+    genId,
+    name,
+    urlName: `${name} ${genId}`.toLowerCase().replaceAll(' ', '-'),
+    status: 'active',
+    displayPrice: 850 * million,
+    fixedPrice: false,
+    propertyType: isHouse ? 'house' : 'apartment',
+    furnished: 'furnished',
+    bedroom: 2,
+    bathroom: 1,
+    propertySize: 54,
+    landSize: isHouse ? 120 : undefined,
+    floorAmount: isHouse ? 2 : undefined,
+    electricalPower: 2200,
+    city: place.parent ?? place._id,
+    area: place.area ?? place._id,
+    building: isHouse ? undefined : place._id,
+    coordinates: place.coordinates,
+    propertyOrientation: 'North',
+    certification: 'SHM',
+    marketType: 'Secondary',
+    facilities: unitFacilities.slice(1, 6).map(facilityId),
+    furnitures: ['Sofa', 'Queen Bed', 'Wardrobe', 'Dining Table'],
+    pictures: 5,
+    videoLink: true,
+    developerLogo: false,
+    priority: 0,
+    ...particular,
+  }
+}
+
+export const saleProperties = collection<SaleProperty>('saleProperties', () => [
+  sale('menara-kenanga', 'JUA01', 'Kenanga 31C', {
+    displayPrice: 1250 * million,
+    fixedPrice: true,
+    floor: '31',
+    developerLogo: true,
+    priority: 2,
+  }),
+  sale('kebon-jeruk', 'JUA02', 'Rumah Teratai', {
+    displayPrice: 0,
+    furnished: 'unfurnished',
+    furnitures: [],
+    priority: 1,
+  }),
+  sale('sriwijaya-suites', 'JUA10', 'Sriwijaya 21A', { displayPrice: 1000 * million }),
+  sale('puri-angsana', 'JUA11', 'Angsana 6F', { furnished: 'semifurnished', furnitures: ['Wardrobe', 'Kitchen Set'] }),
+  sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', videoLink: false, displayPrice: 3250 * million }),
+  sale('menara-bakung', 'JUA13', 'Bakung 9C', { status: 'sold' }),
+  sale('wisma-lontar', 'JUA14', 'Lontar 4B', { displayPrice: 780 * million }),
+  sale('taman-flamboyan', 'JUA15', 'Flamboyan 8A', { coordinates: undefined }),
+  ...generated(),
+])
+
+/** Three for each of two cities, four for Karawang, the rest around Jakarta. */
+function generated(): SaleProperty[] {
+  const elsewhere = ['dago-asri', 'menara-mirah', 'apartemen-candi']
+  const inJakarta = ['menara-kenanga', 'puri-angsana', 'apartemen-matahari', 'menara-kemuning', 'apartemen-sawo']
+  return Array.from({ length: 42 }, (_, index) => {
+    const n = 21 + index
+    const where =
+      (index < 10 ? elsewhere[Math.min(2, Math.floor(index / 3))] : inJakarta[index % inJakarta.length]) ?? ''
+    const furnished = (['furnished', 'semifurnished', 'unfurnished'] as const)[n % 3] ?? 'furnished'
+    return sale(where, `JUA${n}`, `${placeCalled(where).name} ${n}${'ABCDEF'[n % 6]}`, {
+      displayPrice: (400 + 45 * ((7 * n) % 40)) * million,
+      fixedPrice: n % 2 === 0,
+      furnished,
+      furnitures: furnished === 'unfurnished' ? [] : ['Wardrobe', 'Kitchen Set'],
+      bedroom: n % 4,
+      propertySize: 24 + 15 * (n % 4),
+      floor: String(n),
+      propertyType: n === 62 ? 'hotel' : 'apartment',
+    })
+  })
+}

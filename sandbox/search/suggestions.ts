@@ -1,0 +1,50 @@
+import { properties } from '../property/records'
+import type { Property } from '../property/types'
+import { countries } from './countries'
+import { destinationWith } from './destination'
+import { placeWithId, places, type Place } from './records'
+
+const DEFAULT_CITIES = 6
+
+/** How many homes one keyword brings up. */
+const MAX_PROPERTIES = 10
+
+/** Places and homes whose name holds the text; without a text the first cities. */
+export function suggestionsFor(text: string) {
+  const wanted = text.trim().toLowerCase()
+  const active = properties.filter(({ status }) => status === 'active')
+  const ofPlace = (place: Place) => ({
+    id: place._id,
+    name: place.name,
+    hl_name: highlighted(place.name, wanted),
+    sub_name: wider(place),
+    category: place.category,
+    hotelCount: active.filter(destinationWith(place._id).holds).length,
+  })
+  if (wanted === '') return places.slice(0, DEFAULT_CITIES).map(ofPlace)
+
+  const isMeant = ({ name }: { name: string }) => name.toLowerCase().includes(wanted)
+  const ofProperty = ({ _id, name, urlName, propertyType, area, city, network }: Property) => ({
+    id: _id,
+    name,
+    hl_name: highlighted(name, wanted),
+    sub_name: placeWithId(area).name,
+    category: propertyType === 'hotel' ? 'Hotel' : 'Property',
+    hotelCount: 1,
+    urlName,
+    cityUrlName: placeWithId(city).urlName,
+    expediaId: network?.id,
+  })
+  return [...places.filter(isMeant).map(ofPlace), ...active.filter(isMeant).slice(0, MAX_PROPERTIES).map(ofProperty)]
+}
+
+/** The city around a place, or the country around a city. */
+const wider = ({ parent, country }: Place) =>
+  parent === undefined ? countries.find(({ _id }) => _id === country)?.name : placeWithId(parent).name
+
+function highlighted(name: string, words: string): string {
+  if (words === '') return name
+  const start = name.toLowerCase().indexOf(words)
+  const end = start + words.length
+  return `${name.slice(0, start)}<em>${name.slice(start, end)}</em>${name.slice(end)}`
+}
