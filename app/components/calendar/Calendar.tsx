@@ -1,0 +1,118 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
+import { clock } from '@/core/clock'
+import { monthName, type Day } from '@/core/day'
+import { useLocale } from '@/core/i18n'
+
+import { RumoraList } from '../RumoraList'
+import { RumoraText } from '../RumoraText'
+import { Colors } from '../StyleConstants'
+import type { DayProps } from './Day'
+import { Month } from './Month'
+import { getMonthStack, type MonthText, type OpenDays } from './monthGrid'
+import type { DayRange } from './selectDay'
+
+/** What both pickers take. */
+export interface CalendarProps extends OpenDays, Partial<DayProps> {
+  /** The first month of the list; without it the current one. */
+  initialMonth?: MonthText
+  /** How many months there are. */
+  maxMonth?: number
+  /** From Sunday to Saturday. */
+  dayHeadings?: string[]
+  /** Shown in a banner over the days. */
+  infoText?: string
+  infoStyle?: StyleProp<TextStyle>
+  infoContainerStyle?: StyleProp<ViewStyle>
+}
+
+interface Props extends CalendarProps {
+  /** Lists the months backwards. */
+  isHistorical?: boolean
+  range?: DayRange
+  titleSize?: 16 | 18
+  onSelectDate: (day: Day) => void
+}
+
+/** The months to pick days from, one below the other. */
+export function Calendar({
+  initialMonth,
+  maxMonth = 12,
+  isHistorical = false,
+  dayHeadings = ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
+  infoText = '',
+  infoStyle,
+  infoContainerStyle,
+  minDate,
+  maxDate,
+  availableDates,
+  ignoreMinDate,
+  selectedBackgroundColor = 'green',
+  selectedTextColor = 'white',
+  todayColor = 'green',
+  range,
+  titleSize = 16,
+  onSelectDate,
+}: Props) {
+  const locale = useLocale()
+  const today = clock.today()
+
+  // One handler for good, so that after a tap only the days are drawn anew that look different.
+  const latest = useRef(onSelectDate)
+  useEffect(() => {
+    latest.current = onSelectDate
+  })
+  const selectDate = (day: Day) => latest.current(day)
+
+  return (
+    <View style={styles.calendar}>
+      {infoText !== '' && (
+        <View style={[styles.info, infoContainerStyle]}>
+          <RumoraText style={[styles.infoText, infoStyle]}>{infoText}</RumoraText>
+        </View>
+      )}
+      <View style={styles.headings}>
+        {dayHeadings.map((heading, index) => (
+          <RumoraText key={index} size={12} style={styles.heading}>
+            {heading}
+          </RumoraText>
+        ))}
+      </View>
+      <RumoraList
+        data={getMonthStack(initialMonth || today.slice(0, 6), maxMonth, isHistorical)}
+        renderRow={({ item: month }) => (
+          <Month
+            month={month}
+            title={`${monthName(`${month}01`, locale)} ${month.slice(0, 4)}`}
+            titleSize={titleSize}
+            today={today}
+            openDays={{ minDate, maxDate, availableDates, ignoreMinDate }}
+            range={range}
+            dayProps={{ selectedBackgroundColor, selectedTextColor, todayColor }}
+            onSelectDate={selectDate}
+          />
+        )}
+        initialListSize={2}
+        pageSize={1}
+        batchPeriod={50}
+        windowSize={2}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  calendar: { flex: 1 },
+  info: {
+    alignSelf: 'flex-end',
+    marginRight: 20,
+    paddingHorizontal: 20,
+    paddingVertical: 5,
+    borderRadius: 20,
+    backgroundColor: 'green',
+  },
+  infoText: { color: Colors.white, fontSize: 13 },
+  headings: { flexDirection: 'row', borderBottomWidth: 1, borderColor: Colors.lightGray },
+  heading: { width: '14.28%', paddingVertical: 7, textAlign: 'center', color: Colors.dimgray },
+})

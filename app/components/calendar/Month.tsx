@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { Day as DayText } from '@/core/day'
+
+import { RumoraText } from '../RumoraText'
+import { Layout } from '../StyleConstants'
+import { Day, type DayProps } from './Day'
+import { getDayStack, type DayRecord, type MonthText, type OpenDays } from './monthGrid'
+import type { DayRange } from './selectDay'
+
+interface MonthProps {
+  month: MonthText
+  /** "January 2027" */
+  title: string
+  titleSize: 16 | 18
+  today: DayText
+  openDays: OpenDays
+  range?: DayRange
+  dayProps: DayProps
+  onSelectDate: (day: DayText) => void
+}
+
+export function Month({ month, title, titleSize, today, openDays, range, dayProps, onSelectDate }: MonthProps) {
+  return (
+    <View>
+      <RumoraText size={titleSize} bold style={styles.title}>
+        {title}
+      </RumoraText>
+      {getDayStack(month, today, openDays, range).map((days, index) => (
+        <DayRow key={index} days={days} month={title} today={today} dayProps={dayProps} onSelectDate={onSelectDate} />
+      ))}
+    </View>
+  )
+}
+
+interface DayRowProps extends Pick<MonthProps, 'today' | 'dayProps' | 'onSelectDate'> {
+  days: DayRecord[]
+  month: string
+}
+
+function DayRow({ days, ...props }: DayRowProps) {
+  return (
+    <View style={styles.row}>
+      {days.map((day, index) => (
+        <Day key={index} day={day} {...props} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {
+    paddingHorizontal: Layout.baseMargin,
+    paddingTop: Layout.baseMargin,
+    paddingBottom: Layout.smallMargin,
+  },
+  row: { flexDirection: 'row' },
+})

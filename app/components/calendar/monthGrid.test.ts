@@ -1,0 +1,29 @@
+import { getDayStack, type OpenDays } from './monthGrid'
+
+const TODAY = '20270302'
+
+test('the band of a range runs through the blank cells between its days', () => {
+  const range = { start: '20270320', until: '20270401' }
+  const typesOf = (month: string) => getDayStack(month, TODAY, {}, range).map(week => week.map(({ type }) => type))
+  const band = 'between'
+  expect(typesOf('202703').slice(2)).toEqual([
+    [undefined, undefined, undefined, undefined, undefined, undefined, 'first'],
+    [band, band, band, band, band, band, band],
+    [band, band, band, band, band, band, band],
+  ])
+  expect(typesOf('202704')[0]).toEqual([band, band, band, band, 'last', undefined, undefined])
+})
+
+test.each<{ open: OpenDays; start?: string; closed: number[] }>([
+  { open: {}, closed: [] },
+  { open: { minDate: '20270303', maxDate: '20270305' }, closed: [1, 2, 6] },
+  { open: { availableDates: ['20270303', '20270304'] }, closed: [1, 2, 5, 6] },
+  { open: { availableDates: [] }, closed: [1, 2, 3, 4, 5, 6] },
+  // The owner has moved the bound behind the start.
+  { open: { minDate: '20270306' }, start: '20270304', closed: [1, 2, 3, 5] },
+  { open: { minDate: '20270306', ignoreMinDate: true }, start: '20270304', closed: [1, 2, 5] },
+])('of the first six days $closed are closed with $open', ({ open, start, closed }) => {
+  const days = getDayStack('202703', TODAY, open, { start }).flat()
+  const closedDays = days.filter(({ type }) => type === 'disabled' || type === 'blockout')
+  expect(closedDays.map(({ date }) => Number(date?.slice(6))).filter(date => date <= 6)).toEqual(closed)
+})

@@ -1,0 +1,56 @@
+import { addDays, addMonths, weekdayOf, type Day } from '@/core/day'
+
+import type { DayRange } from './selectDay'
+
+/** "YYYYMM" */
+export type MonthText = string
+
+/** One cell of a month. Without a date it is blank; without a type it is an ordinary open day. */
+export interface DayRecord {
+  date?: Day
+  type?: 'disabled' | 'blockout' | 'single' | 'first' | 'last' | 'between'
+}
+
+/** Which days can be tapped. */
+export interface OpenDays {
+  minDate?: Day
+  maxDate?: Day
+  /** When there is a list, only its days are open. */
+  availableDates?: Day[]
+  /** Keeps the days between today and the held start open, also before `minDate`. */
+  ignoreMinDate?: boolean
+}
+
+const DAYS_OF_WEEK = [0, 1, 2, 3, 4, 5, 6]
+
+export const getMonthStack = (firstMonth: MonthText, count: number, isHistorical: boolean): MonthText[] =>
+  Array.from({ length: count }, (_, index) => addMonths(`${firstMonth}01`, isHistorical ? -index : index).slice(0, 6))
+
+/** The weeks of a month, from Sunday to Saturday. A range runs on through the blank cells between its days. */
+export function getDayStack(month: MonthText, today: Day, open: OpenDays, range: DayRange = {}): DayRecord[][] {
+  const { start = '', until = '' } = range
+  const first = `${month}01`
+  const next = addMonths(first, 1)
+  const weeks: DayRecord[][] = []
+  for (let sunday = addDays(first, -weekdayOf(first)); sunday < next; sunday = addDays(sunday, 7)) {
+    const week = DAYS_OF_WEEK.map((column): DayRecord => {
+      const date = addDays(sunday, column)
+      if (date.startsWith(month)) return { date, type: typeOf(date, today, open, range) }
+      const edge = date < first ? first : next
+      return start && start < edge && edge <= until ? { type: 'between' } : {}
+    })
+    weeks.push(week)
+  }
+  return weeks
+}
+
+function typeOf(date: Day, today: Day, open: OpenDays, { start, until }: DayRange): DayRecord['type'] {
+  const { minDate, maxDate, availableDates, ignoreMinDate } = open
+  if (date === until) return 'last'
+  if (date === start) return until ? 'first' : 'single'
+  if (start && until && start < date && date < until) return 'between'
+  if (availableDates && !availableDates.includes(date)) return 'blockout'
+  if (maxDate && date > maxDate) return 'disabled'
+  const isBeforeStart = ignoreMinDate && start && today < date && date < start
+  return minDate && date < minDate && !isBeforeStart ? 'disabled' : undefined
+}

@@ -1,0 +1,19 @@
+import { addDays, type Day } from '@/core/day'
+
+/** The days of a stay while they are being picked: none, the first, or both. */
+export interface DayRange {
+  start?: Day
+  until?: Day
+}
+
+/** What is held after a tap on a day. A range takes listed days only, when there is a list, but for its start. */
+export function selectDay({ start, until }: DayRange, day: Day, availableDates: Day[] = []): DayRange {
+  const isOpen = (one: Day) => availableDates.length === 0 || availableDates.includes(one)
+  if (!start || until) return isOpen(day) ? { start: day } : {}
+  if (day === start) return {}
+  if (day < start) return { start: day }
+  for (let next = addDays(start, 1); next <= day; next = addDays(next, 1)) {
+    if (!isOpen(next)) return { start: day }
+  }
+  return { start, until: day }
+}
