@@ -1,16 +1,16 @@
-import { cbc } from '@noble/ciphers/aes.js'
-import { concatBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
 import { md5 } from '@noble/hashes/legacy.js'
+import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js'
 
+import { encryptCbc } from '@/platform/cipher'
 import { randomBytes } from '@/platform/random'
 
 import { envConfig } from './environment'
 
 /** An IPv4 address as the backend reads it: AES-256-CBC under a pass phrase, in OpenSSL's salted form, as Base64. */
-export function encryptUserIp(address: string): string {
+export async function encryptUserIp(address: string): Promise<string> {
   const salt = randomBytes(8)
   const [key, iv] = deriveKey(utf8ToBytes(envConfig.IP_SALT), salt)
-  const sealed = cbc(key, iv).encrypt(utf8ToBytes(address))
+  const sealed = await encryptCbc(key, iv, address)
   return btoa(String.fromCharCode(...concatBytes(utf8ToBytes('Salted__'), salt, sealed)))
 }
 

@@ -1,9 +1,11 @@
-import { gcm } from '@noble/ciphers/aes.js'
+import { cbc, gcm } from '@noble/ciphers/aes.js'
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
 import { getItemAsync, setItemAsync } from 'expo-secure-store'
 
 import { randomBytes } from '../random'
-import type { CreateCipher } from './types'
+import type { CreateCipher, EncryptCbc } from './types'
+
+export const encryptCbc: EncryptCbc = (key, iv, text) => Promise.resolve(cbc(key, iv).encrypt(utf8ToBytes(text)))
 
 const KEY_NAME = 'rumora.storage'
 const NONCE_SIZE = 12

@@ -1,4 +1,10 @@
-import type { CreateCipher } from './types'
+import type { CreateCipher, EncryptCbc } from './types'
+
+export const encryptCbc: EncryptCbc = async (key, iv, text) => {
+  const own = await crypto.subtle.importKey('raw', key.slice(), 'AES-CBC', false, ['encrypt'])
+  const sealed = await crypto.subtle.encrypt({ name: 'AES-CBC', iv: iv.slice() }, own, new TextEncoder().encode(text))
+  return new Uint8Array(sealed)
+}
 
 const DATABASE = 'rumora'
 const STORE = 'keys'

@@ -7,3 +7,6 @@ export interface Cipher {
 
 /** Fails when the device keeps no key for the app. */
 export type CreateCipher = () => Promise<Cipher>
+
+/** AES-256-CBC, for what a backend has to read. */
+export type EncryptCbc = (key: Uint8Array, iv: Uint8Array, text: string) => Promise<Uint8Array>
