@@ -61,7 +61,7 @@ export function DropDownAlert() {
     >
       <RumoraPressable
         role="none"
-        style={[styles.alert, { paddingTop: top + Layout.baseMargin, backgroundColor: ground }]}
+        style={[styles.alert, { paddingTop: top + Layout.smallMargin, backgroundColor: ground }]}
         onPress={leave}
         {...generateTestLabel(`${alert.type}-alert`)}
       >
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     gap: Layout.smallMargin,
     minHeight: 60,
     paddingHorizontal: Layout.baseMargin,
-    paddingBottom: Layout.baseMargin,
+    paddingBottom: Layout.smallMargin,
     boxShadow: '0 4px 15px rgba(0, 0, 0, 0.22)',
   },
   words: { flex: 1 },

@@ -1,5 +1,5 @@
 import { Fragment, useEffect, type ComponentType, type ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import type { SheetContents } from '@/shell/sheetContents'
 
@@ -7,7 +7,7 @@ import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
 import { RumoraText } from './RumoraText'
 import { Sheet } from './Sheet'
-import { Layout } from './StyleConstants'
+import { Colors, Layout } from './StyleConstants'
 
 type Name = keyof SheetContents
 type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown
@@ -87,12 +87,21 @@ function NamedContent({ content, config, close }: NamedContentProps) {
 
 function PlainTitle({ title }: { title: string }) {
   return (
-    <RumoraText role="heading" size={18} bold style={styles.title}>
-      {title}
-    </RumoraText>
+    <View style={styles.title}>
+      <RumoraText role="heading" size={18} bold numberOfLines={1}>
+        {title}
+      </RumoraText>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  title: { margin: Layout.smallMargin, textAlign: 'center' },
+  title: {
+    alignItems: 'center',
+    height: 45,
+    paddingTop: 7,
+    paddingHorizontal: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
 })

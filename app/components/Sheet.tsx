@@ -30,7 +30,7 @@ export function Sheet({ title = '', header, children, ...props }: SheetProps) {
   )
 }
 
-Sheet.handleHeight = 14
+Sheet.handleHeight = 20
 
 function SheetHeader({ title, onClose }: { title: string; onClose: () => void }) {
   const t = useTexts()
@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: 50,
     height: 4,
-    marginTop: Sheet.handleHeight - 4,
+    marginTop: Layout.smallMargin,
+    marginBottom: Sheet.handleHeight - Layout.smallMargin - 4,
     borderRadius: 2,
     backgroundColor: Colors.gray,
   },
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Layout.smallMargin,
-    height: 55,
+    height: 50,
     paddingHorizontal: Layout.baseMargin,
     borderBottomWidth: 1,
     borderColor: Colors.lightGray,

@@ -1,4 +1,4 @@
 export type DismissKeyboard = () => void
 
-/** How much of the window the keyboard covers; 0 while it is hidden. */
+/** How far the keyboard reaches over the device's safe area; 0 while it is hidden. */
 export type UseKeyboardHeight = () => number
