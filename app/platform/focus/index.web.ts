@@ -3,12 +3,14 @@ import type { TakeFocus } from './types'
 export const takeFocus: TakeFocus = (view, onEscape) => {
   const before = document.activeElement as HTMLElement | null
   const element = view as unknown as HTMLElement
+  // What opens may have given the focus to a field of its own.
+  const isInside = element.contains(before)
   const listen = ({ key }: KeyboardEvent) => key === 'Escape' && onEscape()
 
   element.addEventListener('keydown', listen)
-  element.focus({ preventScroll: true })
+  if (!isInside) element.focus({ preventScroll: true })
   return () => {
     element.removeEventListener('keydown', listen)
-    before?.focus({ preventScroll: true })
+    if (!isInside) before?.focus({ preventScroll: true })
   }
 }
