@@ -1,4 +1,4 @@
-import type { Day } from '@/core/day'
+import { addMonths, type Day } from '@/core/day'
 
 import { day } from '../core/clock'
 import { collection } from '../core/collection'
@@ -43,12 +43,12 @@ function booked(
 }
 
 export const orders = collection<Order>('orders', () => [
-  booked('RMX20001', 'budi', 'MAT08B', day(-21), day(71), 'monthly'),
+  booked('RMX20001', 'budi', 'MAT08B', addMonths(day(10), -1), addMonths(day(10), 2), 'monthly'),
   booked('RMX20002', 'budi', 'MAT10C', day(0), day(3)),
   booked('RMX20003', 'budi', 'MAT10C', day(-4), day(1)),
   booked('RMX20004', 'budi', 'JKT04', day(-3), day(2)),
   booked('RMX20005', 'budi', 'BAL01', day(5), day(8)),
-  booked('RMX20006', 'budi', 'KNR06', day(-60), day(305), 'yearly'),
+  booked('RMX20006', 'budi', 'KNR06', day(-60), addMonths(day(-60), 12), 'yearly'),
   booked('RMX20007', 'budi', 'JKT06', day(-2), day(0)),
   booked('RMX40001', 'joko', 'MAT08B', day(-10), day(20), 'monthly'),
   booked('RMX40002', 'joko', 'MAT08B', day(-10), day(20), 'monthly'),
