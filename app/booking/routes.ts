@@ -1,0 +1,25 @@
+import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import type { Screens } from '@/core/navigation'
+
+export type UnitRoutes = {
+  accommodationUnitList: undefined
+  accommodationUnitDetail: undefined
+}
+
+export type BookingRoutes = {
+  rumoraCouponModal: { fromScreen?: 'payment' | 'unitDetail' } | undefined
+  offerModal: undefined
+  /** `parentAddOn` holds the names, in lower case, of what the extended booking has already. */
+  rumoraAddOnModal: { onConfirm?: () => void; parentAddOn?: string[] } | undefined
+}
+
+export const unitScreens: Screens<keyof UnitRoutes> = {
+  accommodationUnitList: { screen: UnbuiltScreen },
+  accommodationUnitDetail: { screen: UnbuiltScreen },
+}
+
+export const bookingRoutes: Screens<keyof BookingRoutes> = {
+  rumoraCouponModal: { screen: UnbuiltScreen },
+  offerModal: { screen: UnbuiltScreen },
+  rumoraAddOnModal: { screen: UnbuiltScreen },
+}

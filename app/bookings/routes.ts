@@ -1,0 +1,45 @@
+import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import type { Day } from '@/core/day'
+import { fromRight, type Screens } from '@/core/navigation'
+
+/** Names a booking, or the bid that may become one. */
+interface BookingRef {
+  bidId: string
+  bookingId?: string
+  type: 'bid' | 'booking'
+  orderId?: string
+}
+
+interface ExtendableBooking {
+  _id: string
+  orderId: string
+  roomName: string
+  rpmRoomNumber?: string
+  guestName: string
+  formattedCheckinDate: Day
+  formattedCheckoutDate: Day
+}
+
+export type BookingsRoutes = {
+  /** `onClose` takes the place of going back, here and below. */
+  bookingDetail: { data: BookingRef; isModal?: boolean; scrollToAddon?: boolean; onClose?: () => void }
+  bookingHistoryDetail: { data: { _id: string }; isModal?: boolean; onClose?: () => void }
+  bookingCheckIn: { data: { booking: { genId: string } }; onClose?: () => void }
+  cicilanRumoraDetail: { data: { _id: string }; onClose?: () => void }
+  ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
+}
+
+export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
+  bookingDetail: { screen: UnbuiltScreen, options: fromRight },
+  bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
+  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight },
+  cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
+  ExtendBookings: { screen: UnbuiltScreen },
+}
+
+export const bookingsTab = {
+  screen: UnbuiltScreen,
+  label: 'tab.myBookings',
+  icon: 'calendar',
+  testLabel: 'mybookings-tab',
+} as const

@@ -1,0 +1,28 @@
+import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import { fromRight, type Screens } from '@/core/navigation'
+import type { ChatMenu } from '@/core/types'
+
+export type ChatRoutes = {
+  /** The template is the question or topic that the talk is about. */
+  chat: { chatTemplateId?: string; defaultTextMessage?: string } | undefined
+  question: undefined
+  detailQuestion: { title: string; data: ChatMenu['items'] }
+  issue: { onPressIssue?: (topic: { chatTemplateId: string }) => void } | undefined
+  dialer: { callId: string }
+  incomingCall: undefined
+}
+
+export const chatRoutes: Screens<keyof ChatRoutes> = {
+  chat: { screen: UnbuiltScreen, initialParams: { defaultTextMessage: '' } },
+  question: { screen: UnbuiltScreen },
+  detailQuestion: { screen: UnbuiltScreen, options: fromRight },
+  issue: { screen: UnbuiltScreen },
+  dialer: { screen: UnbuiltScreen },
+  incomingCall: { screen: UnbuiltScreen },
+}
+
+export const chatTab = {
+  screen: UnbuiltScreen,
+  icon: 'chatbubbles',
+  testLabel: 'talktous-tab',
+} as const

@@ -1,0 +1,108 @@
+import { Layout } from '@/components/StyleConstants'
+import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import { fromRight, type Screens } from '@/core/navigation'
+
+interface CardParams {
+  /** A text's key, or the name of a card offer. */
+  title?: string
+  /** How the numbers begin of the cards that may pay, and of those that may not. */
+  whitelistBINS?: string[]
+  blacklistBINS?: string[]
+}
+
+/** `onClose` takes the place of going back. */
+interface BidParams {
+  bidGenId: string
+  onClose?: () => void
+}
+
+interface Provider {
+  _id: string
+  name: string
+  type: string
+  bankId?: string
+  isSameSource?: boolean
+  disabled?: boolean
+}
+
+export type PaymentMethodRoutes = {
+  creditCard: CardParams | undefined
+  bcaKlikpay: undefined
+  installment: (CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean }) | undefined
+  ovo: undefined
+  ovoDetail: BidParams
+  dana: undefined
+  danaDetail: BidParams
+  goPay: undefined
+  goPayDetail: BidParams
+  shopeePay: undefined
+  shopeePayDetail: BidParams
+  bankTransfer: { selectedProvider: Provider; providers: Provider[] }
+  virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
+  virtualAccountDetail: BidParams
+  paymentConfirmation: { data: object; expiredTime?: number; handleBack?: () => void }
+  kredivo: { onBack?: () => void } | undefined
+  kredivoDetail: BidParams
+}
+
+export type MyPaymentsRoutes = {
+  myPaymentsScreen: undefined
+  myBankAccount: undefined
+  /** Also the name of a screen outside of this stack. */
+  addBankAccount: { title?: string; isUpdate?: boolean; onClose?: () => void } | undefined
+  addCreditCard: { onClose: () => void }
+  myCard: undefined
+}
+
+export type PaymentRoutes = {
+  addBankAccount: { onSuccess?: () => void } | undefined
+  irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
+  /** The page of the card gateway; the callback runs once, when it has finished. */
+  veritransWebView: { title: string; webViewURL: string; handleNavigationStateChange: () => void; onClose?: () => void }
+}
+
+export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
+  creditCard: {
+    screen: UnbuiltScreen,
+    initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: [] },
+  },
+  bcaKlikpay: { screen: UnbuiltScreen },
+  installment: {
+    screen: UnbuiltScreen,
+    initialParams: {
+      title: 'common.Installment',
+      whitelistBINS: [],
+      blacklistBINS: [],
+      isLongTermDuration: false,
+      is24HrsPolicy: false,
+    },
+  },
+  ovo: { screen: UnbuiltScreen },
+  ovoDetail: { screen: UnbuiltScreen },
+  dana: { screen: UnbuiltScreen },
+  danaDetail: { screen: UnbuiltScreen },
+  goPay: { screen: UnbuiltScreen },
+  goPayDetail: { screen: UnbuiltScreen },
+  shopeePay: { screen: UnbuiltScreen },
+  shopeePayDetail: { screen: UnbuiltScreen },
+  bankTransfer: { screen: UnbuiltScreen },
+  virtualAccount: { screen: UnbuiltScreen },
+  virtualAccountDetail: { screen: UnbuiltScreen },
+  paymentConfirmation: { screen: UnbuiltScreen },
+  kredivo: { screen: UnbuiltScreen },
+  kredivoDetail: { screen: UnbuiltScreen },
+}
+
+export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {
+  myPaymentsScreen: { screen: UnbuiltScreen },
+  myBankAccount: { screen: UnbuiltScreen },
+  addBankAccount: { screen: UnbuiltScreen },
+  addCreditCard: { screen: UnbuiltScreen },
+  myCard: { screen: UnbuiltScreen },
+}
+
+export const paymentRoutes: Screens<keyof PaymentRoutes> = {
+  addBankAccount: { screen: UnbuiltScreen, options: fromRight },
+  irisBankModal: { screen: UnbuiltScreen },
+  veritransWebView: { screen: UnbuiltScreen, options: Layout.isAndroid ? { animation: 'none' } : undefined },
+}

@@ -1,0 +1,36 @@
+import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import type { Screens } from '@/core/navigation'
+
+/** By the promotion's name in its address; from a link it is the first of `routeParam`. */
+interface PromotionParams {
+  promotionURL?: string
+  routeParam?: string[]
+}
+
+export type PromotionsRoutes = {
+  promotion:
+    | {
+        routeParam?: string[]
+        handleNavigationStateChange?: (query: Record<string, string> | null, segments: string[]) => void
+      }
+    | undefined
+  promotionDetail: PromotionParams
+  premiumDetail: PromotionParams
+  promotionSortFilterModal: undefined
+  promoPushDetailModal: undefined
+}
+
+export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
+  promotion: { screen: UnbuiltScreen },
+  promotionDetail: { screen: UnbuiltScreen },
+  premiumDetail: { screen: UnbuiltScreen },
+  promotionSortFilterModal: { screen: UnbuiltScreen },
+  promoPushDetailModal: { screen: UnbuiltScreen },
+}
+
+export const promotionsTab = {
+  screen: UnbuiltScreen,
+  label: 'tab.promotion',
+  icon: 'pricetag',
+  testLabel: 'promotions-tab',
+} as const

@@ -1,0 +1,38 @@
+import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import type { Day } from '@/core/day'
+import type { Screens } from '@/core/navigation'
+
+import type { SearchLocation, StayDurationType } from './types'
+
+type HideableField = 'destination' | 'propertyType' | 'sellType' | 'unitType' | 'flexibleDate'
+
+interface DestinationPickerParams {
+  keyword: string
+  stayDurationType?: StayDurationType
+  onSelectLocation: (location: SearchLocation) => void
+}
+
+export type SearchRoutes = {
+  searchModal:
+    | {
+        /** Decides where "Find" leads; without it, to the results. */
+        from?: 'exploreScreen' | 'unitListScreen'
+        blacklist?: HideableField[]
+        availableDates?: Day[]
+        selectedStayDurationType?: StayDurationType
+        selectedPropertyTypes?: string
+        showTour?: boolean
+      }
+    | undefined
+  autocompleteModal: DestinationPickerParams
+  newAutocompleteModal: DestinationPickerParams & {
+    /** The opener moves on itself, and the picker stays underneath. */
+    dontGoBack?: boolean
+  }
+}
+
+export const searchRoutes: Screens<keyof SearchRoutes> = {
+  searchModal: { screen: UnbuiltScreen },
+  autocompleteModal: { screen: UnbuiltScreen },
+  newAutocompleteModal: { screen: UnbuiltScreen },
+}
