@@ -1,10 +1,14 @@
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { Colors } from './StyleConstants'
+import { CustomActivityIndicator } from './CustomActivityIndicator'
 
 /** Covers the view that it stands in, and takes its presses, while something runs. */
 export function LoadingOverlay({ isVisible }: { isVisible: boolean }) {
-  return isVisible ? <ActivityIndicator size="large" color={Colors.rumoraRed} style={styles.cover} /> : null
+  return isVisible ? (
+    <View style={styles.cover}>
+      <CustomActivityIndicator />
+    </View>
+  ) : null
 }
 
 const styles = StyleSheet.create({
