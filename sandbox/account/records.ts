@@ -62,7 +62,7 @@ interface Agent {
 }
 
 /** A property that somebody has looked at. */
-interface View {
+export interface View {
   property: string
   at: number
 }

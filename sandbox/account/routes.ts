@@ -1,5 +1,7 @@
 import { refusal, route, success } from '../core/route'
 import { startSession } from '../core/sessions'
+import { propertyWithId } from '../property/records'
+import { listed } from '../property/replies'
 import { userWithId, users } from './records'
 import { userReply } from './replies'
 
@@ -22,4 +24,22 @@ route('POST', 'api', 'users/login', {}, ({ body }) => {
 route('GET', 'api', 'users/:userId', { key: 'user' }, ({ query, params }) => {
   const user = userWithId(params.userId)
   return success(userReply(user, String(query.key)), { passwordExists: user.password !== undefined })
+})
+
+route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ params, origin }) =>
+  success(
+    userWithId(params.userId).wishlist.map(id => {
+      const property = propertyWithId(id)
+      const [room] = property.rooms
+      return { ...listed(property, origin), displayCapacity: room?.roomCapacity, displayMaxCapacity: room?.maxCapacity }
+    }),
+  ),
+)
+
+/** Puts a property on the list, or takes it off. */
+route('PUT', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ params, body }) => {
+  const user = userWithId(params.userId)
+  const { _id } = propertyWithId(String(body.hotel))
+  user.wishlist = user.wishlist.includes(_id) ? user.wishlist.filter(id => id !== _id) : [...user.wishlist, _id]
+  return success({})
 })

@@ -2,7 +2,7 @@ import { addMonths, type Day } from '@/core/day'
 
 import { day } from '../core/clock'
 import { collection } from '../core/collection'
-import { properties } from '../property/records'
+import { propertyCalled } from '../property/records'
 import type { Room, StayType } from '../property/types'
 
 /** What a user has ordered, from the bid to the end of the stay. */
@@ -27,14 +27,13 @@ function booked(
   checkout: Day,
   stayDurationType: StayType = 'daily',
 ): Order {
-  const property = properties.find(property => property.genId === unit)
-  const room = property?.rooms[0]
-  if (!property || !room) throw new Error(`No property ${unit}`)
+  const { _id, rooms } = propertyCalled(unit)
+  const room = rooms[0]?.hotelRoomId ?? ''
   return {
     genId,
     user,
-    property: property._id,
-    room: room.hotelRoomId,
+    property: _id,
+    room,
     checkin,
     checkout,
     stayDurationType,

@@ -1,9 +1,10 @@
 import { route, success } from '../core/route'
+import { groupsOf } from '../explore/rules'
 import { facilities } from '../property/facilities'
-import { facilityReply } from '../property/replies'
+import { facilityReply, photosOf } from '../property/replies'
 import { destinationWith } from '../search/destination'
-import { placeWithId, places } from '../search/records'
-import { saleProperties } from './records'
+import { placeLabel, placeWithId, places } from '../search/records'
+import { saleProperties, type SaleProperty } from './records'
 
 /** All destinations at once: the app looks through them by itself. */
 route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
@@ -33,3 +34,33 @@ route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin }) => ({
   code: 200,
   data: facilities.map(facility => facilityReply(facility, origin)),
 }))
+
+route('GET', 'second', 'recommended', { key: 'second' }, ({ origin }) => {
+  const recommended = saleProperties
+    .filter(({ priority }) => priority > 0)
+    .sort((one, other) => other.priority - one.priority)
+  return success(
+    groupsOf(recommended).map(({ name, members }) => ({
+      name,
+      hotels: members.map(property => saleReply(property, origin)),
+    })),
+  )
+})
+
+/** As every list carries it. */
+function saleReply(property: SaleProperty, origin: string) {
+  const { _id, genId, name, urlName, propertyType, furnished, city, area, displayPrice, fixedPrice } = property
+  return {
+    _id,
+    genId,
+    name,
+    urlName,
+    propertyType,
+    furnished,
+    city: placeLabel(city),
+    area: placeLabel(area),
+    profilePicture: photosOf(property, origin)[0],
+    displayPrice,
+    fixedPrice,
+  }
+}

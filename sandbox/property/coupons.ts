@@ -80,3 +80,9 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
   coupons.find(
     ({ code, stayDurationType }) => stayDurationType.includes(stay) && deals.some(deal => deal.coupon === code),
   )
+
+export function couponCalled(code: string): Coupon {
+  const found = coupons.find(coupon => coupon.code === code)
+  if (!found) throw new Error(`No coupon ${code}`)
+  return found
+}

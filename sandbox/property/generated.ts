@@ -56,7 +56,7 @@ function home(prefix: string, n: number, area: Place, { room, ...particular }: P
     propertyType,
     propertyManagementType: n % 3 === 0 ? 'RTR' : 'RPM',
     sellType: isUnfurnished ? 'Unfurnished' : 'Full Furnished',
-    rating: n % 4 === 0 ? 0 : 3.5 + (n % 15) / 10,
+    rating: n % 4 === 0 ? 0 : (35 + (n % 15)) / 10,
     unitType: n % 4,
     facilities: isUnfurnished
       ? []

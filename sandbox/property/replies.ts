@@ -1,7 +1,8 @@
 import type { PictureKind } from '../pictures/draw'
 import { photoOf } from '../pictures/photo'
-import { placeLabel } from '../search/records'
+import { placeLabel, type Place } from '../search/records'
 import type { Facility } from './facilities'
+import { activeProperties } from './records'
 import { fromPrice } from './rules'
 import type { Property } from './types'
 
@@ -18,7 +19,11 @@ const buildings = {
 
 const rooms: PictureKind[] = ['living', 'bedroom', 'kitchen', 'bathroom', 'pool']
 
-function photosOf({ genId, propertyType, pictures }: Property, origin: string) {
+/** The pictures of a property for rent or for sale. */
+export function photosOf(
+  { genId, propertyType, pictures }: Pick<Property, 'genId' | 'propertyType' | 'pictures'>,
+  origin: string,
+) {
   const building = buildings[propertyType]
   const views = building === 'tower' ? rooms : ['facade' as const, ...rooms]
   return Array.from({ length: pictures }, (_, index) =>
@@ -66,3 +71,22 @@ export const facilityReply = ({ _id, name, priority, favorite }: Facility, origi
   favorite,
   image: photoOf(origin, 'icon', name),
 })
+
+/** A building with the lowest prices in it. */
+export function buildingReply({ _id, genId, name, urlName, area }: Place, origin: string) {
+  const homes = activeProperties().filter(({ building }) => building === _id)
+  const rooms = homes.flatMap(home => home.rooms)
+  return {
+    _id,
+    genId,
+    name,
+    urlName,
+    profilePicture: photoOf(origin, 'facade', `tower-${urlName}`),
+    area: area && placeLabel(area),
+    dailyPrice: fromPrice(rooms, 'daily'),
+    monthlyPrice: fromPrice(rooms, 'monthly'),
+    yearlyPrice: fromPrice(rooms, 'yearly'),
+    totalUnits: rooms.reduce((sum, { units }) => sum + units, 0),
+    count: homes.length,
+  }
+}

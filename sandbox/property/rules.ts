@@ -23,12 +23,15 @@ function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
 
-/** The first day from the check-in on, within so many days of patience, on which a stay of so many nights fits. */
-export function firstFreeDay(
-  { checkin, nights, patience }: { checkin: Day; nights: number; patience: number },
-  room: Availability,
-  booked: Stay[],
-): Day | undefined {
+export interface Wish {
+  checkin: Day
+  nights: number
+  /** Days by which the stay may begin later. */
+  patience: number
+}
+
+/** The first day on which a stay fits. */
+export function firstFreeDay({ checkin, nights, patience }: Wish, room: Availability, booked: Stay[]): Day | undefined {
   // A room gets emptier only on a day on which something ends.
   const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
   return [checkin, room.freeFrom ?? checkin, ...ends]

@@ -1,4 +1,4 @@
-import { properties } from '../property/records'
+import { activeProperties } from '../property/records'
 import type { Property } from '../property/types'
 import { countries } from './countries'
 import { destinationWith } from './destination'
@@ -12,7 +12,7 @@ const MAX_PROPERTIES = 10
 /** Places and homes whose name holds the text; without a text the first cities. */
 export function suggestionsFor(text: string) {
   const wanted = text.trim().toLowerCase()
-  const active = properties.filter(({ status }) => status === 'active')
+  const active = activeProperties()
   const ofPlace = (place: Place) => ({
     id: place._id,
     name: place.name,

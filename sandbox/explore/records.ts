@@ -1,0 +1,38 @@
+import { collection } from '../core/collection'
+import { idOf } from '../core/id'
+import { propertyCalled } from '../property/records'
+
+/** What the brand has chosen for a list of the home tab: codes of properties, or urlNames of places. */
+interface Choice {
+  code: 'apartments' | 'houses' | 'buildings' | 'budget'
+  chosen: string[]
+}
+
+const choices = collection<Choice>('choices', () => [
+  { code: 'apartments', chosen: ['KEN12A', 'KEN20F', 'DAG02'] },
+  { code: 'houses', chosen: ['CEM01', 'MEL02'] },
+  { code: 'buildings', chosen: ['menara-kenanga', 'wisma-lontar', 'menara-pinang'] },
+  { code: 'budget', chosen: ['jakarta', 'bandung'] },
+])
+
+export const chosenFor = (list: Choice['code']) => choices.find(({ code }) => code === list)?.chosen ?? []
+
+/** A film that somebody known has made of a stay. */
+interface Video {
+  _id: string
+  /** Id. */
+  property: string
+  influencerUsername: string
+}
+
+const video = (genId: string, influencerUsername: string): Video => ({
+  _id: idOf('videos', genId),
+  property: propertyCalled(genId)._id,
+  influencerUsername,
+})
+
+export const videos = collection<Video>('videos', () => [
+  video('KEN12A', 'dimas.pulang'),
+  video('ANY07', 'rani.dan.rumah'),
+  video('KEN20F', 'sinta.singgah'),
+])

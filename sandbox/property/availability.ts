@@ -1,0 +1,10 @@
+import { bookedStays } from '../bookings/records'
+import { firstFreeDay, type Wish } from './rules'
+import type { Room } from './types'
+
+/** The first day on which such a stay fits into one of the rooms. */
+export const firstFreeDayIn = (rooms: Room[], wish: Wish) =>
+  rooms
+    .map(room => firstFreeDay(wish, room, bookedStays(room)))
+    .filter(day => day !== undefined)
+    .sort()[0]
