@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native'
 
 import { FieldInput, type FieldInputProps } from './FieldInput'
+import { RumoraText } from './RumoraText'
+import { slide } from './slide'
 import { Colors } from './StyleConstants'
+import { useReducedMotion } from './useReducedMotion'
 
 export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style' | 'maskType' | 'maskOptions'> {
   label?: string
@@ -29,17 +32,17 @@ export function FloatingLabelInput({
   const [isFocused, setIsFocused] = useState(false)
   const isFloating = isFocused || value !== ''
   const [rise] = useState(() => new Animated.Value(isFloating ? 1 : 0))
+  const isReduced = useReducedMotion()
   const labelHeight = LABEL_HEIGHT * useWindowDimensions().fontScale
 
   useEffect(() => {
-    Animated.timing(rise, { toValue: isFloating ? 1 : 0, duration: 150, useNativeDriver: false }).start()
-  }, [rise, isFloating])
+    const height = isFloating ? 1 : 0
+    if (isReduced) rise.setValue(height)
+    else slide(rise, height).start()
+  }, [rise, isFloating, isReduced])
 
-  const look = {
-    color: isFocused ? labelColor : NEUTRAL_COLOR,
-    top: rise.interpolate({ inputRange: [0, 1], outputRange: [labelHeight + 5, 0] }),
-    fontSize: rise.interpolate({ inputRange: [0, 1], outputRange: [14, 12] }),
-  }
+  const between = (resting: number, floating: number) =>
+    rise.interpolate({ inputRange: [0, 1], outputRange: [resting, floating] })
 
   return (
     <View>
@@ -70,15 +73,26 @@ export function FloatingLabelInput({
         }}
         style={[styles.input, { paddingTop: labelHeight + 2 }, textInputStyle, !editable && styles.fixedText]}
       />
-      <Animated.Text aria-hidden numberOfLines={1} style={[styles.label, look, labelStyle]}>
-        {label}
-      </Animated.Text>
+      <Animated.View
+        style={[
+          styles.label,
+          { transform: [{ translateY: between(labelHeight + 5, 0) }, { scale: between(1, 12 / 14) }] },
+        ]}
+      >
+        <RumoraText
+          size={14}
+          aria-hidden
+          numberOfLines={1}
+          style={[{ color: isFocused ? labelColor : '#9E9E9E' }, labelStyle]}
+        >
+          {label}
+        </RumoraText>
+      </Animated.View>
     </View>
   )
 }
 
 const LABEL_HEIGHT = 20
-const NEUTRAL_COLOR = '#9E9E9E'
 
 const styles = StyleSheet.create({
   line: { position: 'absolute', right: 0, bottom: 0, left: 0, borderBottomWidth: 1, borderColor: '#E0E0E0' },
@@ -87,5 +101,5 @@ const styles = StyleSheet.create({
   // It reaches over the label, so that there is more to hit. In the browser its position keeps it above the line.
   input: { position: 'relative', minHeight: 50, padding: 0 },
   fixedText: { color: Colors.dimgray },
-  label: { position: 'absolute', lineHeight: LABEL_HEIGHT, pointerEvents: 'none' },
+  label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },
 })

@@ -68,7 +68,14 @@ export function RumoraTextboxPicker({
 const styles = StyleSheet.create({
   // Keeps its room while it is empty, so that a form doesn't move when something is chosen.
   label: { minHeight: 20, lineHeight: 20, color: '#9E9E9E' },
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: 30, borderBottomWidth: 1, borderColor: Colors.gray },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 30,
+    paddingTop: 2,
+    borderBottomWidth: 1,
+    borderColor: Colors.gray,
+  },
   fixed: { backgroundColor: Colors.lightergray },
   wrong: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   text: { flex: 1, color: Colors.black },

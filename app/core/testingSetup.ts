@@ -2,6 +2,9 @@
 
 /** Icons draw at once: there is no font to load. */
 jest.mock<object>('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }))
+jest.mock('@/components/FontAwesomeIcon', () => ({
+  FontAwesomeIcon: jest.requireActual<{ default: unknown }>('@expo/vector-icons/FontAwesome').default,
+}))
 
 jest.mock('expo-secure-store', () => {
   const keys = new Map<string, string>()

@@ -1,0 +1,29 @@
+import { DEFAULT_COUNTRY } from '@/core/constants'
+import type { Country } from '@/core/types'
+
+const digitsOf = (text: string) => text.replace(/\D/g, '')
+
+/** The country whose dial code these digits begin with; of several, the one with the longest. */
+const countryOf = (digits: string, countries: Country[]) =>
+  [...countries, DEFAULT_COUNTRY]
+    .filter(({ dialCode }) => digits.startsWith(digitsOf(dialCode)))
+    .sort((one, other) => other.dialCode.length - one.dialCode.length)[0]
+
+/** A phone number as the app keeps and sends it: the digits of the dial code, then those of the national number. */
+export const joinPhoneNumber = (country: Country, number: string) =>
+  digitsOf(country.dialCode) + digitsOf(number).replace(/^0+(?=\d)/, '')
+
+/** The parts of such a number. One that begins with no dial code is shown as none, in Indonesia. */
+export function splitPhoneNumber(value: string, countries: Country[]): { country: Country; number: string } {
+  const country = countryOf(value, countries)
+  if (country) return { country, number: value.slice(digitsOf(country.dialCode).length) }
+  return { country: countries.find(({ id }) => id === DEFAULT_COUNTRY.id) ?? DEFAULT_COUNTRY, number: '' }
+}
+
+/** What was typed or pasted into the field of a country. Only a "+" makes its first digits a dial code. */
+export function readPhoneNumber(text: string, current: Country, countries: Country[]) {
+  const digits = digitsOf(text)
+  const country = text.trim().startsWith('+') ? countryOf(digits, countries) : undefined
+  if (!country) return { country: current, number: digits }
+  return { country, number: digits.slice(digitsOf(country.dialCode).length) }
+}
