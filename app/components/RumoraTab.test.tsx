@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+
+import { RumoraText } from './RumoraText'
+import { RumoraTab, TabPage } from './RumoraTab'
+
+test('shows what was selected last, by the user or by the owner, and reports each once', () => {
+  const onChangeTab = jest.fn()
+  const tabs = (selectedTab?: string) => (
+    <RumoraTab selectedTab={selectedTab} onChangeTab={onChangeTab}>
+      {['daily', 'monthly', 'yearly'].map(id => (
+        <TabPage key={id} id={id} title={id}>
+          <RumoraText>{`Page ${id}`}</RumoraText>
+        </TabPage>
+      ))}
+      {null}
+    </RumoraTab>
+  )
+  const expectPage = (id: string, reports: string[]) => {
+    expect(screen.getByText(/^Page/)).toHaveTextContent(`Page ${id}`)
+    expect(onChangeTab.mock.calls.flat()).toEqual(reports)
+    onChangeTab.mockClear()
+  }
+
+  render(tabs())
+  expectPage('daily', [])
+  fireEvent.press(screen.getByText('Yearly'))
+  fireEvent.press(screen.getByText('Yearly'))
+  screen.rerender(tabs())
+  expectPage('yearly', ['yearly', 'yearly'])
+  screen.rerender(tabs('monthly'))
+  expectPage('monthly', ['monthly'])
+  fireEvent.press(screen.getByText('Daily'))
+  screen.rerender(tabs('daily'))
+  expectPage('daily', ['daily'])
+  screen.rerender(tabs('monthly'))
+  expectPage('monthly', ['monthly'])
+})

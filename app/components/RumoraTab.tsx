@@ -1,0 +1,166 @@
+import { Image } from 'expo-image'
+import {
+  Children,
+  Fragment,
+  isValidElement,
+  useEffect,
+  useEffectEvent,
+  useState,
+  type ComponentType,
+  type ReactNode,
+} from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
+import { useTexts } from '@/core/i18n'
+import bubble from '@/images/bubble.svg'
+
+import { RumoraText } from './RumoraText'
+import { Colors, Layout } from './StyleConstants'
+import { TabButton, type TabButtonLook } from './TabButton'
+
+interface TabPageProps {
+  id: string
+  title: string
+  /** Of the title on the strip. */
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** A page of a `RumoraTab`. A component of one's own serves as well when it has an `id` and a `title`. */
+export const TabPage = ({ children }: TabPageProps & { children?: ReactNode }) => children
+
+interface CustomTabProps<Id> {
+  onChangeTab: (id: Id) => void
+  id: Id
+  title: string
+  isSelected: boolean
+}
+
+interface RumoraTabProps<Id extends string> extends TabButtonLook {
+  /** The pages; absent ones are skipped. */
+  children: ReactNode
+  /** The first page unless it is given. Later changes are followed. */
+  selectedTab?: Id
+  /** Also called when the tab is selected already. */
+  onChangeTab?: (id: Id) => void
+  /** The strip scrolls sideways in place of filling the width. */
+  scrollable?: boolean
+  withoutOuterMargin?: boolean
+  /** Draws the buttons in place of the usual ones. They need the role "tab". */
+  customTab?: (tab: CustomTabProps<Id>) => ReactNode
+  customTabContainerStyle?: StyleProp<ViewStyle>
+  /** Leaves more room over the strip. */
+  fromSearchModal?: boolean
+  /** Wraps what a guided tour points at; only for the stay types. */
+  tourStep?: ComponentType<{ name: string; order: number; text: string; children: ReactNode }>
+}
+
+/** A strip of buttons over pages, of which only the selected one is there. */
+export function RumoraTab<Id extends string>({
+  children,
+  selectedTab,
+  onChangeTab,
+  scrollable = false,
+  withoutOuterMargin = false,
+  customTab,
+  customTabContainerStyle,
+  fromSearchModal = false,
+  tourStep: TourStep,
+  ...look
+}: RumoraTabProps<Id>) {
+  const pages = Children.toArray(children).filter(isValidElement<TabPageProps & { id: Id }>)
+  const [selected, select] = useSelectedTab(selectedTab, pages[0]?.props.id, onChangeTab)
+
+  const buttons = pages.map(({ props: { id, title, textStyle } }) => {
+    const isSelected = id === selected
+    if (customTab) return <Fragment key={id}>{customTab({ onChangeTab: select, id, title, isSelected })}</Fragment>
+    return (
+      <TabButton key={id} {...{ ...look, id, title, textStyle, isSelected }} onPress={() => select(id)}>
+        {TourStep && <StayTypeMark id={id} />}
+      </TabButton>
+    )
+  })
+
+  const margin = !withoutOuterMargin && (scrollable ? styles.scrollMargin : styles.margin)
+  const strip = TourStep ? (
+    <>
+      {buttons[0]}
+      <TourStep name="stayDurationType" order={2} text="Pembayaran bisa dicicil per bulan">
+        <View style={styles.tourStep}>{buttons.slice(1)}</View>
+      </TourStep>
+    </>
+  ) : (
+    buttons
+  )
+
+  return (
+    <View style={!scrollable && styles.full}>
+      {scrollable ? (
+        <ScrollView
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          style={styles.scroller}
+          contentContainerStyle={[styles.boxes, margin]}
+        >
+          {strip}
+        </ScrollView>
+      ) : (
+        <View
+          role="tablist"
+          style={customTab ? customTabContainerStyle : [styles.strip, margin, fromSearchModal && styles.underHeader]}
+        >
+          {strip}
+        </View>
+      )}
+      {pages.find(({ props }) => props.id === selected)}
+    </View>
+  )
+}
+
+/** What the user or the owner has selected last; the owner hears of both. */
+function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onChange?: (id: Id) => void) {
+  const [{ selected, followed, isNews }, setTab] = useState({
+    selected: owners ?? first,
+    followed: owners,
+    isNews: false,
+  })
+  if (owners !== followed) {
+    const next = owners || selected
+    setTab({ selected: next, followed: owners, isNews: next !== selected })
+  }
+
+  const report = useEffectEvent(() => isNews && selected && onChange?.(selected))
+  useEffect(() => void report(), [followed])
+
+  function select(id: Id) {
+    setTab({ selected: id, followed, isNews: false })
+    onChange?.(id)
+  }
+  return [selected, select] as const
+}
+
+/** What speaks for a longer stay. */
+function StayTypeMark({ id }: { id: string }) {
+  const t = useTexts()
+  if (id === 'monthly') return <Image source={bubble} accessibilityLabel="" style={styles.bubble} />
+  if (id !== 'yearly') return null
+  return (
+    <RumoraText size={10} bold style={styles.instalment}>
+      {t('searchBox.yearlyFeature')}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  strip: { flexDirection: 'row', gap: Layout.tinyMargin, backgroundColor: Colors.lightergray },
+  margin: { paddingTop: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
+  underHeader: { paddingTop: Layout.baseMargin },
+  scroller: { flexGrow: 0 },
+  // The room above and below is for the shadows.
+  boxes: { gap: Layout.smallMargin, paddingVertical: Layout.smallMargin },
+  scrollMargin: { paddingHorizontal: Layout.baseMargin },
+  tourStep: { flexGrow: 2, flexBasis: Layout.tinyMargin, flexDirection: 'row', gap: Layout.tinyMargin },
+  bubble: { position: 'absolute', top: -8, right: -3, width: 22, height: 20 },
+  instalment: { position: 'absolute', top: -5, right: 0, left: 0, color: Colors.rumoraRed, textAlign: 'center' },
+})

@@ -1,0 +1,4 @@
+import type { EnableMouseScroll } from './types'
+
+/** Phones and tablets scroll by a mouse of themselves. */
+export const enableMouseScroll: EnableMouseScroll = () => undefined

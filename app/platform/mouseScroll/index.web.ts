@@ -1,0 +1,80 @@
+import type { EnableMouseScroll } from './types'
+
+/** A press that moves less is a click. */
+const MIN_MOVE = 5
+
+/** By then a page has come to rest. */
+const SETTLED_AFTER = 500
+
+interface Drag {
+  scroller: HTMLElement
+  x: number
+  left: number
+  hasPages: boolean
+  hasMoved: boolean
+}
+
+let drag: Drag | undefined
+let hasDragged = false
+
+export const enableMouseScroll: EnableMouseScroll = () => {
+  addEventListener('pointerdown', grab)
+  addEventListener('pointermove', move)
+  addEventListener('pointerup', release)
+  addEventListener('click', dropClick, { capture: true })
+  // The browser would rather drag the picture or mark the text under the mouse.
+  addEventListener('dragstart', event => drag && event.preventDefault())
+  addEventListener('selectstart', event => drag && event.preventDefault())
+}
+
+function grab({ pointerType, button, target, clientX }: PointerEvent) {
+  hasDragged = false
+  const scroller = pointerType === 'mouse' && button === 0 ? scrollerAround(target as Element) : undefined
+  if (!scroller) return (drag = undefined)
+  const hasPages = getComputedStyle(scroller).scrollSnapType !== 'none'
+  drag = { scroller, x: clientX, left: scroller.scrollLeft, hasPages, hasMoved: false }
+}
+
+function scrollerAround(element: Element | null): HTMLElement | undefined {
+  if (!(element instanceof HTMLElement) || element.matches('input, textarea')) return undefined
+  const isScroller = element.scrollWidth > element.clientWidth && getComputedStyle(element).overflowX === 'auto'
+  return isScroller ? element : scrollerAround(element.parentElement)
+}
+
+function move({ clientX, pointerId, buttons }: PointerEvent) {
+  if (!drag) return
+  if (buttons === 0) return release()
+  const { scroller, x, left } = drag
+  if (!drag.hasMoved) {
+    if (Math.abs(clientX - x) < MIN_MOVE) return
+    drag.hasMoved = true
+    scroller.setPointerCapture(pointerId)
+    // Else a page would jump back at every step.
+    scroller.style.scrollSnapType = 'none'
+  }
+  scroller.scrollLeft = left + x - clientX
+}
+
+function release() {
+  if (drag?.hasMoved) settle(drag)
+  hasDragged = drag?.hasMoved ?? false
+  drag = undefined
+}
+
+/** Goes on to the next page, or back to where it was. */
+function settle({ scroller, left, hasPages }: Drag) {
+  if (!hasPages) return
+  const { style, scrollLeft, clientWidth } = scroller
+  const moved = scrollLeft - left
+  const turned = Math.abs(moved) > clientWidth / 10 ? Math.sign(moved) * clientWidth : 0
+  // Not `scrollTo`, which react-native-web has replaced by its own.
+  scroller.scroll({ left: left + turned, behavior: 'smooth' })
+  setTimeout(() => (style.scrollSnapType = ''), SETTLED_AFTER)
+}
+
+/** The press that ends a drag opens nothing. */
+function dropClick(event: MouseEvent) {
+  if (!hasDragged) return
+  event.stopPropagation()
+  event.preventDefault()
+}

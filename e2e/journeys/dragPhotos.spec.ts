@@ -1,0 +1,18 @@
+import { expect } from '@playwright/test'
+
+import { ExplorePage } from '../pages/ExplorePage'
+import { test } from '../test'
+
+test('a mouse turns the photos of a home as a finger does', async ({ page }) => {
+  const explore = new ExplorePage(page)
+  await explore.open()
+  const results = await explore.searchIn('Jakarta')
+  const { previousPhoto, nextPhoto } = results
+  await expect(nextPhoto).toBeVisible()
+  await expect(previousPhoto).toBeHidden()
+
+  await results.dragPhoto(-120)
+  await expect(previousPhoto).toBeVisible()
+  await results.dragPhoto(120)
+  await expect(previousPhoto).toBeHidden()
+})
