@@ -1,0 +1,61 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/redux'
+
+import * as userActions from '../actions'
+
+/** Asks a signed-in user for the phone number that is missing. Its words are the same in both languages. */
+export function UpdatePhoneBanner() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const isShown = useAppSelector(
+    ({ userReducer: { isLoggedIn, userData, showUpdatePhoneNotif } }) =>
+      showUpdatePhoneNotif && isLoggedIn && userData?.canUpdatePhone && !userData.phone,
+  )
+  if (!isShown) return null
+
+  return (
+    <View style={styles.banner}>
+      <RumoraPressable
+        style={styles.question}
+        onPress={() => NavigationService.navigate('otpModal', { title: 'Verification' })}
+        {...generateTestLabel('update-phone-banner')}
+      >
+        <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.orange} />
+        <RumoraText size={14} style={styles.text}>
+          Update nomor telepon kamu <RumoraText bold>disini !</RumoraText>
+        </RumoraText>
+      </RumoraPressable>
+      <RumoraPressable
+        style={styles.close}
+        onPress={() => dispatch(userActions.changeShowUpdatePhoneNotif({ showUpdatePhoneNotif: false }))}
+        aria-label={t('common.Close')}
+        {...generateTestLabel('close-phone-banner')}
+      >
+        <Ionicons name="close-outline" size={Layout.tinyIconSize} color={Colors.black} />
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', backgroundColor: '#FFF5DF' },
+  question: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    minHeight: Layout.touchSize,
+    paddingVertical: Layout.smallMargin,
+    paddingLeft: Layout.baseMargin,
+  },
+  text: { flex: 1 },
+  close: { width: Layout.touchSize, alignItems: 'center', justifyContent: 'center' },
+})
