@@ -40,6 +40,6 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
 export const bookingsTab = {
   screen: UnbuiltScreen,
   label: 'tab.myBookings',
-  icon: 'calendar',
+  icon: 'receipt',
   testLabel: 'mybookings-tab',
 } as const

@@ -23,6 +23,6 @@ export const chatRoutes: Screens<keyof ChatRoutes> = {
 
 export const chatTab = {
   screen: UnbuiltScreen,
-  icon: 'chatbubbles',
+  icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',
 } as const

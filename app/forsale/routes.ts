@@ -1,3 +1,4 @@
+import { tracked } from '@/components/TrackingPerformance'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { SORT_TYPE, ValueOf } from '@/core/constants'
 import { fromRight, type Screens } from '@/core/navigation'
@@ -30,7 +31,10 @@ export type ForSaleRoutes = {
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellSearchModal: { screen: UnbuiltScreen },
   buySellAccommodationList: { screen: UnbuiltScreen, options: fromRight },
-  buySellAccommodationDetail: { screen: UnbuiltScreen },
+  buySellAccommodationDetail: {
+    screen: UnbuiltScreen,
+    layout: tracked('BuySellAccommodationDetailScreenPerformance'),
+  },
   buySellAutocompleteModal: { screen: UnbuiltScreen },
   buySellSortFilterModal: { screen: UnbuiltScreen },
   buyFilterFacilityModal: { screen: UnbuiltScreen },

@@ -1,3 +1,4 @@
+import { tracked } from '@/components/TrackingPerformance'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 import type { PropertyPageParams } from '@/property/routes'
@@ -5,5 +6,8 @@ import type { PropertyPageParams } from '@/property/routes'
 export type HotelsRoutes = { expediaAccommodationDetailScreen: PropertyPageParams | undefined }
 
 export const hotelsScreens: Screens<keyof HotelsRoutes> = {
-  expediaAccommodationDetailScreen: { screen: UnbuiltScreen },
+  expediaAccommodationDetailScreen: {
+    screen: UnbuiltScreen,
+    layout: tracked('ExpediaAccommodationDetailScreenPerformance'),
+  },
 }
