@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, type ReactElement, type ReactNode } from 'react'
 
-import { firebase } from '@/platform/firebase'
+import { report } from '@/platform/reports'
 
 interface TrackingPerformanceProps {
   id: string
@@ -14,7 +14,7 @@ export function TrackingPerformance({ id, children }: TrackingPerformanceProps) 
   useLayoutEffect(() => {
     const duration = Math.round(performance.now() - start)
     // At first nothing can be reused, so both are the same.
-    firebase.performance().logTrace(id, { phase: 'mount', actualDuration: duration, baseDuration: duration })
+    report('traces', id, { phase: 'mount', actualDuration: duration, baseDuration: duration })
   }, [id, start])
 
   return children
