@@ -1,6 +1,6 @@
 import { userWithId } from '../account/records'
-import { idOf } from '../core/id'
 import { route, success } from '../core/route'
+import { accessToken } from '../core/sessions'
 import { topics } from './records'
 
 route('GET', 'api', 'kwechatResponse/listFAQ', { key: 'app' }, () => {
@@ -24,6 +24,6 @@ route('GET', 'api', 'kwechat/getLoginInfo', { key: 'user' }, ({ user }) =>
   success({
     user_id: `user_${user._id}`,
     nickname: userWithId(user._id).name,
-    access_token: idOf('accessTokens', user._id),
+    access_token: accessToken(user.genId),
   }),
 )

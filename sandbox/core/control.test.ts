@@ -1,29 +1,17 @@
 /** @jest-environment node */
-import type { FastifyInstance } from 'fastify'
 import { request, type RequestOptions } from 'node:http'
 
 import { route } from './route'
-import { createServer } from './server'
+import { ask, listen, useSandbox } from './testing'
 
-let server: FastifyInstance
 let visits = 0
+route('POST', 'test', 'visit/:place', {}, () => ({ status: 'success', visits: ++visits }))
+useSandbox()
 
-beforeAll(async () => {
-  route('POST', 'test', 'visit/:place', {}, () => ({ status: 'success', visits: ++visits }))
-  server = await createServer()
-})
-afterAll(() => server.close())
 beforeEach(async () => {
   await control('POST', 'reset', { at: '2027-03-03T10:00', running: false })
   visits = 0
 })
-
-async function ask(method: string, path: string, body?: object) {
-  const reply = await server.inject({ method: method as 'GET', url: `/${path}`, body })
-  const { statusCode: status, headers } = reply
-  const isJson = String(headers['content-type']).includes('json')
-  return { status, headers, body: isJson ? reply.json<unknown>() : reply.body }
-}
 
 const control = (method: string, path: string, body?: object) => ask(method, `__sandbox/${path}`, body)
 const visit = (place = 'home', body = {}) => ask('POST', `test/visit/${place}`, body)
@@ -94,7 +82,7 @@ test('A fault waits for its turn and for the call that it is meant for, and ends
 })
 
 test('A call can stay without an answer or lose its connection', async () => {
-  const address = await server.listen({ port: 0, host: '127.0.0.1' })
+  const address = await listen()
   const outcome = (options: RequestOptions) =>
     new Promise(resolve => {
       const call = request(`${address}/test/visit/home`, { method: 'POST', ...options }, () => resolve('answered'))

@@ -1,0 +1,45 @@
+import { Answer } from './route'
+
+export const html = (content: string) => new Answer(content, { 'content-type': 'text/html; charset=utf-8' })
+
+export const escapeHtml = (text: unknown) => String(text).replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
+
+const style = `
+  body { margin: 0; font: 14px/20px system-ui, sans-serif; color: #000; background: #f1f2f4 }
+  header { padding: 15px; color: #fff; background: #e04848; font-weight: bold; text-transform: capitalize }
+  main { max-width: 600px; margin: 0 auto; padding: 15px; overflow-wrap: anywhere }
+  h1 { margin: 5px 0 15px; font-size: 18px; line-height: 25px }
+  button, .button { display: block; box-sizing: border-box; width: 100%; min-height: 45px; margin: 10px 0; padding: 12px;
+    border: 1px solid #e04848; border-radius: 5px; background: #fff; color: #b73b3b; font: bold 14px/20px system-ui;
+    text-align: center; text-decoration: none; cursor: pointer }
+  .main { background: #e04848; color: #fff }
+  table { width: 100%; border-collapse: collapse; background: #fff }
+  td { padding: 10px; border-bottom: 1px solid #e5e5e5; vertical-align: top }
+  img, video { display: block; width: 100% }`
+
+/**
+ * A page as the app's web view opens it. \`say\` talks to the app: to the web view of a phone, and in the browser to the
+ * window around the page's frame. Each page reports where it is, since a frame of another site keeps that to itself.
+ */
+const script = `
+  const say = text => {
+    window.ReactNativeWebView?.postMessage(text)
+    if (parent !== window) parent.postMessage(text, '*')
+  }
+  addEventListener('pageshow', () => {
+    const canGoBack = window.navigation?.canGoBack ?? history.length > 1
+    say(JSON.stringify({ type: 'navigation', url: location.href, canGoBack }))
+  })`
+
+/** `site` is whose page it is. */
+export const webPage = (site: string, title: string, content: string) =>
+  html(`<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escapeHtml(title)}</title>
+<style>${style}</style>
+<script>${script}</script>
+<header>${escapeHtml(site)}</header>
+<main><h1>${escapeHtml(title)}</h1>${content}</main>
+</html>`)

@@ -1,0 +1,19 @@
+/** @jest-environment node */
+import { ask, useSandbox } from '../core/testing'
+import { keepUpload } from './uploads'
+
+useSandbox()
+
+test.each([
+  ['bytes=0-3', 206, 'bytes 0-3/8', 'abcd'],
+  ['bytes=5-', 206, 'bytes 5-7/8', 'fgh'],
+  ['bytes=-2', 206, 'bytes 6-7/8', 'gh'],
+  ['bytes=6-99', 206, 'bytes 6-7/8', 'gh'],
+  ['bytes=8-', 416, 'bytes */8', ''],
+  ['', 200, undefined, 'abcdefgh'],
+])('An uploaded file comes back as it was sent, for the range "%s"', async (range, status, contentRange, body) => {
+  const address = keepUpload('', Buffer.from('abcdefgh').toString('base64'), 'text/plain')
+  const reply = await ask('GET', address.slice(1), undefined, { range })
+  expect(reply).toMatchObject({ status, body })
+  expect(reply.headers['content-range']).toBe(contentRange)
+})

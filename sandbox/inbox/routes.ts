@@ -1,0 +1,20 @@
+import { route } from '../core/route'
+import { notices } from './records'
+
+route('GET', 'inbox', 'messages', {}, () =>
+  notices.map(({ campaignId, title, link, isClicked, receivedTime }) => ({
+    campaignId,
+    text: { title },
+    isClicked,
+    receivedTime: new Date(receivedTime).toISOString(),
+    action: link ? [{ navigationType: 'deeplink', value: link }] : [],
+  })),
+)
+
+route('GET', 'inbox', 'unopened', {}, () => ({ count: notices.filter(({ isClicked }) => !isClicked).length }))
+
+route('POST', 'inbox', 'clicked', {}, ({ body }) => {
+  const notice = notices.find(({ campaignId }) => campaignId === body.campaignId)
+  if (notice) notice.isClicked = true
+  return {}
+})

@@ -1,0 +1,32 @@
+import { escapeHtml, webPage } from '../core/page'
+import { route } from '../core/route'
+import { photograph } from '../pictures/photograph'
+
+/** The hotel-booking site, which shows what it was asked for. */
+route('GET', 'booking', '*', {}, ({ query }) => {
+  const rows = Object.entries(query).map(
+    ([name, value]) => `<tr><td>${escapeHtml(name)}<td>${escapeHtml(String(value))}`,
+  )
+  return webPage('Booking', `Hotels in ${String(query.ss)}`, `<table>${rows.join('')}</table>`)
+})
+
+/** The widget with travellers' reviews of a property. */
+route('GET', 'reviews', '*', {}, () =>
+  webPage(
+    'Reviews',
+    'What travellers say',
+    `<table>
+      <tr><td nowrap>★★★★★<td>Spotless, quiet and close to everything. We will be back.
+      <tr><td nowrap>★★★★☆<td>Friendly staff and a good breakfast. The lift is slow.
+      <tr><td nowrap>★★★★☆<td>Great view from the upper floors.
+    </table>`,
+  ),
+)
+
+/** The video site: a player, and the still picture of a video. */
+route('GET', 'video', 'embed/:id', {}, ({ params }) =>
+  webPage('Video', 'A look around', `<video src="/files/${escapeHtml(params.id)}.mp4" controls autoplay muted loop>`),
+)
+route('GET', 'video', 'vi/:id/0.jpg', {}, ({ params }) =>
+  photograph({ kind: 'living', seed: String(params.id), width: 480, height: 360 }),
+)

@@ -1,0 +1,12 @@
+import { escapeHtml, webPage } from '../core/page'
+import { route } from '../core/route'
+
+/** Pages without a share of their own name themselves. Those that the app has too lead there. */
+route('GET', 'rumora', '*', {}, ({ params }) => {
+  const { '*': path = '' } = params
+  const title = path.split('/').at(-1)?.replaceAll('-', ' ')
+  return webPage('Rumora', title || 'Welcome', `<p>/${escapeHtml(path)}</p>${/^(en|id)\//.test(path) ? toApp : ''}`)
+})
+
+const toApp = `
+  <button class="main" onclick="top.location = location.href.replace('/rumora/', '/')">Open in the app</button>`
