@@ -1,8 +1,7 @@
+import { escapeText } from './escapeText'
 import { Answer } from './route'
 
 export const html = (content: string) => new Answer(content, { 'content-type': 'text/html; charset=utf-8' })
-
-export const escapeHtml = (text: unknown) => String(text).replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
 
 const style = `
   body { margin: 0; font: 14px/20px system-ui, sans-serif; color: #000; background: #f1f2f4 }
@@ -37,9 +36,9 @@ export const webPage = (site: string, title: string, content: string) =>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${escapeHtml(title)}</title>
+<title>${escapeText(title)}</title>
 <style>${style}</style>
 <script>${script}</script>
-<header>${escapeHtml(site)}</header>
-<main><h1>${escapeHtml(title)}</h1>${content}</main>
+<header>${escapeText(site)}</header>
+<main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)

@@ -1,4 +1,5 @@
-import { escapeHtml, webPage } from '../core/page'
+import { escapeText } from '../core/escapeText'
+import { webPage } from '../core/page'
 import { Answer, refusal, route } from '../core/route'
 import { pdfSaying } from './pdf'
 import { uploads } from './uploads'
@@ -24,7 +25,7 @@ route('GET', 'files', '360/:code', {}, ({ params }) =>
     'Rumora',
     'Look around',
     `<div id="view" style="overflow-x: auto; cursor: grab">
-      <img src="/pictures/living/${escapeHtml(encodeURIComponent(params.code ?? ''))}/1.jpg?w=1600&h=500" alt="The living room"
+      <img src="/pictures/living/${escapeText(encodeURIComponent(params.code ?? ''))}/1.jpg?w=1600&h=500" alt="The living room"
         style="width: auto; height: 60vh" draggable="false">
     </div>
     <script>

@@ -1,11 +1,12 @@
-import { escapeHtml, webPage } from '../core/page'
+import { escapeText } from '../core/escapeText'
+import { webPage } from '../core/page'
 import { route } from '../core/route'
 import { photograph } from '../pictures/photograph'
 
 /** The hotel-booking site, which shows what it was asked for. */
 route('GET', 'booking', '*', {}, ({ query }) => {
   const rows = Object.entries(query).map(
-    ([name, value]) => `<tr><td>${escapeHtml(name)}<td>${escapeHtml(String(value))}`,
+    ([name, value]) => `<tr><td>${escapeText(name)}<td>${escapeText(String(value))}`,
   )
   return webPage('Booking', `Hotels in ${String(query.ss)}`, `<table>${rows.join('')}</table>`)
 })
@@ -24,8 +25,8 @@ route('GET', 'reviews', '*', {}, () =>
 )
 
 /** The video site: a player, and the still picture of a video. */
-route('GET', 'video', 'embed/:id', {}, ({ params }) =>
-  webPage('Video', 'A look around', `<video src="/files/${escapeHtml(params.id)}.mp4" controls autoplay muted loop>`),
+route('GET', 'video', 'embed/:id', {}, ({ params: { id = '' } }) =>
+  webPage('Video', 'A look around', `<video src="/files/${escapeText(id)}.mp4" controls autoplay muted loop>`),
 )
 route('GET', 'video', 'vi/:id/0.jpg', {}, ({ params }) =>
   photograph({ kind: 'living', seed: String(params.id), width: 480, height: 360 }),

@@ -1,4 +1,5 @@
-import { escapeHtml, webPage } from '../core/page'
+import { escapeText } from '../core/escapeText'
+import { webPage } from '../core/page'
 import { Answer, refusal, route, success } from '../core/route'
 
 interface Bill {
@@ -27,7 +28,7 @@ const pageFor = ({ title, amount, isPaid }: Bill) =>
   webPage(
     'Rumora',
     title,
-    `<table><tr><td>Amount due<td align="right"><b>Rp ${escapeHtml(amount.toLocaleString('id'))}</b></table>
+    `<table><tr><td>Amount due<td align="right"><b>Rp ${escapeText(amount.toLocaleString('id'))}</b></table>
     ${isPaid ? '<p>This bill is paid.</p>' : buttons}`,
   )
 

@@ -1,11 +1,12 @@
-import { escapeHtml, webPage } from '../core/page'
+import { escapeText } from '../core/escapeText'
+import { webPage } from '../core/page'
 import { route } from '../core/route'
 
 /** Pages without a share of their own name themselves. Those that the app has too lead there. */
 route('GET', 'rumora', '*', {}, ({ params }) => {
   const { '*': path = '' } = params
   const title = path.split('/').at(-1)?.replaceAll('-', ' ')
-  return webPage('Rumora', title || 'Welcome', `<p>/${escapeHtml(path)}</p>${/^(en|id)\//.test(path) ? toApp : ''}`)
+  return webPage('Rumora', title || 'Welcome', `<p>/${escapeText(path)}</p>${/^(en|id)\//.test(path) ? toApp : ''}`)
 })
 
 const toApp = `
