@@ -3,11 +3,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import type { Day } from '@/core/day'
 
+import { BottomBar } from './BottomBar'
 import { Calendar, type CalendarProps } from './calendar/Calendar'
 import { DatepickerHeader, SelectionLine } from './calendar/DatepickerHeader'
 import { selectDay, type DayRange } from './calendar/selectDay'
 import { RumoraButton } from './RumoraButton'
-import { Colors, Layout } from './StyleConstants'
 
 export interface RangeDatepickerProps extends CalendarProps {
   /** Held when the picker opens, unless the start lies before `minDate`. */
@@ -72,14 +72,14 @@ export function RangeDatepicker({
       )}
       <Calendar {...calendar} range={range} onSelectDate={day => hold(selectDay(range, day, availableDates))} />
       {showButton && (
-        <View style={[styles.bar, buttonContainerStyle]}>
+        <BottomBar style={buttonContainerStyle}>
           <RumoraButton
             caption="Select Date"
             onPress={() => onConfirm?.(range.start, range.until)}
             style={{ backgroundColor: buttonColor }}
             accessibilityLabel="select-date-button"
           />
-        </View>
+        </BottomBar>
       )}
     </View>
   )
@@ -87,10 +87,4 @@ export function RangeDatepicker({
 
 const styles = StyleSheet.create({
   picker: { flex: 1 },
-  bar: {
-    paddingHorizontal: Layout.baseMargin,
-    paddingVertical: Layout.smallMargin,
-    borderTopWidth: 1,
-    borderColor: Colors.lightGray,
-  },
 })

@@ -1,6 +1,6 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome'
 import { StyleSheet, View } from 'react-native'
 
+import { FontAwesomeIcon } from './FontAwesomeIcon'
 import { generateTestLabel } from './generateTestLabel'
 import { RumoraPressable } from './RumoraPressable'
 import { RumoraText } from './RumoraText'
@@ -29,7 +29,7 @@ export function RumoraNumberCounter({ value = 1, minCount = 1, maxCount = 99, on
         hitSlop={Layout.smallMargin}
         style={[styles.button, isLowest && styles.lowest]}
       >
-        <FontAwesome name="minus" size={12} color={isLowest ? Colors.lightGray : Colors.black} />
+        <FontAwesomeIcon name="minus" size={12} color={isLowest ? Colors.lightGray : Colors.black} />
       </RumoraPressable>
       <RumoraText size={18} bold aria-live="polite" style={styles.value}>
         {shown}
@@ -42,7 +42,7 @@ export function RumoraNumberCounter({ value = 1, minCount = 1, maxCount = 99, on
         hitSlop={Layout.smallMargin}
         style={styles.button}
       >
-        <FontAwesome name="plus" size={12} color={Colors.black} />
+        <FontAwesomeIcon name="plus" size={12} color={Colors.black} />
       </RumoraPressable>
     </View>
   )

@@ -1,9 +1,12 @@
-import { DEFAULT_SELECTED_DURATION, MAX_DURATION } from '@/core/constants'
-import type { TextKey } from '@/core/i18n'
+import type { PlainTextKey } from '@/core/i18n'
 import { fromRight, type Screens } from '@/core/navigation'
 
+import { lazyScreen } from './lazyScreen'
 import { Layout } from './StyleConstants'
 import { UnbuiltScreen } from './UnbuiltScreen'
+
+/** A text to choose. Its record can hold more, which the opener finds by the position that it gets back. */
+type SelectionItem = string | { text: string; disabled?: boolean; accessibilityLabel?: string }
 
 export type ComponentsRoutes = {
   rumoraWebView: {
@@ -17,27 +20,34 @@ export type ComponentsRoutes = {
   }
   contractModal: { title: string; url: string; callback?: () => void }
   rumoraSelectionModal: {
-    title?: TextKey
-    itemList?: { text: string; accessibilityLabel?: string }[]
+    title: PlainTextKey
+    itemList: SelectionItem[]
+    /** Positions in `itemList`. */
     selectedIndex?: number
-    onSelect: (index: number) => void
+    onSelect?: (index: number) => void
     canBeFiltered?: boolean
     filterPlaceholder?: string
-    placeholder?: TextKey
+    /** Shown when there is nothing to choose. */
+    placeholder?: PlainTextKey
     initialListSize?: number
   }
-  guestModal: { maxGuests: number; selectedGuest?: number; onSelectGuest: (count: number) => void }
-  durationModal:
-    | {
-        durationType?: 'month' | 'year'
-        maxDuration?: number
-        minDuration?: number
-        durationOptions?: number[]
-        universal?: boolean
-        selectedDuration?: number
-        onSelectDuration?: (duration: number) => void
-      }
-    | undefined
+  guestModal: {
+    maxGuests: number
+    selectedGuest?: number
+    /** The screen stays open until its opener goes back. */
+    onSelectGuest: (count: number) => void
+  }
+  durationModal?: {
+    durationType?: 'month' | 'year'
+    minDuration?: number
+    maxDuration?: number
+    /** The lengths of a stay that is asked for anywhere: 4 to 12, and 24. */
+    universal?: boolean
+    /** Takes the place of the three above. */
+    durationOptions?: number[]
+    selectedDuration?: number
+    onSelectDuration?: (count: number) => void
+  }
   filterBuildingModal: { selectedBuildings: string[]; onClose: (ids: string[]) => void }
   filterAreaModal: { selectedAreas: string[]; onClose: (ids: string[]) => void }
   filterFacilityModal: { selectedFacilities: string[]; onClose: (ids: string[]) => void }
@@ -50,15 +60,9 @@ export const componentsRoutes: Screens<keyof ComponentsRoutes> = {
     initialParams: { autoTriggerOnClose: true },
   },
   contractModal: { screen: UnbuiltScreen },
-  rumoraSelectionModal: {
-    screen: UnbuiltScreen,
-    initialParams: { itemList: [], selectedIndex: -1, placeholder: 'common.noResults' },
-  },
-  guestModal: { screen: UnbuiltScreen },
-  durationModal: {
-    screen: UnbuiltScreen,
-    initialParams: { maxDuration: MAX_DURATION, selectedDuration: DEFAULT_SELECTED_DURATION, durationType: 'year' },
-  },
+  rumoraSelectionModal: { screen: lazyScreen(() => import('./screens/RumoraSelectionModal')) },
+  guestModal: { screen: lazyScreen(() => import('./screens/GuestModal')) },
+  durationModal: { screen: lazyScreen(() => import('./screens/DurationModal')) },
   filterBuildingModal: { screen: UnbuiltScreen },
   filterAreaModal: { screen: UnbuiltScreen },
   filterFacilityModal: { screen: UnbuiltScreen },

@@ -1,0 +1,27 @@
+import { useTexts } from '@/core/i18n'
+import type { ScreenProps } from '@/core/navigation'
+
+import { ListRow } from '../ListRow'
+import { RumoraList } from '../RumoraList'
+import { PickerScreen } from './PickerScreen'
+
+export default function GuestModal({ route }: ScreenProps<'guestModal'>) {
+  const { maxGuests, selectedGuest, onSelectGuest } = route.params
+  const t = useTexts()
+  return (
+    <PickerScreen title={t('availCheck.guest.caption')}>
+      <RumoraList
+        data={Array.from({ length: maxGuests }, (_, index) => index + 1)}
+        initialListSize={maxGuests}
+        renderRow={({ item: count }) => (
+          <ListRow
+            text={t('common.guests', { count })}
+            isChosen={count === selectedGuest}
+            onPress={() => onSelectGuest(count)}
+            accessibilityLabel={`guests-${count}`}
+          />
+        )}
+      />
+    </PickerScreen>
+  )
+}
