@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 
 import { RumoraNumberCounter } from './RumoraNumberCounter'
 
@@ -10,9 +10,11 @@ test.each([
   { value: 0, reports: [2] },
   { value: 9, maxCount: 3, reports: [2] },
   { value: 2, maxCount: 0, reports: [] },
-])('steps from its value and stays within its bounds: %j', ({ reports, ...props }) => {
+])('steps from its value and stays within its bounds: %j', async ({ reports, ...props }) => {
   const onChange = jest.fn()
   render(<RumoraNumberCounter {...props} onChange={onChange} />)
+  // The signs come later.
+  await act(() => import('@expo/vector-icons/FontAwesome'))
   fireEvent.press(screen.getByLabelText('-1'))
   fireEvent.press(screen.getByLabelText('+1'))
   expect(onChange.mock.calls.flat()).toEqual(reports)
