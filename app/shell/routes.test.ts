@@ -55,9 +55,6 @@ const unbuilt = {
   components: `
     rumoraWebView
     contractModal
-    rumoraSelectionModal
-    guestModal
-    durationModal
     filterBuildingModal
     filterAreaModal
     filterFacilityModal`,
