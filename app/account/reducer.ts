@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import * as userActions from './actions'
-import type { UserData } from './types'
+import type { UserData, WishlistEntry } from './types'
 
 export interface UserState {
   userData: UserData | null
@@ -13,6 +13,7 @@ export interface UserState {
   /** The backend no longer takes the user's key. */
   needRelogin: boolean
   showUpdatePhoneNotif: boolean
+  wishlist: WishlistEntry[]
 }
 
 const initialState: UserState = {
@@ -23,6 +24,7 @@ const initialState: UserState = {
   errorMessage: '',
   needRelogin: false,
   showUpdatePhoneNotif: false,
+  wishlist: [],
 }
 
 export const userReducer = createReducer(initialState, on =>

@@ -16,3 +16,9 @@ export interface UserData {
   canUpdatePhone?: boolean
   needUpdatePass?: boolean
 }
+
+/** A saved property. */
+export interface WishlistEntry {
+  _id: string
+  name: string
+}

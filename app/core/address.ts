@@ -13,6 +13,12 @@ export function segmentOf(text: string | number | null | undefined): string | un
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
 }
 
+/** A page of the brand's public site, for links to share. Only a site on this machine does without encryption. */
+export function sitePage(path: string): string {
+  const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'
+  return joinAddress(`${scheme}://${envConfig.WEBSITE_URL}`, path)
+}
+
 /** A page of the brand's site, which leaves out its own header when it knows that it is shown in the app. */
 export function brandPage(path: string, base = envConfig.MOBILE_URL): string {
   const [page = '', fragment] = joinAddress(base, path).split(/(?=#)/)

@@ -2,7 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 
 import { RUPIAH, SOUTHEAST_ASIA } from './reference'
 import type { AppState } from './appReducer'
-import type { Country, CountryRecord, Currency, DeviceInfo } from './types'
+import type { Country, CountryRecord, Currency, CurrencyRecord, DeviceInfo } from './types'
 
 /** Whether reference data has to be fetched anew. */
 export const getIsDataExpired = ({ firebaseLastUpdated, lastUpdated }: AppState) =>
@@ -23,15 +23,21 @@ const viewNeighbours = weakMapMemoize((countries: Country[]) =>
 /** These three read the app slice and the persisted slice alike. */
 export const getCountries = ({ countries }: WithCountries) => viewCountries(countries)
 export const getSoutheastAsiaCountries = (slice: WithCountries) => viewNeighbours(getCountries(slice))
-export const getCurrencies = createSelector(
-  [({ currencies }: WithCurrencies) => currencies],
-  (currencies): Currency[] =>
-    currencies.map(({ _id: id, name, symbol, exchangeRate: rate }) => ({ id, name, symbol, rate })),
+const viewCurrency = ({ _id: id, name, symbol, exchangeRate: rate }: CurrencyRecord): Currency => ({
+  id,
+  name,
+  symbol,
+  rate,
+})
+
+export const getCurrencies = createSelector([({ currencies }: WithCurrencies) => currencies], currencies =>
+  currencies.map(viewCurrency),
 )
 
 /** Prices are shown in rupiah, whatever was picked. */
-export const getSelectedCurrency = createSelector([getCurrencies], currencies =>
-  currencies.find(({ id }) => id === RUPIAH._id),
+export const getSelectedCurrency = createSelector(
+  [getCurrencies],
+  currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
 )
 
 /** What requests tell of the device; before it is known only the version of the script. */

@@ -1,0 +1,10 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+
+import type { RootState } from '@/core/store'
+
+import type { WishlistEntry } from './types'
+
+const idsOf = weakMapMemoize((wishlist: WishlistEntry[]) => wishlist.map(({ _id }) => _id))
+
+/** The properties that the user has saved. */
+export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)

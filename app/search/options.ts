@@ -1,0 +1,41 @@
+import { DEFAULT_SELECTED_GUEST, SORT_TYPE } from '@/core/constants'
+
+import type { AppliedFilter } from './types'
+
+/** The filter that lets everything through. */
+export const noFilter: AppliedFilter = {
+  sortType: SORT_TYPE.DEFAULT,
+  filterAccommodationName: '',
+  filterInstant: false,
+  selectedPrice: [0, 0],
+  selectedPropertyOptions: [],
+  selectedProvider: 'all',
+  selectedAreas: [],
+  selectedBuildings: [],
+  selectedFacilities: [],
+  selectedUnitFacilities: [],
+  guestsFilter: DEFAULT_SELECTED_GUEST,
+}
+
+const named = (...texts: string[]) => texts.map(text => ({ value: text, text }))
+
+const badge = (name: string) => ({ value: `RUMORA ${name.toUpperCase()}`, text: `Rumora ${name}` })
+
+const bedrooms = (count: number) => ({ value: String(count), text: count === 1 ? '1 Bedroom' : `${count} Bedrooms` })
+
+/** What the filter panels offer. */
+export const filterOptions = {
+  propertyOptions: [
+    { value: 'inPromotion', text: 'On Promotion' },
+    { value: 'noMinStay', text: 'No Minimum Stay' },
+  ],
+  providers: [
+    { value: 'all', text: 'Show All' },
+    { value: 'rpm', text: 'Rumora' },
+    { value: 'rtr', text: 'Partner' },
+  ],
+  unitTypes: [...named('Studio'), ...Array.from({ length: 10 }, (_, index) => bedrooms(index + 1))],
+  badges: ['Certified', 'Standard', 'Deluxe', 'Premium'].map(badge),
+  roomTypes: named('Private Room', 'Entire House / Apartment', 'Shared Room', 'Co Living Space'),
+  propertyTypes: named('Apartment', 'House', 'Villa', 'Hotel', 'Hostel', 'Guesthouse', 'Room'),
+}

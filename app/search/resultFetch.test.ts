@@ -1,0 +1,108 @@
+import { createStore } from '@/core/store'
+import { playNetwork } from '@/core/testing'
+
+import * as searchActions from './actions'
+import type { PropertyRecord, SearchLocation } from './types'
+
+const RESULTS = 'hotels/searchRuvizez'
+
+const homes = (count: number, first = 1) =>
+  Array.from({ length: count }, (_, index) => ({ _id: `home-${first + index}` }) as PropertyRecord)
+
+const page = (count: number, next: boolean, first?: number) => ({
+  status: 'success',
+  data: homes(count, first),
+  next,
+  filter: { areas: [], buildings: [] },
+})
+
+const jakarta: SearchLocation = { id: 'jkt', name: 'Jakarta', category: 'City' }
+const park: SearchLocation = { id: 'park', name: 'Taman Semanggi', category: 'Landmark' }
+
+function searchIn(location: SearchLocation) {
+  const store = createStore()
+  const network = playNetwork()
+  store.dispatch(searchActions.doUpdateSearchList({ location }))
+  const done = store.dispatch(searchActions.fetchAccommodationList())
+  return { store, ...network, done, slice: () => store.getState().searchReducer }
+}
+
+test('nearly empty pages are followed by the next one, and a short list by homes nearby', async () => {
+  const { nextCall, done, slice } = searchIn(jakarta)
+  const first = await nextCall(RESULTS)
+  expect(Object.fromEntries(first.address.searchParams)).toMatchObject({ page: '1', cityId: 'jkt', sortBy: '' })
+  first.answer(page(3, true))
+  const second = await nextCall(RESULTS)
+  expect(second.address.searchParams.get('page')).toBe('2')
+  second.answer(page(4, false, 4))
+  await done
+  expect(slice()).toMatchObject({ page: 2, hasMore: false, accommodationList: { length: 7 } })
+
+  const nearby = await nextCall(RESULTS)
+  const { maxDistance, cityId, latitude } = Object.fromEntries(nearby.address.searchParams)
+  expect([maxDistance, cityId, latitude]).toEqual(['10000', 'jkt', ''])
+})
+
+test('a page that fails leaves the rows and is the one to ask for again', async () => {
+  const { store, nextCall, done, slice, calls } = searchIn(jakarta)
+  ;(await nextCall(RESULTS)).answer(page(10, true))
+  await done
+  const more = store.dispatch(searchActions.fetchAccommodationList(slice().nextPage))
+  ;(await nextCall(RESULTS)).answer({ status: 'failed', reason: 'Too many guests' })
+  await more
+  expect(slice()).toMatchObject({
+    accommodationList: { length: 10 },
+    accommodationListError: 'Too many guests',
+    nextPage: 2,
+    isLoading: false,
+  })
+  expect(calls).toEqual([])
+})
+
+test('around a landmark without homes, others nearby are looked for', async () => {
+  const { nextCall, done } = searchIn(park)
+  ;(await nextCall('landmarks/getLocation/park')).answer({ data: { loc: { coordinates: [106.8, -6.2] } } })
+  const results = await nextCall(RESULTS)
+  expect(results.address.searchParams.get('longitude')).toBe('106.8')
+  results.answer(page(0, false))
+  await done
+  expect((await nextCall(RESULTS)).address.searchParams.get('latitude')).toBe('-6.2')
+})
+
+test.each([
+  ['the look-up of a place', 'landmarks/getLocation/park', { data: null }],
+  ['the search', RESULTS, page(3, true)],
+])('a cancel during %s leaves no error, no spinner and no row', async (_, path, late) => {
+  const { store, nextCall, done, slice, calls } = searchIn(path === RESULTS ? jakarta : park)
+  const call = await nextCall(path)
+  store.dispatch(searchActions.cancelFetchAccommodationList())
+  expect(slice()).toMatchObject({ isLoading: false, accommodationListError: null, listedSearch: null })
+  call.answer(late)
+  await done
+  expect(slice().accommodationList).toEqual([])
+  expect(calls).toEqual([])
+})
+
+test('pages that stay empty end as a failure', async () => {
+  const { nextCall, done, slice } = searchIn(jakarta)
+  for (let asked = 1; asked <= 10; asked++) (await nextCall(RESULTS)).answer(page(0, true))
+  await done
+  expect(slice()).toMatchObject({ isLoading: false, hasMore: false, nextPage: 11 })
+  expect(slice().accommodationListError).toBeTruthy()
+})
+
+test('a filter is sent in rupiah, with the guests of its kind of stay', async () => {
+  const { store, nextCall } = searchIn(jakarta)
+  await nextCall(RESULTS)
+  store.dispatch(
+    searchActions.doApplyFilter({ sortType: 'PRICE_ASCENDING', selectedPrice: [400_000, 650_000], guestsFilter: 3 }),
+  )
+  const { address } = await nextCall(RESULTS)
+  expect(Object.fromEntries(address.searchParams)).toMatchObject({
+    sortBy: 'price',
+    sortOrder: '1',
+    bottomPrice: '400000',
+    upperPrice: '650000',
+    numberOfGuests: '1',
+  })
+})

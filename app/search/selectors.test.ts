@@ -1,0 +1,114 @@
+import { getQueryObj } from '@/core/address'
+import { createStore } from '@/core/store'
+
+import * as searchActions from './actions'
+import {
+  getAccommodationList,
+  getActiveSortFilter,
+  getBuildings,
+  getNearbyAccommodationList,
+  getSearchListParams,
+} from './selectors'
+import type { AppliedFilter, PropertyRecord, SearchListParams } from './types'
+import * as updates from './updates'
+
+const home = (id: string, more: Partial<PropertyRecord> = {}) =>
+  ({
+    _id: id,
+    name: id,
+    propertyType: 'house',
+    area: { _id: 'tebet', name: 'Tebet' },
+    city: { _id: 'jkt', name: 'Jakarta', urlName: 'jakarta' },
+    loc: { coordinates: [106.8, -6.2] },
+    ...more,
+  }) as PropertyRecord
+
+const stay = { checkInDate: '20970110', nights: 2, stayDurationType: 'daily' } as const
+const park = { name: 'Paris & Orly', category: 'google', latitude: -6.2, longitude: 106.8 }
+
+test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>, Record<string, string | undefined>]>([
+  [
+    'a daily search carries its guests',
+    {
+      ...stay,
+      location: { id: 'jkt', name: 'Jakarta Selatan', category: 'City' },
+      numberOfGuests: 2,
+      childAges: [5, 7],
+    },
+    {},
+    { destination: 'Jakarta Selatan', checkIn: '10-01-2097', checkOut: '12-01-2097', guest: '2', children: '5,7' },
+  ],
+  [
+    'a monthly search carries the guests of the filter, and prices in rupiah',
+    {
+      ...stay,
+      stayDurationType: 'monthly',
+      location: { id: 'jkt', name: 'Jakarta', category: 'City' },
+      childAges: [5],
+    },
+    { guestsFilter: 3, selectedPrice: [0, 5_000_000], sortType: 'RATING_DESCENDING' },
+    { guest: '3', children: undefined, bottomPrice: '0', upperPrice: '5000000', sortBy: 'rating', sortOrder: '-1' },
+  ],
+  [
+    'a place on the map goes by its position',
+    { ...stay, location: park },
+    {},
+    { destinationCategory: 'others', destinationId: '-6.2,106.8', destination: 'Paris & Orly' },
+  ],
+])('%s into its link', (_, search, filter, pairs) => {
+  const store = createStore()
+  store.dispatch(searchActions.doUpdateSearchList(search))
+  store.dispatch(searchActions.applyFilter(filter))
+  const { pageUrl } = getSearchListParams(store.getState())
+  expect(pageUrl).not.toContain('+')
+  const query = getQueryObj(pageUrl.split('?')[1] ?? '')
+  expect(Object.fromEntries(Object.keys(pairs).map(name => [name, query[name]]))).toEqual(pairs)
+})
+
+test.each([
+  ['more pages are to come', true, true, [['now', null], ['later']]],
+  ['it was the last page of a flexible search', false, true, [['now', 'later'], []]],
+  ['it was the last page', false, false, [['now'], ['later']]],
+])('homes that are free later stand apart when %s', (_, hasMore, flexible, ids) => {
+  const store = createStore()
+  store.dispatch(searchActions.doUpdateSearchList({ ...stay, flexible }))
+  const accommodationList = [home('now', { availStartDate: 20970110 }), home('later', { availStartDate: 20970114 })]
+  store.dispatch(updates.fetchAccommodationListSuccess({ accommodationList, page: 1, hasMore }))
+  expect(getAccommodationList(store.getState()).map(list => list.map(card => card && card.id))).toEqual(ids)
+})
+
+test('homes nearby come by bedrooms, then by distance, and none twice', () => {
+  const store = createStore()
+  const rooms = (unitType: string) => [{ unitType, numberOfBathroom: 1 }]
+  store.dispatch(
+    updates.fetchAccommodationListSuccess({ accommodationList: [home('listed')], page: 1, hasMore: false }),
+  )
+  store.dispatch(
+    updates.fetchNearbyAccommodationListSuccess({
+      hasLocation: true,
+      nearbyAccommodationList: [
+        home('unknown'),
+        home('two', { rooms: rooms('2'), distance: 0.1 }),
+        home('far studio', { rooms: rooms('Studio'), distance: 3 }),
+        home('listed'),
+        home('near studio', { rooms: rooms('Studio'), distance: 1.5 }),
+      ],
+    }),
+  )
+  const nearby = getNearbyAccommodationList(store.getState())
+  expect(nearby.map(({ id }) => id)).toEqual(['near studio', 'far studio', 'two', 'unknown'])
+  expect(nearby[0]?.distance).toBe('1.50 km')
+})
+
+test('the filter counts its settings, and offers names in order', () => {
+  const store = createStore()
+  const active = () => getActiveSortFilter(store.getState())
+  store.dispatch(searchActions.applyFilter({ sortType: 'PRICE_ASCENDING', filterAccommodationName: '  ' }))
+  expect(active()).toBe(0)
+  store.dispatch(searchActions.applyFilter({ selectedPrice: [0, 400_000], guestsFilter: 2, filterInstant: true }))
+  expect(active()).toBe(2)
+
+  const buildings = ['b Tower', ' ', 'A Residence'].map(name => ({ _id: name, name }))
+  store.dispatch(updates.receiveBuildings({ buildings }))
+  expect(getBuildings(store.getState()).all.map(({ name }) => name)).toEqual(['A Residence', 'b Tower'])
+})

@@ -1,0 +1,85 @@
+import { makeQuery, sitePage } from '@/core/address'
+import { SORT_TYPE, UTM } from '@/core/constants'
+import { addDays, formatDay, type Day } from '@/core/day'
+import type { Locale } from '@/core/i18n'
+
+import type { AppliedFilter, SearchLocation, SearchParams, SortType } from './types'
+
+const MAX_LENGTH = 115
+
+interface DayParts {
+  year?: string
+  month?: string
+  day?: string
+}
+
+/** What a search record carries to share it, and to hand its dates to other sites. */
+export interface SearchShare {
+  pageUrl: string
+  shareContent: string
+  checkInObj: DayParts
+  checkOutObj: DayParts
+}
+
+export function shareOf(search: SearchParams, filter: AppliedFilter, locale: Locale, agesName: string): SearchShare {
+  const { location, checkInDate, checkOutDate } = search
+  if (!location) return { pageUrl: '', shareContent: '', checkInObj: {}, checkOutObj: {} }
+  const content = `Here's list of property in ${location.name} on ${formatDay(checkInDate, locale)} that I found. Check it out.`
+  return {
+    pageUrl: sitePage('search') + makeQuery(queryOf(search, location, filter, agesName)),
+    shareContent: content.length > MAX_LENGTH ? `${content.slice(0, MAX_LENGTH - 3)}...` : content,
+    checkInObj: partsOf(checkInDate),
+    checkOutObj: partsOf(checkOutDate),
+  }
+}
+
+/** A price and a rating are sorted by name and direction. */
+export const sortOf = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
+  ({
+    [SORT_TYPE.DEFAULT]: { sortBy: '', sortOrder: '' as const },
+    [SORT_TYPE.PRICE_ASCENDING]: { sortBy: 'price', sortOrder: 1 },
+    [SORT_TYPE.PRICE_DESCENDING]: { sortBy: 'price', sortOrder: -1 },
+    [SORT_TYPE.RATING_DESCENDING]: { sortBy: 'rating', sortOrder: -1 },
+  })[type]
+
+export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
+
+function queryOf(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: string) {
+  const { checkInDate, nights, stayDurationType } = search
+  const [bottomPrice, upperPrice] = filter.selectedPrice
+  const isDaily = stayDurationType === 'daily'
+  const isPoint = location.latitude !== undefined && location.longitude !== undefined
+  return {
+    destinationCategory: location.category === 'google' ? 'others' : location.category,
+    destinationId: isPoint ? `${location.latitude},${location.longitude}` : location.id,
+    destination: location.name,
+    checkIn: dashed(checkInDate),
+    checkOut: dashed(addDays(checkInDate, nights)),
+    searchType: stayDurationType,
+    nights,
+    duration: search.duration,
+    utm_source: UTM.SHARE_SEARCH.SOURCE,
+    utm_medium: UTM.SHARE_SEARCH.MEDIUM,
+    utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+    provider: filter.selectedProvider,
+    ...sortOf(filter.sortType),
+    hotelName: filter.filterAccommodationName,
+    bottomPrice,
+    upperPrice,
+    instant: filter.filterInstant,
+    unitType: lowerCased(search.selectedUnitTypes),
+    propTypeId: lowerCased(search.selectedPropertyTypes),
+    facilityId: filter.selectedFacilities.join(','),
+    unitFacility: filter.selectedUnitFacilities.join(','),
+    areaId: filter.selectedAreas.join(','),
+    buildingId: filter.selectedBuildings.join(','),
+    sellType: search.selectedSellTypes.join(','),
+    guest: isDaily ? search.numberOfGuests : filter.guestsFilter,
+    [agesName]: isDaily ? search.childAges.join(',') : '',
+  }
+}
+
+const partsOf = (day: Day): DayParts => ({ year: day.slice(0, 4), month: day.slice(4, 6), day: day.slice(6) })
+
+/** "31-12-2027" */
+export const dashed = (day: Day) => `${day.slice(6)}-${day.slice(4, 6)}-${day.slice(0, 4)}`
