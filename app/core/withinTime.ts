@@ -1,11 +1,11 @@
-/** Waits for work to end, well or badly, but no longer than so many milliseconds; the work goes on. */
-export function withinTime(work: Promise<unknown>, limit: number): Promise<void> {
+/** Gives what the work gives, or nothing when it fails or takes more than so many milliseconds; the work goes on. */
+export function withinTime<Value>(work: Promise<Value>, limit: number): Promise<Value | undefined> {
   return new Promise(resolve => {
-    const timer = setTimeout(resolve, limit)
-    const end = () => {
+    const timer = setTimeout(() => resolve(undefined), limit)
+    const end = (value?: Value) => {
       clearTimeout(timer)
-      resolve()
+      resolve(value)
     }
-    work.then(end, end)
+    work.then(end, () => end())
   })
 }

@@ -7,6 +7,12 @@ const services = request(envConfig.SERVICES_URL)
 
 /** Campaigns, their messages and how people take them. Events carry no personal data. */
 export const engagement = {
+  /** Opens the service and its inbox, and lets it send push messages. */
+  initialize: (appId: string) => report('engagement', 'initialized', { appId }),
+
+  /** Whether the service may tell this device from others by its advertising id. */
+  setAdvertisingId: (isAllowed: boolean) => report('engagement', 'advertising_id', { isAllowed }),
+
   trackEvent: (name: string, attributes?: Attributes) => report('engagement', name, attributes),
 
   /** Once after an install and once after each update. */

@@ -1,0 +1,17 @@
+import { useEffect } from 'react'
+
+import { APPSFLYER, IS_ANDROID } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { attribution } from '@/platform/attribution'
+import { getPushToken } from '@/platform/pushToken'
+
+/** Starts the service that knows which campaign has brought an install. */
+export function AppsFlyerController() {
+  useEffect(() => {
+    const { DEV_KEY: devKey, APP_ID: appId } = APPSFLYER
+    attribution.initialize({ devKey, appId, isDebug: envConfig.CURR_ENV === 'DEV' })
+    if (IS_ANDROID) getPushToken().then(attribution.setUninstallToken, () => undefined)
+  }, [])
+
+  return null
+}

@@ -1,0 +1,76 @@
+import { Image } from 'expo-image'
+import { useEffect } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { hideSplash } from '@/platform/splash'
+
+import picture from '../../public/new-splash.svg'
+
+interface SplashScreenProps {
+  /** Empty when no update is on its way. */
+  codePushStatus: string
+  receivedBytes?: number
+  totalBytes?: number
+}
+
+/** Follows the picture that the platform shows by itself, and looks the same. */
+export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: SplashScreenProps) {
+  useEffect(() => hideSplash, [])
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
+      <Image
+        source={picture}
+        contentFit="contain"
+        accessibilityLabel="Rumora"
+        onDisplay={hideSplash}
+        style={styles.picture}
+      />
+      {codePushStatus !== '' && (
+        <View style={styles.update}>
+          <RumoraText size={14} style={styles.warning}>
+            PLEASE DO NOT CLOSE OR MINIMIZE THIS APP WHILE UPDATING
+          </RumoraText>
+          {receivedBytes && totalBytes ? <Progress percent={Math.round((receivedBytes / totalBytes) * 100)} /> : null}
+        </View>
+      )}
+    </View>
+  )
+}
+
+function Progress({ percent }: { percent: number }) {
+  return (
+    <>
+      <View role="progressbar" aria-label="Update" aria-valuenow={percent} style={styles.track}>
+        <View style={[styles.bar, { width: `${percent}%` }]} />
+      </View>
+      <RumoraText size={14}>{percent}%</RumoraText>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  picture: { flex: 1, transform: [{ translateY: -40 }] },
+  update: {
+    position: 'absolute',
+    bottom: 60,
+    left: Layout.baseMargin,
+    right: Layout.baseMargin,
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+  },
+  warning: { maxWidth: 260, textAlign: 'center' },
+  track: {
+    width: '60%',
+    height: 5,
+    marginTop: Layout.tinyMargin,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  bar: { height: '100%', backgroundColor: Colors.rumoraRed },
+})

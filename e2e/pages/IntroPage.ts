@@ -1,0 +1,19 @@
+import { AppPage } from './AppPage'
+
+/** What a first start shows instead of the tabs. */
+export class IntroPage extends AppPage {
+  readonly skipButton = this.control('skip-button')
+
+  async open() {
+    await this.page.goto('/')
+  }
+
+  slide(title: string) {
+    return this.page.getByRole('heading', { name: title })
+  }
+
+  async swipe() {
+    await this.page.mouse.move(200, 400)
+    await this.page.mouse.wheel(390, 0)
+  }
+}
