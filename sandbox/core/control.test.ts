@@ -133,3 +133,13 @@ test('Waiting for calls ends with the call, or when the time is up', async () =>
   expect(await waiting).toMatchObject({ status: 200, body: { calls: [{ path: 'visit/late' }] } })
   expect(await control('GET', 'calls/wait?path=visit/late&count=2&timeout=20')).toMatchObject({ status: 408 })
 })
+
+test.each([
+  ['http://localhost:8081', 'http://localhost:8081'],
+  ['https://elsewhere.example', undefined],
+])('An app from %s may call: %s', async (origin, allowed) => {
+  const question = { origin, 'access-control-request-headers': 'ip-address' }
+  const { headers } = await ask('OPTIONS', 'test/visit/home', undefined, question)
+  expect(headers['access-control-allow-origin']).toBe(allowed)
+  expect(headers['access-control-allow-headers']).toBe(allowed && 'ip-address')
+})
