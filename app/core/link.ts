@@ -1,0 +1,55 @@
+import { Linking } from 'react-native'
+
+import { envConfig } from './environment'
+
+const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
+
+const mobileHost = parse(envConfig.MOBILE_URL)?.host
+const siteHost = parse(`https://${envConfig.WEBSITE_URL}`)?.host.replace(/^www[.]/, '')
+/** The one place that needs no https: backends on a developer's own machine. */
+const backendOrigin = parse(envConfig.API_URL)?.origin
+
+function parse(address: string): URL | undefined {
+  try {
+    return new URL(address)
+  } catch {
+    return undefined
+  }
+}
+
+/** The address when it is fit to be shown as a page; "javascript:", "file:" and the like are not. */
+export function pageOf(address: string): URL | undefined {
+  const url = parse(address)
+  return url && (url.protocol === 'https:' || url.href.startsWith(`${backendOrigin}/`)) ? url : undefined
+}
+
+/** The path of a page of the brand's own site; undefined for all others, whatever their address contains. */
+export function brandPathOf(address: string): string | undefined {
+  const { host, pathname } = pageOf(address) ?? {}
+  const isBrand = host && (host === mobileHost || host === siteHost || (siteHost && host.endsWith(`.${siteHost}`)))
+  return isBrand ? pathname : undefined
+}
+
+/** Who opens an address that comes from a text, a page or a message; nobody when it is not to be trusted. */
+export function openerOf(address: string): 'app' | 'system' | undefined {
+  const protocol = parse(address)?.protocol ?? ''
+  if (APP_SCHEMES.includes(protocol) || brandPathOf(address) !== undefined) return 'app'
+  return protocol === 'tel:' || protocol === 'mailto:' || pageOf(address) ? 'system' : undefined
+}
+
+type LinkHandler = (address: string) => void
+let openInApp: LinkHandler | undefined
+
+/** Takes over the app's own links, until the returned function is called. */
+export function handleAppLinks(handler: LinkHandler) {
+  openInApp = handler
+  return () => {
+    openInApp = undefined
+  }
+}
+
+export function openLink(address: string) {
+  const opener = openerOf(address)
+  if (opener === 'app') openInApp?.(address)
+  if (opener === 'system') void Linking.openURL(address)
+}
