@@ -2,12 +2,14 @@ import { addMonths, type Day } from '@/core/day'
 
 import { day } from '../core/clock'
 import { collection } from '../core/collection'
+import { idOf } from '../core/id'
 import { propertyCalled } from '../property/records'
 import type { Room, StayType } from '../property/types'
 
 /** What a user has ordered, from the bid to the end of the stay. */
 interface Order {
   genId: string
+  bookingId: string
   /** The user's code. */
   user?: string
   /** Ids. */
@@ -31,6 +33,7 @@ function booked(
   const room = rooms[0]?.hotelRoomId ?? ''
   return {
     genId,
+    bookingId: idOf('bookings', genId),
     user,
     property: _id,
     room,
@@ -55,6 +58,6 @@ export const orders = collection<Order>('orders', () => [
   booked('RMX12345', undefined, 'MAT10C', day(10), day(13)),
 ])
 
-/** The stays that take up a room. */
-export const bookedStays = ({ hotelRoomId }: Room) =>
-  orders.filter(({ room, isBooked }) => isBooked && room === hotelRoomId)
+/** The stays that take up a room, but for the one that is being extended. */
+export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
+  orders.filter(({ room, isBooked, bookingId }) => isBooked && room === hotelRoomId && bookingId !== extended)

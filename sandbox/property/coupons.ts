@@ -57,7 +57,7 @@ const coupon = (code: string, particular: Partial<Coupon>): Coupon => ({
 const deal = (code: string, stay: StayType, particular: Partial<Coupon>) =>
   coupon(code, { perUnit: true, isFlashSaleCoupon: true, stayDurationType: [stay], ...particular })
 
-const coupons = collection<Coupon>('coupons', () => [
+export const coupons = collection<Coupon>('coupons', () => [
   coupon('HEMAT500', { amount: 500_000, campaign: 'Hemat 500 Ribu' }),
   coupon('HEMAT50', { amount: 50_000, listed: true }),
   coupon('DISKON10', { percentage: 10, maxDiscount: 100_000, listed: true }),

@@ -58,7 +58,7 @@ const hotelNetwork = (where: string, genId: string, name: string, particular: Pa
     discountable: false,
     checkinMinimumAge: '18',
     network: {
-      id: genId.replace(/\D/g, '8800'),
+      id: genId.replace(/\D+/, '8800'),
       propertyFee: 100_000,
       facilities: [
         { en: 'Outdoor pool', id: 'Kolam renang terbuka' },
@@ -105,10 +105,11 @@ const networkRoom = (
   genId: string,
   roomName: string,
   night: number,
-  rate: Partial<NonNullable<Room['rate']>>,
+  { left = 12, ...rate }: Partial<NonNullable<Room['rate']>>,
 ): Partial<Room> => ({
   roomName,
   night,
+  units: left,
   rate: {
     id: `${genId}-${roomName.toLowerCase().replaceAll(' ', '-')}`,
     beds: [{ description: '1 King Bed', token: 'king' }],
@@ -117,7 +118,7 @@ const networkRoom = (
     valueAdd: [],
     tax: Math.round(night / 11),
     strikeThrough: 0,
-    left: 12,
+    left,
     ...rate,
   },
 })

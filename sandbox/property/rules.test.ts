@@ -1,4 +1,4 @@
-import { discountOf, firstFreeDay, fromPrice } from './rules'
+import { discountOf, firstFreeDay, fromPrice, installmentsOf, stayPrice } from './rules'
 
 const room = { units: 1, freeFrom: '20270605', closed: [['20270610', '20270611']] as [string, string][] }
 const booked = [
@@ -25,6 +25,25 @@ test('from-prices leave out rooms that are not let for such a stay', () => {
     { night: 700, month: 9000, year: 0 },
   ]
   expect([fromPrice(rooms, 'daily'), fromPrice(rooms, 'monthly'), fromPrice(rooms, 'yearly')]).toEqual([700, 9000, 0])
+})
+
+test.each([
+  ['nights', 'daily', '20270601', '20270604', 2400],
+  ['months and extra days', 'monthly', '20270601', '20270806', 12_000 + 5 * 250],
+  ['twelfths of a year', 'yearly', '20270601', '20281201', 90_000],
+] as const)('a stay costs its %s', (_, type, checkin, checkout, price) => {
+  expect(stayPrice({ night: 800, month: 6000, year: 60_000, extraDay: 250 }, type, { checkin, checkout })).toBe(price)
+})
+
+test('instalments add up to the price and the fees, from today on', () => {
+  expect(installmentsOf(10_000, 50, 12, 3, '20270131')).toEqual([
+    { dueDate: '20270131', amount: 3334, amountWithFee: 3384 },
+    { dueDate: '20270531', amount: 3333, amountWithFee: 3333 },
+    { dueDate: '20270930', amount: 3333, amountWithFee: 3333 },
+  ])
+  expect(installmentsOf(10_000, 50, 12, 1, '20270131')).toEqual([
+    { dueDate: '20270131', amount: 10_000, amountWithFee: 10_000 },
+  ])
 })
 
 const nominal = { discountType: 'nominal', amount: 75, percentage: 0 } as const

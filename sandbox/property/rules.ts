@@ -1,4 +1,5 @@
-import { addDays, type Day } from '@/core/day'
+import { addDays, addMonths, daysBetween, type Day } from '@/core/day'
+import { calculateStayDuration } from '@/core/stayDuration'
 
 import type { Coupon } from './coupons'
 import type { Room, StayType } from './types'
@@ -12,12 +13,12 @@ export interface Stay {
 type Availability = Pick<Room, 'units' | 'freeFrom' | 'closed'>
 
 /** Whether a room can take one more guest on a night, besides the stays that are booked in it. */
-function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availability, booked: Stay[]): boolean {
+export function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availability, booked: Stay[]): boolean {
   const taken = booked.filter(({ checkin, checkout }) => checkin <= night && night < checkout)
   return taken.length < units && freeFrom <= night && !closed.some(([from, to]) => from <= night && night <= to)
 }
 
-function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay[]): boolean {
+export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay[]): boolean {
   // A room gets fuller only on a day on which something begins.
   const beginnings = [checkin, ...booked.map(stay => stay.checkin), ...room.closed.map(([from]) => from)]
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
@@ -51,6 +52,34 @@ export const priceOf = (room: Prices, stay: StayType) => room[amounts[stay]]
 export function fromPrice(rooms: Prices[], stay: StayType): number {
   const prices = rooms.map(room => priceOf(room, stay)).filter(price => price > 0)
   return prices.length > 0 ? Math.min(...prices) : 0
+}
+
+/** The whole stay, without fees. */
+export function stayPrice(room: Prices & Pick<Room, 'extraDay'>, type: StayType, { checkin, checkout }: Stay): number {
+  if (type === 'daily') return room.night * daysBetween(checkin, checkout)
+  const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
+  if (type === 'yearly') return Math.round((room.year * numberOfMonths) / 12)
+  return room.month * numberOfMonths + room.extraDay * numberOfDays
+}
+
+interface Installment {
+  dueDate: Day
+  amount: number
+  /** What is asked for on that day. */
+  amountWithFee: number
+}
+
+/** Equal parts from today on; the first one takes the remainder, and the fees when others follow. */
+export function installmentsOf(price: number, fees: number, months: number, times: number, today: Day): Installment[] {
+  const part = Math.floor(price / times)
+  return Array.from({ length: times }, (_, index) => {
+    const amount = index === 0 ? price - part * (times - 1) : part
+    return {
+      dueDate: addMonths(today, Math.floor((index * months) / times)),
+      amount,
+      amountWithFee: index === 0 && times > 1 ? amount + fees : amount,
+    }
+  })
 }
 
 type Terms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit'>

@@ -1,0 +1,50 @@
+import { formatDay } from '@/core/day'
+
+import { userWithId } from '../account/records'
+import { day } from '../core/clock'
+import { idOf } from '../core/id'
+import { refusal, route, success } from '../core/route'
+import { questions, reviews } from './guests'
+import { modifications } from './modifications'
+import { propertyWithId } from './records'
+
+route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, ({ params }) =>
+  success(
+    reviews
+      .filter(({ property }) => property === params.propertyId)
+      .map(({ _id, name, date, ratings, review }) => ({ _id, username: name, dateCreated: date, ratings, review })),
+  ),
+)
+
+route('GET', 'api', 'qnasProperty', { key: 'app' }, ({ query }) =>
+  success(
+    questions
+      .filter(({ property }) => property === query.propertyId)
+      .map(({ _id, user, date, text, answer }) => ({
+        _id,
+        user: { name: user },
+        date: formatDay(date, 'en'),
+        text,
+        answer: answer && { date: formatDay(answer.date, 'en'), text: answer.text },
+      })),
+  ),
+)
+
+route('POST', 'api', 'qnas', { key: 'user' }, ({ body, user, now }) => {
+  const text = String(body.text).trim()
+  if (text === '') return refusal('Please write your question')
+  questions.unshift({
+    _id: idOf('questions', `${user.genId} ${now}`),
+    property: propertyWithId(String(body.propertyId))._id,
+    user: userWithId(user._id).name,
+    date: day(0),
+    text,
+  })
+  return success({})
+})
+
+route('GET', 'api', 'nonStructuralModifications', { key: 'user' }, () => success(modifications))
+
+/** Enquiries go to people, so the log of calls is all that keeps them. */
+route('POST', 'api', 'hotels/checkAvailability', { key: 'app' }, () => success({}))
+route('POST', 'api', 'yearlyLeads', { key: 'app' }, () => success({}))
