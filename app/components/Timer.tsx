@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+
+import { useTexts } from '@/core/i18n'
+
+import { RumoraText } from './RumoraText'
+import { Layout } from './StyleConstants'
+import { useCountdown } from './useCountdown'
+
+interface TimerProps {
+  /** The deadline in Unix milliseconds. */
+  expiredTime: number
+  onTimeOut: () => void
+  /** Draws the seconds that are left; there are none until the server was asked for its time. */
+  customRender?: (count?: number) => ReactNode
+  /** "1 : 5 : 9" */
+  renderWithoutText?: boolean
+  styleProps?: StyleProp<TextStyle>
+}
+
+/** Counts down to a deadline. */
+export function Timer({ expiredTime, onTimeOut, customRender, renderWithoutText, styleProps }: TimerProps) {
+  const t = useTexts()
+  const count = useCountdown(expiredTime, onTimeOut)
+
+  if (customRender) return customRender(count)
+  if (count === undefined) return null
+
+  const left = Math.max(0, count)
+  const [hours, minutes, seconds] = [Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60]
+  return (
+    <RumoraText size={18} bold style={[styles.time, styleProps]}>
+      {renderWithoutText ? (
+        `${hours} : ${minutes} : ${seconds}`
+      ) : (
+        <>
+          {hours} <RumoraText>{t('common.hour(s)')}</RumoraText> {minutes}{' '}
+          <RumoraText>{t('common.minute(s)')}</RumoraText> {seconds} <RumoraText>{t('common.second(s)')}</RumoraText>
+        </>
+      )}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  time: { marginTop: Layout.smallMargin, textAlign: 'center' },
+})

@@ -1,0 +1,10 @@
+import { useSyncExternalStore } from 'react'
+import { AppState } from 'react-native'
+
+/** Whether the user has the app in front of him. */
+export const useIsForeground = () => useSyncExternalStore(subscribe, () => AppState.currentState === 'active')
+
+function subscribe(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener)
+  return () => subscription.remove()
+}
