@@ -1,4 +1,3 @@
-import { userWithId } from '../account/records'
 import { route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 import { topics } from './records'
@@ -23,7 +22,7 @@ route('GET', 'api', 'kwechatResponse/listIssue', { key: 'app' }, () =>
 route('GET', 'api', 'kwechat/getLoginInfo', { key: 'user' }, ({ user }) =>
   success({
     user_id: `user_${user._id}`,
-    nickname: userWithId(user._id).name,
+    nickname: user.name,
     access_token: accessToken(user.genId),
   }),
 )

@@ -1,13 +1,13 @@
+import type { User } from '../account/records'
 import { collection } from './collection'
 import { event } from './events'
 import { codeIn, record } from './form'
-import type { Person } from './sessions'
 import { settings } from './settings'
 
 /** Whose next one-time code comes too late. */
 const late = collection<{ user: string }>('lateCodes', () => [], 'user')
 
-event('otp.expire', record({ user: codeIn<Person>('users') }), ({ user }) => late.push({ user: user.genId }))
+event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => late.push({ user: user.genId }))
 
 /** What is wrong with the one-time code that a user has typed; nothing when it passes. */
 export function faultOfCode(user: string, typed: unknown): 'expiredOTP' | 'invalidOTP' | undefined {

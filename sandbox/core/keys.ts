@@ -1,7 +1,8 @@
 import environment from '../../environment.json'
+import type { User } from '../account/records'
 import { findRecord } from './collection'
 import type { Members } from './members'
-import { isSessionKey, sessionOf, type Person } from './sessions'
+import { isSessionKey, sessionOf } from './sessions'
 
 const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST } = environment
 const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 'second', [RUMORA_GUEST.KEY]: 'guest' }
@@ -30,10 +31,10 @@ export type KeyHolder = keyof typeof accepted
 export function checkKey(
   wanted: KeyHolder,
   { key, rumora_key }: Members,
-): { user?: Person; fault?: 'wrong' | 'expired' } {
+): { user?: User; fault?: 'wrong' | 'expired' } {
   const holder = holderOf(String(key))
   const session = sessionOf(key)
-  const user = session && !session.expired ? findRecord<Person>('users', session.user) : undefined
+  const user = session && !session.expired ? findRecord<User>('users', session.user) : undefined
   if (holder === 'user' && !user) return { fault: 'expired' }
   if (!accepted[wanted].includes(holder)) return { fault: 'wrong' }
   return wanted === 'second' && rumora_key !== undefined ? checkKey('userOrApp', { key: rumora_key }) : { user }

@@ -1,9 +1,10 @@
 import type { Server } from 'node:http'
 import { WebSocketServer, type WebSocket } from 'ws'
 
+import type { User } from '../account/records'
 import { event } from './events'
 import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './form'
-import { userOfToken, type Person } from './sessions'
+import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
 const tokens = new WeakMap<WebSocket, string>()
@@ -49,6 +50,6 @@ function hear(client: WebSocket, data: string) {
 /** Asked anew each time: an app may hand in its push token after it has connected. */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client) ?? '')
 
-event('push', record({ data: mapOf(text) }, { user: codeIn<Person>('users') }), ({ data, user }) =>
+event('push', record({ data: mapOf(text) }, { user: codeIn<User>('users') }), ({ data, user }) =>
   tell({ type: 'push', data }, user?.genId),
 )

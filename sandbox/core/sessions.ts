@@ -1,15 +1,10 @@
 import { randomBytes } from 'node:crypto'
 
+import type { User } from '../account/records'
 import { collection } from './collection'
 import { event } from './events'
 import { codeIn, record } from './form'
 import { idOf } from './id'
-
-/** What the core knows of a user; the account's records hold the rest. */
-export interface Person {
-  _id: string
-  genId: string
-}
 
 interface Session {
   key: string
@@ -44,7 +39,7 @@ export function endSession(key: string) {
 export const endSessions = (user: string) =>
   sessions.filter(session => session.user === user).forEach(({ key }) => endSession(key))
 
-event('session.expire', record({ user: codeIn<Person>('users') }), ({ user }) => endSessions(user.genId))
+event('session.expire', record({ user: codeIn<User>('users') }), ({ user }) => endSessions(user.genId))
 
 /** Push messages to the user go to the apps that hold such a token. */
 export function addPushToken(key: string, token: string) {
