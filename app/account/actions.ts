@@ -8,9 +8,11 @@ import { kweApi, type Exchange } from '@/core/httpClient'
 import { i18n } from '@/core/i18n'
 import type { AppThunk } from '@/core/redux'
 import { resultOf, type Envelope } from '@/core/result'
+import { renewSessionId } from '@/core/sessionId'
 import { secureStorage, storage } from '@/core/storage'
 
-import type { UserData } from './types'
+import { clearRating } from './ratingActions'
+import type { RegisterCoupon, UserData } from './types'
 
 export const updateSesId = createAction<{ sesId: string }>(actionTypes.UPDATE_SES_ID)
 export const needRelogin = createAction(actionTypes.REQUEST_RELOGIN)
@@ -18,7 +20,9 @@ export const changeShowUpdatePhoneNotif = createAction<{ showUpdatePhoneNotif: b
   actionTypes.CHANGE_SHOW_UPDATE_PHONE_NOTIF,
 )
 export const requestLoginStart = createAction(actionTypes.REQUEST_LOGIN_START)
-export const requestLoginSuccess = createAction<{ userData: UserData }>(actionTypes.REQUEST_LOGIN_SUCCESS)
+export const requestLoginSuccess = createAction<{ userData: UserData; registerCoupon?: RegisterCoupon }>(
+  actionTypes.REQUEST_LOGIN_SUCCESS,
+)
 export const requestLoginFailure = createAction<{ errorMessage: string }>(actionTypes.REQUEST_LOGIN_FAILURE)
 export const requestFetchUserSuccess = createAction<{ userData: UserData }>(actionTypes.REQUEST_FETCH_USER_SUCCESS)
 export const requestLogoutStart = createAction(actionTypes.REQUEST_LOGOUT_START)
@@ -52,6 +56,18 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
   const renewed = { ...current, ...result.data }
   dispatch(requestLoginSuccess({ userData: renewed }))
   await secureStorage.setMap(STORAGE_KEY.USER_DATA, { ...renewed, needUpdatePass: undefined }).catch(() => undefined)
+}
+
+/** Signs the user out on this device, whatever the backend says. */
+export const requestLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userReducer, persistedReducer } = getState()
+  const { fcm, apns } = persistedReducer
+  dispatch(requestLogoutStart())
+  await kweApi.post('keys/logout', { key: userReducer.userData?.key, tokens: [fcm || null, apns || null] })
+  dispatch(updateSesId({ sesId: await renewSessionId() }))
+  void dispatch(clearRating())
+  await secureStorage.removeItem(STORAGE_KEY.USER_DATA).catch(() => undefined)
+  dispatch(requestLogoutDone())
 }
 
 interface LoginInfo {

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import * as userActions from './actions'
-import type { UserData, WishlistEntry } from './types'
+import type { RegisterCoupon, UserData, WishlistEntry } from './types'
 
 export interface UserState {
   userData: UserData | null
@@ -14,6 +14,7 @@ export interface UserState {
   needRelogin: boolean
   showUpdatePhoneNotif: boolean
   wishlist: WishlistEntry[]
+  registerCoupon: RegisterCoupon | null
 }
 
 const initialState: UserState = {
@@ -25,6 +26,7 @@ const initialState: UserState = {
   needRelogin: false,
   showUpdatePhoneNotif: false,
   wishlist: [],
+  registerCoupon: null,
 }
 
 export const userReducer = createReducer(initialState, on =>
@@ -43,14 +45,15 @@ export const userReducer = createReducer(initialState, on =>
     .addCase(userActions.requestLogoutDone, ({ sesId }) => ({ ...initialState, sesId }))
     .addMatcher(
       isAnyOf(userActions.requestLoginSuccess, userActions.requestFetchUserSuccess),
-      (state, { payload: { userData } }) => ({
+      (state, { payload }) => ({
         ...state,
-        userData,
+        registerCoupon: null,
+        ...payload,
         isLoggedIn: true,
         isLoading: false,
         needRelogin: false,
         errorMessage: '',
-        showUpdatePhoneNotif: Boolean(userData.canUpdatePhone && !userData.phone),
+        showUpdatePhoneNotif: Boolean(payload.userData.canUpdatePhone && !payload.userData.phone),
       }),
     ),
 )

@@ -1,0 +1,103 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import type { RegisterCoupon } from '@/account/types'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraFloatingModal } from '@/components/RumoraFloatingModal'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatDayShort } from '@/core/day'
+import { useTexts } from '@/core/i18n'
+import { NavigationService } from '@/core/navigation'
+import banner from '@/images/banner-promo-register.svg'
+
+const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
+
+/** Tells somebody who has just joined about the coupon that comes with it. */
+export const showCoupon = (coupon: RegisterCoupon) =>
+  RumoraFloatingModal.show({
+    content: <CouponRegister coupon={coupon} />,
+    style: styles.box,
+    contentStyle: styles.content,
+  })
+
+function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
+  const t = useTexts()
+  const stayDurationType = STAY_TYPES.filter(type => coupon.stayDurationType.includes(type))
+    .map(type => t(`common.${type}`))
+    .join(' / ')
+
+  function startSearch() {
+    RumoraFloatingModal.hide()
+    NavigationService.push('searchModal', { from: 'exploreScreen' })
+  }
+
+  return (
+    <>
+      <Image source={banner} contentFit="cover" accessibilityLabel="" style={styles.banner} />
+      <RumoraPressable
+        style={styles.close}
+        hitSlop={7}
+        onPress={RumoraFloatingModal.hide}
+        aria-label={t('common.Close')}
+        {...generateTestLabel('close-button')}
+      >
+        <Ionicons name="close" size={Layout.tinyIconSize} color={Colors.white} />
+      </RumoraPressable>
+      <View style={styles.words}>
+        <RumoraText role="heading" size={18} bold>
+          Selamat! Anda mendapatkan diskon khusus pengguna baru!
+        </RumoraText>
+        <RumoraText size={28} bold style={styles.red}>
+          Rp. 500.000,-
+        </RumoraText>
+        <View>
+          <RumoraText size={14}>
+            • {t('account.validUntil')} <RumoraText bold>{formatDayShort(coupon.formattedDateExpired)}</RumoraText>
+          </RumoraText>
+          <RumoraText size={14}>• {t('account.validUser')}</RumoraText>
+          <RumoraText size={14}>• {t('account.validRental', { stayDurationType })}</RumoraText>
+          <RumoraText size={14}>• {t('account.validOnly')}</RumoraText>
+        </View>
+        <RumoraText size={12} style={styles.hint}>
+          <RumoraText style={styles.red}>*</RumoraText>
+          Kode kupon akan otomatis digunakan saat Anda melakukan pemesanan
+        </RumoraText>
+        <RumoraButton
+          caption="Pakai Sekarang"
+          style={styles.button}
+          onPress={startSearch}
+          accessibilityLabel="use-coupon-button"
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: Layout.screenWidth - 2 * Layout.baseMargin,
+    height: 570,
+    borderRadius: Layout.mediumRadius,
+  },
+  content: { borderRadius: Layout.mediumRadius },
+  banner: { width: '100%', height: 200 },
+  close: {
+    position: 'absolute',
+    top: Layout.smallMargin,
+    right: Layout.smallMargin,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.overlayBlack,
+  },
+  words: { flex: 1, gap: Layout.smallMargin, padding: Layout.baseMargin },
+  red: { color: Colors.rumoraRed },
+  hint: { color: Colors.dimgray },
+  button: { marginTop: 'auto' },
+})
