@@ -1,0 +1,13 @@
+import { AppPage } from './AppPage'
+
+/** What can stand between the start and the tabs, or over them. */
+export class StartPage extends AppPage {
+  readonly updateQuestion = this.page.getByRole('alertdialog', { name: 'Update Required' })
+  readonly updateButton = this.updateQuestion.getByRole('button', { name: 'Update' })
+  readonly downloadWarning = this.page.getByText('PLEASE DO NOT CLOSE OR MINIMIZE THIS APP WHILE UPDATING')
+  readonly changePasswordButton = this.control('change-password-button')
+
+  async open() {
+    await this.page.goto('/')
+  }
+}

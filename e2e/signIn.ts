@@ -1,0 +1,26 @@
+import { expect, type Page } from '@playwright/test'
+
+/** Lets the app start as for somebody who has signed in on an earlier visit: `signIn(page, 'ayu')`. */
+export async function signIn(page: Page, user: string) {
+  const login = { email: `${user}@example.com`, password: 'rahasia123' }
+  const reply = await page.request.post('/api/users/login', { data: login })
+  const { data } = (await reply.json()) as { data: object }
+  expect(data).toHaveProperty('key')
+  // A page of the app's origin in which its scripts do not run.
+  await page.goto('/environment.js')
+  await page.evaluate(keepUser, JSON.stringify(data))
+}
+
+/** Runs in the browser: the app's secure storage reads what this leaves. */
+async function keepUser(userData: string) {
+  const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+  const database = await new Promise<IDBDatabase>(resolve => {
+    const opening = indexedDB.open('rumora')
+    opening.onupgradeneeded = () => opening.result.createObjectStore('keys').put(key, 'storage')
+    opening.onsuccess = () => resolve(opening.result)
+  })
+  database.close()
+  const iv = new Uint8Array(12)
+  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(userData))
+  localStorage.setItem('secure:@KWE:USER_DATA', btoa(String.fromCharCode(...iv, ...new Uint8Array(sealed))))
+}
