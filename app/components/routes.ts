@@ -48,9 +48,6 @@ export type ComponentsRoutes = {
     selectedDuration?: number
     onSelectDuration?: (count: number) => void
   }
-  filterBuildingModal: { selectedBuildings: string[]; onClose: (ids: string[]) => void }
-  filterAreaModal: { selectedAreas: string[]; onClose: (ids: string[]) => void }
-  filterFacilityModal: { selectedFacilities: string[]; onClose: (ids: string[]) => void }
 }
 
 export const componentsRoutes: Screens<keyof ComponentsRoutes> = {
@@ -63,7 +60,4 @@ export const componentsRoutes: Screens<keyof ComponentsRoutes> = {
   rumoraSelectionModal: { screen: lazyScreen(() => import('./screens/RumoraSelectionModal')) },
   guestModal: { screen: lazyScreen(() => import('./screens/GuestModal')) },
   durationModal: { screen: lazyScreen(() => import('./screens/DurationModal')) },
-  filterBuildingModal: { screen: UnbuiltScreen },
-  filterAreaModal: { screen: UnbuiltScreen },
-  filterFacilityModal: { screen: UnbuiltScreen },
 }

@@ -54,10 +54,7 @@ const unbuilt = {
     paymentScreen`,
   components: `
     rumoraWebView
-    contractModal
-    filterBuildingModal
-    filterAreaModal
-    filterFacilityModal`,
+    contractModal`,
   explore: `
     accommodationInternationalBooking
     videoVuzarozar`,

@@ -1,0 +1,22 @@
+import { FilterPicker } from '@/components/FilterPicker'
+import { useTexts } from '@/core/i18n'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppSelector } from '@/core/redux'
+import { getAreas } from '@/search/selectors'
+
+export default function FilterAreaModal({ route }: ScreenProps<'filterAreaModal'>) {
+  const t = useTexts()
+  const { selectedAreas, onClose } = route.params
+  const { all } = useAppSelector(getAreas)
+  const isLoading = useAppSelector(state => state.searchReducer.isLoadingAreas)
+
+  return (
+    <FilterPicker
+      options={all}
+      isLoading={isLoading}
+      selected={selectedAreas}
+      placeholder={t('searchPage.searchArea')}
+      onClose={ids => NavigationService.goBack() && onClose(ids)}
+    />
+  )
+}

@@ -1,0 +1,20 @@
+import { FilterPicker } from '@/components/FilterPicker'
+import { useTexts } from '@/core/i18n'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppSelector } from '@/core/redux'
+import { getBuildings } from '@/search/selectors'
+
+export default function FilterBuildingModal({ route }: ScreenProps<'filterBuildingModal'>) {
+  const t = useTexts()
+  const { selectedBuildings, onClose } = route.params
+  const { all } = useAppSelector(getBuildings)
+
+  return (
+    <FilterPicker
+      options={all}
+      selected={selectedBuildings}
+      placeholder={t('searchPage.searchBuilding')}
+      onClose={ids => NavigationService.goBack() && onClose(ids)}
+    />
+  )
+}
