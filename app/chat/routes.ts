@@ -8,7 +8,7 @@ export type ChatRoutes = {
   question: undefined
   detailQuestion: { title: string; data: ChatMenu['items'] }
   issue: { onPressIssue?: (topic: { chatTemplateId: string }) => void } | undefined
-  dialer: { callId: string }
+  dialer: { callId: string } | undefined
   incomingCall: undefined
 }
 

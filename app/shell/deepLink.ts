@@ -1,0 +1,65 @@
+import { brandPage, decodeValue, sitePage } from '@/core/address'
+
+export interface DeepLinkParams {
+  /** The segments after the key. */
+  routeParam: string[]
+  /** Decoded. */
+  routeQuery: Record<string, string> | null
+}
+
+export interface DeepLink extends DeepLinkParams {
+  /** Names what the link opens; "" is the home page. */
+  key: string
+  /** The same page of the brand's site. */
+  page: string
+}
+
+const APP_SCHEME = /^rumoraapp:\/\//i
+const CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
+/** In the browser the app's own addresses are links as those of the brand's site are. */
+const homes = [sitePage('/'), `${globalThis.location?.origin}/`]
+
+/** Nothing for an address of anybody else. */
+export function parseDeepLink(address: string): DeepLink | undefined {
+  const url = address.replace(CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
+  const path = homes.map(home => pathBelow(home, url)).find(found => found !== undefined)
+  if (path === undefined) return undefined
+
+  const [plainPath = '', query] = path.split('?')
+  const segments = plainPath.split('/').filter(Boolean).map(decodeValue)
+  if (segments[0] === 'en' || segments[0] === 'id') segments.shift()
+  const [first = '', ...routeParam] = segments
+  const second = routeParam[0]
+  return {
+    key: second === 'myorder' || second === 'premium' ? second : first,
+    routeParam,
+    routeQuery: query ? readQuery(query) : null,
+    page: brandPage(path, sitePage('/')),
+  }
+}
+
+/** What follows `base` in an address of the same host, with the query; "www." makes no difference. */
+export function pathBelow(base: string, address: string): string | undefined {
+  try {
+    const home = new URL(base)
+    const { protocol, host, pathname, search } = new URL(address)
+    const isBelow = /^https?:$/.test(protocol) && plainHost(host) === plainHost(home.host)
+    return isBelow && `${pathname}/`.startsWith(home.pathname)
+      ? pathname.slice(home.pathname.length) + search
+      : undefined
+  } catch {
+    return undefined
+  }
+}
+
+const plainHost = (host: string) => host.replace(/^www[.]/, '')
+
+function readQuery(query: string): Record<string, string> {
+  const members = query.split('&').map(member => {
+    const [name = '', ...value] = member.split('=')
+    const text = value.join('=')
+    // An address may hold a plus of its own.
+    return [decodeValue(name), decodeValue(name === 'mail' ? text : text.replaceAll('+', ' '))] as const
+  })
+  return Object.fromEntries(members)
+}
