@@ -37,7 +37,7 @@ const openPromotion =
     NavigationService.navigate(route, { promotionURL }, LINK_DELAY)
 
 /** What a link does, by its key; where that is not enough, by the key and the segment after it. */
-export const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
+const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   talktous: open('Talk to Us'),
   myorder: open('My Bookings'),
   '': open('Explore'),
