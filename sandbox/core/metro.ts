@@ -1,0 +1,15 @@
+import type { FastifyInstance } from 'fastify'
+
+const WAITING = '<meta charset="utf-8"><meta http-equiv="refresh" content="1">Metro is starting …'
+
+/** Hands on what Metro serves, and the sockets through which it brings changes into the running app. */
+export async function handOn(server: FastifyInstance, metro: string) {
+  const { default: httpProxy } = await import('@fastify/http-proxy')
+  await server.register(httpProxy, {
+    upstream: metro,
+    replyOptions: { onError: reply => void reply.code(503).type('text/html').send(WAITING) },
+  })
+  for (const socket of ['/hot', '/message']) {
+    await server.register(httpProxy, { upstream: metro + socket, prefix: socket, websocket: true })
+  }
+}
