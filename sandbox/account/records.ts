@@ -1,6 +1,6 @@
 import type { Day } from '@/core/day'
 
-import { clock, day } from '../core/clock'
+import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { countryCalled } from '../search/countries'
@@ -67,8 +67,6 @@ export interface View {
   at: number
 }
 
-const DAY = 86_400_000
-
 const user = (genId: string, name: string, phone: string, particular: Partial<User> = {}): User => ({
   _id: idOf('users', genId),
   genId,
@@ -87,7 +85,7 @@ const user = (genId: string, name: string, phone: string, particular: Partial<Us
   points: [],
   needUpdatePass: false,
   failedLogins: 0,
-  dateCreated: clock.now() - 400 * DAY,
+  dateCreated: startOf(day(-400)),
   listBankAccount: [],
   wishlist: [],
   recent: [],
@@ -98,7 +96,7 @@ export const users = collection<User>('users', () => [
   user('ayu', 'Ayu Lestari', '628125550001', {
     haveUpdateName: true,
     points: [
-      { point: 250, type: 'REWARD', dateExpired: Date.parse(`${yearsFromNow(5)}-12-31T23:59+07:00`) },
+      { point: 250, type: 'REWARD', dateExpired: startOf(`${yearsFromNow(5)}1231`) },
       { point: 750, type: 'BOOKING', dateExpired: 0 },
       { point: 0, type: 'BOOKING', dateExpired: 0 },
     ],
@@ -130,7 +128,7 @@ export const users = collection<User>('users', () => [
     wishlist: [idOf('properties', 'KEN12A')],
   }),
   user('citra', 'Citra Wulandari', '628125550003'),
-  user('dewi', 'Dewi Anggraini', '', { canUpdatePhone: true, dateCreated: clock.now() }),
+  user('dewi', 'Dewi Anggraini', '', { canUpdatePhone: true, dateCreated: startOf(day(0)) }),
   user('eko', 'Eko Prasetyo', '628125550005', { needUpdatePass: true }),
   user('farah', 'Farah Tan', '6581255506', {
     country: countryCalled('Singapore')._id,

@@ -1,10 +1,8 @@
 import type { Day } from '@/core/day'
 
-import { clock, day } from '../core/clock'
+import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
-
-const DAY = 86_400_000
 
 interface Review {
   _id: string
@@ -21,7 +19,7 @@ const review = (name: string, daysAgo: number, ratings: Record<string, number>, 
   _id: idOf('reviews', name),
   property: idOf('properties', 'KEN12A'),
   name,
-  date: clock.now() - daysAgo * DAY,
+  date: startOf(day(-daysAgo)),
   ratings: { cleanliness: 5, satisfaction: 5, affordability: 4, checkin: 5, staff: 5, location: 5, ...ratings },
   review: text,
 })

@@ -1,11 +1,9 @@
-import { clock } from '../core/clock'
+import { day, startOf } from '../core/clock'
 import { idOf } from '../core/id'
 import { placeCalled, places } from '../search/records'
 import { facilityId, unitFacilities } from './facilities'
 import type { Property, Room } from './types'
 import { wordsFor } from './words'
-
-const DAY = 86_400_000
 
 type Particular = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
@@ -44,7 +42,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     discountable: true,
     isLegacy: false,
     isCompletedRealtyData: propertyManagementType === 'REALTY',
-    activeDate: clock.now() - 300 * DAY,
+    activeDate: startOf(day(-300)),
     furnishedByRumora: false,
     ...wordsFor(propertyType, name, area.name),
     checkinTime: '14:00',
