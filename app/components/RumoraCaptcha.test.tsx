@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+
+import { showScreen } from '@/core/testing'
+
+import { RumoraCaptcha, type CaptchaHandle } from './RumoraCaptcha'
+
+jest.mock('@/platform/captcha', () => jest.requireActual<object>('@/platform/captcha/index.web'))
+
+const onSuccess = jest.fn()
+const onCancel = jest.fn()
+
+function show() {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  const captcha = createRef<CaptchaHandle>()
+  showScreen(<RumoraCaptcha ref={captcha} onSuccess={onSuccess} onCancel={onCancel} />)
+  return (value?: string) => act(() => captcha.current?.open(value))
+}
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }))
+  await act(() => jest.runAllTimersAsync())
+}
+
+test('hands over the token with the value of this or the last opening', async () => {
+  const open = show()
+  open('sms')
+  await press('SOLVE')
+  open('')
+  await press('SOLVE')
+  expect(onSuccess.mock.calls).toEqual([
+    ['sms', expect.any(String)],
+    ['sms', expect.any(String)],
+  ])
+  expect(onCancel).not.toHaveBeenCalled()
+})
+
+test('reports once that the user has left', async () => {
+  const open = show()
+  open()
+  fireEvent.press(screen.getByRole('button', { name: 'CANCEL' }))
+  fireEvent(screen.getByLabelText('Captcha'), 'accessibilityEscape')
+  await act(() => jest.runAllTimersAsync())
+  expect(onCancel).toHaveBeenCalledTimes(1)
+  expect(screen.queryByRole('button', { name: 'SOLVE' })).toBeNull()
+})
