@@ -1,6 +1,8 @@
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 
+import { keepCaret } from '@/platform/caret'
+
 import { generateTestLabel } from './generateTestLabel'
 import { maskText, type MaskOptions, type MaskType } from './maskText'
 import { Colors } from './StyleConstants'
@@ -16,6 +18,7 @@ export interface FieldInputProps extends TextInputProps {
 /** What all fields type into. It has no look of its own: its field shows where one types. */
 export function FieldInput({
   value = '',
+  onChange,
   onChangeText,
   isWrong = false,
   maskType,
@@ -37,6 +40,10 @@ export function FieldInput({
       {...{ 'aria-invalid': isWrong }}
       style={[styles.input, style]}
       value={mask(value)}
+      onChange={event => {
+        keepCaret(event)
+        onChange?.(event)
+      }}
       onChangeText={text => onChangeText?.(mask(text))}
     />
   )
