@@ -7,6 +7,7 @@ import { DropdownHolder, type AlertType } from './DropdownHolder'
 import { generateTestLabel } from './generateTestLabel'
 import { RumoraPressable } from './RumoraPressable'
 import { RumoraText } from './RumoraText'
+import { shadows } from './shadows'
 import { slide } from './slide'
 import { Colors, Layout } from './StyleConstants'
 import { useReducedMotion } from './useReducedMotion'
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingHorizontal: Layout.baseMargin,
     paddingBottom: Layout.smallMargin,
-    boxShadow: '0 4px 15px rgba(0, 0, 0, 0.22)',
+    boxShadow: shadows.floating,
   },
   words: { flex: 1 },
 })

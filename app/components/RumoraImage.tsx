@@ -1,0 +1,40 @@
+import { Image, type ImageProps } from 'expo-image'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Layout } from './StyleConstants'
+
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
+
+interface RumoraImageProps {
+  source: ImageProps['source']
+  resizeMode?: keyof typeof fits
+  /** Without a height it takes the one that the picture has over the full width of the app. */
+  style?: StyleProp<ViewStyle>
+  /** What the picture shows, when it is not there for its looks alone. */
+  alt?: string
+  /** Lies over the picture. */
+  children?: ReactNode
+}
+
+export function RumoraImage({ source, resizeMode = 'contain', style, alt = '', children }: RumoraImageProps) {
+  // A picture without any room is not loaded on phones.
+  const [height, setHeight] = useState(1)
+  return (
+    <View style={[styles.frame, { height }, style]}>
+      <Image
+        source={source}
+        contentFit={fits[resizeMode]}
+        transition={150}
+        accessibilityLabel={alt}
+        onLoad={({ source: { width, height } }) => setHeight(Math.round((Layout.screenWidth * height) / width))}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+})

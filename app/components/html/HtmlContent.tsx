@@ -1,0 +1,117 @@
+import type { ComponentType, ReactNode } from 'react'
+import {
+  StyleSheet,
+  Text,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+
+import { openLink } from '@/core/link'
+
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
+
+interface HtmlLook {
+  /** Of all texts. */
+  baseFontStyle?: StyleProp<TextStyle>
+  /** Draw the boxes of single tags, such as `{ p: ParagraphWithoutMargin }`. */
+  renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
+  renderersProps?: { a?: { onPress?: (event: GestureResponderEvent, href: string) => void } }
+}
+
+export interface HtmlContentProps extends HtmlLook {
+  source: { html: string }
+  /** The width to lay out for. */
+  contentWidth?: number
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export default function HtmlContent({ source, contentWidth, containerStyle, ...look }: HtmlContentProps) {
+  return <Box box={parseHtml(source.html)} style={[{ maxWidth: contentWidth }, containerStyle]} look={look} />
+}
+
+interface BoxProps {
+  box: HtmlBox
+  look: HtmlLook
+  style?: StyleProp<ViewStyle>
+}
+
+function Box({ box, look, style }: BoxProps) {
+  const { tag, children } = box
+  const Frame = look.renderers?.[tag] ?? View
+  return (
+    <Frame style={[boxStyles[tag], box.style, style]}>
+      {children.map((child, index) => {
+        const margin = index > 0 && children.slice(index - 1, index + 1).some(isSpaced) && styles.spaced
+        if ('runs' in child)
+          return <Lines key={index} lines={child} look={look} style={margin} isHeading={isHeading(tag)} />
+        if (child.tag !== 'li' || look.renderers?.li) return <Box key={index} box={child} look={look} style={margin} />
+        return (
+          <View key={index} style={[styles.item, margin]}>
+            <RumoraText style={look.baseFontStyle}>{tag === 'ol' ? `${index + 1}.` : '•'}</RumoraText>
+            <Box box={child} look={look} style={styles.itemContent} />
+          </View>
+        )
+      })}
+    </Frame>
+  )
+}
+
+const isHeading = (tag: string) => /^h[1-6]$/.test(tag)
+const isSpaced = ({ tag }: HtmlBox | HtmlLines) => isHeading(tag) || /^(p|hr|ul|ol|blockquote)$/.test(tag)
+
+interface LinesProps {
+  lines: HtmlLines
+  look: HtmlLook
+  style: StyleProp<TextStyle>
+  isHeading: boolean
+}
+
+function Lines({ lines, look, style, isHeading }: LinesProps) {
+  const { baseFontStyle, renderersProps } = look
+  const openRun = renderersProps?.a?.onPress ?? ((_, href) => openLink(href))
+  return (
+    <RumoraText role={isHeading ? 'heading' : undefined} style={[baseFontStyle, lines.style, style]}>
+      {lines.runs.map(({ text, style, href }, index) =>
+        href === undefined ? (
+          <Text key={index} style={style}>
+            {text}
+          </Text>
+        ) : (
+          <Text
+            key={index}
+            role="link"
+            style={[style, styles.link]}
+            // Makes it a link that the keyboard reaches, in the browser.
+            {...{ href }}
+            onPress={event => {
+              event.preventDefault()
+              openRun(event, href)
+            }}
+          >
+            {text}
+          </Text>
+        ),
+      )}
+    </RumoraText>
+  )
+}
+
+const boxStyles: Record<string, ViewStyle> = StyleSheet.create({
+  blockquote: { paddingLeft: Layout.baseMargin, borderLeftWidth: 3, borderColor: Colors.lightGray },
+  hr: { height: 1, backgroundColor: Colors.lightGray },
+  tr: { flexDirection: 'row', gap: Layout.smallMargin },
+  td: { flex: 1 },
+  th: { flex: 1 },
+})
+
+const styles = StyleSheet.create({
+  spaced: { marginTop: Layout.smallMargin },
+  item: { flexDirection: 'row', gap: Layout.tinyMargin },
+  itemContent: { flex: 1 },
+  link: { color: Colors.rumoraRed, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,40 @@
+import { parseHtml, type HtmlBox } from './parseHtml'
+
+/** One text for each line, a link as [text](address). */
+const linesOf = ({ children }: HtmlBox): string[] =>
+  children.flatMap(child =>
+    'runs' in child
+      ? child.runs.map(({ text, href }) => (href === undefined ? text : `[${text}](${href})`)).join('')
+      : linesOf(child),
+  )
+
+test.each([
+  ['a <b>bold</b>\n  <i> word</i>', ['a bold word']],
+  ['<p>one</p> <p>two<br></p>three<p></p>', ['one', 'two', 'three']],
+  ['<p>one<br /> <br />three &amp; four', ['one\n\nthree & four']],
+  ['<b>Rules<ul><li>no pets<li>no smoke</ul></b>', ['Rules', 'no pets', 'no smoke']],
+  ['a<script>alert(1)</script><iframe src="https://evil.example">b</iframe><style>c</style>d', ['ad']],
+  ['<img src=x onerror=alert(1)><svg onload=alert(1)><text>a</text></svg>b', ['b']],
+  [
+    '<a href="https://maps.example" onclick="alert(1)">the <b>map</b></a>',
+    ['[the ](https://maps.example)[map](https://maps.example)'],
+  ],
+  ['<a href="javascript:alert(1)">here</a> <a href=" java&#10;script:alert(1)">there</a>', ['here there']],
+  ['<div title="</div><script>">&lt;script&gt;</div>', ['<script>']],
+])('%s reads as %j', (html, lines) => {
+  expect(linesOf(parseHtml(html))).toEqual(lines)
+})
+
+test('a text has the looks of the tags and styles around it', () => {
+  const html = '<div style="text-align: center; position: fixed">Your code is <b style="font-size: 20px">12</b></div>'
+  expect(parseHtml(html).children).toMatchObject([
+    {
+      children: [
+        {
+          style: { textAlign: 'center' },
+          runs: [{ style: { textAlign: 'center' } }, { text: '12', style: { fontWeight: 'bold', fontSize: 20 } }],
+        },
+      ],
+    },
+  ])
+})

@@ -1,0 +1,134 @@
+import { Parser } from 'htmlparser2'
+import type { TextStyle, ViewStyle } from 'react-native'
+
+import { openerOf } from '@/core/link'
+
+/** What stands on lines of its own, from the whole markup down to a cell of a table. */
+export interface HtmlBox {
+  tag: string
+  style: ViewStyle
+  children: (HtmlBox | HtmlLines)[]
+}
+
+/** Texts that follow each other. */
+export interface HtmlLines {
+  tag: 'text'
+  style: TextStyle
+  runs: { text: string; style: TextStyle; href?: string }[]
+}
+
+const BOXES = /^(p|div|h[1-6]|hr|ul|ol|li|blockquote|section|article|header|footer|table|thead|tbody|tr|td|th)$/
+
+/** What they hold is nothing to read. */
+const HIDDEN = /^(script|style|title|iframe|object|svg|math|template|noscript|select|textarea)$/
+
+const bold: TextStyle = { fontWeight: 'bold' }
+const italic: TextStyle = { fontStyle: 'italic' }
+const struck: TextStyle = { textDecorationLine: 'line-through' }
+const textStyles: Record<string, TextStyle> = {
+  b: bold,
+  strong: bold,
+  th: bold,
+  i: italic,
+  em: italic,
+  u: { textDecorationLine: 'underline' },
+  s: struck,
+  del: struck,
+  h1: { ...bold, fontSize: 18 },
+  h2: { ...bold, fontSize: 18 },
+  h3: { ...bold, fontSize: 16 },
+  h4: bold,
+  h5: bold,
+  h6: bold,
+}
+
+interface OpenTag {
+  /** The nearest one, and the look of its lines. */
+  box: HtmlBox
+  lineStyle: TextStyle
+  style: TextStyle
+  href?: string
+  isHidden: boolean
+}
+
+/** Only texts, their looks and links that may be opened come through. */
+export function parseHtml(html: string): HtmlBox {
+  const root: HtmlBox = { tag: '', style: {}, children: [] }
+  let current: OpenTag = { box: root, lineStyle: {}, style: {}, isHidden: false }
+  const outer: OpenTag[] = []
+  let breaks = 0
+  let isAfterSpace = true
+
+  function startLine() {
+    breaks = 0
+    isAfterSpace = true
+  }
+
+  const parser = new Parser({
+    onopentag(tag, { style: css = '', href = '' }) {
+      outer.push(current)
+      const isLink = tag === 'a' && openerOf(href)
+      current = {
+        ...current,
+        style: { ...current.style, ...textStyles[tag], ...textStyleOf(css) },
+        href: isLink ? href : current.href,
+        isHidden: current.isHidden || HIDDEN.test(tag),
+      }
+      if (!BOXES.test(tag)) return
+      startLine()
+      const box = { tag, style: boxStyleOf(css), children: [] }
+      current.box.children.push(box)
+      current = { ...current, box, lineStyle: current.style }
+    },
+
+    ontext(data) {
+      const spaced = data.replace(/[ \t\r\n\f]+/g, ' ')
+      const text = isAfterSpace ? spaced.replace(/^ /, '') : spaced
+      const { box, lineStyle, style, href, isHidden } = current
+      if (isHidden || text === '') return
+      let lines = box.children.at(-1)
+      if (!lines || !('runs' in lines)) {
+        lines = { tag: 'text', style: lineStyle, runs: [] }
+        box.children.push(lines)
+      }
+      lines.runs.push({ text: '\n'.repeat(breaks) + text, style, href })
+      breaks = 0
+      isAfterSpace = text.endsWith(' ')
+    },
+
+    onclosetag(tag) {
+      const { box } = current
+      current = outer.pop() ?? current
+      if (BOXES.test(tag)) {
+        startLine()
+        if (box.children.length === 0 && tag !== 'hr') current.box.children.pop()
+      }
+      if (tag === 'br') {
+        // Only a text behind it makes it count: the last one of a paragraph leaves no empty line.
+        breaks++
+        isAfterSpace = true
+      }
+    },
+  })
+  parser.end(html)
+  return root
+}
+
+const pixelsOf = (css: string, name: string) =>
+  Number(new RegExp(`(?:^|[;\\s])${name}\\s*:\\s*(\\d{1,2})px`).exec(css)?.[1] ?? 0)
+
+function boxStyleOf(css: string): ViewStyle {
+  const padding = pixelsOf(css, 'padding')
+  return padding ? { padding } : {}
+}
+
+function textStyleOf(css: string): TextStyle {
+  const textAlign = /text-align\s*:\s*(left|center|right|justify)/.exec(css)?.[1] as TextStyle['textAlign']
+  const fontSize = pixelsOf(css, 'font-size')
+  const letterSpacing = pixelsOf(css, 'letter-spacing')
+  return {
+    ...(textAlign && { textAlign }),
+    ...(fontSize && { fontSize, lineHeight: fontSize * 1.25 }),
+    ...(letterSpacing && { letterSpacing }),
+  }
+}
