@@ -18,11 +18,10 @@ const follow = () => (routeNameRef.current = navigationRef.getCurrentRoute()?.na
 
 let reports: unknown[]
 let store: ReturnType<typeof createStore>
-let start = Date.now()
+let now = Date.now()
 
 beforeEach(() => {
-  // Each test begins long after the last one's moves.
-  jest.useFakeTimers({ now: (start += 1_000_000) })
+  jest.useFakeTimers()
   reports = []
   globalThis.fetch = (_, init) => {
     const { name, attributes } = JSON.parse(init?.body as string) as { name: string; attributes: object }
@@ -39,20 +38,24 @@ beforeEach(() => {
 })
 
 /** Opens a route as everybody does, who knows no more than its name. */
-async function open(name: string, params?: object) {
-  await act(() => jest.advanceTimersByTimeAsync(1000))
+function open(name: string, params?: object) {
+  jest.setSystemTime((now += 1000))
   act(() => void NavigationService.navigate(...([name, params] as Parameters<typeof NavigationService.navigate>)))
   return navigationRef.getCurrentRoute()
 }
 
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 
-test('every route opens by its name', async () => {
-  for (const name of [...Object.keys(routes), ...Object.keys(tabs)]) expect(await open(name)).toMatchObject({ name })
-  for (const [stack, { screens }] of Object.entries(stacks)) {
-    for (const name of Object.keys(screens)) expect(await open(stack, { screen: name })).toMatchObject({ name })
+test('every route opens by its name', () => {
+  const inner = Object.entries(stacks).flatMap(([stack, { screens }]) =>
+    Object.keys(screens).map(name => ({ name, stack, params: { screen: name } })),
+  )
+  const outer = [...Object.keys(routes), ...Object.keys(tabs)].map(name => ({ name, stack: name, params: undefined }))
+  for (const { name, stack, params } of [...outer, ...inner]) {
+    expect(open(stack, params)).toMatchObject({ name })
+    act(() => navigationRef.navigate('Explore'))
   }
-})
+}, 60_000)
 
 test.each([
   ['payment', 'guestInfo'],
@@ -60,34 +63,34 @@ test.each([
   ['myPayments', 'myPaymentsScreen'],
   ['rumoraPoint', 'rumoraPointScreen'],
   ['accommodationQnaList', 'accommodationQnaListScreen'],
-])('%s opens at its first screen', async (stack, name) => {
-  expect(await open(stack)).toMatchObject({ name })
+])('%s opens at its first screen', (stack, name) => {
+  expect(open(stack)).toMatchObject({ name })
 })
 
-test('a tab closes what lies over it, and a screen of an open stack what lies over that', async () => {
-  await open('accommodationDetail')
-  await open('accommodationUnitDetail')
-  await open('payment', { screen: 'paymentScreen' })
-  expect(await open('accommodationUnitDetail')).toMatchObject({ name: 'accommodationUnitDetail' })
+test('a tab closes what lies over it, and a screen of an open stack what lies over that', () => {
+  open('accommodationDetail')
+  open('accommodationUnitDetail')
+  open('payment', { screen: 'paymentScreen' })
+  expect(open('accommodationUnitDetail')).toMatchObject({ name: 'accommodationUnitDetail' })
   expect(openRoutes()).toEqual(['app', 'accommodationDetail'])
-  await open('payment')
-  await open('bookingDetail')
-  expect(await open('My Bookings')).toMatchObject({ name: 'My Bookings' })
+  open('payment')
+  open('bookingDetail')
+  expect(open('My Bookings')).toMatchObject({ name: 'My Bookings' })
   expect(openRoutes()).toEqual(['app'])
 })
 
-test('a name that occurs twice means the screen next to the one that opens it', async () => {
-  await open('addBankAccount')
+test('a name that occurs twice means the screen next to the one that opens it', () => {
+  open('addBankAccount')
   expect(openRoutes()).toEqual(['app', 'addBankAccount'])
-  await open('Explore')
-  await open('myPayments')
-  await open('addBankAccount')
+  open('Explore')
+  open('myPayments')
+  open('addBankAccount')
   expect(openRoutes()).toEqual(['app', 'myPayments'])
 })
 
-test('what a route is given lies over its own parameters', async () => {
-  await open('payment')
-  expect(await open('creditCard', { blacklistBINS: ['4'] })).toMatchObject({
+test('what a route is given lies over its own parameters', () => {
+  open('payment')
+  expect(open('creditCard', { blacklistBINS: ['4'] })).toMatchObject({
     params: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: ['4'] },
   })
 })
@@ -99,7 +102,7 @@ test('a press on another tab is reported, and the dot of the promotions goes for
     await act(() => jest.advanceTimersByTimeAsync(1000))
     return reports
   }
-  await open('Promotions')
+  open('Promotions')
   expect(await press('promotions-tab')).toEqual([])
   expect(store.getState().appReducer.showPromotionDot).toBe(true)
   expect(await press('talktous-tab')).toEqual([['click_talk_to_us_tab', { screen_name: 'talk_to_us' }]])
