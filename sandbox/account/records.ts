@@ -157,9 +157,3 @@ const commission = (commissionAmount: number, status: string, checkin: number, n
   status,
   booking: { formattedCheckinDate: day(checkin), formattedCheckoutDate: day(checkin + nights) },
 })
-
-export function userWithId(id?: string): User {
-  const found = users.find(({ _id }) => _id === id)
-  if (!found) throw new Error(`No user ${id}`)
-  return found
-}

@@ -2,7 +2,7 @@ import { refusal, route, success } from '../core/route'
 import { startSession } from '../core/sessions'
 import { propertyWithId } from '../property/records'
 import { listed } from '../property/replies'
-import { userWithId, users } from './records'
+import { users } from './records'
 import { userReply } from './replies'
 
 /** Failed sign-ins after which an account waits for a new password. */
@@ -21,14 +21,13 @@ route('POST', 'api', 'users/login', {}, ({ body }) => {
   return { ...refusal(reason), data: { attempt: user?.failedLogins } }
 })
 
-route('GET', 'api', 'users/:userId', { key: 'user' }, ({ query, params }) => {
-  const user = userWithId(params.userId)
-  return success(userReply(user, String(query.key)), { passwordExists: user.password !== undefined })
-})
+route('GET', 'api', 'users/:userId', { key: 'user' }, ({ query, user }) =>
+  success(userReply(user, String(query.key)), { passwordExists: user.password !== undefined }),
+)
 
-route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ params, origin }) =>
+route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, origin }) =>
   success(
-    userWithId(params.userId).wishlist.map(id => {
+    user.wishlist.map(id => {
       const property = propertyWithId(id)
       const [room] = property.rooms
       return { ...listed(property, origin), displayCapacity: room?.roomCapacity, displayMaxCapacity: room?.maxCapacity }
@@ -37,8 +36,7 @@ route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ params, origin
 )
 
 /** Puts a property on the list, or takes it off. */
-route('PUT', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ params, body }) => {
-  const user = userWithId(params.userId)
+route('PUT', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, body }) => {
   const { _id } = propertyWithId(String(body.hotel))
   user.wishlist = user.wishlist.includes(_id) ? user.wishlist.filter(id => id !== _id) : [...user.wishlist, _id]
   return success({})

@@ -1,6 +1,5 @@
 import { formatDay } from '@/core/day'
 
-import { userWithId } from '../account/records'
 import { day } from '../core/clock'
 import { idOf } from '../core/id'
 import { refusal, route, success } from '../core/route'
@@ -36,7 +35,7 @@ route('POST', 'api', 'qnas', { key: 'user' }, ({ body, user, now }) => {
   questions.unshift({
     _id: idOf('questions', `${user.genId} ${now}`),
     property: propertyWithId(String(body.propertyId))._id,
-    user: userWithId(user._id).name,
+    user: user.name,
     date: day(0),
     text,
   })
