@@ -20,7 +20,12 @@ export const hotelTeratai = () =>
   hotelNetwork('menteng', 'TER01', 'Teratai Inn', {
     rating: 4.1,
     rooms: [
-      networkRoom('TER01', 'Standard Room', 950_000, { strikeThrough: 1_150_000, promotions: 'Member price', left: 8 }),
+      networkRoom('TER01', 'Standard Room', 950_000, {
+        tax: 0,
+        strikeThrough: 1_150_000,
+        promotions: 'Member price',
+        left: 8,
+      }),
     ],
   })
 
