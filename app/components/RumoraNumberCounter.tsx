@@ -15,36 +15,38 @@ interface RumoraNumberCounterProps {
 
 /** Steps a small count up and down, from the value that its owner holds. */
 export function RumoraNumberCounter({ value = 1, minCount = 1, maxCount = 99, onChange }: RumoraNumberCounterProps) {
-  const shown = value || 1
+  const shown = value || minCount
   const count = Math.max(minCount, Math.min(shown, maxCount))
-  const isLowest = count <= minCount
 
   return (
     <View style={styles.row}>
-      <RumoraPressable
-        {...generateTestLabel('minus-button')}
-        aria-label="-1"
-        disabled={isLowest}
-        onPress={() => onChange(count - 1)}
-        hitSlop={Layout.smallMargin}
-        style={[styles.button, isLowest && styles.lowest]}
-      >
-        <FontAwesomeIcon name="minus" size={12} color={isLowest ? Colors.lightGray : Colors.black} />
-      </RumoraPressable>
+      <Step name="minus" disabled={count <= minCount} onPress={() => onChange(count - 1)} />
       <RumoraText size={18} bold aria-live="polite" style={styles.value}>
         {shown}
       </RumoraText>
-      <RumoraPressable
-        {...generateTestLabel('plus-button')}
-        aria-label="+1"
-        disabled={count >= maxCount}
-        onPress={() => onChange(count + 1)}
-        hitSlop={Layout.smallMargin}
-        style={styles.button}
-      >
-        <FontAwesomeIcon name="plus" size={12} color={Colors.black} />
-      </RumoraPressable>
+      <Step name="plus" disabled={count >= maxCount} onPress={() => onChange(count + 1)} />
     </View>
+  )
+}
+
+interface StepProps {
+  name: 'minus' | 'plus'
+  disabled: boolean
+  onPress: () => void
+}
+
+function Step({ name, disabled, onPress }: StepProps) {
+  return (
+    <RumoraPressable
+      {...generateTestLabel(`${name}-button`)}
+      aria-label={name === 'plus' ? '+1' : '-1'}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={Layout.smallMargin}
+      style={[styles.button, disabled && styles.atEnd]}
+    >
+      <FontAwesomeIcon name={name} size={12} color={Colors.black} />
+    </RumoraPressable>
   )
 }
 
@@ -59,6 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.mediumRadius,
     borderColor: Colors.gray,
   },
-  lowest: { borderColor: Colors.lightGray },
+  atEnd: { opacity: 0.5 },
   value: { minWidth: 45, textAlign: 'center' },
 })

@@ -1,3 +1,4 @@
+import { lazySheet } from '@/components/lazyScreen'
 import type { ContentTable } from '@/components/RumoraSwipeModal'
 import type { Day } from '@/core/day'
 import type { StayDurationType } from '@/search/types'
@@ -114,4 +115,6 @@ export interface SheetContents {
 }
 
 /** Each loads its code when it is first shown: `EditTime: lazySheet(() => import('@/bookings/components/EditCICOTime'))`. */
-export const sheetContents: ContentTable = {}
+export const sheetContents: ContentTable = {
+  GuestSearchBox: lazySheet(() => import('@/results/components/GuestSearchBoxModal')),
+}
