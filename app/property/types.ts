@@ -1,3 +1,9 @@
+/** The property that was opened, as its opener knows it; the two names lead to its record. */
+export interface SelectedAccommodation {
+  urlName?: string
+  city?: { urlName: string }
+}
+
 /** A property of a home list; each section reads the rest of its record. */
 interface HomeProperty {
   _id: string
