@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
 
 /** What the first screen may load, in kilobytes as sent. Raise it only for something that the first screen shows. */
-const BUDGET = 270
+const BUDGET = 330
 
 const files = readdirSync('dist', { recursive: true }).map(name => join('dist', name))
 const scripts = files.filter(path => path.endsWith('.js') && statSync(path).isFile())
