@@ -1,0 +1,63 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import picture from '@/images/mapmarker.svg'
+
+interface PinProps {
+  title: string
+  /** Of its tip. */
+  left: number
+  top: number
+  /** Larger, with its title in a bubble. */
+  isOpen: boolean
+  onPress: () => void
+  accessibilityLabel: string
+}
+
+export function Pin({ title, left, top, isOpen, onPress, accessibilityLabel }: PinProps) {
+  return (
+    <View style={[styles.tip, { left, top }, isOpen && styles.front]}>
+      {isOpen && title !== '' && (
+        <>
+          <RumoraText bold numberOfLines={1} style={styles.title}>
+            {title}
+          </RumoraText>
+          <View style={styles.corner} />
+        </>
+      )}
+      <RumoraPressable {...generateTestLabel(accessibilityLabel)} aria-label={title} onPress={onPress} hitSlop={7}>
+        <Image source={picture} accessibilityLabel="" style={isOpen ? styles.openPin : styles.pin} />
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Without a size of its own, so that all stands over the place itself.
+  tip: { position: 'absolute', width: 0, height: 0, alignItems: 'center', justifyContent: 'flex-end' },
+  front: { zIndex: 1 },
+  pin: { width: 30, height: 40 },
+  openPin: { width: 45, height: 60 },
+  title: {
+    flexShrink: 0,
+    maxWidth: 250,
+    paddingHorizontal: Layout.smallMargin,
+    paddingVertical: Layout.tinyMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.floating,
+  },
+  corner: {
+    width: 10,
+    height: 10,
+    marginTop: -5,
+    marginBottom: 5,
+    backgroundColor: Colors.white,
+    transform: 'rotate(45deg)',
+  },
+})

@@ -1,0 +1,31 @@
+import type { MapPosition, MapRegion } from './types'
+
+/** The whole world at zoom 0, in pixels; each further zoom doubles it. */
+const WORLD = 256
+const MIN_ZOOM = 1
+const MAX_ZOOM = 20
+
+export interface MapSize {
+  width: number
+  height: number
+}
+
+/** The nearest zoom at which the size holds the region. */
+export function zoomFor({ latitude, latitudeDelta, longitudeDelta }: MapRegion, { width, height }: MapSize): number {
+  const degreesAcross = Math.min(width / longitudeDelta, (height / latitudeDelta) * Math.cos(radiansOf(latitude)))
+  return Math.max(MIN_ZOOM, Math.min(MAX_ZOOM, Math.floor(Math.log2((degreesAcross * 360) / WORLD))))
+}
+
+/** How far a place lies from the middle of the map, in pixels to the right and down. */
+export function offsetOf(place: MapPosition, middle: MapPosition, zoom: number) {
+  const world = WORLD * 2 ** zoom
+  return {
+    x: ((place.longitude - middle.longitude) / 360) * world,
+    y: (northOf(middle.latitude) - northOf(place.latitude)) * world,
+  }
+}
+
+/** In Mercator's projection, as a share of the world. */
+const northOf = (latitude: number) => Math.log(Math.tan(Math.PI / 4 + radiansOf(latitude) / 2)) / (2 * Math.PI)
+
+const radiansOf = (degrees: number) => (degrees * Math.PI) / 180

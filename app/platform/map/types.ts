@@ -1,0 +1,39 @@
+import type { ComponentType, Ref } from 'react'
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
+
+export interface MapPosition {
+  latitude: number
+  longitude: number
+}
+
+/** Its centre, and how many degrees are shown. */
+export interface MapRegion extends MapPosition {
+  latitudeDelta: number
+  longitudeDelta: number
+}
+
+interface MapMarker {
+  coordinate: MapPosition
+  /** Shown in a bubble over the marker. */
+  title: string
+  identifier?: string
+}
+
+/** The markers on the map by their identifiers: `map.current?.[id]?.showCallout()`. */
+export type MarkerHandles = Partial<Record<string, { showCallout: () => void; hideCallout: () => void }>>
+
+interface MapViewProps extends Pick<ViewProps, 'onLayout'> {
+  region: MapRegion
+  markers?: MapMarker[]
+  onMarkerPress?: (marker: MapMarker, position: number) => void
+  zoomEnabled?: boolean
+  scrollEnabled?: boolean
+  /** While the user moves the map. In the browser it stays. */
+  onRegionChange?: (region: MapRegion) => void
+  /** On Android only. */
+  onRegionChangeComplete?: (region: MapRegion) => void
+  containerStyle?: StyleProp<ViewStyle>
+  ref?: Ref<MarkerHandles>
+}
+
+export type MapView = ComponentType<MapViewProps>
