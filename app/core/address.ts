@@ -40,9 +40,7 @@ export function getQueryObj(query: string): Record<string, string> {
 /** The name of the landing page in "/en/special/<name>?…"; "" when the address leads to none. */
 export function getPromotionURL(address: string): string {
   const [path = ''] = address.split(/[?#]/)
-  const segments = path.split('/')
-  const name = segments[segments.indexOf('special') + 1] ?? ''
-  return segments.includes('special') ? decodeValue(name) : ''
+  return decodeValue(/(?:^|\/)special\/([^/]+)/.exec(path)?.[1] ?? '')
 }
 
 /** Percent-decoded; a broken escape stays as it is. */
