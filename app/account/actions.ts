@@ -14,6 +14,8 @@ import { secureStorage, storage } from '@/core/storage'
 import { clearRating } from './ratingActions'
 import type { RegisterCoupon, UserData } from './types'
 
+export { doUpdateWishlist, requestWishlist } from './wishlistActions'
+
 export const updateSesId = createAction<{ sesId: string }>(actionTypes.UPDATE_SES_ID)
 export const needRelogin = createAction(actionTypes.REQUEST_RELOGIN)
 export const changeShowUpdatePhoneNotif = createAction<{ showUpdatePhoneNotif: boolean }>(

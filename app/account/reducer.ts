@@ -2,6 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import * as userActions from './actions'
 import type { RegisterCoupon, UserData, WishlistEntry } from './types'
+import { requestWishlistFailure, requestWishlistStart, requestWishlistSuccess } from './wishlistActions'
 
 export interface UserState {
   userData: UserData | null
@@ -14,6 +15,9 @@ export interface UserState {
   needRelogin: boolean
   showUpdatePhoneNotif: boolean
   wishlist: WishlistEntry[]
+  isLoadingWishlist: boolean
+  /** Why the last load of the wishlist failed. */
+  errorMessageWishlist: string
   registerCoupon: RegisterCoupon | null
 }
 
@@ -26,6 +30,8 @@ const initialState: UserState = {
   needRelogin: false,
   showUpdatePhoneNotif: false,
   wishlist: [],
+  isLoadingWishlist: false,
+  errorMessageWishlist: '',
   registerCoupon: null,
 }
 
@@ -43,6 +49,19 @@ export const userReducer = createReducer(initialState, on =>
     }))
     .addCase(userActions.requestLogoutStart, state => ({ ...state, isLoading: true, needRelogin: false }))
     .addCase(userActions.requestLogoutDone, ({ sesId }) => ({ ...initialState, sesId }))
+    .addCase(requestWishlistStart, state => ({ ...state, isLoadingWishlist: true, errorMessageWishlist: '' }))
+    .addCase(requestWishlistSuccess, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      isLoadingWishlist: false,
+      errorMessageWishlist: '',
+    }))
+    .addCase(requestWishlistFailure, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      wishlist: [],
+      isLoadingWishlist: false,
+    }))
     .addMatcher(
       isAnyOf(userActions.requestLoginSuccess, userActions.requestFetchUserSuccess),
       (state, { payload }) => ({

@@ -1,5 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
+import { envConfig } from '@/core/environment'
 import type { RootState } from '@/core/store'
 
 import type { WishlistEntry } from './types'
@@ -8,3 +9,6 @@ const idsOf = weakMapMemoize((wishlist: WishlistEntry[]) => wishlist.map(({ _id 
 
 /** The properties that the user has saved. */
 export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)
+
+/** For calls that guests may make too. */
+export const getCallerKey = ({ userReducer }: RootState) => userReducer.userData?.key ?? envConfig.API_KEY

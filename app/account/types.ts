@@ -27,8 +27,13 @@ export interface RegisterCoupon {
   formattedDateExpired: Day
 }
 
-/** A saved property. */
+/** A saved property: the record of the backend, or the card whose heart was pressed. */
 export interface WishlistEntry {
   _id: string
   name: string
+  profilePicture?: string | { c_url: string }
+  /** In rupiah. */
+  displayPrice?: number
+  displayCapacity?: number
+  displayMaxCapacity?: number
 }

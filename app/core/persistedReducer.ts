@@ -6,13 +6,8 @@ import * as appActions from './actions'
 import { actionTypes } from './actionTypes'
 import { IN_APP_UPDATE_STATUS } from './constants'
 import { INDONESIA, RUPIAH } from './reference'
+import { stamped, type Stamped } from './stamped'
 import type { ChatIssue, ChatMenu, CountryRecord, CurrencyRecord, InAppUpdateStatus } from './types'
-
-/** A list with the time when it came, so that a new list shows even when it equals the old one. */
-interface Stamped<Item> {
-  data: Item[]
-  timestamp: string
-}
 
 /** What the app shows before the network answers, kept between runs. */
 export interface PersistedState {
@@ -54,8 +49,6 @@ export interface PersistedState {
   /** Addresses of the terms documents by their code. */
   globalVar: Record<string, string>
 }
-
-const stamped = <Item>(data: Item[]): Stamped<Item> => ({ data, timestamp: String(Date.now()) })
 
 const initialState: PersistedState = {
   handpickedAccommodations: [],

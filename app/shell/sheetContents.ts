@@ -117,4 +117,5 @@ export interface SheetContents {
 /** Each loads its code when it is first shown: `EditTime: lazySheet(() => import('@/bookings/components/EditCICOTime'))`. */
 export const sheetContents: ContentTable = {
   GuestSearchBox: lazySheet(() => import('@/results/components/GuestSearchBoxModal')),
+  WishlistConfirmation: lazySheet(() => import('@/property/components/WishlistConfirmationModal')),
 }

@@ -1,0 +1,7 @@
+/** A list with the time when it came, so that a new list shows even when it equals the old one. */
+export interface Stamped<Item> {
+  data: Item[]
+  timestamp: string
+}
+
+export const stamped = <Item>(data: Item[]): Stamped<Item> => ({ data, timestamp: String(Date.now()) })

@@ -1,0 +1,50 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraSwipeModal } from '@/components/RumoraSwipeModal'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+
+interface WishlistHeartProps {
+  property: { name: string; profilePicture: string; isWishlist: boolean }
+  /** Saves the property or takes it off the list; the latter only after the user has said so. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel: string
+}
+
+/** Stands on a photo, so it has an outline of its own. */
+export function WishlistHeart({ property, onPress, style, accessibilityLabel }: WishlistHeartProps) {
+  const t = useTexts()
+  const { name, profilePicture, isWishlist } = property
+
+  const askToRemove = () =>
+    RumoraSwipeModal.show({
+      name: 'WishlistConfirmation',
+      data: { propertyImage: profilePicture, propertyName: name },
+      onSuccess: onPress,
+      style: styles.question,
+    })
+
+  return (
+    <RumoraPressable
+      role="checkbox"
+      aria-label={`${t('common.wishlist')}: ${name}`}
+      aria-checked={isWishlist}
+      style={[styles.heart, style]}
+      onPress={isWishlist ? askToRemove : onPress}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <Ionicons name="heart" size={Layout.baseIconSize} color={isWishlist ? Colors.rumoraRed : Colors.gray} />
+      <Ionicons name="heart-outline" size={Layout.baseIconSize} color={Colors.white} style={styles.outline} />
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  heart: { width: Layout.touchSize, height: Layout.touchSize, alignItems: 'center', justifyContent: 'center' },
+  outline: { position: 'absolute' },
+  question: { minHeight: '40%' },
+})
