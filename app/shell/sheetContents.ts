@@ -114,8 +114,14 @@ export interface SheetContents {
   }
 }
 
+const typePickers = () => import('@/results/components/TypePickerModals')
+
 /** Each loads its code when it is first shown: `EditTime: lazySheet(() => import('@/bookings/components/EditCICOTime'))`. */
 export const sheetContents: ContentTable = {
   GuestSearchBox: lazySheet(() => import('@/results/components/GuestSearchBoxModal')),
   WishlistConfirmation: lazySheet(() => import('@/property/components/WishlistConfirmationModal')),
+  NewDatePicker: lazySheet(() => import('@/results/components/DatePickerModal')),
+  FurnishedType: lazySheet(async () => ({ default: (await typePickers()).FurnishedTypeModal })),
+  UnitType: lazySheet(async () => ({ default: (await typePickers()).UnitTypeModal })),
+  PropertyType: lazySheet(async () => ({ default: (await typePickers()).PropertyTypeModal })),
 }

@@ -76,12 +76,17 @@ export function fromPossibleDays(draft: SearchDraft): SearchDraft {
   const first = clock.firstCheckIn()
   const isPossible = [daily, monthly, yearly].every(({ checkInDate }) => checkInDate >= first)
   if (isPossible || draft.parentBookingId) return draft
-  const move = (dates: StayDates) => (dates.checkInDate < first ? movedTo(first, dates) : dates)
-  return { ...draft, dates: { daily: move(daily), monthly: move(monthly), yearly: move(yearly) } }
+  return {
+    ...draft,
+    dates: { daily: possibleDates(daily), monthly: possibleDates(monthly), yearly: possibleDates(yearly) },
+  }
 }
 
-/** Whole months stay whole. */
-function movedTo(day: Day, { checkInDate, checkOutDate }: StayDates): StayDates {
+/** Not before the first possible day, and as long; whole months stay whole. */
+export function possibleDates(dates: StayDates): StayDates {
+  const { checkInDate, checkOutDate } = dates
+  const day = clock.firstCheckIn()
+  if (checkInDate >= day) return dates
   const { numberOfMonths } = calculateStayDuration(checkInDate, checkOutDate)
   const isWhole = numberOfMonths > 0 && addMonths(checkInDate, numberOfMonths) === checkOutDate
   return isWhole

@@ -1,0 +1,172 @@
+import { useState } from 'react'
+import { PanResponder, StyleSheet, View } from 'react-native'
+
+import { getDayStack, type DayRecord } from '@/components/calendar/monthGrid'
+import type { DayRange } from '@/components/calendar/selectDay'
+import { FontAwesomeIcon } from '@/components/FontAwesomeIcon'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { clock } from '@/core/clock'
+import { addMonths, dateOf, monthName, yearOf, type Day } from '@/core/day'
+import { useLocale } from '@/core/i18n'
+
+const WEEKDAYS = {
+  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
+  id: ['Min', 'Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab'],
+}
+
+/** How far a finger moves sideways before it turns the page. */
+const SWIPE = 30
+
+interface DatePickerProps {
+  /** The earliest day that can be tapped; its month comes first. */
+  minDate: Day
+  range: DayRange
+  onSelectDate: (day: Day) => void
+}
+
+/** One month at a time, with the days of a stay marked in it. */
+export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: DatePickerProps) {
+  const locale = useLocale()
+  const today = clock.today()
+  const [shown, setShown] = useState(minDate)
+  const nameOf = (day: Day) => `${monthName(day, locale).slice(0, 3)} ${yearOf(day)}`
+  const previous = addMonths(shown, -1)
+  const next = addMonths(shown, 1)
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(SWIPE, 2 * Math.abs(dy)),
+    onPanResponderRelease: (_, { dx }) => setShown(dx > 0 ? previous : next),
+  })
+
+  return (
+    <View {...panHandlers}>
+      <View style={styles.header}>
+        <Arrow side="left" month={nameOf(previous)} onPress={() => setShown(previous)} />
+        <RumoraText role="heading" aria-live="polite" size={16} bold>
+          {nameOf(shown)}
+        </RumoraText>
+        <Arrow side="right" month={nameOf(next)} onPress={() => setShown(next)} />
+      </View>
+      <View style={styles.week}>
+        {WEEKDAYS[locale].map(name => (
+          <RumoraText key={name} size={12} bold style={styles.weekday}>
+            {name}
+          </RumoraText>
+        ))}
+      </View>
+      <View style={styles.weeks}>
+        {getDayStack(shown.slice(0, 6), today, { minDate }, range).map((days, week) => (
+          <View key={week} style={styles.week}>
+            {days.map(({ date, type }, column) =>
+              date ? (
+                <DayCell
+                  key={date}
+                  date={date}
+                  type={type}
+                  isToday={date === today}
+                  label={`${dateOf(date)} ${nameOf(date)}`}
+                  edge={column === 0 ? styles.leftEnd : column === 6 && styles.rightEnd}
+                  onPress={() => onSelectDate(date)}
+                />
+              ) : (
+                <View key={column} style={styles.day} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+interface ArrowProps {
+  side: 'left' | 'right'
+  /** The one that it leads to. */
+  month: string
+  onPress: () => void
+}
+
+function Arrow({ side, month, onPress }: ArrowProps) {
+  return (
+    <RumoraPressable
+      {...generateTestLabel(`${side}-month-button`)}
+      aria-label={month}
+      onPress={onPress}
+      style={styles.arrow}
+    >
+      <FontAwesomeIcon name={`angle-${side}`} size={Layout.baseIconSize} color={Colors.rumoraRed} />
+    </RumoraPressable>
+  )
+}
+
+interface DayCellProps {
+  date: Day
+  type: DayRecord['type']
+  isToday: boolean
+  label: string
+  /** How the band of the stay ends here. */
+  edge: object | false
+  onPress: () => void
+}
+
+function DayCell({ date, type, isToday, label, edge, onPress }: DayCellProps) {
+  const isEnd = type === 'first' || type === 'last' || type === 'single'
+  const isClosed = type === 'disabled'
+  const band = type && bands[type]
+  return (
+    <RumoraPressable
+      {...generateTestLabel(`day-${date}`)}
+      aria-label={label}
+      aria-selected={isEnd || type === 'between'}
+      disabled={isClosed}
+      onPress={onPress}
+      style={styles.day}
+    >
+      {band && <View style={[styles.band, band, edge]} />}
+      <View style={[styles.circle, isEnd && styles.end]}>
+        <RumoraText
+          size={16}
+          bold
+          style={[isToday && styles.today, isClosed && styles.closed, isEnd && styles.endText]}
+        >
+          {dateOf(date)}
+        </RumoraText>
+      </View>
+    </RumoraPressable>
+  )
+}
+
+const SIDE = 40
+
+const bands: Partial<Record<NonNullable<DayRecord['type']>, object>> = {
+  first: { left: '50%' },
+  between: {},
+  last: { right: '50%' },
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  arrow: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.controlHeight },
+  // Room for six, so that what is below stays in place.
+  weeks: { minHeight: 6 * Layout.controlHeight },
+  week: { flexDirection: 'row', paddingHorizontal: Layout.baseMargin },
+  weekday: { flex: 1, lineHeight: 25, textAlign: 'center', color: Colors.dimgray },
+  day: { flex: 1, alignItems: 'center', justifyContent: 'center', height: Layout.controlHeight },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: SIDE,
+    backgroundColor: 'rgba(224, 72, 72, 0.2)',
+  },
+  leftEnd: { borderTopLeftRadius: SIDE / 2, borderBottomLeftRadius: SIDE / 2 },
+  rightEnd: { borderTopRightRadius: SIDE / 2, borderBottomRightRadius: SIDE / 2 },
+  circle: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
+  end: { backgroundColor: Colors.rumoraRed },
+  today: { color: Colors.rumoraRed },
+  closed: { color: Colors.gray },
+  endText: { color: Colors.white },
+})
