@@ -1,6 +1,15 @@
 import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
-import type { DealMap, HomeCityGroup } from '@/property/types'
+import type {
+  BudgetCity,
+  DealMap,
+  HomeCityGroup,
+  HomeProperty,
+  ListedProperty,
+  PopularBuildingGroup,
+  ThemedStay,
+  VuzarozarVideo,
+} from '@/property/types'
 
 import * as appActions from './actions'
 import { actionTypes } from './actionTypes'
@@ -15,17 +24,17 @@ export interface PersistedState {
   handpickedBuySellAccommodations: HomeCityGroup[]
   handpickedHouseAccommodations: HomeCityGroup[]
   handpickedPriceSlashedAccommodations: HomeCityGroup[]
-  handpickedRumoraPremiumAccommodations: object[]
+  handpickedRumoraPremiumAccommodations: HomeProperty[]
   handpickedStaycationDealsAccommodations: HomeCityGroup[]
-  popularBuildings: object[]
+  popularBuildings: PopularBuildingGroup[]
   promotions: object[]
   locationList: object[]
   buySellLocationList: object[]
   banks: object[]
   irisBanks: object[]
-  handpickedVideoVuzarozar: object[]
-  handpickedDidIvaz: object[]
-  handpickedRecommendedUnits: object[]
+  handpickedVideoVuzarozar: VuzarozarVideo[]
+  handpickedDidIvaz: ThemedStay[]
+  handpickedRecommendedUnits: HomeProperty[]
   countries: CountryRecord[]
   currencies: CurrencyRecord[]
   chatIssue: ChatIssue[]
@@ -42,10 +51,10 @@ export interface PersistedState {
   /** The push tokens that the backend has accepted. */
   fcm: string
   apns: string
-  recentProps: Stamped<object>
+  recentProps: Stamped<ListedProperty>
   handpickedWeeklyDealsAccommodations: Stamped<HomeCityGroup>
   handpickedWeeklyDealsEndDate: number
-  budgetListCities: object[]
+  budgetListCities: BudgetCity[]
   /** Addresses of the terms documents by their code. */
   globalVar: Record<string, string>
 }
@@ -156,7 +165,7 @@ export const persistedReducer = createReducer(initialState, on =>
     .addCase(appActions.setApns, (state, { payload }) => ({ ...state, apns: payload.token }))
     .addCase(
       actionTypes.FETCH_RECENT_PROPS_DONE,
-      (state, { payload }: PayloadAction<{ recentProps?: object[] }, 'FETCH_RECENT_PROPS_DONE'>) => ({
+      (state, { payload }: PayloadAction<{ recentProps?: ListedProperty[] }, 'FETCH_RECENT_PROPS_DONE'>) => ({
         ...state,
         recentProps: stamped([...(payload.recentProps ?? [])]),
       }),
@@ -175,7 +184,7 @@ export const persistedReducer = createReducer(initialState, on =>
     )
     .addCase(
       actionTypes.FETCH_BUDGET_LIST_CITIES_SUCCESS,
-      (state, { payload }: PayloadAction<{ budgetListCities: object[] }, 'FETCH_BUDGET_LIST_CITIES_SUCCESS'>) => ({
+      (state, { payload }: PayloadAction<{ budgetListCities: BudgetCity[] }, 'FETCH_BUDGET_LIST_CITIES_SUCCESS'>) => ({
         ...state,
         budgetListCities: payload.budgetListCities,
       }),

@@ -2,10 +2,9 @@ import { makeQuery, sitePage } from '@/core/address'
 import { SORT_TYPE, UTM } from '@/core/constants'
 import { addDays, formatDay, type Day } from '@/core/day'
 import type { Locale } from '@/core/i18n'
+import { shareText } from '@/core/shareText'
 
 import type { AppliedFilter, SearchLocation, SearchParams, SortType } from './types'
-
-const MAX_LENGTH = 115
 
 interface DayParts {
   year?: string
@@ -27,7 +26,7 @@ export function shareOf(search: SearchParams, filter: AppliedFilter, locale: Loc
   const content = `Here's list of property in ${location.name} on ${formatDay(checkInDate, locale)} that I found. Check it out.`
   return {
     pageUrl: sitePage('search') + makeQuery(queryOf(search, location, filter, agesName)),
-    shareContent: content.length > MAX_LENGTH ? `${content.slice(0, MAX_LENGTH - 3)}...` : content,
+    shareContent: shareText(content),
     checkInObj: partsOf(checkInDate),
     checkOutObj: partsOf(checkOutDate),
   }

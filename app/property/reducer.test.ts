@@ -1,0 +1,124 @@
+import { actionTypes } from '@/core/actionTypes'
+import { createStore } from '@/core/store'
+import { doUpdateSearchList } from '@/search/actions'
+
+import { getRecentProperties } from './selectors'
+import * as updates from './updates'
+
+type Action = Parameters<ReturnType<typeof createStore>['dispatch']>[0]
+
+function sliceAfter(...actions: Action[]) {
+  const store = createStore()
+  actions.forEach(store.dispatch)
+  return store.getState().accommodationReducer
+}
+
+const room = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 500_000 }
+const coupon = { code: 'HEMAT50', discountType: 'nominal', amount: 50_000 } as const
+const addOn = { _id: 'a1', price: 100_000 }
+const recent = {
+  _id: 'KEN12A',
+  genId: 'KEN12A',
+  name: 'Kenanga 12A',
+  urlName: 'kenanga-12a',
+  city: { _id: 'jkt', name: 'Jakarta', urlName: 'jakarta' },
+  propertyType: 'apartment',
+  propertyManagementType: 'RPM',
+  displayPrice: 500_000,
+} as const
+
+const opened = [
+  updates.setRooms({ accommodationRooms: [room] }),
+  updates.setRoomsError({ accommodationRoomsError: 'No answer' }),
+  updates.fetchCouponSuccess({ publicCoupon: coupon }),
+  updates.updateAccommodationRoomDetail({ roomId: 'r1' }),
+  updates.setSelectedInstallmentTypeIndex({ selectedInstallmentTypeIndex: 2 }),
+  updates.setSelectedAddOns([addOn]),
+  updates.fetchRecentPropsDone({ recentProps: [recent] }),
+  updates.loadingNearbyBuildings(),
+]
+
+test('the next property shows nothing of the one before', () => {
+  const next = { urlName: 'kemang-1', city: { urlName: 'jakarta' } }
+  const { recentProps, ...page } = sliceAfter(...opened, updates.updateSelectedAccommodation(next))
+  const { recentProps: none, ...fresh } = sliceAfter()
+  expect(page).toEqual({ ...fresh, selectedAccommodation: next })
+  expect(none.data).toEqual([])
+  expect(recentProps.data).toEqual([recent])
+})
+
+test('the next user sees nothing of the one before, but the room', () => {
+  expect(sliceAfter(...opened, { type: actionTypes.REQUEST_LOGOUT_DONE })).toMatchObject({
+    recentProps: { data: [] },
+    publicCoupon: null,
+    isPublicCouponUsed: false,
+    selectedAddOns: [],
+    accommodationRoomDetail: { roomId: 'r1' },
+  })
+})
+
+const apartments = { list: 'handpickedAccommodations' }
+const error = { handpickedAccommodationError: 'No answer' }
+const { SET_HANDPICKED_ACCOMMODATIONS, SET_HANDPICKED_ACCOMMODATION_ERROR } = actionTypes
+const { SET_HANDPICKED_HOUSE_ACCOMMODATIONS } = actionTypes
+
+test.each<[string, Action[], object]>([
+  [
+    'a home list loads for itself',
+    [updates.loadingAccommodation(apartments)],
+    { isLoading: false, isLoadingHandpickedAccommodation: true, isLoadingHandpickedHouseAccommodation: false },
+  ],
+  [
+    'another one leaves it loading, as it does the property',
+    [
+      updates.loadingAccommodation(),
+      updates.loadingAccommodation(apartments),
+      { type: SET_HANDPICKED_HOUSE_ACCOMMODATIONS, payload: { handpickedHouseAccommodations: [] } },
+    ],
+    { isLoading: true, isLoadingHandpickedAccommodation: true },
+  ],
+  [
+    'its failure ends the load',
+    [updates.loadingAccommodation(apartments), { type: SET_HANDPICKED_ACCOMMODATION_ERROR, payload: error }],
+    { isLoadingHandpickedAccommodation: false, ...error },
+  ],
+  [
+    'its success clears the failure before',
+    [
+      { type: SET_HANDPICKED_ACCOMMODATION_ERROR, payload: error },
+      { type: SET_HANDPICKED_ACCOMMODATIONS, payload: { handpickedAccommodations: [] } },
+    ],
+    { handpickedAccommodationError: null },
+  ],
+  [
+    'recent properties outlive a failure',
+    [
+      updates.fetchRecentPropsDone({ recentProps: [recent] }),
+      updates.fetchRecentPropsStart(),
+      updates.fetchRecentPropsError({ recentPropsError: 'No answer' }),
+    ],
+    { recentProps: { data: [recent] }, recentPropsError: 'No answer', isLoadingRecent: false },
+  ],
+])('%s', (_, actions, result) => {
+  expect(sliceAfter(...actions)).toMatchObject(result)
+})
+
+test('recent properties show the price of the listed stay, how far they are and whose they are', () => {
+  const store = createStore()
+  store.dispatch(doUpdateSearchList({ stayDurationType: 'yearly' }))
+  const near = { ...recent, distance: 0.9999, displayYearlyPrice: 30_000_000, expediaId: '' }
+  const picture = { _id: 'p1', c_url: 'https://pictures/far.jpg' }
+  const far = { ...recent, distance: 1, expediaId: 'e1', profilePicture: picture }
+  store.dispatch(updates.fetchRecentPropsDone({ recentProps: [near, far] }))
+
+  expect(getRecentProperties(store.getState()).data).toMatchObject([
+    {
+      distance: '999 m',
+      price: { convertedFinalPrice: 'IDR 30,000,000', installmentPrice: 'IDR 2,500,000' },
+      profilePicture: '',
+      isExpedia: false,
+      isWishlist: false,
+    },
+    { distance: '1.00 km', profilePicture: picture.c_url, isExpedia: true },
+  ])
+})

@@ -1,0 +1,14 @@
+import { sitePage } from '@/core/address'
+import { i18n } from '@/core/i18n'
+import { shareText } from '@/core/shareText'
+
+import type { HomeProperty } from './types'
+
+/** What a property carries to share it. */
+export function shareOf({ name = '', propertyType, city, urlName }: HomeProperty) {
+  const kind = propertyType?.toLowerCase() === 'hotel' ? 'hotel' : 'property'
+  return {
+    pageUrl: sitePage([kind, city?.urlName, urlName].join('/')),
+    shareContent: shareText(i18n.t('accommodation.shareContent', { name })),
+  }
+}
