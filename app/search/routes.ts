@@ -1,10 +1,11 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Day } from '@/core/day'
 import type { Screens } from '@/core/navigation'
 
-import type { SearchLocation, StayDurationType } from './types'
+import type { SearchLocation, SearchPropertyType, StayDurationType } from './types'
 
-type HideableField = 'destination' | 'propertyType' | 'sellType' | 'unitType' | 'flexibleDate'
+export type HideableField = 'destination' | 'propertyType' | 'sellType' | 'unitType' | 'flexibleDate'
 
 interface DestinationPickerParams {
   keyword: string
@@ -20,7 +21,7 @@ export type SearchRoutes = {
         blacklist?: HideableField[]
         availableDates?: Day[]
         selectedStayDurationType?: StayDurationType
-        selectedPropertyTypes?: string
+        selectedPropertyTypes?: SearchPropertyType
         showTour?: boolean
       }
     | undefined
@@ -32,7 +33,7 @@ export type SearchRoutes = {
 }
 
 export const searchRoutes: Screens<keyof SearchRoutes> = {
-  searchModal: { screen: UnbuiltScreen },
+  searchModal: { screen: lazyScreen(() => import('./screens/SearchModal')) },
   autocompleteModal: { screen: UnbuiltScreen },
   newAutocompleteModal: { screen: UnbuiltScreen },
 }

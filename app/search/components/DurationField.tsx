@@ -1,0 +1,29 @@
+import { useTexts } from '@/core/i18n'
+import { NavigationService } from '@/core/navigation'
+
+import { SearchField } from '../shared/SearchField'
+import { chooseDuration, durationOf } from '../shared/searchDraft'
+import type { DraftProps } from '../shared/useSearchDraft'
+
+/** Of a stay by the month or the year. */
+export function DurationField({ draft, change }: DraftProps) {
+  const t = useTexts()
+  const isMonthly = draft.stayDurationType === 'monthly'
+  const count = durationOf(draft)
+  return (
+    <SearchField
+      sign="duration"
+      caption={t(isMonthly ? 'common.Month' : 'common.Year')}
+      value={t(isMonthly ? 'common.months' : 'common.years', { count })}
+      onPress={() =>
+        NavigationService.navigate('durationModal', {
+          durationType: isMonthly ? 'month' : 'year',
+          maxDuration: isMonthly ? 12 : 2,
+          selectedDuration: count,
+          onSelectDuration: length => change(before => chooseDuration(before, length)),
+        })
+      }
+      accessibilityLabel={`${draft.stayDurationType}-duration-box`}
+    />
+  )
+}

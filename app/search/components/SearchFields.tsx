@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { Layout } from '@/components/StyleConstants'
+import type { Day } from '@/core/day'
+import { useTexts } from '@/core/i18n'
+import { NavigationService } from '@/core/navigation'
+
+import type { HideableField } from '../routes'
+import { FlexibleDatesRow } from '../shared/FlexibleDatesRow'
+import { GuestsField } from '../shared/GuestsField'
+import { OptionChips, SellTypeRow, UnitTypeRow } from '../shared/OptionChips'
+import { SearchField } from '../shared/SearchField'
+import { choosePropertyType } from '../shared/searchDraft'
+import type { DraftProps } from '../shared/useSearchDraft'
+import { DatesField } from './DatesField'
+import { DurationField } from './DurationField'
+
+interface SearchFieldsProps extends DraftProps {
+  hidden: HideableField[]
+  availableDates?: Day[]
+}
+
+/** What can be chosen for a stay of the draft's type. */
+export function SearchFields({ hidden, availableDates, ...props }: SearchFieldsProps) {
+  const isDaily = props.draft.stayDurationType === 'daily'
+  const isShown = (field: HideableField) => !hidden.includes(field)
+  return (
+    <ScrollView>
+      {isShown('propertyType') && <PropertyTypeRow {...props} />}
+      <View style={styles.fields}>
+        {isShown('destination') && <DestinationField {...props} />}
+        <DatesField {...props} availableDates={availableDates} />
+        {!isDaily && <DurationField {...props} />}
+        {isShown('flexibleDate') && <FlexibleDatesRow {...props} />}
+        {isDaily && <GuestsField {...props} />}
+        {isShown('unitType') && <UnitTypeRow {...props} />}
+        {isShown('sellType') && <SellTypeRow {...props} />}
+      </View>
+    </ScrollView>
+  )
+}
+
+const PropertyTypeRow = ({ draft, change }: DraftProps) => (
+  <OptionChips
+    options={[
+      { value: 'all', text: 'All', name: 'all' },
+      { value: 'apartment', text: 'Apartemen', name: 'apartment' },
+      { value: 'house', text: 'Rumah', name: 'house', badge: 'NEW!' },
+      { value: 'villa', text: 'Villa', name: 'villa' },
+      { value: 'room', text: 'Kamar', name: 'room' },
+      { value: 'others', text: 'Lainnya', name: 'others' },
+    ]}
+    chosen={draft.selectedPropertyTypes}
+    onChoose={value => change(before => choosePropertyType(before, value))}
+    group={`property-types-${draft.stayDurationType}`}
+    style={styles.propertyTypes}
+  />
+)
+
+function DestinationField({ draft: { location, stayDurationType }, change }: DraftProps) {
+  const t = useTexts()
+  const keyword = location?.name ?? ''
+  const onSelectLocation = (chosen: typeof location) => change(before => ({ ...before, location: chosen }))
+  return (
+    <SearchField
+      sign="place"
+      caption={t('searchBox.dest')}
+      placeholder={t('searchBox.destPlaceholder')}
+      value={keyword}
+      onPress={() => NavigationService.navigate('autocompleteModal', { keyword, onSelectLocation })}
+      accessibilityLabel={`destination-box-${stayDurationType}`}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  propertyTypes: { gap: Layout.smallMargin, padding: Layout.baseMargin, paddingBottom: Layout.smallMargin },
+  fields: { gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.baseMargin },
+})

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { lazySheet } from '@/components/lazyScreen'
+import { ModalBox } from '@/components/ModalBox'
+import { Colors } from '@/components/StyleConstants'
+import { clock } from '@/core/clock'
+import { addDays, type Day } from '@/core/day'
+import { useTexts } from '@/core/i18n'
+
+import { checkOutDays, datesOf, type SearchDraft } from '../shared/searchDraft'
+
+const CalendarContainer = lazySheet(async () => ({
+  default: (await import('@/components/CalendarContainer')).CalendarContainer,
+}))
+
+interface CalendarProps {
+  draft: SearchDraft
+  /** The nights that are free; without them every night is. */
+  availableDates?: Day[]
+  onChoose: (checkIn?: Day, checkOut?: Day) => void
+  onClose: () => void
+}
+
+/** Fills the screen while the dates of a stay are chosen. */
+export function StayCalendar({ isOpen, ...props }: CalendarProps & { isOpen: boolean }) {
+  const t = useTexts()
+  return (
+    <ModalBox
+      isOpen={isOpen}
+      onClose={props.onClose}
+      swipeToClose={false}
+      aria-label={t('common.selectDate')}
+      style={styles.screen}
+    >
+      <Calendar {...props} />
+    </ModalBox>
+  )
+}
+
+/** Of a yearly stay one picks the first day, of an extension the last one, else both. */
+function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
+  const t = useTexts()
+  const { checkInDate, checkOutDate } = datesOf(draft)
+  /** A check-in that waits for its check-out. */
+  const [start, setStart] = useState<Day>()
+  const settings = { ...look, minDate: clock.firstCheckIn(), availableDates, onClose }
+
+  if (draft.stayDurationType === 'yearly') {
+    return <CalendarContainer {...settings} datepickerType="single" onSelect={onChoose} />
+  }
+  if (draft.parentBookingId) {
+    return (
+      <CalendarContainer
+        {...settings}
+        datepickerType="single"
+        initialMonth={checkInDate.slice(0, 6)}
+        minDate={addDays(checkInDate, 1)}
+        availableDates={checkOutDays(checkInDate, availableDates)}
+        onSelect={day => onChoose(checkInDate, day)}
+      />
+    )
+  }
+  return (
+    <CalendarContainer
+      {...settings}
+      startDate={checkInDate}
+      untilDate={checkOutDate}
+      placeHolderStart={t('searchBox.checkinDate')}
+      placeHolderUntil={t('searchBox.checkoutDate')}
+      availableDates={start ? checkOutDays(start, availableDates) : availableDates}
+      onSelect={(from, until) => setStart(until ? undefined : from)}
+      onConfirm={(from, until) => {
+        onChoose(from, until)
+        onClose()
+      }}
+    />
+  )
+}
+
+const look = {
+  maxMonth: 13,
+  selectedBackgroundColor: Colors.rumoraRed,
+  todayColor: Colors.rumoraRed,
+  buttonColor: Colors.rumoraRed,
+}
+
+const styles = StyleSheet.create({
+  screen: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+})

@@ -1,0 +1,78 @@
+import { useDeferredValue } from 'react'
+
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraTab, TabPage } from '@/components/RumoraTab'
+import { PickerScreen } from '@/components/screens/PickerScreen'
+import { useTexts } from '@/core/i18n'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/redux'
+
+import { doUpdateSearch } from '../actions'
+import { SearchFields } from '../components/SearchFields'
+import type { SearchRoutes } from '../routes'
+import { findAccommodation } from '../shared/findAccommodation'
+import { chooseStayType, draftOf, searchOf } from '../shared/searchDraft'
+import { useSearchDraft } from '../shared/useSearchDraft'
+
+/** The whole search in one form. */
+export default function SearchModal({ route: { params } }: ScreenProps<'searchModal'>) {
+  const t = useTexts()
+  const { draft, change, find } = useSearchForm(params)
+  const { blacklist = [], availableDates } = params ?? {}
+  // The form slides in while its fields are built.
+  const isBuilt = useDeferredValue(true, false)
+
+  return (
+    <PickerScreen title={t('searchBox.title')}>
+      {isBuilt && (
+        <>
+          <RumoraTab
+            selectedTab={draft.stayDurationType}
+            onChangeTab={type => change(before => chooseStayType(before, type))}
+            fromSearchModal
+          >
+            {(['daily', 'monthly', 'yearly'] as const).map(type => (
+              <TabPage key={type} id={type} title={t(`common.${type}`)}>
+                <SearchFields draft={draft} change={change} hidden={blacklist} availableDates={availableDates} />
+              </TabPage>
+            ))}
+          </RumoraTab>
+          <BottomBar>
+            <RumoraButton
+              caption={t(blacklist.includes('destination') ? 'searchBox.refineBtn' : 'searchBox.findBtn')}
+              onPress={find}
+              accessibilityLabel="submit-search-button"
+            />
+          </BottomBar>
+        </>
+      )}
+    </PickerScreen>
+  )
+}
+
+function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }: SearchRoutes['searchModal'] = {}) {
+  const dispatch = useAppDispatch()
+  const { search, searchList } = useAppSelector(state => state.searchReducer)
+  const isOfProperty = from === 'unitListScreen'
+
+  const { draft, change, settle } = useSearchDraft(() => {
+    const start = draftOf(isOfProperty ? { ...searchList, ...search } : searchList)
+    return {
+      ...start,
+      stayDurationType: selectedStayDurationType ?? start.stayDurationType,
+      selectedPropertyTypes: selectedPropertyTypes ? [selectedPropertyTypes] : start.selectedPropertyTypes,
+    }
+  })
+
+  function find() {
+    const settled = settle()
+    if (!isOfProperty) dispatch(findAccommodation(settled, 'form'))
+    else if (NavigationService.canRun('goBack')) {
+      dispatch(doUpdateSearch(searchOf(settled), true))
+      NavigationService.goBack()
+    }
+  }
+
+  return { draft, change, find }
+}

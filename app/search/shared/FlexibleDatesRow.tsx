@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraCheckbox } from '@/components/RumoraCheckbox'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import { askUser } from '@/platform/systemQuestion'
+
+import type { DraftProps } from './useSearchDraft'
+
+export function FlexibleDatesRow({ draft: { flexible, stayDurationType }, change }: DraftProps) {
+  const t = useTexts()
+  const duration = stayDurationType === 'daily' ? '1-2' : '1-7'
+  return (
+    <View style={styles.row}>
+      <RumoraCheckbox
+        checked={flexible}
+        onChange={() => change(draft => ({ ...draft, flexible: !draft.flexible }))}
+        label={t('searchPage.iamFlexible')}
+        accessibilityLabel={`flexible-date-checkbox-${stayDurationType}`}
+      />
+      <RumoraPressable
+        onPress={() => askUser({ message: t('searchPage.flexibleSubtitle', { duration }) })}
+        aria-label={t('searchPage.flexibleTitle')}
+        hitSlop={(Layout.touchSize - SIDE) / 2}
+        style={styles.hint}
+        {...generateTestLabel('flexible-date-hint')}
+      >
+        <RumoraText size={12} bold style={styles.sign}>
+          ?
+        </RumoraText>
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const SIDE = 20
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, paddingLeft: 8 },
+  hint: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    backgroundColor: Colors.rumoraRed,
+  },
+  sign: { color: Colors.white },
+})

@@ -1,0 +1,27 @@
+import { RumoraSwipeModal } from '@/components/RumoraSwipeModal'
+import { useTexts } from '@/core/i18n'
+
+import { SearchField } from './SearchField'
+import type { DraftProps } from './useSearchDraft'
+
+export function GuestsField({ draft: { numberOfGuests, childAges }, change }: DraftProps) {
+  const t = useTexts()
+
+  const openGuests = () =>
+    RumoraSwipeModal.show({
+      name: 'GuestSearchBox',
+      title: t('searchPage.selectGuests'),
+      style: { height: '100%' },
+      data: { initialGuests: { adult: numberOfGuests, childAges } },
+      onSuccess: guests => change(draft => ({ ...draft, numberOfGuests: guests.adult, childAges: guests.childAges })),
+    })
+
+  return (
+    <SearchField
+      sign="guests"
+      value={`${t('common.adults', { count: numberOfGuests })}, ${t('common.childrens', { count: childAges.length })}`}
+      onPress={openGuests}
+      accessibilityLabel="guests-box"
+    />
+  )
+}

@@ -1,0 +1,104 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Chip } from '@/components/Chip'
+import { Colors, Layout } from '@/components/StyleConstants'
+import sofa from '@/images/icon/sofa.svg'
+
+import type { SellType, UnitType } from '../types'
+import { toggle } from './searchDraft'
+import type { DraftProps } from './useSearchDraft'
+
+interface Option<Value> {
+  value: Value | 'all'
+  text: string
+  /** In the automation label. */
+  name: string
+  badge?: string
+}
+
+interface OptionChipsProps<Value> {
+  options: Option<Value>[]
+  /** None means all. */
+  chosen: Value[]
+  onChoose: (value: Value | 'all') => void
+  /** "property-types-daily" */
+  group: string
+  style?: StyleProp<ViewStyle>
+}
+
+export const OptionChips = <Value extends string>({
+  options,
+  chosen,
+  onChoose,
+  group,
+  style,
+}: OptionChipsProps<Value>) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+    {options.map(({ value, text, name, badge }) => (
+      <Chip
+        key={value}
+        text={text}
+        badge={badge}
+        isOn={value === 'all' ? chosen.length === 0 : chosen.includes(value)}
+        onPress={() => onChoose(value)}
+        accessibilityLabel={`${name}-${group}`}
+      />
+    ))}
+  </ScrollView>
+)
+
+const unitTypes: Option<UnitType>[] = [
+  { value: 'all', text: 'All', name: 'all' },
+  { value: 'studio', text: 'Studio', name: 'studio' },
+  { value: '1', text: '1BR', name: '1-br' },
+  { value: '2', text: '2BR', name: '2-br' },
+  { value: '3', text: '3BR+', name: '3-br' },
+]
+
+export const UnitTypeRow = ({ draft, change }: DraftProps) => (
+  <OptionRow sign={<Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />}>
+    <OptionChips
+      options={unitTypes}
+      chosen={draft.selectedUnitTypes}
+      onChoose={value => change(before => ({ ...before, selectedUnitTypes: toggle(before.selectedUnitTypes, value) }))}
+      group={`unit-types-${draft.stayDurationType}`}
+      style={styles.chips}
+    />
+  </OptionRow>
+)
+
+const sellTypes: Option<SellType>[] = [
+  { value: 'all', text: 'All', name: 'all' },
+  { value: 'Full Furnished', text: 'Full Furnished', name: 'full-furnished' },
+  { value: 'Unfurnished', text: 'Unfurnished', name: 'unfurnished' },
+]
+
+/** Nothing unfurnished is let by the day. */
+export const SellTypeRow = ({ draft, change }: DraftProps) => (
+  <OptionRow sign={<Image source={sofa} tintColor={Colors.dimgray} accessibilityLabel="" style={styles.sofa} />}>
+    <OptionChips
+      options={draft.stayDurationType === 'daily' ? sellTypes.slice(0, 2) : sellTypes}
+      chosen={draft.selectedSellTypes}
+      onChoose={value => change(before => ({ ...before, selectedSellTypes: toggle(before.selectedSellTypes, value) }))}
+      group={`sell-types-${draft.stayDurationType}`}
+      style={styles.chips}
+    />
+  </OptionRow>
+)
+
+const OptionRow = ({ sign, children }: { sign: ReactNode; children: ReactNode }) => (
+  <View style={styles.row}>
+    <View style={styles.sign}>{sign}</View>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  sign: { alignItems: 'center', width: 35 },
+  sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
+  chips: { gap: Layout.tinyMargin, paddingVertical: Layout.tinyMargin },
+})

@@ -1,0 +1,33 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { RumoraFakeTextbox } from '@/components/RumoraFakeTextbox'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+const signOf = (name: ComponentProps<typeof Ionicons>['name']) => () => (
+  <Ionicons name={name} size={Layout.tinyIconSize} color={Colors.dimgray} />
+)
+
+const signs = {
+  place: signOf('location-outline'),
+  dates: signOf('calendar-outline'),
+  duration: signOf('stopwatch-outline'),
+  guests: signOf('person-outline'),
+}
+
+interface SearchFieldProps extends Pick<
+  ComponentProps<typeof RumoraFakeTextbox>,
+  'caption' | 'placeholder' | 'value' | 'onPress' | 'accessibilityLabel'
+> {
+  sign: keyof typeof signs
+}
+
+/** A field of a search form, which opens a picker. */
+export const SearchField = ({ sign, ...field }: SearchFieldProps) => (
+  <RumoraFakeTextbox {...field} IconComponent={signs[sign]} placeholderStyle={styles.placeholder} />
+)
+
+const styles = StyleSheet.create({
+  placeholder: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16, color: Colors.dimgray },
+})
