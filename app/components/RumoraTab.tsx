@@ -51,7 +51,13 @@ interface RumoraTabProps<Id extends string> extends TabButtonLook {
   /** Leaves more room over the strip. */
   fromSearchModal?: boolean
   /** Wraps what a guided tour points at; only for the stay types. */
-  tourStep?: ComponentType<{ name: string; order: number; text: string; children: ReactNode }>
+  tourStep?: ComponentType<{
+    name: string
+    order: number
+    text: string
+    style: StyleProp<ViewStyle>
+    children: ReactNode
+  }>
 }
 
 /** A strip of buttons over pages, of which only the selected one is there. */
@@ -84,8 +90,8 @@ export function RumoraTab<Id extends string>({
   const strip = TourStep ? (
     <>
       {buttons[0]}
-      <TourStep name="stayDurationType" order={2} text="Pembayaran bisa dicicil per bulan">
-        <View style={styles.tourStep}>{buttons.slice(1)}</View>
+      <TourStep name="stayDurationType" order={2} text="Pembayaran bisa dicicil per bulan" style={styles.tourStep}>
+        {buttons.slice(1)}
       </TourStep>
     </>
   ) : (
@@ -151,6 +157,8 @@ function StayTypeMark({ id }: { id: string }) {
   )
 }
 
+const BUBBLE_TOP = 8
+
 const styles = StyleSheet.create({
   full: { flex: 1 },
   strip: { flexDirection: 'row', gap: Layout.tinyMargin, backgroundColor: Colors.lightergray },
@@ -160,7 +168,15 @@ const styles = StyleSheet.create({
   // The room above and below is for the shadows.
   boxes: { gap: Layout.smallMargin, paddingVertical: Layout.smallMargin },
   scrollMargin: { paddingHorizontal: Layout.baseMargin },
-  tourStep: { flexGrow: 2, flexBasis: Layout.tinyMargin, flexDirection: 'row', gap: Layout.tinyMargin },
-  bubble: { position: 'absolute', top: -8, right: -3, width: 22, height: 20 },
+  tourStep: {
+    flexGrow: 2,
+    flexBasis: Layout.tinyMargin,
+    flexDirection: 'row',
+    gap: Layout.tinyMargin,
+    // The bubble is part of it.
+    marginTop: -BUBBLE_TOP,
+    paddingTop: BUBBLE_TOP,
+  },
+  bubble: { position: 'absolute', top: -BUBBLE_TOP, right: -3, width: 22, height: 20 },
   instalment: { position: 'absolute', top: -5, right: 0, left: 0, color: Colors.rumoraRed, textAlign: 'center' },
 })

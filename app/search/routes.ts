@@ -23,6 +23,8 @@ export type SearchRoutes = {
         selectedStayDurationType?: StayDurationType
         selectedPropertyTypes?: SearchPropertyType
         showTour?: boolean
+        /** Of a tour that the opener is on. */
+        tourEvents?: { removeAllListeners: (event: 'stop') => void }
       }
     | undefined
   autocompleteModal: DestinationPickerParams

@@ -1,40 +1,52 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
-import type { Day } from '@/core/day'
 import { useTexts } from '@/core/i18n'
 import { NavigationService } from '@/core/navigation'
 
 import type { HideableField } from '../routes'
+import { DatesField } from '../shared/DatesField'
 import { FlexibleDatesRow } from '../shared/FlexibleDatesRow'
 import { GuestsField } from '../shared/GuestsField'
 import { OptionChips, SellTypeRow, UnitTypeRow } from '../shared/OptionChips'
 import { SearchField } from '../shared/SearchField'
 import { choosePropertyType } from '../shared/searchDraft'
 import type { DraftProps } from '../shared/useSearchDraft'
-import { DatesField } from './DatesField'
 import { DurationField } from './DurationField'
+import { TourStep } from './Tour'
 
 interface SearchFieldsProps extends DraftProps {
   hidden: HideableField[]
-  availableDates?: Day[]
+  onOpenCalendar: () => void
 }
 
 /** What can be chosen for a stay of the draft's type. */
-export function SearchFields({ hidden, availableDates, ...props }: SearchFieldsProps) {
+export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsProps) {
   const isDaily = props.draft.stayDurationType === 'daily'
+  const isMonthly = props.draft.stayDurationType === 'monthly'
   const isShown = (field: HideableField) => !hidden.includes(field)
   return (
     <ScrollView>
       {isShown('propertyType') && <PropertyTypeRow {...props} />}
       <View style={styles.fields}>
         {isShown('destination') && <DestinationField {...props} />}
-        <DatesField {...props} availableDates={availableDates} />
+        <TourStep isOn={isMonthly} name="checkinDate" order={1} text="Sewa Rumah Per 6 bulan ataupun Tahunan!">
+          <DatesField draft={props.draft} caption="Check In - Check Out" onPress={onOpenCalendar} />
+        </TourStep>
         {!isDaily && <DurationField {...props} />}
         {isShown('flexibleDate') && <FlexibleDatesRow {...props} />}
         {isDaily && <GuestsField {...props} />}
         {isShown('unitType') && <UnitTypeRow {...props} />}
-        {isShown('sellType') && <SellTypeRow {...props} />}
+        {isShown('sellType') && (
+          <TourStep
+            isOn={isMonthly}
+            name="sellType"
+            order={4}
+            text="Pilih Unfurnished untuk harga terjangkau, Full Furnished untuk siap tinggal!"
+          >
+            <SellTypeRow {...props} />
+          </TourStep>
+        )}
       </View>
     </ScrollView>
   )

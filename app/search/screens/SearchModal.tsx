@@ -1,51 +1,79 @@
-import { useDeferredValue } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
 
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraTab, TabPage } from '@/components/RumoraTab'
 import { PickerScreen } from '@/components/screens/PickerScreen'
+import { finishAppTour } from '@/core/actions'
 import { useTexts } from '@/core/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/redux'
 
 import { doUpdateSearch } from '../actions'
 import { SearchFields } from '../components/SearchFields'
+import { StayCalendar } from '../components/StayCalendar'
+import { Tour, TourStep } from '../components/Tour'
 import type { SearchRoutes } from '../routes'
 import { findAccommodation } from '../shared/findAccommodation'
-import { chooseStayType, draftOf, searchOf } from '../shared/searchDraft'
+import { chooseDates, chooseStayType, draftOf, searchOf } from '../shared/searchDraft'
 import { useSearchDraft } from '../shared/useSearchDraft'
 
 /** The whole search in one form. */
 export default function SearchModal({ route: { params } }: ScreenProps<'searchModal'>) {
   const t = useTexts()
+  const dispatch = useAppDispatch()
   const { draft, change, find } = useSearchForm(params)
-  const { blacklist = [], availableDates } = params ?? {}
+  const { blacklist = [], availableDates, showTour, tourEvents } = params ?? {}
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false)
   // The form slides in while its fields are built.
   const isBuilt = useDeferredValue(true, false)
+
+  useEffect(() => () => tourEvents?.removeAllListeners('stop'), [tourEvents])
+
+  function openCalendar() {
+    // It starts with dates that can still be had.
+    change(same => same)
+    setIsCalendarOpen(true)
+  }
+
+  async function finishTour() {
+    await dispatch(finishAppTour())
+    NavigationService.goBack()
+  }
 
   return (
     <PickerScreen title={t('searchBox.title')}>
       {isBuilt && (
-        <>
+        <Tour isWanted={Boolean(showTour)} onFinish={finishTour}>
           <RumoraTab
             selectedTab={draft.stayDurationType}
             onChangeTab={type => change(before => chooseStayType(before, type))}
             fromSearchModal
+            tourStep={TourStep}
           >
             {(['daily', 'monthly', 'yearly'] as const).map(type => (
               <TabPage key={type} id={type} title={t(`common.${type}`)}>
-                <SearchFields draft={draft} change={change} hidden={blacklist} availableDates={availableDates} />
+                <SearchFields draft={draft} change={change} hidden={blacklist} onOpenCalendar={openCalendar} />
               </TabPage>
             ))}
           </RumoraTab>
           <BottomBar>
-            <RumoraButton
-              caption={t(blacklist.includes('destination') ? 'searchBox.refineBtn' : 'searchBox.findBtn')}
-              onPress={find}
-              accessibilityLabel="submit-search-button"
-            />
+            <TourStep name="find" order={5} text="Cari Akomodasi favorit Anda sekarang!">
+              <RumoraButton
+                caption={t(blacklist.includes('destination') ? 'searchBox.refineBtn' : 'searchBox.findBtn')}
+                onPress={find}
+                accessibilityLabel="submit-search-button"
+              />
+            </TourStep>
           </BottomBar>
-        </>
+          <StayCalendar
+            isOpen={isCalendarOpen}
+            draft={draft}
+            availableDates={availableDates}
+            onChoose={(checkIn, checkOut) => change(before => chooseDates(before, checkIn, checkOut))}
+            onClose={() => setIsCalendarOpen(false)}
+          />
+        </Tour>
       )}
     </PickerScreen>
   )

@@ -1,0 +1,75 @@
+import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react'
+import { View, type ViewProps } from 'react-native'
+
+import { Layer } from '@/components/Layers'
+import { firebase } from '@/platform/firebase'
+
+import { TourStop } from './TourStop'
+
+/** So that the screen has come to rest. */
+const DELAY = 350
+
+interface StepProps {
+  name: string
+  /** The lowest comes first. */
+  order: number
+  text: string
+}
+
+export type Step = StepProps & { view: View }
+
+const AddStep = createContext<(step: Step) => () => void>(() => () => undefined)
+
+interface TourProps {
+  isWanted: boolean
+  /** Called when the user has seen the last step. */
+  onFinish: () => unknown
+  children: ReactNode
+}
+
+/** Leads through the steps that are inside it when it starts. */
+export function Tour({ isWanted, onFinish, children }: TourProps) {
+  const steps = useRef(new Map<string, Step>())
+  const [[step, ...others], setSteps] = useState<Step[]>([])
+
+  useEffect(() => {
+    if (!isWanted) return
+    const start = () => setSteps([...steps.current.values()].sort((one, other) => one.order - other.order))
+    const timer = setTimeout(start, DELAY)
+    return () => clearTimeout(timer)
+  }, [isWanted])
+
+  function add(added: Step) {
+    steps.current.set(added.name, added)
+    return () => void steps.current.delete(added.name)
+  }
+
+  const isLast = others.length === 0
+  function stop() {
+    setSteps([])
+    firebase.analytics().logEvent('click_item', { name: isLast ? 'finish_tour' : 'stop_tour' })
+    if (isLast) return onFinish()
+  }
+
+  return (
+    <AddStep value={add}>
+      {children}
+      {step && (
+        <Layer isOpen>
+          <TourStop key={step.name} step={step} isLast={isLast} onNext={() => setSteps(others)} onStop={stop} />
+        </Layer>
+      )}
+    </AddStep>
+  )
+}
+
+/** Something that the tour points at, as long as it is on. */
+export function TourStep({ name, order, text, isOn = true, ...props }: StepProps & ViewProps & { isOn?: boolean }) {
+  const view = useRef<View>(null)
+  const add = useContext(AddStep)
+  useEffect(
+    () => (isOn && view.current ? add({ name, order, text, view: view.current }) : undefined),
+    [add, isOn, name, order, text],
+  )
+  return <View ref={view} collapsable={false} {...props} />
+}

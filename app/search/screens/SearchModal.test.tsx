@@ -1,0 +1,42 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+
+import { clock } from '@/core/clock'
+import { NavigationService } from '@/core/navigation'
+import { createStore } from '@/core/store'
+import { showScreen } from '@/core/testing'
+
+import { doUpdateSearch } from '../actions'
+import type { SearchRoutes } from '../routes'
+import SearchModal from './SearchModal'
+
+test('an extension is only given another end, after its check-in and while nights are free', async () => {
+  jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T21:30+07:00'))
+  jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
+  const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)
+  const store = createStore()
+  const extension = { checkInDate: '20270610', nights: 1, parentBookingId: 'B1', stayDurationType: 'daily' } as const
+  store.dispatch(doUpdateSearch(extension))
+  const { searchList } = store.getState().searchReducer
+
+  const params: SearchRoutes['searchModal'] = {
+    from: 'unitListScreen',
+    blacklist: ['destination', 'propertyType', 'sellType', 'unitType', 'flexibleDate'],
+    availableDates: ['20270610', '20270611', '20270612'],
+  }
+  showScreen(<SearchModal route={{ key: '', name: 'searchModal', params }} />, store)
+  expect(screen.getByText('10 Jun 2027 - 11 Jun 2027')).toBeOnTheScreen()
+  expect(screen.queryByText(/Destination|All|I am flexible/)).toBeNull()
+
+  fireEvent.press(screen.getByTestId('checkin-box-daily'))
+  expect(await screen.findByTestId('day-20270610')).toBeDisabled()
+  expect(screen.getByTestId('day-20270614')).toBeDisabled()
+  fireEvent.press(screen.getByTestId('day-20270613'))
+  expect(screen.getByText('10 Jun 2027 - 13 Jun 2027')).toBeOnTheScreen()
+
+  fireEvent.press(screen.getByText('REFINE SEARCH'))
+  await screen.findByText('REFINE SEARCH')
+  const { search, searchList: listAfter } = store.getState().searchReducer
+  expect(search).toMatchObject({ ...extension, checkOutDate: '20270613', nights: 3 })
+  expect(listAfter).toBe(searchList)
+  expect(goBack).toHaveBeenCalledTimes(1)
+})
