@@ -124,7 +124,6 @@ const unbuilt = {
     accommodationMap
     sortFilterModal`,
   search: `
-    searchModal
     autocompleteModal
     newAutocompleteModal`,
   services: `
