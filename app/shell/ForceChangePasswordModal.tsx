@@ -45,6 +45,8 @@ const styles = StyleSheet.create({
     gap: Layout.mediumMargin,
     padding: Layout.mediumMargin,
     borderRadius: Layout.mediumRadius,
+    borderTopLeftRadius: Layout.mediumRadius,
+    borderTopRightRadius: Layout.mediumRadius,
   },
   message: { textAlign: 'center' },
 })
