@@ -31,6 +31,7 @@ export function FieldInput({
 
   return (
     <TextInput
+      allowFontScaling={false}
       autoCorrect={false}
       placeholderTextColor={Colors.dimgray}
       selectionColor={Colors.rumoraRed}

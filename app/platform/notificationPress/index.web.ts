@@ -1,0 +1,3 @@
+import type { OnNotificationPress } from './types'
+
+export const onNotificationPress: OnNotificationPress = () => () => undefined
