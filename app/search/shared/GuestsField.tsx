@@ -11,6 +11,7 @@ export function GuestsField({ draft: { numberOfGuests, childAges }, change }: Dr
     RumoraSwipeModal.show({
       name: 'GuestSearchBox',
       title: t('searchPage.selectGuests'),
+      useNewCustomHeader: true,
       style: { height: '100%' },
       data: { initialGuests: { adult: numberOfGuests, childAges } },
       onSuccess: guests => change(draft => ({ ...draft, numberOfGuests: guests.adult, childAges: guests.childAges })),
