@@ -32,6 +32,12 @@ export function TourStop({ step, isLast, onNext, onStop }: TourStopProps) {
   const escape = useEffectEvent(onStop)
   useEffect(() => takeFocus(frame.current, () => void escape()), [])
 
+  const answers = isLast
+    ? [{ name: 'finish', caption: t('common.Finish'), onPress: onStop }]
+    : [
+        { name: 'ok', caption: 'OK', onPress: onStop },
+        { name: 'next', caption: t('common.Next'), onPress: onNext },
+      ]
   const isBelow = spot.y < spot.room / 2
   const place = isBelow ? { top: spot.y + spot.height + GAP } : { bottom: spot.room - spot.y + GAP }
   const middle = spot.x + spot.width / 2 - Layout.baseMargin - ARROW / 2
@@ -57,32 +63,16 @@ export function TourStop({ step, isLast, onNext, onStop }: TourStopProps) {
             <View style={[styles.arrow, { left: middle }, isBelow ? styles.up : styles.down]} />
             <RumoraText size={16}>{step.text}</RumoraText>
             <View style={styles.buttons}>
-              {isLast ? (
+              {answers.map(({ name, caption, onPress }) => (
                 <RumoraButton
+                  key={name}
                   type="text"
                   noFormatting
-                  caption={t('common.Finish')}
-                  onPress={onStop}
-                  accessibilityLabel="tour-finish-button"
+                  caption={caption}
+                  onPress={onPress}
+                  accessibilityLabel={`tour-${name}-button`}
                 />
-              ) : (
-                <>
-                  <RumoraButton
-                    type="text"
-                    noFormatting
-                    caption="OK"
-                    onPress={onStop}
-                    accessibilityLabel="tour-ok-button"
-                  />
-                  <RumoraButton
-                    type="text"
-                    noFormatting
-                    caption={t('common.Next')}
-                    onPress={onNext}
-                    accessibilityLabel="tour-next-button"
-                  />
-                </>
-              )}
+              ))}
             </View>
           </View>
         </>

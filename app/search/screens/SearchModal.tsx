@@ -81,7 +81,8 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
 
 function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }: SearchRoutes['searchModal'] = {}) {
   const dispatch = useAppDispatch()
-  const { search, searchList } = useAppSelector(state => state.searchReducer)
+  const search = useAppSelector(state => state.searchReducer.search)
+  const searchList = useAppSelector(state => state.searchReducer.searchList)
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
