@@ -52,7 +52,7 @@ export type ComponentsRoutes = {
 
 export const componentsRoutes: Screens<keyof ComponentsRoutes> = {
   rumoraWebView: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./RumoraWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : fromRight,
     initialParams: { autoTriggerOnClose: true },
   },

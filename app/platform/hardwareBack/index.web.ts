@@ -7,8 +7,16 @@ type Entry = { handlers?: number } | null
 const SETTLE_AFTER = 300
 
 const { history } = window
+const goStraight = history.go.bind(history)
 const browser = {
-  go: history.go.bind(history),
+  /** Past the entries that the pages of a frame have left; some browsers cannot tell them from the app's own. */
+  go(steps: number) {
+    const { navigation } = window as Partial<Window>
+    const current = navigation?.currentEntry?.index ?? 0
+    const entry = navigation?.entries()[current + steps]
+    if (entry) navigation?.traverseTo(entry.key)
+    else goStraight(steps)
+  },
   pushState: history.pushState.bind(history),
   replaceState: history.replaceState.bind(history),
 }

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { envConfig } from '@/core/environment'
+import { brandPathOf, pageOf } from '@/core/link'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { firebase } from '@/platform/firebase'
+import { WebView } from '@/platform/webView'
+import type { PageState } from '@/platform/webView/types'
+
+import { LoadingOverlay } from './LoadingOverlay'
+import { RumoraHeader } from './RumoraHeader'
+import { RumoraNavigationButton } from './RumoraNavigationButton'
+import { RumoraScreen } from './RumoraScreen'
+import { useHardwareBack } from './useHardwareBack'
+
+/** The page waits until the screen has come in. */
+const LOAD_AFTER = 1000
+
+/** A page of the web inside the app, which hears when the page has taken a payment. */
+export default function RumoraWebView({ route }: ScreenProps<'rumoraWebView'>) {
+  const { title, webViewURL = '', onClose, autoTriggerOnClose, handleNavigationStateChange, onSuccess } = route.params
+  const page = pageOf(webViewURL)
+  const [isReady, setIsReady] = useState(false)
+  const [backLeads, setBackLeads] = useState<'toPage' | 'toScreen'>()
+  const webView = useRef<{ goBack: () => void }>(null)
+
+  useEffect(() => {
+    firebase.analytics().logEvent('view_webview', { components: 'RumoraWebView' })
+    const timer = setTimeout(() => setIsReady(true), LOAD_AFTER)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const reportClosing = useEffectEvent(() => autoTriggerOnClose && onClose?.())
+  useEffect(() => () => void reportClosing(), [])
+
+  useHardwareBack(() => {
+    if (backLeads === 'toPage') webView.current?.goBack()
+    else NavigationService.goBack()
+    return true
+  }, backLeads !== undefined)
+
+  function follow(state: PageState) {
+    const path = brandPathOf(state.url) ?? ''
+    if (/[/]payment[/]dana\b/.test(path)) {
+      setBackLeads(undefined)
+      onClose?.()
+      NavigationService.goBack()
+    } else if (/[/]rpm[/](guestInfo|checkin)[/]/.test(path)) {
+      setBackLeads('toScreen')
+    } else if (!state.loading) {
+      setBackLeads(state.canGoBack ? 'toPage' : undefined)
+    }
+    handleNavigationStateChange?.(state)
+  }
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          title={title}
+          renderLeftItem={() => <RumoraNavigationButton onPress={NavigationService.goBack} />}
+        />
+      }
+    >
+      {isReady && page && (
+        <WebView
+          ref={webView}
+          address={page.href}
+          title={title}
+          credential={credentialFor(page)}
+          onNavigate={follow}
+          onMessage={(text, sender) => {
+            if (text === 'paymentSuccess' && brandPathOf(sender) !== undefined) onSuccess?.()
+          }}
+        />
+      )}
+      <LoadingOverlay isVisible={!isReady} />
+    </RumoraScreen>
+  )
+}
+
+/** The test sites ask for a password. */
+function credentialFor({ host }: URL) {
+  const { STG_WEB_HOST, AUTH_STG_USERNAME, AUTH_STG_PASSWORD } = envConfig
+  const { PRELIVE_WEB_HOST, AUTH_PRELIVE_USERNAME, AUTH_PRELIVE_PASSWORD } = envConfig
+  if (host === STG_WEB_HOST) return { username: AUTH_STG_USERNAME, password: AUTH_STG_PASSWORD }
+  if (host === PRELIVE_WEB_HOST) return { username: AUTH_PRELIVE_USERNAME, password: AUTH_PRELIVE_PASSWORD }
+  return undefined
+}

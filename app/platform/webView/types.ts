@@ -1,0 +1,24 @@
+import type { ComponentType, Ref } from 'react'
+
+export interface PageState {
+  url: string
+  /** The page is still loading. */
+  loading: boolean
+  /** Whether `goBack` has a page to go to. In the browser its own back button steps back inside the page. */
+  canGoBack: boolean
+}
+
+interface WebViewProps {
+  address: string
+  title?: string
+  /** For a page behind a password. In the browser the browser asks for it. */
+  credential?: { username: string; password: string }
+  /** Called with every page that is opened, some of them more than once. */
+  onNavigate: (state: PageState) => void
+  /** `sender` is the address, or just the origin, of the page that has posted it. */
+  onMessage: (text: string, sender: string) => void
+  ref?: Ref<{ goBack: () => void }>
+}
+
+/** Shows a page; the links on it are held to the rule for addresses from outside. */
+export type WebView = ComponentType<WebViewProps>
