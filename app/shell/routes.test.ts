@@ -53,7 +53,6 @@ const unbuilt = {
     guestInfo
     paymentScreen`,
   components: `
-    rumoraWebView
     contractModal`,
   explore: `
     accommodationInternationalBooking
