@@ -1,0 +1,37 @@
+import {
+  createNavigatorFactory,
+  StackRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type StackNavigationState,
+  type StackRouterOptions,
+} from '@react-navigation/native'
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+
+import { Cards } from './Cards'
+import type { CreateStack } from './types'
+
+/** React Navigation's own stack shows its screens in the browser without any motion. */
+export const createStack: CreateStack = () => createNavigatorFactory(StackNavigator)() as ReturnType<CreateStack>
+
+type State = StackNavigationState<ParamListBase>
+type Events = Record<string, never>
+type StackProps = StackRouterOptions &
+  DefaultNavigatorOptions<ParamListBase, undefined, State, NativeStackNavigationOptions, Events, unknown>
+
+function StackNavigator(props: StackProps) {
+  const { state, descriptors, render } = useNavigationBuilder<
+    State,
+    StackRouterOptions,
+    Events,
+    NativeStackNavigationOptions,
+    Events
+  >(StackRouter, props)
+
+  const cards = state.routes.flatMap(({ key }) => {
+    const card = descriptors[key]
+    return card ? { key, options: card.options, element: card.render() } : []
+  })
+  return render(<Cards cards={cards} />)
+}
