@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Day } from '@/core/day'
 import type { Screens } from '@/core/navigation'
 
@@ -36,6 +35,6 @@ export type SearchRoutes = {
 
 export const searchRoutes: Screens<keyof SearchRoutes> = {
   searchModal: { screen: lazyScreen(() => import('./screens/SearchModal')) },
-  autocompleteModal: { screen: UnbuiltScreen },
-  newAutocompleteModal: { screen: UnbuiltScreen },
+  autocompleteModal: { screen: lazyScreen(() => import('./screens/AutocompleteModal')) },
+  newAutocompleteModal: { screen: lazyScreen(() => import('./screens/NewAutocompleteModal')) },
 }

@@ -1,0 +1,40 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { Image } from 'expo-image'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, Layout } from '@/components/StyleConstants'
+import city from '@/images/icon/city.svg'
+
+const signs: Record<string, ComponentProps<typeof Ionicons>['name']> = {
+  recent: 'time-outline',
+  area: 'map-outline',
+  building: 'business-outline',
+  apartment: 'business-outline',
+  kompleks: 'home-outline',
+  landmark: 'flag-outline',
+  region: 'compass-outline',
+  property: 'key-outline',
+  others: 'ellipsis-horizontal-circle-outline',
+  google: 'location-outline',
+}
+
+/** Of a section of destinations. */
+export function CategorySign({ category, isOnCard }: { category: string; isOnCard: boolean }) {
+  const name = category.toLowerCase()
+  const size = isOnCard ? Layout.smallIconSize : name === 'recent' ? Layout.tinyIconSize : Layout.baseIconSize
+  const color = isOnCard ? Colors.rumoraRed : Colors.rumoraDarkgray
+  return (
+    <View style={styles.place}>
+      {name === 'city' ? (
+        <Image source={city} tintColor={color} style={{ width: size, height: size }} />
+      ) : (
+        <Ionicons name={signs[name] ?? 'compass-outline'} size={size} color={color} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', width: Layout.baseIconSize },
+})

@@ -1,0 +1,86 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import bandung from '@/images/handpicked/new/bandung.svg'
+import bekasi from '@/images/handpicked/new/bekasi.svg'
+import bogor from '@/images/handpicked/new/bogor.svg'
+import jakarta from '@/images/handpicked/new/jakarta.svg'
+import surabaya from '@/images/handpicked/new/surabaya.svg'
+import tangerang from '@/images/handpicked/new/tangerang.svg'
+
+import type { SearchLocation } from '../types'
+
+const cityTilePictures: Record<string, number> = { jakarta, tangerang, bekasi, bandung, surabaya, bogor }
+
+interface CityTilesProps {
+  cities: SearchLocation[]
+  onSelect: (city: SearchLocation) => void
+  onSelectNearMe: () => void
+}
+
+export function CityTiles({ cities, onSelect, onSelectNearMe }: CityTilesProps) {
+  const t = useTexts()
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.row}
+      contentContainerStyle={styles.tiles}
+    >
+      <Tile name={t('searchBox.aroundMe')} onPress={onSelectNearMe} accessibilityLabel="near-me-button">
+        <View style={[styles.picture, styles.nearMe]}>
+          <Ionicons name="navigate-outline" size={Layout.baseIconSize} color={Colors.rumoraDarkred} />
+        </View>
+      </Tile>
+      {cities.map(city => {
+        const { id, name, hl_name = name } = city
+        const key = hl_name.toLowerCase()
+        return (
+          <Tile key={id} name={hl_name} onPress={() => onSelect(city)} accessibilityLabel={key}>
+            <Image source={cityTilePictures[key]} transition={150} style={styles.picture} />
+          </Tile>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+interface TileProps {
+  name: string
+  onPress: () => void
+  accessibilityLabel: string
+  children: ReactNode
+}
+
+function Tile({ name, onPress, accessibilityLabel, children }: TileProps) {
+  return (
+    <RumoraPressable {...generateTestLabel(accessibilityLabel)} onPress={onPress} style={styles.tile}>
+      {children}
+      <RumoraText size={12} numberOfLines={1}>
+        {name}
+      </RumoraText>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  tiles: { gap: Layout.smallMargin, paddingTop: Layout.tinyMargin, paddingHorizontal: Layout.baseMargin },
+  tile: { alignItems: 'center', gap: Layout.tinyMargin, width: 90 },
+  picture: { width: 90, height: 70, borderRadius: Layout.mediumRadius, backgroundColor: Colors.bgGray },
+  nearMe: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.rumoraRed,
+    backgroundColor: Colors.rumoraLightRed,
+  },
+})

@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { MessageView } from '@/components/MessageView'
+import { RumoraList } from '@/components/RumoraList'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts, type PlainTextKey } from '@/core/i18n'
+import type { RecentProperty } from '@/property/types'
+
+import type { SearchLocation } from '../types'
+import type { useDestinationPicker } from '../useDestinationPicker'
+import { CategorySign } from './CategorySign'
+import { RecentItem } from './RecentItem'
+
+/** The title of a section, or a row of it. */
+export type Entry = string | SearchLocation | RecentProperty
+
+interface DestinationListProps {
+  picker: ReturnType<typeof useDestinationPicker>
+  entries: Entry[]
+  /** On a card the titles are red, without a band. */
+  isOnCard?: boolean
+}
+
+export function DestinationList({ picker, entries, isOnCard = false }: DestinationListProps) {
+  const t = useTexts()
+  const { keyword, isWaiting, error, retry, select } = picker
+  return (
+    <RumoraList
+      data={entries}
+      isLoading={isWaiting}
+      error={error}
+      onRetry={retry}
+      renderEmptyList={() => (
+        <MessageView
+          icon="search-outline"
+          message={`${t('searchBox.noResult', { query: keyword })}\n${t('searchBox.tryAnother')}`}
+        />
+      )}
+      initialListSize={10}
+      renderRow={({ item }) => {
+        if (typeof item === 'string') return <SectionTitle category={item} isOnCard={isOnCard} />
+        const onPress = () => select(item)
+        if ('propertyType' in item) return <RecentItem property={item} onPress={onPress} />
+        return <Item location={item} isOnCard={isOnCard} onPress={onPress} />
+      }}
+    />
+  )
+}
+
+const titles: Record<string, PlainTextKey> = {
+  Recent: 'searchBox.Recent',
+  City: 'searchBox.City',
+  Area: 'searchBox.Area',
+  Building: 'searchBox.Building',
+  Kompleks: 'searchBox.Kompleks',
+  Landmark: 'searchBox.Landmark',
+  Region: 'searchBox.Region',
+  Property: 'searchBox.Property',
+  Apartment: 'searchBox.Apartment',
+}
+
+function SectionTitle({ category, isOnCard }: { category: string; isOnCard: boolean }) {
+  const t = useTexts()
+  const title = titles[category]
+  const text = title ? t(title) : category === 'google' ? 'Others' : category
+  return (
+    <View style={[styles.title, isOnCard ? styles.onCard : styles.band]}>
+      <CategorySign category={category} isOnCard={isOnCard} />
+      <RumoraText role="heading" size={isOnCard ? 14 : 16} bold style={isOnCard && styles.red}>
+        {text}
+      </RumoraText>
+    </View>
+  )
+}
+
+interface ItemProps {
+  location: SearchLocation
+  isOnCard: boolean
+  onPress: () => void
+}
+
+function Item({ location, isOnCard, onPress }: ItemProps) {
+  const t = useTexts()
+  const { name, hl_name = name, subName = '', propertiesNearby = 0 } = location
+  return (
+    <RumoraPressable
+      {...generateTestLabel(name.split(',')[0]?.toLowerCase())}
+      onPress={onPress}
+      style={[styles.row, !isOnCard && styles.lined]}
+    >
+      <View style={styles.names}>
+        <Marked text={hl_name} size={isOnCard ? 14 : 16} color={isOnCard ? Colors.rumoraDarkgray : Colors.black} />
+        {subName !== '' && <Marked text={subName} size={12} color={Colors.dimgray} />}
+      </View>
+      {propertiesNearby > 0 && (
+        <RumoraText size={12} style={styles.quiet}>
+          {propertiesNearby} {t('searchBox.accommodations')}
+        </RumoraText>
+      )}
+    </RumoraPressable>
+  )
+}
+
+/** What stands in tags is bold. */
+function Marked({ text, size, color }: { text: string; size: 12 | 14 | 16; color: string }) {
+  return (
+    <RumoraText size={size} numberOfLines={1} style={{ color }}>
+      {text.split(/<[^>]*>/).map((part, index) => (
+        <RumoraText key={index} size={size} bold={index % 2 === 1} style={{ color }}>
+          {part}
+        </RumoraText>
+      ))}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, height: Layout.controlHeight },
+  band: { paddingHorizontal: Layout.baseMargin, backgroundColor: Colors.lightergray },
+  onCard: { paddingHorizontal: Layout.baseMargin },
+  red: { color: Colors.rumoraRed },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    height: 60,
+    paddingHorizontal: Layout.baseMargin,
+  },
+  lined: { borderBottomWidth: 1, borderColor: Colors.lightGray },
+  names: { flex: 1 },
+  quiet: { color: Colors.dimgray },
+})

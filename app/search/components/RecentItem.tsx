@@ -1,0 +1,70 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import type { RecentProperty } from '@/property/types'
+
+interface RecentItemProps {
+  property: RecentProperty
+  isOnCard?: boolean
+  onPress: () => void
+}
+
+/** A property that the user has looked at, as a destination. */
+export function RecentItem({ property, isOnCard = false, onPress }: RecentItemProps) {
+  const { name, propertyType, area, city } = property
+  return (
+    <RumoraPressable
+      {...generateTestLabel(name.toLowerCase())}
+      onPress={onPress}
+      style={[styles.row, !isOnCard && styles.lined]}
+    >
+      {isOnCard && <Ionicons name="time-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />}
+      <View style={styles.texts}>
+        <RumoraText size={isOnCard ? 14 : 16} numberOfLines={1}>
+          {name}
+        </RumoraText>
+        <View style={styles.facts}>
+          <RumoraText size={12} style={[styles.type, isOnCard ? styles.quiet : styles.tag]}>
+            {propertyType}
+          </RumoraText>
+          {isOnCard && (
+            <RumoraText size={12} style={styles.quiet}>
+              ·
+            </RumoraText>
+          )}
+          <RumoraText size={12} numberOfLines={1} style={[styles.quiet, styles.place]}>
+            {[area?.name, city?.name].filter(Boolean).join(', ')}
+          </RumoraText>
+        </View>
+      </View>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    paddingVertical: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+  },
+  lined: { borderBottomWidth: 1, borderColor: Colors.lightGray },
+  texts: { flex: 1, gap: Layout.tinyMargin },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
+  type: { textTransform: 'capitalize' },
+  tag: {
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.baseRadius,
+    overflow: 'hidden',
+    lineHeight: 20,
+    backgroundColor: Colors.lightergray,
+    color: Colors.rumoraDarkgray,
+  },
+  place: { flexShrink: 1 },
+  quiet: { color: Colors.dimgray },
+})

@@ -1,0 +1,45 @@
+import { Image } from 'expo-image'
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { Colors, Layout } from '@/components/StyleConstants'
+import background from '@/images/new-header-background.svg'
+
+interface RumoraNewHeaderProps extends ComponentProps<typeof RumoraHeader> {
+  /** Stands under the bar. */
+  renderSubtitle?: () => ReactNode
+}
+
+/** A header with a picture, high enough for a card to begin on it. */
+export function RumoraNewHeader({
+  renderSubtitle,
+  centerItemStyle,
+  style,
+  safeAreaStyle,
+  ...props
+}: RumoraNewHeaderProps) {
+  return (
+    <View style={styles.crown}>
+      <Image source={background} style={styles.picture} />
+      <RumoraHeader
+        {...props}
+        centerItemStyle={[styles.centre, centerItemStyle]}
+        style={[styles.bar, style]}
+        safeAreaStyle={[styles.strip, safeAreaStyle]}
+      />
+      {renderSubtitle?.()}
+    </View>
+  )
+}
+
+/** Of the bar. */
+RumoraNewHeader.height = Layout.isAndroid ? 50 + Layout.statusBarHeight : 45
+
+const styles = StyleSheet.create({
+  crown: { zIndex: 1, height: 130, backgroundColor: Colors.rumoraRed },
+  picture: { position: 'absolute', right: 0, bottom: 0, width: 148, height: 131 },
+  strip: { backgroundColor: Colors.transparent },
+  bar: { height: RumoraNewHeader.height, backgroundColor: Colors.transparent, borderBottomWidth: 0, elevation: 0 },
+  centre: { alignItems: 'flex-start', marginLeft: Layout.smallMargin },
+})

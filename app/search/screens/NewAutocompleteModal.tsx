@@ -1,0 +1,85 @@
+import { Fragment } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { Divider } from '@/components/Divider'
+import { KeywordInput } from '@/components/KeywordInput'
+import { LoadingOverlay } from '@/components/LoadingOverlay'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import type { ScreenProps } from '@/core/navigation'
+
+import { CityTiles } from '../components/CityTiles'
+import { DestinationList } from '../components/DestinationList'
+import { RecentItem } from '../components/RecentItem'
+import { RumoraNewHeader } from '../components/RumoraNewHeader'
+import { popularCities, sectionsOf } from '../suggestions'
+import { useDestinationPicker } from '../useDestinationPicker'
+
+export default function NewAutocompleteModal({ route }: ScreenProps<'newAutocompleteModal'>) {
+  const t = useTexts()
+  const picker = useDestinationPicker(route.params)
+  const { keyword, locations, isDefault, recent, select } = picker
+
+  return (
+    <RumoraScreen>
+      <View style={styles.page}>
+        <RumoraNewHeader
+          title="Rumora"
+          titleColor={Colors.white}
+          forceInset={{ top: 'never' }}
+          renderLeftItem={() => <RumoraNavigationButton onPress={picker.close} />}
+        />
+        <View style={[styles.card, styles.search]}>
+          <RumoraText role="heading" size={18} bold style={styles.title}>
+            {t('searchBox.title')}
+          </RumoraText>
+          <KeywordInput {...picker.input} style={styles.input} />
+          {keyword.trim() === '' && (
+            <CityTiles cities={popularCities(locations)} onSelect={select} onSelectNearMe={picker.selectNearMe} />
+          )}
+          {!isDefault && (
+            <DestinationList
+              picker={picker}
+              isOnCard
+              entries={sectionsOf(locations).flatMap(({ category, data }) => [category, ...data])}
+            />
+          )}
+        </View>
+        {isDefault && recent.length > 0 && (
+          <View style={[styles.card, styles.recent]}>
+            <ScrollView keyboardShouldPersistTaps="handled">
+              {recent.map((property, index) => (
+                <Fragment key={property._id}>
+                  {index > 0 && <Divider size="tiny" color={Colors.lightGray} />}
+                  <RecentItem property={property} isOnCard onPress={() => select(property)} />
+                </Fragment>
+              ))}
+            </ScrollView>
+          </View>
+        )}
+        <LoadingOverlay isVisible={picker.isSearching} />
+      </View>
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.lightergray },
+  card: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '85%',
+    marginBottom: Layout.baseMargin,
+    borderRadius: 15,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+  search: { zIndex: 2, gap: Layout.smallMargin, maxHeight: '85%', marginTop: -75, paddingVertical: Layout.baseMargin },
+  title: { marginHorizontal: Layout.baseMargin },
+  input: { marginHorizontal: Layout.baseMargin, borderWidth: 1, borderColor: Colors.gray },
+  recent: { maxHeight: '60%', paddingVertical: Layout.tinyMargin },
+})
