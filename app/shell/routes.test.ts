@@ -122,9 +122,6 @@ const unbuilt = {
   results: `
     accommodationMap
     sortFilterModal`,
-  search: `
-    autocompleteModal
-    newAutocompleteModal`,
   services: `
     addOnServices
     maintenanceRequest

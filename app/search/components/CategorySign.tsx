@@ -27,7 +27,7 @@ export function CategorySign({ category, isOnCard }: { category: string; isOnCar
   return (
     <View style={styles.place}>
       {name === 'city' ? (
-        <Image source={city} tintColor={color} style={{ width: size, height: size }} />
+        <Image source={city} accessibilityLabel="" tintColor={color} style={{ width: size, height: size }} />
       ) : (
         <Ionicons name={signs[name] ?? 'compass-outline'} size={size} color={color} />
       )}

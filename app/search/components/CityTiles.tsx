@@ -45,7 +45,7 @@ export function CityTiles({ cities, onSelect, onSelectNearMe }: CityTilesProps) 
         const key = hl_name.toLowerCase()
         return (
           <Tile key={id} name={hl_name} onPress={() => onSelect(city)} accessibilityLabel={key}>
-            <Image source={cityTilePictures[key]} transition={150} style={styles.picture} />
+            <Image source={cityTilePictures[key]} accessibilityLabel="" transition={150} style={styles.picture} />
           </Tile>
         )
       })}

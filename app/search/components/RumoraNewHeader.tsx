@@ -21,7 +21,7 @@ export function RumoraNewHeader({
 }: RumoraNewHeaderProps) {
   return (
     <View style={styles.crown}>
-      <Image source={background} style={styles.picture} />
+      <Image source={background} accessibilityLabel="" style={styles.picture} />
       <RumoraHeader
         {...props}
         centerItemStyle={[styles.centre, centerItemStyle]}
