@@ -2,13 +2,7 @@ import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Day } from '@/core/day'
 import { fromRight, type Screens } from '@/core/navigation'
 
-/** Names a booking, or the bid that may become one. */
-interface BookingRef {
-  bidId: string
-  bookingId?: string
-  type: 'bid' | 'booking'
-  orderId?: string
-}
+import type { BookingRef, CheckinDetail } from './types'
 
 interface ExtendableBooking {
   _id: string
@@ -24,7 +18,7 @@ export type BookingsRoutes = {
   /** `onClose` takes the place of going back, here and below. */
   bookingDetail: { data: BookingRef; isModal?: boolean; scrollToAddon?: boolean; onClose?: () => void }
   bookingHistoryDetail: { data: { _id: string }; isModal?: boolean; onClose?: () => void }
-  bookingCheckIn: { data: { booking: { genId: string } }; onClose?: () => void }
+  bookingCheckIn: { data: CheckinDetail; onClose?: () => void }
   cicilanRumoraDetail: { data: { _id: string }; onClose?: () => void }
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
 }

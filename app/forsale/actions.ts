@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
 
+import { getCallerKey } from '@/account/selectors'
 import { actionTypes } from '@/core/actionTypes'
+import { segmentOf } from '@/core/address'
 import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi } from '@/core/httpClient'
@@ -9,7 +11,7 @@ import { loadReferenceList } from '@/core/referenceList'
 import { resultOf, type Envelope } from '@/core/result'
 import { getIsDataExpired } from '@/core/selectors'
 
-import type { BuySellLocation, Facility } from './types'
+import type { BuySellLocation, BuySellProperty, BuySellSearchParams, Facility, SelectedSaleProperty } from './types'
 
 export const getLocationsStart = createAction(actionTypes.BUY_SELL_GET_LOCATIONS_START)
 export const receiveLocations = createAction<{ locations: BuySellLocation[] }>(actionTypes.BUY_SELL_RECEIVE_LOCATIONS)
@@ -62,3 +64,44 @@ export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, get
   )
   dispatch(receiveFacilities({ facilities }))
 }
+
+export const updateSearch = createAction<BuySellSearchParams>(actionTypes.BUY_SELL_UPDATE_SEARCH)
+export const updateSearchList = createAction<BuySellSearchParams>(actionTypes.BUY_SELL_UPDATE_SEARCH_LIST)
+export const updateSelectedAccommodation = createAction(
+  actionTypes.BUY_SELL_UPDATE_SELECTED_ACCOMMODATION,
+  (accommodation: SelectedSaleProperty) => ({ payload: { accommodation } }),
+)
+export const fetchAccommodationDataStart = createAction(actionTypes.BUY_SELL_FETCH_ACCOMMODATION_DATA_START)
+export const fetchAccommodationDataSuccess = createAction<{ accommodationData: BuySellProperty }>(
+  actionTypes.BUY_SELL_FETCH_ACCOMMODATION_DATA_SUCCESS,
+)
+export const fetchAccommodationDataFailure = createAction<{ accommodationDataError: string }>(
+  actionTypes.BUY_SELL_FETCH_ACCOMMODATION_DATA_FAILURE,
+)
+
+/** Sets the search whose results are listed. What is not given stays as it was. */
+export const doUpdateSearchList =
+  (params: Partial<BuySellSearchParams>): AppThunk =>
+  (dispatch, getState) => {
+    const search = { ...getState().buySellReducer.search, ...params }
+    dispatch(updateSearchList(search))
+    dispatch(updateSearch(search))
+  }
+
+/** Loads the record of the selected home; nothing when there is none to show. */
+export const fetchAccommodationData =
+  (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
+    const { selectedAccommodation } = getState().buySellReducer
+    const name = segmentOf(selectedAccommodation?.urlName)
+    dispatch(fetchAccommodationDataStart())
+    const query = { rumora_key: getCallerKey(getState()), key: envConfig.GOLANG_API_KEY }
+    const reply = name ? await golangApi.get<Envelope<BuySellProperty>>(`property/get/${name}`, query) : undefined
+    if (getState().buySellReducer.selectedAccommodation !== selectedAccommodation) return undefined
+    const accommodationData = reply?.ok ? reply.data?.data : undefined
+    dispatch(
+      accommodationData
+        ? fetchAccommodationDataSuccess({ accommodationData })
+        : fetchAccommodationDataFailure({ accommodationDataError: DEFAULT_ERROR_MESSAGE }),
+    )
+    return accommodationData
+  }

@@ -9,6 +9,7 @@ import type { StayDurationType } from '@/search/types'
 import type { ListedProperty } from './types'
 import { fetchRecentPropsDone, fetchRecentPropsError, fetchRecentPropsStart } from './updates'
 
+export { fetchAccommodationData, requestRealtyUnitByQR } from './pageActions'
 export {
   resetSelectedAddOns,
   setSelectedAddOns,

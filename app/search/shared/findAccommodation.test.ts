@@ -87,7 +87,7 @@ test('results that are open already get one request, and their parameters stay',
   const params = { prevSearchListParams: createStore().getState().searchReducer.searchList }
   routes.mockReturnValue({ routes: [{ name: 'accommodationList', params }, { name: 'searchModal' }] } as RootState)
   const { network } = find({ name: 'Kemang', category: 'Area' })
-  expect(navigate).toHaveBeenCalledWith('accommodationList', params)
+  expect(navigate).toHaveBeenCalledWith('accommodationList', params, undefined)
   await network.nextCall('searchTerms')
   const { address } = await network.nextCall('searchRuvizez')
   expect(address.searchParams.get('destination')).toBe('Kemang')

@@ -1,0 +1,47 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import { actionTypes } from '@/core/actionTypes'
+import { segmentOf, sitePage } from '@/core/address'
+import { RUMORA_USER_AGENT } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { kweApi } from '@/core/httpClient'
+import type { AppThunk } from '@/core/redux'
+import { resultOf, type Envelope } from '@/core/result'
+
+import type { PromotionPush } from './types'
+
+export const updatePromotionPush = createAction<{ promotionPush: PromotionPush | null }>(
+  actionTypes.UPDATE_PROMOTION_PUSH,
+)
+
+interface Picture {
+  _id: string
+  c_url: string
+}
+
+interface PushRecord {
+  title: string
+  desc: string
+  landingPage?: { title: string; urlName: string; image?: Picture; imageMobile?: Picture }
+}
+
+/** Loads the promotion of a pushed message, and tells whether there is one to show. */
+export const requestPromoPushDetailByUrl =
+  (id: string): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const path = `promoPushDetail/${segmentOf(id) ?? ''}`
+    const query = { key: envConfig.API_KEY, platform: RUMORA_USER_AGENT }
+    const result = resultOf(await kweApi.get<Envelope<PushRecord>>(path, query))
+    const promotionPush = result.status === 'success' ? pushOf(result.data) : null
+    dispatch(updatePromotionPush({ promotionPush }))
+    return promotionPush !== null
+  }
+
+function pushOf({ title, desc, landingPage }: PushRecord): PromotionPush | null {
+  const push = { tagLine: title, shareContent: desc }
+  if (!landingPage) return push
+  const picture = landingPage.imageMobile ?? landingPage.image
+  if (!picture) return null
+  const link = sitePage(`en/special/${segmentOf(landingPage.urlName) ?? ''}`)
+  return { ...push, landingPage: { title: landingPage.title, link, image: { id: picture._id, url: picture.c_url } } }
+}

@@ -1,0 +1,131 @@
+import { requestFetchUserSuccess } from '@/account/actions'
+import { navigationRef, NavigationService } from '@/core/navigation'
+import { createStore } from '@/core/store'
+import { playNetwork } from '@/core/testing'
+import * as question from '@/platform/systemQuestion'
+
+import { parseDeepLink } from './deepLink'
+import { handleOpenUrl } from './openLink'
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'app' }] } as never)
+
+beforeEach(() => navigate.mockClear())
+
+const ayu = { _id: 'ayu', key: 'session', email: 'ayu@example.com' }
+const success = (data: unknown) => ({ status: 'success', data })
+
+/** Opens a link, answers what it asks for in this order, and tells where it has led. */
+async function follow(link: string, answers: [path: string, answer: object][], user?: typeof ayu) {
+  const store = createStore()
+  if (user) store.dispatch(requestFetchUserSuccess({ userData: user }))
+  const { nextCall } = playNetwork()
+  const done = store.dispatch(handleOpenUrl(`rumoraapp://${link}`))
+  for (const [path, answer] of answers) (await nextCall(path)).answer(answer)
+  await done
+  return { store, targets: navigate.mock.calls }
+}
+
+const page = (more = {}) => success({ hotels: [{ _id: 'p1', status: 'active', ...more }] })
+const booking = { bidId: '', bookingId: 'b1', type: 'booking' }
+const SEARCH_PAGE = 'hotels/searchPage'
+
+test.each<[string, [string, object][], typeof ayu | undefined, string, object | undefined]>([
+  [
+    'addons',
+    [['getLatestActiveBooking', success(booking)]],
+    ayu,
+    'bookingDetail',
+    { data: booking, scrollToAddon: true },
+  ],
+  ['addons', [['getLatestActiveBooking', { status: 'failed' }]], ayu, 'My Bookings', undefined],
+  ['addons', [], undefined, 'login', {}],
+  [
+    'rpm/checkin/RMX1',
+    [['getForDepositPayment/RMX1', success({ booking })]],
+    ayu,
+    'bookingCheckIn',
+    { data: { booking } },
+  ],
+  [
+    'property/jakarta/kenanga',
+    [[SEARCH_PAGE, page()]],
+    undefined,
+    'accommodationDetail',
+    { screen: 'accommodationDetailScreen' },
+  ],
+  [
+    'property/bali/kamboja',
+    [[SEARCH_PAGE, page({ expediaItemStatus: 'online' })]],
+    undefined,
+    'accommodationDetail',
+    { screen: 'expediaAccommodationDetailScreen' },
+  ],
+  ['property/jakarta/sepi', [[SEARCH_PAGE, page({ status: 'inactive' })]], undefined, 'Explore', {}],
+  ['property/jakarta/kenanga?mail=AYU@example.com', [[SEARCH_PAGE, page()]], ayu, 'accommodationDetail', {}],
+  [
+    'property/jakarta/kenanga?mail=budi@example.com',
+    [[SEARCH_PAGE, page()]],
+    undefined,
+    'login',
+    { userMail: 'budi@example.com' },
+  ],
+  ['realtyunits/QR1', [['getRealtyUnitByQR/QR1', { status: 'failed', reason: 'Unknown' }]], undefined, 'Explore', {}],
+  [
+    'property-jual-beli/jakarta/menara',
+    [['property/get/menara', { data: { status: 'new' } }]],
+    undefined,
+    'buySellAccommodationDetail',
+    undefined,
+  ],
+  [
+    'property-jual-beli/jakarta/menara',
+    [['property/get/menara', { data: { status: 'sold' } }]],
+    undefined,
+    'Explore',
+    {},
+  ],
+  [
+    'push/p1',
+    [['promoPushDetail/p1', success({ title: 'Deal', desc: '' })]],
+    undefined,
+    'promoPushDetailModal',
+    undefined,
+  ],
+  ['push/none', [['promoPushDetail/none', { status: 'failed' }]], undefined, 'Explore', {}],
+  ['user/register', [], undefined, 'register', undefined],
+  ['user', [], undefined, 'Profile', undefined],
+  ['search', [], undefined, 'Explore', {}],
+  ['search?destination=Kemang', [], undefined, 'accommodationList', undefined],
+  ['livingLikeVuzarozar', [], undefined, 'Explore', { initialSection: 'livingLikeVuzarozar' }],
+])('%s, answered by %j, leads a user %j to %s', async (link, answers, user, route, params) => {
+  const { targets } = await follow(link, answers, user)
+  expect(targets).toHaveLength(1)
+  const [name, given] = targets[0] ?? []
+  expect(name).toBe(route)
+  if (params) expect(given).toMatchObject(params)
+})
+
+test('a link for somebody else asks before it signs the user out', async () => {
+  const ask = jest.spyOn(question, 'askUser').mockImplementation(() => undefined)
+  const { store, targets } = await follow(
+    'property/jakarta/kenanga?mail=budi@example.com',
+    [[SEARCH_PAGE, page()]],
+    ayu,
+  )
+  expect(targets).toEqual([])
+  expect(ask).toHaveBeenCalledWith(expect.objectContaining({ title: 'budi@example.com' }))
+  expect(store.getState().userReducer.isLoggedIn).toBe(true)
+})
+
+test('a search for homes to buy takes its place from the map too', async () => {
+  const { store } = await follow(
+    'searchjualbeli?jbDestinationId=-6.2,106.8&jbDestinationCategory=others&unitType=1,2&roomType=3',
+    [],
+  )
+  expect(parseDeepLink('rumoraapp://searchjualbeli')?.routeQuery).toBeNull()
+  expect(store.getState().buySellReducer.searchList).toMatchObject({
+    location: { latitude: -6.2, longitude: 106.8 },
+    selectedUnitTypes: ['1', '2'],
+  })
+})

@@ -1,0 +1,189 @@
+import * as userActions from '@/account/actions'
+import * as bookingActions from '@/bookings/actions'
+import { DropdownHolder } from '@/components/DropdownHolder'
+import * as appActions from '@/core/actions'
+import { clock } from '@/core/clock'
+import { addDays, addMonths } from '@/core/day'
+import { i18n } from '@/core/i18n'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/redux'
+import * as buySellActions from '@/forsale/actions'
+import { askUser } from '@/platform/systemQuestion'
+import * as promotionActions from '@/promotions/actions'
+import * as accommodationActions from '@/property/actions'
+import * as searchActions from '@/search/actions'
+import { placeOf, readSearchLink, readStay } from '@/search/linkedSearch'
+import { openResults } from '@/search/shared/openResults'
+
+import type { DeepLinkParams } from './deepLink'
+
+export type LinkHandler = (link: DeepLinkParams) => AppThunk<unknown>
+
+/** In milliseconds; what a link opens comes in over a page that stands. */
+export const LINK_DELAY = 500
+export const PAGE_DELAY = 50
+
+const redirectToHome = () => NavigationService.navigate('Explore', {}, PAGE_DELAY)
+
+/** Opens a booking that was looked for, or leads to what is missing for it. */
+function openBooking<Data>(
+  lookUp: () => AppThunk<Promise<bookingActions.BookingLookup<Data>>>,
+  open: (data: Data) => void,
+): AppThunk<Promise<void>> {
+  return async dispatch => {
+    const result = await dispatch(lookUp())
+    if (result.success) open(result.data)
+    else if (result.code === 'need_login') {
+      DropdownHolder.alert('warn', '', i18n.t('login.needLogin'))
+      const callback = () => void dispatch(openBooking(lookUp, open))
+      NavigationService.navigate('login', { callback }, PAGE_DELAY)
+    } else if (result.code === 'booking_not_found') {
+      DropdownHolder.alert('warn', '', i18n.t('myBookings.bookingNotFound'))
+      NavigationService.navigate('My Bookings', undefined, PAGE_DELAY)
+    } else {
+      if (result.reason) DropdownHolder.alert('warn', '', result.reason)
+      if (result.code === 'unexpected_error') redirectToHome()
+    }
+  }
+}
+
+export const handleRedirectToBookingDetail: LinkHandler = () =>
+  openBooking(bookingActions.requestLatestActiveBooking, data =>
+    NavigationService.navigate('bookingDetail', { data, scrollToAddon: true }, PAGE_DELAY),
+  )
+
+export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId] }) =>
+  openBooking(
+    () => bookingActions.requestCheckinDetail(genId),
+    data => NavigationService.navigate('bookingCheckIn', { data }, PAGE_DELAY),
+  )
+
+export const handleSearchDeepLink: LinkHandler =
+  ({ routeQuery }) =>
+  dispatch => {
+    if (!routeQuery) return redirectToHome()
+    const { search, filter } = readSearchLink(routeQuery)
+    const { utm_source: utmSource, utm_medium: utmMedium, utm_campaign: utmCampaign } = routeQuery
+    dispatch(searchActions.cancelFetchAccommodationList())
+    dispatch(searchActions.doUpdateSearchList(search))
+    dispatch(searchActions.applyFilter(filter))
+    dispatch(appActions.setUTMDetails({ utmSource, utmMedium, utmCampaign }))
+    return dispatch(openResults(LINK_DELAY))
+  }
+
+const listIn = (text = '') => text.split(',').filter(Boolean)
+
+export const handleBuySearchDeepLink: LinkHandler =
+  ({ routeQuery }) =>
+  dispatch => {
+    if (!routeQuery) return redirectToHome()
+    const { jbDestinationId, jbDestinationCategory, jbDestination, sellType, priceType, propTypeId } = routeQuery
+    dispatch(
+      buySellActions.doUpdateSearchList({
+        location: placeOf(jbDestinationId, jbDestinationCategory, jbDestination),
+        selectedSellTypes: listIn(sellType),
+        selectedUnitTypes: listIn(routeQuery.unitType ?? routeQuery.roomType),
+        selectedPriceTypes: listIn(priceType),
+        selectedPropertyTypes: listIn(propTypeId),
+      }),
+    )
+    return NavigationService.navigate('buySellAccommodationList', undefined, LINK_DELAY)
+  }
+
+/** Whoever scans the sign at a home's door wants to live there: half a year, from tomorrow. */
+export const handleRealtyDeepLink: LinkHandler =
+  ({ routeParam: [qrCode] }) =>
+  async dispatch => {
+    const unit = await dispatch(accommodationActions.requestRealtyUnitByQR(qrCode))
+    if (unit.status === 'failed') {
+      DropdownHolder.alert('warn', '', unit.reason)
+      return redirectToHome()
+    }
+    const { urlName, city } = unit.data
+    dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city.urlName } }))
+    const checkInDate = addDays(clock.today(), 1)
+    dispatch(
+      searchActions.doUpdateSearch({
+        location: null,
+        checkInDate,
+        checkOutDate: addMonths(checkInDate, 6),
+        stayDurationType: 'monthly',
+      }),
+    )
+    return (await dispatch(loadProperty())) && dispatch(openProperty())
+  }
+
+export const handlePropertyDeepLink: LinkHandler =
+  ({ routeQuery, routeParam: [city, urlName] }) =>
+  async (dispatch, getState) => {
+    if (!city || !urlName) return redirectToHome()
+    const { guests: numberOfGuests, ...stay } = readStay(routeQuery ?? {})
+    dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
+    dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
+    if (!(await dispatch(loadProperty()))) return undefined
+
+    await dispatch(userActions.loadUserData())
+    const { isLoggedIn, userData } = getState().userReducer
+    const userMail = routeQuery?.mail
+    const isForUser = !userMail || userMail.toLowerCase() === userData?.email?.toLowerCase()
+    if (isForUser) return dispatch(openProperty())
+
+    const signIn = () =>
+      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openProperty()) })
+    if (!isLoggedIn) return signIn()
+    return askUser({
+      title: userMail,
+      message: i18n.t('login.extendInfo'),
+      buttons: [
+        { text: i18n.t('common.Cancel') },
+        { text: i18n.t('common.Continue'), onPress: () => dispatch(userActions.requestLogout()).then(signIn) },
+      ],
+    })
+  }
+
+/** Whether the selected property can be shown; else home is. */
+const loadProperty = (): AppThunk<Promise<boolean>> => async dispatch => {
+  const property = await dispatch(accommodationActions.fetchAccommodationData())
+  if (property?.status === 'active') return true
+  redirectToHome()
+  return false
+}
+
+/** On the page of its kind. */
+const openProperty = (): AppThunk => (_, getState) => {
+  const isOfNetwork = Boolean(getState().accommodationReducer.accommodationData?.expediaItemStatus)
+  const params = { fromDeeplink: true }
+  NavigationService.navigate(
+    'accommodationDetail',
+    isOfNetwork
+      ? { screen: 'expediaAccommodationDetailScreen', params }
+      : { screen: 'accommodationDetailScreen', params: { ...params, show3Prices: false } },
+  )
+}
+
+export const handleBuyPropertyDeepLink: LinkHandler =
+  ({ routeParam: [city, urlName] }) =>
+  async dispatch => {
+    if (!city || !urlName) return redirectToHome()
+    dispatch(buySellActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
+    const property = await dispatch(buySellActions.fetchAccommodationData())
+    if (property?.status !== 'active' && property?.status !== 'new') return redirectToHome()
+    return NavigationService.navigate('buySellAccommodationDetail', undefined, LINK_DELAY)
+  }
+
+export const handleUserDeepLink: LinkHandler =
+  ({ routeParam: [page] }) =>
+  () =>
+    page === 'register' || page === 'login'
+      ? NavigationService.navigate(page)
+      : NavigationService.navigate('Profile', undefined, LINK_DELAY)
+
+export const handlePushDetail: LinkHandler =
+  ({ routeParam }) =>
+  async dispatch =>
+    (await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(','))))
+      ? NavigationService.navigate('promoPushDetailModal', undefined, PAGE_DELAY)
+      : redirectToHome()
+
+export const redirectToVuzarozar: LinkHandler = () => () =>
+  NavigationService.navigate('Explore', { initialSection: 'livingLikeVuzarozar' }, PAGE_DELAY)
