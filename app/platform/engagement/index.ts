@@ -15,6 +15,9 @@ export const engagement = {
 
   trackEvent: (name: string, attributes?: Attributes) => report('engagement', name, attributes),
 
+  /** Lets the campaigns that are waiting speak to the user. */
+  showMessages: () => report('engagement', 'show_messages'),
+
   /** Once after an install and once after each update. */
   reportStatus: (status: 'installed' | 'updated') => report('engagement', status),
 

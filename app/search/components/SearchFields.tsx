@@ -31,7 +31,12 @@ export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsP
       <View style={styles.fields}>
         {isShown('destination') && <DestinationField {...props} />}
         <TourStep isOn={isMonthly} name="checkinDate" order={1} text="Sewa Rumah Per 6 bulan ataupun Tahunan!">
-          <DatesField draft={props.draft} caption="Check In - Check Out" onPress={onOpenCalendar} />
+          <DatesField
+            draft={props.draft}
+            caption="Check In - Check Out"
+            onPress={onOpenCalendar}
+            accessibilityLabel={`checkin-box-${props.draft.stayDurationType}`}
+          />
         </TourStep>
         {!isDaily && <DurationField {...props} />}
         {isShown('flexibleDate') && <FlexibleDatesRow {...props} />}

@@ -8,18 +8,17 @@ interface DatesFieldProps {
   draft: SearchDraft
   caption?: string
   onPress: () => void
+  accessibilityLabel: string
 }
 
-export function DatesField({ draft, caption, onPress }: DatesFieldProps) {
+export function DatesField({ draft, ...field }: DatesFieldProps) {
   const locale = useLocale()
   const { checkInDate, checkOutDate } = datesOf(draft)
   return (
     <SearchField
+      {...field}
       sign="dates"
-      caption={caption}
       value={`${formatDay(checkInDate, locale)} - ${formatDay(checkOutDate, locale)}`}
-      onPress={onPress}
-      accessibilityLabel={`checkin-box-${draft.stayDurationType}`}
     />
   )
 }

@@ -23,7 +23,7 @@ beforeEach(() => {
   routes.mockReturnValue({ routes: [{ name: 'app' }] } as RootState)
 })
 
-function find(location: SearchLocation | null, opener: 'home' | 'form' = 'form') {
+function find(location: SearchLocation | null, opener: Parameters<typeof findAccommodation>[1] = 'form') {
   const store = createStore()
   const network = playNetwork()
   store.dispatch(applyFilter({ filterInstant: true }))
@@ -81,6 +81,15 @@ test('a place abroad opens the hotel site in the language of the app, in place o
 
   find(singapore, 'home')
   expect(navigate).toHaveBeenCalledWith('accommodationInternationalBooking', page)
+})
+
+test('a destination alone is answered by the results, wherever it lies, and by the page of a property with all its prices', () => {
+  find({ name: 'Raffles & Orchard, Singapore', category: 'google' }, 'destination')
+  find(property, 'destination')
+  expect(navigate.mock.calls).toEqual([
+    ['accommodationList', undefined],
+    ['accommodationDetail', { screen: 'accommodationDetailScreen', params: { show3Prices: true, handpicked: false } }],
+  ])
 })
 
 test('results that are open already get one request, and their parameters stay', async () => {

@@ -17,9 +17,14 @@ import { hotelSitePage } from '../hotelSitePage'
 import { openResults } from './openResults'
 import { searchOf, type SearchDraft } from './searchDraft'
 
+/** What a search is started from: a form, the box on the home tab, or a destination alone. */
+type Opener = 'form' | 'home' | 'destination'
+
+const origins = { form: undefined, home: 'home', destination: 'search_autocomplete' }
+
 /** Searches, and opens what answers: the results, the page of a single property, or the hotel site for places abroad. */
 export const findAccommodation =
-  (draft: SearchDraft, opener: 'home' | 'form'): AppThunk =>
+  (draft: SearchDraft, opener: Opener): AppThunk =>
   dispatch => {
     const { location } = draft
     if (!location) {
@@ -29,19 +34,20 @@ export const findAccommodation =
     if (!NavigationService.canRun('navigate')) return
 
     dispatch(cancelFetchAccommodationList())
-    const from = opener === 'home' ? 'home' : undefined
-    const search = dispatch(doUpdateSearchList({ ...searchOf(draft), from }, true))
+    const search = dispatch(doUpdateSearchList({ ...searchOf(draft), from: origins[opener] }, true))
     dispatch(updateSearchId({ search_id: makeUuid() }))
     dispatch(pushSearchTerm(search))
 
     if (isProperty(location)) {
       dispatch(updateSelectedAccommodation(location))
-      const page = { screen: 'accommodationDetailScreen', params: { show3Prices: false, handpicked: false } } as const
+      const params = { show3Prices: opener === 'destination', handpicked: false }
       NavigationService.navigate(
         'accommodationDetail',
-        location.isExpedia ? { screen: 'expediaAccommodationDetailScreen' } : page,
+        location.isExpedia
+          ? { screen: 'expediaAccommodationDetailScreen' }
+          : { screen: 'accommodationDetailScreen', params },
       )
-    } else if (isAbroad(location)) {
+    } else if (isAbroad(location) && opener !== 'destination') {
       const page = { title: 'International Booking', webViewURL: hotelSitePage(search) }
       // The site takes the place of a form.
       if (opener === 'form') NavigationService.replace('accommodationInternationalBooking', page)

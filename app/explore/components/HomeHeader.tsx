@@ -1,0 +1,89 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraLogo } from '@/components/RumoraLogo'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch } from '@/core/redux'
+import { engagement } from '@/platform/engagement'
+import { firebase } from '@/platform/firebase'
+import { findAccommodation } from '@/search/shared/findAccommodation'
+
+import { homeDraft } from '../homeDraft'
+import { RentSearch } from './RentSearch'
+
+export const HomeHeader = () => (
+  <>
+    <View style={styles.top}>
+      <RumoraLogo type="red" style={styles.logo} />
+      <SearchPill />
+    </View>
+    <View style={styles.searchBox}>
+      <RentSearch />
+    </View>
+  </>
+)
+
+/** The short way: only where. */
+function SearchPill() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+
+  function chooseDestination() {
+    firebase.analytics().logEvent('click_search_autocomplete', { screen_name: 'explore' })
+    engagement.trackEvent('hp_searchbox')
+    NavigationService.navigate('newAutocompleteModal', {
+      keyword: '',
+      stayDurationType: 'monthly',
+      dontGoBack: true,
+      onSelectLocation: location => dispatch(findAccommodation({ ...homeDraft(), location }, 'destination')),
+    })
+  }
+
+  return (
+    <RumoraPressable onPress={chooseDestination} style={styles.pill} {...generateTestLabel('search-pill')}>
+      <Ionicons name="search-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      <RumoraText numberOfLines={1} style={styles.pillText}>
+        {t('explore.findAcc')}
+      </RumoraText>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 64,
+    paddingHorizontal: Layout.baseMargin,
+  },
+  // The picture has a margin of its own.
+  logo: { width: 140, marginLeft: -3 },
+  pill: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: Layout.controlHeight,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.gray,
+    borderRadius: Layout.largeMargin,
+    backgroundColor: Colors.white,
+  },
+  pillText: { flexShrink: 1, color: Colors.dimgray },
+  searchBox: {
+    marginTop: Layout.tinyMargin,
+    marginHorizontal: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.mediumRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+})

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraSwipeModal } from '@/components/RumoraSwipeModal'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import { NavigationService } from '@/core/navigation'
+import { DatesField } from '@/search/shared/DatesField'
+import { FlexibleDatesRow } from '@/search/shared/FlexibleDatesRow'
+import { GuestsField } from '@/search/shared/GuestsField'
+import { SellTypeRow, UnitTypeRow } from '@/search/shared/OptionChips'
+import { chooseDates, datesOf, durationOf } from '@/search/shared/searchDraft'
+import { SearchField } from '@/search/shared/SearchField'
+import type { DraftProps } from '@/search/shared/useSearchDraft'
+
+import { useHomeSearch } from '../useHomeSearch'
+import { PropertyTypes } from './PropertyTypes'
+import { StayTypes } from './StayTypes'
+
+/** Puts a search for a home to rent together. */
+export function RentSearch() {
+  const t = useTexts()
+  const { find, ...props } = useHomeSearch()
+  return (
+    <View>
+      <StayTypes {...props} />
+      <PropertyTypes {...props} />
+      <View style={styles.fields}>
+        <DestinationField {...props} />
+        <StayField {...props} />
+        {props.draft.stayDurationType === 'daily' && <GuestsField {...props} />}
+      </View>
+      <UnitTypeRow {...props} />
+      <SellTypeRow {...props} />
+      <FlexibleDatesRow {...props} />
+      <RumoraButton
+        caption={t('searchBox.findBtn')}
+        onPress={find}
+        style={styles.find}
+        accessibilityLabel="submit-search-button"
+      />
+    </View>
+  )
+}
+
+function DestinationField({ draft: { location, stayDurationType }, change }: DraftProps) {
+  const t = useTexts()
+  const keyword = location?.name ?? ''
+  const onSelectLocation = (chosen: typeof location) => change(before => ({ ...before, location: chosen }))
+  return (
+    <SearchField
+      sign="place"
+      placeholder={t('searchBox.destPlaceholder')}
+      value={keyword}
+      onPress={() =>
+        NavigationService.navigate('newAutocompleteModal', { keyword, stayDurationType, onSelectLocation })
+      }
+      accessibilityLabel="destination-box-daily"
+    />
+  )
+}
+
+function StayField({ draft, change }: DraftProps) {
+  const t = useTexts()
+
+  function openDates() {
+    const { stayDurationType } = draft
+    const { checkInDate, checkOutDate } = datesOf(draft)
+    RumoraSwipeModal.show({
+      name: 'NewDatePicker',
+      title: t('common.selectDate'),
+      useNewCustomHeader: true,
+      style: { maxHeight: '90%' },
+      data: {
+        type: stayDurationType === 'yearly' ? 'single' : 'range',
+        stayDurationType,
+        duration: durationOf(draft),
+        checkinDate: checkInDate,
+        checkoutDate: checkOutDate,
+      },
+      onSuccess: stay => change(before => chooseDates(before, stay.checkinDate, stay.checkoutDate)),
+    })
+  }
+
+  return <DatesField draft={draft} onPress={openDates} accessibilityLabel="checkin-box-daily" />
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: Layout.tinyMargin, marginBottom: Layout.smallMargin },
+  find: { marginTop: Layout.tinyMargin },
+})

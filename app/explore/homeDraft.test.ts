@@ -1,0 +1,25 @@
+import { clock } from '@/core/clock'
+import { chooseStayType, datesOf } from '@/search/shared/searchDraft'
+
+import { chooseHomeType, homeDraft } from './homeDraft'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  clock.setTo(Date.UTC(2027, 0, 1, 14, 30))
+})
+
+test('the first search is a flexible month from next week on; at half past nine a night begins tomorrow', () => {
+  const draft = homeDraft()
+  expect(draft).toMatchObject({ stayDurationType: 'monthly', flexible: true })
+  expect(datesOf(draft)).toEqual({ checkInDate: '20270108', checkOutDate: '20270208' })
+  const daily = chooseStayType(draft, 'daily')
+  expect(datesOf(daily)).toEqual({ checkInDate: '20270102', checkOutDate: '20270103' })
+})
+
+test.each([
+  ['a house alone is rented by the month', ['house'], 'monthly'],
+  ['a house among others is not', ['villa', 'house'], 'daily'],
+] as const)('%s', (_, choices, type) => {
+  const daily = chooseStayType(homeDraft(), 'daily')
+  expect(choices.reduce(chooseHomeType, daily).stayDurationType).toBe(type)
+})

@@ -1,0 +1,41 @@
+import { clock } from '@/core/clock'
+import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
+import { addDays } from '@/core/day'
+import { chooseStayType, choosePropertyType, datesFrom, type SearchDraft } from '@/search/shared/searchDraft'
+import type { SearchPropertyType } from '@/search/types'
+
+/** In days: who looks for a long stay has a while to pack. */
+const NOTICE = 7
+
+/** No wishes but where and when. */
+export const anyHome = {
+  selectedPropertyTypes: [],
+  selectedUnitTypes: [],
+  selectedSellTypes: [],
+  numberOfGuests: DEFAULT_SELECTED_GUEST,
+  childAges: [],
+}
+
+/** The search that the home tab offers: a month from next week on. */
+export function homeDraft(): SearchDraft {
+  const nextWeek = addDays(clock.today(), NOTICE)
+  return {
+    ...anyHome,
+    location: null,
+    stayDurationType: 'monthly',
+    flexible: true,
+    parentBookingId: null,
+    dates: {
+      daily: datesFrom(clock.firstCheckIn(), 'daily'),
+      monthly: datesFrom(nextWeek, 'monthly'),
+      yearly: datesFrom(nextWeek, 'yearly'),
+    },
+  }
+}
+
+/** Whoever wants nothing but a house stays for months. */
+export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
+  const next = choosePropertyType(draft, value)
+  const isHouse = next.selectedPropertyTypes.join() === 'house'
+  return isHouse && next.stayDurationType === 'daily' ? chooseStayType(next, 'monthly') : next
+}

@@ -1,0 +1,21 @@
+import type { AppThunk } from '@/core/redux'
+import { NavigationService } from '@/core/navigation'
+import { cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
+import { openResults } from '@/search/shared/openResults'
+import { datesFrom, possibleDates } from '@/search/shared/searchDraft'
+import type { SearchLocation } from '@/search/types'
+
+import { anyHome } from './homeDraft'
+
+/** Opens what can be had somewhere for a month, from the day that was searched last while there is still time. */
+export const searchByOneTap =
+  (location: SearchLocation): AppThunk =>
+  (dispatch, getState) => {
+    if (!NavigationService.canRun('navigate')) return
+    const { checkInDate } = getState().searchReducer.searchList
+    const dates = possibleDates(datesFrom(checkInDate, 'monthly'))
+    dispatch(cancelFetchAccommodationList())
+    dispatch(resetFilter())
+    dispatch(doUpdateSearchList({ ...anyHome, ...dates, stayDurationType: 'monthly', location }))
+    dispatch(openResults())
+  }
