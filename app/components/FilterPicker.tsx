@@ -1,15 +1,10 @@
-import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
-
-import { dismissKeyboard } from '@/platform/keyboard'
+import { useState } from 'react'
 
 import { AutocompleteHeader } from './AutocompleteHeader'
-import { Divider } from './Divider'
-import { findByWords, type NamedOption } from './findByWords'
-import { RumoraCheckbox } from './RumoraCheckbox'
-import { RumoraList } from './RumoraList'
+import type { NamedOption } from './findByWords'
 import { RumoraScreen } from './RumoraScreen'
-import { Colors, Layout } from './StyleConstants'
+import { TickList } from './TickList'
+import { useKeyword } from './useKeyword'
 
 interface FilterPickerProps {
   options: NamedOption[]
@@ -24,23 +19,7 @@ interface FilterPickerProps {
 /** A whole screen to tick any number of entries of a long list. */
 export function FilterPicker({ options, isLoading, selected, placeholder, onClose }: FilterPickerProps) {
   const [ticked, setTicked] = useState(selected)
-  const [keyword, setKeyword] = useState('')
-  const [searched, setSearched] = useState('')
-
-  useEffect(() => {
-    const timer = setTimeout(() => setSearched(keyword), 200)
-    return () => clearTimeout(timer)
-  }, [keyword])
-
-  function search(text: string) {
-    setKeyword(text)
-    if (text === '') setSearched('')
-  }
-
-  function toggle(id: string) {
-    dismissKeyboard()
-    setTicked(ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id])
-  }
+  const { keyword, search, found } = useKeyword(options)
 
   const header = (
     <AutocompleteHeader
@@ -54,26 +33,7 @@ export function FilterPicker({ options, isLoading, selected, placeholder, onClos
 
   return (
     <RumoraScreen header={header}>
-      <RumoraList
-        data={findByWords(options, searched)}
-        isLoading={isLoading}
-        initialListSize={20}
-        renderSeparator={() => <Divider size="tiny" color={Colors.lightGray} />}
-        renderRow={({ item: { id, name } }) => (
-          <RumoraCheckbox
-            label={name}
-            position="right"
-            checked={ticked.includes(id)}
-            onChange={() => toggle(id)}
-            containerStyle={styles.row}
-            accessibilityLabel={`${id}-option`}
-          />
-        )}
-      />
+      <TickList options={found} isLoading={isLoading} ticked={ticked} onTick={setTicked} />
     </RumoraScreen>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { paddingHorizontal: Layout.baseMargin },
-})

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
+import { generateTestLabel } from './generateTestLabel'
 import { RumoraPressable } from './RumoraPressable'
 import { RumoraText } from './RumoraText'
 import { Colors, Layout } from './StyleConstants'
@@ -13,6 +14,7 @@ interface RumoraRadioButtonProps {
   position?: 'left' | 'right'
   style?: StyleProp<ViewStyle>
   labelStyle?: StyleProp<TextStyle>
+  accessibilityLabel?: string
 }
 
 /** One of several choices. */
@@ -23,10 +25,18 @@ export function RumoraRadioButton({
   position = 'left',
   style,
   labelStyle,
+  accessibilityLabel,
 }: RumoraRadioButtonProps) {
   const ring = <View style={[styles.ring, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
   return (
-    <RumoraPressable role="radio" aria-checked={selected} onPress={onChange} hitSlop={12} style={[styles.row, style]}>
+    <RumoraPressable
+      {...generateTestLabel(accessibilityLabel)}
+      role="radio"
+      aria-checked={selected}
+      onPress={onChange}
+      hitSlop={12}
+      style={[styles.row, style]}
+    >
       {position === 'left' && ring}
       <RumoraText style={[position === 'left' ? styles.label : styles.wide, labelStyle]}>{label}</RumoraText>
       {position === 'right' && ring}

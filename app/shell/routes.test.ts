@@ -120,8 +120,7 @@ const unbuilt = {
     accommodationAskQuestion
     Wish List`,
   results: `
-    accommodationMap
-    sortFilterModal`,
+    accommodationMap`,
   services: `
     addOnServices
     maintenanceRequest

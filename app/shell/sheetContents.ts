@@ -1,7 +1,7 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { ContentTable } from '@/components/RumoraSwipeModal'
 import type { Day } from '@/core/day'
-import type { StayDurationType } from '@/search/types'
+import type { AppliedFilter, StayDurationType } from '@/search/types'
 
 interface Visit {
   rpmReservationId: string
@@ -100,7 +100,7 @@ export interface SheetContents {
     onSuccess?: Choice
   }
   Information: { html: string }
-  SortFilterModal: { onSuccess?: (filter: object) => void }
+  SortFilterModal: { onSuccess?: (filter: AppliedFilter) => void }
   PopupBookingForSomeoneElse: object
   WishlistConfirmation: { data: { propertyImage: string; propertyName: string }; onSuccess?: () => void }
   PromotionSortFilterModal: {
@@ -124,4 +124,5 @@ export const sheetContents: ContentTable = {
   FurnishedType: lazySheet(async () => ({ default: (await typePickers()).FurnishedTypeModal })),
   UnitType: lazySheet(async () => ({ default: (await typePickers()).UnitTypeModal })),
   PropertyType: lazySheet(async () => ({ default: (await typePickers()).PropertyTypeModal })),
+  SortFilterModal: lazySheet(() => import('@/results/components/filter/SortFilterModal')),
 }

@@ -2,6 +2,7 @@ import { clock } from '@/core/clock'
 import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
 import { addDays, addMonths, daysBetween, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
+import { toggled } from '@/core/toggled'
 
 import { bookedDuration, stayOf } from '../stay'
 import type { SearchListParams, SearchPropertyType, StayDurationType } from '../types'
@@ -121,8 +122,7 @@ export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
 
 /** Takes a value in or out; "all" is the empty list. */
 export function toggle<Value>(chosen: Value[], value: Value | 'all'): Value[] {
-  if (value === 'all') return []
-  return chosen.includes(value) ? chosen.filter(other => other !== value) : [...chosen, value]
+  return value === 'all' ? [] : toggled(chosen, value)
 }
 
 /** A search for houses alone or for a long stay becomes flexible. */

@@ -1,6 +1,6 @@
 import { DEFAULT_SELECTED_GUEST, SORT_TYPE } from '@/core/constants'
 
-import type { AppliedFilter } from './types'
+import type { AppliedFilter, Provider } from '../types'
 
 /** The filter that lets everything through. */
 export const noFilter: AppliedFilter = {
@@ -23,17 +23,19 @@ const badge = (name: string) => ({ value: `RUMORA ${name.toUpperCase()}`, text: 
 
 const bedrooms = (count: number) => ({ value: String(count), text: count === 1 ? '1 Bedroom' : `${count} Bedrooms` })
 
+const providers: { value: Provider; text: string }[] = [
+  { value: 'all', text: 'Show All' },
+  { value: 'rpm', text: 'Rumora' },
+  { value: 'rtr', text: 'Partner' },
+]
+
 /** What the filter panels offer. */
 export const filterOptions = {
   propertyOptions: [
     { value: 'inPromotion', text: 'On Promotion' },
     { value: 'noMinStay', text: 'No Minimum Stay' },
   ],
-  providers: [
-    { value: 'all', text: 'Show All' },
-    { value: 'rpm', text: 'Rumora' },
-    { value: 'rtr', text: 'Partner' },
-  ],
+  providers,
   unitTypes: [...named('Studio'), ...Array.from({ length: 10 }, (_, index) => bedrooms(index + 1))],
   badges: ['Certified', 'Standard', 'Deluxe', 'Premium'].map(badge),
   roomTypes: named('Private Room', 'Entire House / Apartment', 'Shared Room', 'Co Living Space'),

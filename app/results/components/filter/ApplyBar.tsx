@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraButton } from '@/components/RumoraButton'
+
+interface ApplyBarProps {
+  caption: string
+  onApply: () => unknown
+  onClear: () => void
+  accessibilityLabel: string
+}
+
+/** Hands over what was chosen above it, or takes it all back. */
+export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: ApplyBarProps) {
+  return (
+    <BottomBar style={styles.bar}>
+      <RumoraButton
+        type="text"
+        noFormatting
+        caption="Clear all"
+        onPress={onClear}
+        style={styles.clear}
+        accessibilityLabel="clear-all-button"
+      />
+      <RumoraButton caption={caption} onPress={onApply} style={styles.apply} accessibilityLabel={accessibilityLabel} />
+    </BottomBar>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  clear: { flex: 1 },
+  apply: { flex: 2 },
+})

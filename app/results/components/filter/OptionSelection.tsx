@@ -1,0 +1,33 @@
+import { useState } from 'react'
+
+import { TickList } from '@/components/TickList'
+import { useKeyword } from '@/components/useKeyword'
+import type { FilterOption } from '@/search/types'
+
+import { ApplyBar } from './ApplyBar'
+import { SearchBox } from './SearchBox'
+
+interface OptionSelectionProps {
+  options: FilterOption[]
+  selected: string[]
+  searchPlaceholder: string
+  onSave: (selected: string[]) => void
+}
+
+/** Any number of buildings or areas, which count once they are saved. */
+export function OptionSelection({ options, selected, searchPlaceholder, onSave }: OptionSelectionProps) {
+  const [ticked, setTicked] = useState(selected)
+  const { keyword, search, found } = useKeyword(options)
+  return (
+    <>
+      <SearchBox text={keyword} placeholder={searchPlaceholder} onChange={search} />
+      <TickList options={found} ticked={ticked} onTick={setTicked} />
+      <ApplyBar
+        caption="Simpan"
+        onApply={() => onSave(ticked)}
+        onClear={() => setTicked([])}
+        accessibilityLabel="save-options-button"
+      />
+    </>
+  )
+}

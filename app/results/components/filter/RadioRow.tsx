@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraRadioButton } from '@/components/RumoraRadioButton'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface RadioRowProps {
+  label: string
+  selected: boolean
+  onSelect: () => void
+  /** A hairline below it. */
+  isParted?: boolean
+  accessibilityLabel: string
+}
+
+export function RadioRow({ label, selected, onSelect, isParted = false, accessibilityLabel }: RadioRowProps) {
+  return (
+    <RumoraRadioButton
+      label={label}
+      position="right"
+      selected={selected}
+      onChange={onSelect}
+      style={[styles.row, isParted && styles.parted]}
+      accessibilityLabel={accessibilityLabel}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { height: Layout.controlHeight, margin: 0, paddingHorizontal: Layout.baseMargin },
+  parted: { borderBottomWidth: 1, borderColor: Colors.lightGray },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native'
+
+import { KeywordInput } from '@/components/KeywordInput'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface SearchBoxProps {
+  text: string
+  placeholder: string
+  onChange: (text: string) => void
+}
+
+/** To find something by its name. */
+export const SearchBox = ({ text, placeholder, onChange }: SearchBoxProps) => (
+  <KeywordInput
+    keyword={text}
+    placeholder={placeholder}
+    onChangeKeyword={onChange}
+    onClearKeyword={() => onChange('')}
+    selectTextOnFocus
+    style={styles.box}
+  />
+)
+
+const styles = StyleSheet.create({
+  box: {
+    marginTop: Layout.smallMargin,
+    marginHorizontal: Layout.baseMargin,
+    paddingHorizontal: 0,
+    borderBottomWidth: 1,
+    borderRadius: 0,
+    borderColor: Colors.gray,
+  },
+})

@@ -1,0 +1,50 @@
+import { Fragment, useState, type ReactNode } from 'react'
+import { StyleSheet, type DimensionValue } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { Sheet } from '@/components/Sheet'
+import { useTexts } from '@/core/i18n'
+
+interface SeeAllProps {
+  /** Of the section whose whole list it shows. */
+  title: string
+  height: DimensionValue
+  renderList: (close: () => void) => ReactNode
+  accessibilityLabel: string
+}
+
+/** The way to all choices of a section. Closing their sheet drops what was chosen there. */
+export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAllProps) {
+  const t = useTexts()
+  const [isOpen, setIsOpen] = useState(false)
+  const [openings, setOpenings] = useState(0)
+  const close = () => setIsOpen(false)
+
+  function open() {
+    setIsOpen(true)
+    setOpenings(openings + 1)
+  }
+
+  return (
+    <>
+      <RumoraButton
+        type="text"
+        noFormatting
+        caption={t('common.seeAll')}
+        aria-label={`${t('common.seeAll')}: ${title}`}
+        onPress={open}
+        style={styles.button}
+        accessibilityLabel={accessibilityLabel}
+      />
+      <Sheet title={title} isOpen={isOpen} onClose={close} style={[styles.sheet, { height }]}>
+        {/* Opened again while it slides away, it starts anew all the same. */}
+        <Fragment key={openings}>{renderList(close)}</Fragment>
+      </Sheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start' },
+  sheet: { maxHeight: '90%' },
+})

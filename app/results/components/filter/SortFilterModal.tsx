@@ -1,0 +1,129 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Divider } from '@/components/Divider'
+import { Layout } from '@/components/StyleConstants'
+import { SORT_TYPE } from '@/core/constants'
+import { useTexts, type PlainTextKey } from '@/core/i18n'
+import { useAppSelector } from '@/core/redux'
+import { dismissKeyboard, useKeyboardHeight } from '@/platform/keyboard'
+import { noFilter } from '@/search/shared/options'
+import { getAppliedFilter, getAreas, getBuildings } from '@/search/selectors'
+import type { AppliedFilter, SortType } from '@/search/types'
+
+import { ApplyBar } from './ApplyBar'
+import { FacilitySection } from './FacilitySection'
+import { buildingFacilityOptions, unitFacilityOptions } from './filterChoices'
+import { GuestSection } from './GuestSection'
+import { OptionSection } from './OptionSection'
+import { PriceSection } from './PriceSection'
+import { RadioSection } from './RadioSection'
+import { SearchBox } from './SearchBox'
+
+/** Sorts and narrows the listed results. It only hands its choice over. */
+export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {
+  const t = useTexts()
+  const [filter, setFilter] = useState(useAppSelector(getAppliedFilter))
+  const { searchList, providers } = useAppSelector(state => state.searchReducer)
+  const buildings = useAppSelector(getBuildings)
+  const areas = useAppSelector(getAreas)
+  const isKeyboardShown = useKeyboardHeight() > 0
+
+  const { stayDurationType, selectedPropertyTypes, location } = searchList
+  const change = (changes: Partial<AppliedFilter>) => setFilter({ ...filter, ...changes })
+
+  async function apply() {
+    if (isKeyboardShown) {
+      dismissKeyboard()
+      await new Promise(resolve => setTimeout(resolve, KEYBOARD_LEAVES_IN))
+    }
+    onSuccess(filter)
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SearchBox
+          text={filter.filterAccommodationName}
+          placeholder={t('searchPage.inputAccName')}
+          onChange={filterAccommodationName => change({ filterAccommodationName })}
+        />
+        <RadioSection
+          title={t('searchPage.sortBy')}
+          choices={sortTypes.map(({ value, label }) => ({ value, text: t(label) }))}
+          selected={filter.sortType}
+          onSelect={sortType => change({ sortType })}
+          accessibilityLabel="sort"
+        />
+        <Divider size="medium" />
+        <Divider size="tiny" color="#DDDDDD" />
+        <PriceSection
+          stayDurationType={stayDurationType}
+          price={filter.selectedPrice}
+          onChange={selectedPrice => change({ selectedPrice })}
+        />
+        {stayDurationType !== 'daily' && (
+          <GuestSection guests={filter.guestsFilter} onChange={guestsFilter => change({ guestsFilter })} />
+        )}
+        {selectedPropertyTypes.join() !== 'house' && (
+          <OptionSection
+            title={t('common.building')}
+            options={buildings}
+            selected={filter.selectedBuildings}
+            onChange={selectedBuildings => change({ selectedBuildings })}
+            searchPlaceholder={t('searchPage.searchBuilding')}
+            accessibilityLabel="building"
+          />
+        )}
+        {location?.category !== 'Area' && location?.category !== 'google' && (
+          <OptionSection
+            title="Area"
+            options={areas}
+            selected={filter.selectedAreas}
+            onChange={selectedAreas => change({ selectedAreas })}
+            searchPlaceholder={t('searchPage.searchArea')}
+            accessibilityLabel="area"
+          />
+        )}
+        <FacilitySection
+          title={t('common.buildingFacilities')}
+          options={buildingFacilityOptions}
+          selected={filter.selectedFacilities}
+          onChange={selectedFacilities => change({ selectedFacilities })}
+        />
+        <FacilitySection
+          title={t('common.unitFacilities')}
+          options={unitFacilityOptions}
+          selected={filter.selectedUnitFacilities}
+          onChange={selectedUnitFacilities => change({ selectedUnitFacilities })}
+        />
+        <RadioSection
+          title={t('searchPage.provider')}
+          choices={providers}
+          selected={filter.selectedProvider}
+          onSelect={selectedProvider => change({ selectedProvider })}
+          accessibilityLabel="provider"
+        />
+      </ScrollView>
+      <ApplyBar
+        caption={t('searchPage.applyFilter')}
+        onApply={apply}
+        onClear={() => setFilter(noFilter)}
+        accessibilityLabel="apply-filter-button"
+      />
+    </>
+  )
+}
+
+/** In milliseconds. */
+const KEYBOARD_LEAVES_IN = 100
+
+const sortTypes: { value: SortType; label: PlainTextKey }[] = [
+  { value: SORT_TYPE.PRICE_ASCENDING, label: 'searchPage.lowestPrice' },
+  { value: SORT_TYPE.PRICE_DESCENDING, label: 'searchPage.highestPrice' },
+  { value: SORT_TYPE.RATING_DESCENDING, label: 'searchPage.bestRating' },
+]
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Layout.baseMargin },
+})

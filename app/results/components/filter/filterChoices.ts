@@ -1,0 +1,98 @@
+import type { PlainTextKey } from '@/core/i18n'
+import fitnessCenterSelected from '@/images/icon/building-filter/fitnesscenter-selected.svg'
+import fitnessCenter from '@/images/icon/building-filter/fitnesscenter.svg'
+import joggingTrackSelected from '@/images/icon/building-filter/joggingtrack-selected.svg'
+import joggingTrack from '@/images/icon/building-filter/joggingtrack.svg'
+import mallAccessSelected from '@/images/icon/building-filter/mallaccess-selected.svg'
+import mallAccess from '@/images/icon/building-filter/mallaccess.svg'
+import playgroundSelected from '@/images/icon/building-filter/playground-selected.svg'
+import playground from '@/images/icon/building-filter/playground.svg'
+import swimmingPoolSelected from '@/images/icon/building-filter/swimmingpool-selected.svg'
+import swimmingPool from '@/images/icon/building-filter/swimmingpool.svg'
+import bathtubSelected from '@/images/icon/unit-filter/bathtub-selected.svg'
+import bathtub from '@/images/icon/unit-filter/bathtub.svg'
+import microwaveSelected from '@/images/icon/unit-filter/microwave-selected.svg'
+import microwave from '@/images/icon/unit-filter/microwave.svg'
+import sofaBedSelected from '@/images/icon/unit-filter/sofabed-selected.svg'
+import sofaBed from '@/images/icon/unit-filter/sofabed.svg'
+import washMachineSelected from '@/images/icon/unit-filter/washmachine-selected.svg'
+import washMachine from '@/images/icon/unit-filter/washmachine.svg'
+import waterHeaterSelected from '@/images/icon/unit-filter/waterheater-selected.svg'
+import waterHeater from '@/images/icon/unit-filter/waterheater.svg'
+import type { AppliedFilter, StayDurationType } from '@/search/types'
+
+interface PriceOption {
+  label: PlainTextKey
+  price: AppliedFilter['selectedPrice']
+}
+
+/** The ranges that most people look in. */
+export const filterPriceOptions: Record<StayDurationType, PriceOption[]> = {
+  daily: [
+    { label: 'priceFilter.daily1', price: [0, 400_000] },
+    { label: 'priceFilter.daily2', price: [400_000, 650_000] },
+    { label: 'priceFilter.daily3', price: [650_000, 0] },
+  ],
+  monthly: [
+    { label: 'priceFilter.monthly1', price: [0, 3_500_000] },
+    { label: 'priceFilter.monthly2', price: [3_500_000, 7_000_000] },
+    { label: 'priceFilter.monthly3', price: [7_000_000, 0] },
+  ],
+  yearly: [
+    { label: 'priceFilter.yearly1', price: [0, 30_000_000] },
+    { label: 'priceFilter.yearly2', price: [30_000_000, 45_999_999] },
+    { label: 'priceFilter.yearly3', price: [46_000_000, 60_999_999] },
+    { label: 'priceFilter.yearly4', price: [61_000_000, 100_000_000] },
+    { label: 'priceFilter.yearly5', price: [100_000_000, 0] },
+  ],
+}
+
+export interface FacilityChoice {
+  label: string
+  /** What the backend calls it. */
+  value: string
+  picture: number
+  selectedPicture: number
+}
+
+export const buildingFacilityOptions: FacilityChoice[] = [
+  {
+    label: 'Playground',
+    value: '56c29a3c8f8c6f865c513a82',
+    picture: playground,
+    selectedPicture: playgroundSelected,
+  },
+  {
+    label: 'Swimming Pool',
+    value: '5853b075d20b1747a4e8a35f',
+    picture: swimmingPool,
+    selectedPicture: swimmingPoolSelected,
+  },
+  {
+    label: 'Fitness Center',
+    value: '542e66811d309deb0800001f',
+    picture: fitnessCenter,
+    selectedPicture: fitnessCenterSelected,
+  },
+  {
+    label: 'Jogging Track',
+    value: '5846397f9053d333f03bb121',
+    picture: joggingTrack,
+    selectedPicture: joggingTrackSelected,
+  },
+  {
+    label: 'Mall Access',
+    value: '5909add02bb5054cc7fa79d9',
+    picture: mallAccess,
+    selectedPicture: mallAccessSelected,
+  },
+]
+
+export const unitFacilityOptions: FacilityChoice[] = [
+  { label: 'Microwave', value: 'MICROWAVE', picture: microwave, selectedPicture: microwaveSelected },
+  { label: 'Wash Machine', value: 'WASHING_MACHINE', picture: washMachine, selectedPicture: washMachineSelected },
+  { label: 'Water Heater', value: 'WATER_HEATER', picture: waterHeater, selectedPicture: waterHeaterSelected },
+  { label: 'Sofa Bed', value: 'SOFA_BED_SINGLE', picture: sofaBed, selectedPicture: sofaBedSelected },
+  { label: 'Oven', value: 'OVEN', picture: microwave, selectedPicture: microwaveSelected },
+  { label: 'Bathtub', value: 'BATHTUB', picture: bathtub, selectedPicture: bathtubSelected },
+]
