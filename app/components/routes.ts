@@ -3,7 +3,6 @@ import { fromRight, type Screens } from '@/core/navigation'
 
 import { lazyScreen } from './lazyScreen'
 import { Layout } from './StyleConstants'
-import { UnbuiltScreen } from './UnbuiltScreen'
 
 /** A text to choose. Its record can hold more, which the opener finds by the position that it gets back. */
 type SelectionItem = string | { text: string; disabled?: boolean; accessibilityLabel?: string }
@@ -52,11 +51,11 @@ export type ComponentsRoutes = {
 
 export const componentsRoutes: Screens<keyof ComponentsRoutes> = {
   rumoraWebView: {
-    screen: lazyScreen(() => import('./RumoraWebView')),
+    screen: lazyScreen(() => import('./screens/RumoraWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : fromRight,
     initialParams: { autoTriggerOnClose: true },
   },
-  contractModal: { screen: UnbuiltScreen },
+  contractModal: { screen: lazyScreen(() => import('./screens/ContractModal')) },
   rumoraSelectionModal: { screen: lazyScreen(() => import('./screens/RumoraSelectionModal')) },
   guestModal: { screen: lazyScreen(() => import('./screens/GuestModal')) },
   durationModal: { screen: lazyScreen(() => import('./screens/DurationModal')) },

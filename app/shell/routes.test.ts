@@ -52,8 +52,6 @@ const unbuilt = {
   checkout: `
     guestInfo
     paymentScreen`,
-  components: `
-    contractModal`,
   explore: `
     accommodationInternationalBooking
     videoVuzarozar`,
