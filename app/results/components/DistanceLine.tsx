@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import type { SearchLocation } from '@/search/types'
+
+interface DistanceLineProps {
+  distance: string | null
+  /** Where it is measured from. */
+  location?: SearchLocation | null
+}
+
+/** "(± 1.25 km) from Jakarta Selatan" */
+export function DistanceLine({ distance, location }: DistanceLineProps) {
+  const t = useTexts()
+  if (!distance || !location?.name) return null
+  const isHere = location.name === t('searchBox.nearYou')
+  const place = isHere ? t('searchPage.yourLocation') : location.name.split(',')[0]
+  return (
+    <RumoraText size={12} numberOfLines={1} style={styles.distance}>
+      {`(± ${distance}) ${t('common.from')} ${place}`}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({ distance: { color: Colors.dimgray } })

@@ -1,0 +1,92 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import { linearGradient } from '@/components/linearGradient'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { UNIQUENESS } from '@/core/constants'
+
+import type { ListingProperty } from '../types'
+
+/** Said elsewhere on the card. */
+const SILENT = ['flash sale', 'new']
+
+/** What is special about a property, over its photos. */
+export function PhotoTags({ property }: { property: ListingProperty }) {
+  const { promo, badge, displayUniqueness: [code = ''] = [] } = property
+  return (
+    <View style={styles.tags}>
+      {code in UNIQUENESS && <UniquenessTag code={code as keyof typeof UNIQUENESS} />}
+      <PromoLabelTag description={promo?.description} badge={badge} />
+    </View>
+  )
+}
+
+function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
+  const { label, icon } = UNIQUENESS[code]
+  return (
+    <View style={[styles.tag, styles.unique]}>
+      <View style={styles.sign}>
+        <Image source={icon} style={styles.icon} accessibilityLabel="" />
+      </View>
+      <RumoraText size={12} bold style={styles.uniqueText}>
+        {label}
+      </RumoraText>
+    </View>
+  )
+}
+
+function PromoLabelTag({ description = '', badge }: { description?: string; badge?: string }) {
+  const wording = description.toLowerCase()
+  if (!wording || SILENT.includes(wording)) return null
+  if (wording.includes('influencer')) return <Tag look="influencer" text="Influencer Approve" />
+  if (badge === 'RUMORA PREMIUM') return <Tag look="premium" text="Premium" />
+  return <Tag look="promo" text={description} />
+}
+
+const Tag = ({ look, text }: { look: 'promo' | 'premium' | 'influencer'; text: string }) => (
+  <View style={[styles.tag, styles[look]]}>
+    {look === 'premium' && <Ionicons name="ribbon-outline" size={15} color={Colors.white} />}
+    <RumoraText size={12} bold numberOfLines={1} style={styles.text}>
+      {text}
+    </RumoraText>
+    {look === 'influencer' && <Ionicons name="star" size={15} color={Colors.ratingYellow} />}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  tags: {
+    position: 'absolute',
+    left: Layout.baseMargin,
+    right: Layout.baseMargin,
+    bottom: Layout.smallMargin,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: Layout.tinyMargin,
+    pointerEvents: 'none',
+  },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 25,
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.baseRadius,
+    overflow: 'hidden',
+  },
+  promo: { flexShrink: 1, backgroundColor: Colors.rumoraRed },
+  premium: linearGradient('90deg, #B7822D, #D9A94F'),
+  influencer: linearGradient('90deg, #A3157A, #D6338F'),
+  text: { flexShrink: 1, color: Colors.white },
+  unique: { paddingLeft: 0, backgroundColor: Colors.white },
+  uniqueText: { color: Colors.rumoraRed },
+  sign: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...linearGradient(`120deg, ${Colors.rumoraRed}, ${Colors.rumoraDarkred}`),
+  },
+  icon: { width: 15, height: 15 },
+})

@@ -1,0 +1,45 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { FONT_ENUM, OS } from '@/core/constants'
+import logo from '@/images/rumora-logo-white.svg'
+import type { AccommodationListItem } from '@/search/types'
+
+type Theme = NonNullable<AccommodationListItem['propertyTheme']>
+
+/** Names the theme of a stay over its photos, in the theme's own letters. */
+export function ThemeTitle({ theme }: { theme: Theme }) {
+  const fonts: Record<string, string> = FONT_ENUM[OS]
+  return (
+    <View style={styles.title}>
+      <View style={styles.row}>
+        <Image source={logo} contentFit="cover" contentPosition="left" style={styles.logo} accessibilityLabel="" />
+        <RumoraText size={16} style={styles.words}>
+          DidIvaz
+        </RumoraText>
+      </View>
+      <RumoraText
+        bold={Layout.isIOS}
+        numberOfLines={1}
+        style={[styles.words, styles.name, { fontFamily: fonts[theme.font] }]}
+      >
+        {`in ${theme.name}`}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { position: 'absolute', left: Layout.baseMargin, right: Layout.baseMargin, bottom: 60, pointerEvents: 'none' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
+  logo: { width: 20, height: 20 },
+  words: {
+    color: Colors.white,
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  },
+  name: { fontSize: 32, lineHeight: 40 },
+})

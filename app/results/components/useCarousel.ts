@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+
+import { useColumnWidth } from '@/components/PhoneColumn'
+
+/** Without scrolling for so long, in milliseconds, a swipe has come to rest. Browsers don't tell. */
+const REST = 100
+
+interface CarouselSettings {
+  count: number
+  loop: boolean
+  /** Seconds that each slide stays; 0 keeps it until the user moves on. */
+  period: number
+  onIndexChanged?: (index: number) => void
+  onMomentumScrollEnd?: () => void
+}
+
+/**
+ * Moves a row of slides, each as wide as the carousel. In a loop the last one stands before the first once more, and
+ * the first after the last; whoever comes to rest on such a copy is taken to the slide itself.
+ */
+export function useCarousel({ count, loop, period, onIndexChanged, onMomentumScrollEnd }: CarouselSettings) {
+  const columnWidth = useColumnWidth()
+  const [width, setWidth] = useState(columnWidth)
+  const first = loop ? 1 : 0
+  const [place, setPlace] = useState(first)
+  const scroller = useRef<ScrollView>(null)
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const indexAt = (place: number) => (place - first + count) % count
+
+  const scrollTo = (place: number, animated = true) => scroller.current?.scrollTo({ x: place * width, animated })
+
+  function settle(place: number) {
+    const own = indexAt(place) + first
+    if (own === place) onMomentumScrollEnd?.()
+    else scrollTo(own, false)
+  }
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x } = nativeEvent.contentOffset
+    const next = Math.round(x / width)
+    if (next !== place) setPlace(next)
+    if (indexAt(next) !== indexAt(place)) onIndexChanged?.(indexAt(next))
+    clearTimeout(rest.current)
+    // A finger may hold a slide half way.
+    if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
+  }
+  useEffect(() => () => clearTimeout(rest.current), [])
+
+  const keepPlace = useEffectEvent(() => place > 0 && scrollTo(place, false))
+  useLayoutEffect(() => void keepPlace(), [width])
+
+  const move = useEffectEvent(() => (loop || place < count - 1) && scrollTo(place + 1))
+  useEffect(() => {
+    if (period === 0) return
+    const timer = setInterval(() => move(), period * 1000)
+    return () => clearInterval(timer)
+  }, [period])
+
+  return {
+    width,
+    place,
+    index: indexAt(place),
+    scrollTo,
+    scroller: {
+      ref: scroller,
+      onScroll,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+    },
+  }
+}
