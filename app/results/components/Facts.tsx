@@ -22,8 +22,11 @@ export function Fact({ icon, text }: FactProps) {
   if (!text) return null
   return (
     <View style={styles.fact}>
-      {typeof icon === 'string' && <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />}
-      {typeof icon === 'number' && <Image source={icon} style={styles.icon} accessibilityLabel="" />}
+      {typeof icon === 'string' ? (
+        <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
+      ) : (
+        icon && <Image source={icon} style={styles.icon} accessibilityLabel="" />
+      )}
       <RumoraText size={12} numberOfLines={1} style={styles.text}>
         {text}
       </RumoraText>

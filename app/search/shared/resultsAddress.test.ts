@@ -48,9 +48,9 @@ test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter> | null]>([
 
   const after = createStore()
   after.dispatch(searchByAddress(getResultsQuery(before.getState())))
-  const { searchList, search: _search, ...others } = before.getState().searchReducer
-  const { numberOfGuests } = after.getState().searchReducer.searchList
-  // Guests of a longer stay belong to the filter.
-  expect(after.getState().searchReducer.searchList).toEqual({ ...searchList, numberOfGuests })
-  expect(after.getState().searchReducer).toMatchObject(others)
+  const { searchList, ...filtered } = before.getState().searchReducer
+  const found = after.getState().searchReducer
+  // The guests of a longer stay belong to the filter.
+  expect(found.searchList).toEqual({ ...searchList, numberOfGuests: found.searchList.numberOfGuests })
+  expect(found).toMatchObject({ ...filtered, search: found.search })
 })

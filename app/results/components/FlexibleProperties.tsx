@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Colors } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+import { useAppDispatch, useAppSelector } from '@/core/redux'
+import { getAccommodationList, getSearchListParams } from '@/search/selectors'
+import type { AccommodationListItem } from '@/search/types'
+
+import { offerLaterStay, openProperty } from '../openProperty'
+import { savedAs } from '../savedAs'
+import { PropertyStrip } from './PropertyStrip'
+
+/** Homes that are free only after the searched day. A flexible search has them in its list. */
+export function FlexibleProperties() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [, flexibleProps] = useAppSelector(getAccommodationList)
+  const { stayDurationType, flexible } = useAppSelector(getSearchListParams)
+  if (flexible || flexibleProps.length === 0) return null
+
+  const open = (property: AccommodationListItem) =>
+    property.availStartDate &&
+    dispatch(
+      offerLaterStay(property.availStartDate, [t('common.Back'), 'Ok'], stay => dispatch(openProperty(property, stay))),
+    )
+  return (
+    <View style={styles.band}>
+      <PropertyStrip
+        title={t('searchPage.flexibleTitle')}
+        subtitle={t('searchPage.flexibleSubtitle', { duration: stayDurationType === 'daily' ? '1-2' : '1-7' })}
+        properties={flexibleProps}
+        label="flexible"
+        onPress={open}
+        savedAs={savedAs}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ band: { backgroundColor: Colors.pink } })

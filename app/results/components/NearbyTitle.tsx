@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+
+/** Stands over the homes that follow a short list of results. */
+export function NearbyTitle() {
+  const t = useTexts()
+  return (
+    <View style={styles.band}>
+      <RumoraText role="heading" bold numberOfLines={1} style={styles.pill}>
+        {t('searchPage.similar')}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', padding: Layout.baseMargin, backgroundColor: Colors.white },
+  pill: {
+    paddingVertical: Layout.smallMargin,
+    paddingHorizontal: Layout.mediumMargin,
+    borderRadius: Layout.largeRadius,
+    overflow: 'hidden',
+    backgroundColor: Colors.lightergray,
+    color: Colors.rumoraDarkgray,
+  },
+})

@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+import { clock } from '@/core/clock'
+import { addDays } from '@/core/day'
+import { useTexts } from '@/core/i18n'
+import { useAppDispatch, useAppSelector } from '@/core/redux'
+import * as searchActions from '@/search/actions'
+import { getAccommodationList, getFilter, getSearchListParams } from '@/search/selectors'
+
+import { openSearchForm } from '../openSearchForm'
+import { Strips } from './Strips'
+
+/** Nothing found, and what may help. */
+export function NoResults() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const searchList = useAppSelector(getSearchListParams)
+  const { isFilterClean } = useAppSelector(getFilter)
+  const [, flexibleProps] = useAppSelector(getAccommodationList)
+  const isForToday = searchList.checkInDate === clock.today()
+
+  function searchForTomorrow() {
+    const { checkInDate, checkOutDate } = searchList
+    const later = { checkInDate: addDays(checkInDate, 1), checkOutDate: addDays(checkOutDate, 1) }
+    const search = dispatch(searchActions.doUpdateSearchList({ ...searchList, ...later }))
+    dispatch(searchActions.pushSearchTerm(search))
+    dispatch(searchActions.resetAll())
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
+        {!isFilterClean && (
+          <RumoraButton
+            caption="Reset Filter"
+            onPress={() => dispatch(searchActions.resetAll())}
+            style={styles.button}
+            accessibilityLabel="reset-filter-button"
+          />
+        )}
+        <RumoraButton
+          type={isFilterClean ? 'flat' : 'bordered'}
+          caption={t(isForToday ? 'searchPage.toTomorrow' : 'searchPage.changeDate')}
+          onPress={isForToday ? searchForTomorrow : openSearchForm}
+          style={styles.button}
+          accessibilityLabel="change-date-button"
+        />
+      </MessageView>
+      {flexibleProps.length > 0 && <Strips />}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  button: { minWidth: 220 },
+})

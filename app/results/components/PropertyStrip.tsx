@@ -1,0 +1,93 @@
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import type { WishlistEntry } from '@/account/types'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/redux'
+import { toggleWishlist } from '@/property/shared/toggleWishlist'
+import { getSearchListParams } from '@/search/selectors'
+import type { ListingPrice } from '@/search/types'
+
+import { PropertyListingCard } from '../shared/PropertyListingCard'
+import type { ListingProperty } from '../types'
+
+type StripProperty = ListingProperty & { price: ListingPrice }
+
+interface PropertyStripProps<Property> {
+  title: string
+  subtitle?: string
+  properties: Property[]
+  /** Begins the automation labels of the cards. */
+  label: 'recent' | 'flexible'
+  onPress: (property: Property) => void
+  /** How the wishlist keeps such a property. */
+  savedAs: (property: Property) => WishlistEntry
+}
+
+/** Homes side by side, between the rows of a list. */
+export function PropertyStrip<Property extends StripProperty>(props: PropertyStripProps<Property>) {
+  const { title, subtitle, properties, label, onPress, savedAs } = props
+  return (
+    <View style={styles.strip}>
+      <View style={styles.heading}>
+        <RumoraText role="heading" size={18} bold>
+          {title}
+        </RumoraText>
+        {subtitle && (
+          <RumoraText size={12} style={styles.subtitle}>
+            {subtitle}
+          </RumoraText>
+        )}
+      </View>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={properties}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => (
+          <StripCard property={item} label={`${label}-${index}`} onPress={onPress} savedAs={savedAs} />
+        )}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+        contentContainerStyle={styles.cards}
+      />
+    </View>
+  )
+}
+
+interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'savedAs'> {
+  property: Property
+  label: string
+}
+
+function StripCard<Property extends StripProperty>({ property, label, onPress, savedAs }: StripCardProps<Property>) {
+  const dispatch = useAppDispatch()
+  const width = useColumnWidth() * 0.8
+  const { location, stayDurationType } = useAppSelector(getSearchListParams)
+  // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
+  const shown = { ...property, galleryImage: [property.profilePicture] }
+  return (
+    <PropertyListingCard
+      property={shown}
+      price={property.price}
+      location={location}
+      stayDurationType={stayDurationType}
+      isRecommendation
+      onPress={() => onPress(shown)}
+      onWishlistPress={() => dispatch(toggleWishlist(savedAs(property)))}
+      containerStyle={{ width }}
+      customImageStyle={styles.photo}
+      accessibilityLabel={label}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingTop: Layout.mediumMargin, paddingBottom: Layout.baseMargin },
+  heading: { paddingHorizontal: Layout.baseMargin },
+  subtitle: { color: Colors.dimgray },
+  cards: { gap: Layout.baseMargin, paddingTop: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+  photo: { borderRadius: Layout.mediumRadius },
+})

@@ -1,0 +1,48 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { ModalBox } from '@/components/ModalBox'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/i18n'
+
+export type Explained = 'nonRefundInfo' | 'standartRate'
+
+interface RateExplanationProps {
+  of: Explained | null
+  onClose: () => void
+}
+
+/** Says in the middle of the app what a word on the card means. */
+export function RateExplanation({ of, onClose }: RateExplanationProps) {
+  const t = useTexts()
+  // It still says so while it goes.
+  const [last, setLast] = useState<Explained>('standartRate')
+  if (of && of !== last) setLast(of)
+
+  const title = t(`expedia.${last}.title`)
+  return (
+    <ModalBox isOpen={of !== null} onClose={onClose} position="center" style={styles.box} aria-label={title}>
+      <View style={styles.title}>
+        <Ionicons name="information-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+        <RumoraText role="heading" size={16} bold>
+          {title}
+        </RumoraText>
+      </View>
+      <RumoraText>{t(`expedia.${last}.desc`)}</RumoraText>
+      <RumoraButton caption={t('common.Close')} noFormatting onPress={onClose} accessibilityLabel="close-button" />
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: Layout.screenWidth - 2 * Layout.baseMargin,
+    gap: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.mediumRadius,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+})

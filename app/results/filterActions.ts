@@ -1,0 +1,61 @@
+import type { AppThunk } from '@/core/redux'
+import { firebase } from '@/platform/firebase'
+import { doApplyFilter, doUpdateSearchList } from '@/search/actions'
+import { getFilter, getSearchListParams } from '@/search/selectors'
+import { toggle } from '@/search/shared/searchDraft'
+import type { AppliedFilter, SellType } from '@/search/types'
+
+export const toggleSellType =
+  (sellType: SellType): AppThunk =>
+  (dispatch, getState) => {
+    const search = getSearchListParams(getState())
+    const selectedSellTypes = toggle(search.selectedSellTypes, sellType)
+    dispatch(logChip(sellType, selectedSellTypes.includes(sellType)))
+    // A new search forgets its price range.
+    const filter = getFilter(getState())
+    dispatch(doUpdateSearchList({ ...search, selectedSellTypes }))
+    dispatch(doApplyFilter(filter))
+  }
+
+export const togglePropertyOption =
+  (option: string): AppThunk =>
+  (dispatch, getState) => {
+    const filter = getFilter(getState())
+    const selectedPropertyOptions = toggle(filter.selectedPropertyOptions, option)
+    dispatch(logChip(option === 'inPromotion' ? 'promotions' : 'no_min_stay', selectedPropertyOptions.includes(option)))
+    dispatch(doApplyFilter({ ...filter, selectedPropertyOptions }))
+  }
+
+const logChip =
+  (name: string, isAdded: boolean): AppThunk =>
+  (_, getState) =>
+    firebase.analytics().logEvent('click_filter_search_result', {
+      search_id: getState().searchReducer.search_id,
+      screen_name: 'search_result',
+      business_type: 'rent',
+      type: isAdded ? 'apply' : 'remove',
+      name,
+    })
+
+/** What the panel to sort and filter answers. */
+export const applyPanel =
+  (answer: Partial<AppliedFilter>): AppThunk =>
+  (dispatch, getState) => {
+    const [minPrice = '', maxPrice = ''] = answer.selectedPrice ?? []
+    firebase.analytics().logEvent('apply_filter_list', {
+      search_id: getState().searchReducer.search_id,
+      screen_name: 'search_result',
+      sort_by: answer.sortType,
+      accommodation_name: answer.filterAccommodationName,
+      min_price: minPrice,
+      max_price: maxPrice,
+      num_guests: answer.guestsFilter,
+      provider: answer.selectedProvider,
+      facilities: answer.selectedFacilities?.join(','),
+      unitFacilities: answer.selectedUnitFacilities?.join(','),
+      buildings: answer.selectedBuildings?.join(','),
+      areas: answer.selectedAreas?.join(','),
+      business_type: 'rent',
+    })
+    dispatch(doApplyFilter({ ...getFilter(getState()), ...answer }))
+  }

@@ -1,0 +1,92 @@
+import { i18n } from '@/core/i18n'
+import { addDays, formatDayShort, type Day } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/redux'
+import { firebase } from '@/platform/firebase'
+import { askUser } from '@/platform/systemQuestion'
+import { updateSelectedAccommodation } from '@/property/actions'
+import type { SelectedAccommodation } from '@/property/types'
+import { doUpdateSearch } from '@/search/actions'
+import { getSearchListParams } from '@/search/selectors'
+import type { SearchParams } from '@/search/types'
+
+import type { ListedHome } from './rows'
+import type { ListingProperty } from './types'
+
+/** Opens the page of a home for a stay, without a change to the list. */
+export const openProperty =
+  (property: ListingProperty & SelectedAccommodation, stay: SearchParams): AppThunk =>
+  dispatch => {
+    if (!NavigationService.canRun('navigate')) return
+    dispatch(doUpdateSearch(stay))
+    dispatch(updateSelectedAccommodation(property))
+    NavigationService.navigate('accommodationDetail', {
+      screen: 'accommodationDetailScreen',
+      params: { accommodationDataFromList: property },
+    })
+  }
+
+/** Asks whether the stay that is listed may begin later, and goes on with that one. */
+export const offerLaterStay =
+  (checkInDate: Day, [back, accept]: [string, string], onAccept: (stay: SearchParams) => void): AppThunk =>
+  (_, getState) => {
+    const search = getSearchListParams(getState())
+    const checkOutDate = addDays(checkInDate, search.nights)
+    askUser({
+      message: i18n.t('searchPage.changeToFlexDate', { start: shortest(checkInDate), end: shortest(checkOutDate) }),
+      buttons: [{ text: back }, { text: accept, onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) }],
+      isDismissible: true,
+    })
+  }
+
+/** "09/01/27" */
+const shortest = (day: Day) => formatDayShort(day).replace(/\d\d(\d\d)$/, '$1')
+
+/** What a press on a result does. */
+export const openResult =
+  (property: ListedHome, position: number): AppThunk =>
+  (dispatch, getState) => {
+    if (!NavigationService.canRun('push')) return
+    const search = getSearchListParams(getState())
+    const { genId, promo, rating, price } = property
+    firebase.analytics().logEvent('click_search_result', {
+      search_id: getState().searchReducer.search_id,
+      screen_name: 'search_result',
+      unit_id: genId,
+      price: price.convertedFinalPrice || price.convertedDirectBookPrice,
+      per: search.stayDurationType,
+      is_promo: Boolean(promo),
+      rating: rating ?? undefined,
+      label: promo?.description,
+      position,
+    })
+
+    const availStartDate = 'availStartDate' in property ? property.availStartDate : undefined
+    const open = (stay: SearchParams) => dispatch(pushProperty(property, stay, availStartDate))
+    if (availStartDate) dispatch(offerLaterStay(availStartDate, ['Kembali', 'OK'], open))
+    else open(search)
+  }
+
+const pushProperty =
+  (property: ListedHome, stay: SearchParams, flexibleDate?: Day): AppThunk =>
+  dispatch => {
+    if (!NavigationService.canRun('push')) return
+    const { genId, price } = property
+    firebase.analytics().logEvent('click_item', {
+      name: 'property_details',
+      genId,
+      price: price.convertedFinalPrice,
+      flexibleDate,
+    })
+    dispatch(doUpdateSearch(stay))
+    const accommodationDataFromList = { ...property, fromSearch: true }
+    dispatch(updateSelectedAccommodation(accommodationDataFromList))
+    const params = { accommodationDataFromList, show3Prices: false, handpicked: false }
+    const isExpedia = 'isExpedia' in property && property.isExpedia
+    NavigationService.push(
+      'accommodationDetail',
+      isExpedia
+        ? { screen: 'expediaAccommodationDetailScreen', params }
+        : { screen: 'accommodationDetailScreen', params },
+    )
+  }

@@ -1,0 +1,26 @@
+import type { AccommodationListItem, NearbyListItem } from '@/search/types'
+
+import { rowsOf } from './rows'
+
+const homes = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ id: `${index}` }) as AccommodationListItem)
+
+test.each([
+  [25, true, [25]],
+  [40, true, [40]],
+  [45, true, [40]],
+  [65, true, [40, 65]],
+  [80, true, [40, 80]],
+  [45, false, [40]],
+  [25, false, []],
+])('%i homes of which the end is known (%s) have strips after %j', (count, isComplete, places) => {
+  const rows = rowsOf({ properties: homes(count), nearby: [], isComplete, hasStrips: true })
+  const strips = rows.filter(({ kind }) => kind === 'strips').map(({ id }) => id)
+  expect(strips).toEqual(places.map(place => `strips-${place}`))
+})
+
+test('homes nearby follow under their title', () => {
+  const nearby = [{ id: 'near' } as NearbyListItem]
+  const rows = rowsOf({ properties: homes(1), nearby, isComplete: true, hasStrips: true })
+  expect(rows.map(({ kind }) => kind)).toEqual(['result', 'strips', 'nearbyTitle', 'nearby'])
+})

@@ -1,0 +1,35 @@
+import type { AccommodationListItem, NearbyListItem } from '@/search/types'
+
+export type ListedHome = AccommodationListItem | NearbyListItem
+
+/** What stands in the list of results, from top to bottom. */
+export type ResultRow =
+  | { kind: 'result' | 'nearby'; id: string; property: ListedHome; /** Among its own kind. */ index: number }
+  | { kind: 'strips' | 'nearbyTitle' | 'nextPage'; id: string }
+
+interface Results {
+  /** `null` at the end stands for the next page. */
+  properties: (AccommodationListItem | null)[]
+  nearby: NearbyListItem[]
+  /** Nothing more will come. */
+  isComplete: boolean
+  /** Whether there is anything to show between them. */
+  hasStrips: boolean
+}
+
+export function rowsOf({ properties, nearby, isComplete, hasStrips }: Results): ResultRow[] {
+  const results = properties.flatMap((property, index): ResultRow[] => {
+    if (!property) return [{ kind: 'nextPage', id: 'next-page' }]
+    const row: ResultRow = { kind: 'result', id: property.id, property, index }
+    const position = index + 1
+    const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)
+    return isFollowed ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
+  })
+  if (nearby.length === 0) return results
+  const others = nearby.map((property, index): ResultRow => ({ kind: 'nearby', id: property.id, property, index }))
+  return [...results, { kind: 'nearbyTitle', id: 'nearby-title' }, ...others]
+}
+
+/** The strips come after every 40 homes, and after the last one unless it follows closely. */
+const isStripPlace = (position: number, isLast: boolean) =>
+  position % 40 === 0 || (isLast && (position < 40 || position % 40 >= 20))

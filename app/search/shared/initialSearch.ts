@@ -1,0 +1,24 @@
+import { clock } from '@/core/clock'
+import { DEFAULT_SELECTED_DURATION, DEFAULT_SELECTED_GUEST, STAY_DURATION_TYPE } from '@/core/constants'
+import { addDays } from '@/core/day'
+
+import type { SearchParams } from '../types'
+
+/** The stay that a search begins with. */
+export function initialSearch(): SearchParams {
+  const checkInDate = clock.firstCheckIn()
+  return {
+    location: null,
+    checkInDate,
+    checkOutDate: addDays(checkInDate, 1),
+    nights: 1,
+    duration: DEFAULT_SELECTED_DURATION,
+    stayDurationType: STAY_DURATION_TYPE.MONTHLY,
+    selectedSellTypes: [],
+    selectedUnitTypes: [],
+    selectedPropertyTypes: [],
+    parentBookingId: null,
+    numberOfGuests: DEFAULT_SELECTED_GUEST,
+    childAges: [],
+  }
+}
