@@ -15,7 +15,7 @@ import type {
   UnitType,
 } from './types'
 
-type Query = Record<string, string>
+type Query = Partial<Record<string, string>>
 
 const MAX_ADULTS = 14
 const MAX_CHILDREN = 6
