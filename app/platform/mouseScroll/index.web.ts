@@ -31,8 +31,11 @@ function grab({ pointerType, button, target, clientX }: PointerEvent) {
   hasDragged = false
   const scroller = pointerType === 'mouse' && button === 0 ? scrollerAround(target as Element) : undefined
   if (!scroller) return (drag = undefined)
-  const hasPages = getComputedStyle(scroller).scrollSnapType !== 'none'
-  drag = { scroller, x: clientX, left: scroller.scrollLeft, hasPages, hasMoved: false }
+  const { style, scrollLeft, clientWidth } = scroller
+  const isTurning = style.scrollSnapType === 'none'
+  const hasPages = isTurning || getComputedStyle(scroller).scrollSnapType !== 'none'
+  const left = hasPages ? Math.round(scrollLeft / clientWidth) * clientWidth : scrollLeft
+  drag = { scroller, x: clientX, left, hasPages, hasMoved: false }
 }
 
 function scrollerAround(element: Element | null): HTMLElement | undefined {
@@ -50,7 +53,7 @@ function move({ clientX, pointerId, buttons }: PointerEvent) {
     drag.hasMoved = true
     scroller.setPointerCapture(pointerId)
     // Else a page would jump back at every step.
-    scroller.style.scrollSnapType = 'none'
+    if (drag.hasPages) scroller.style.scrollSnapType = 'none'
   }
   scroller.scrollLeft = left + x - clientX
 }
@@ -69,7 +72,10 @@ function settle({ scroller, left, hasPages }: Drag) {
   const turned = Math.abs(moved) > clientWidth / 10 ? Math.sign(moved) * clientWidth : 0
   // Not `scrollTo`, which react-native-web has replaced by its own.
   scroller.scroll({ left: left + turned, behavior: 'smooth' })
-  setTimeout(() => (style.scrollSnapType = ''), SETTLED_AFTER)
+  setTimeout(() => {
+    // It may have been taken hold of again.
+    if (drag?.scroller !== scroller) style.scrollSnapType = ''
+  }, SETTLED_AFTER)
 }
 
 /** The press that ends a drag opens nothing. */
