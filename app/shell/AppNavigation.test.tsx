@@ -115,7 +115,7 @@ test('a press on another tab is reported, and the dot of the promotions goes for
 
 test('unread chat messages are counted on the tab', () => {
   act(() => void store.dispatch(appActions.setChatBadge(2)))
-  expect(screen.getByText('2')).toBeOnTheScreen()
+  expect(screen.getByLabelText('Talk to Us, 2')).toBeOnTheScreen()
   act(() => void store.dispatch(appActions.setChatBadge(null)))
-  expect(screen.queryByText('2')).not.toBeOnTheScreen()
+  expect(screen.getByLabelText('Talk to Us')).toBeOnTheScreen()
 })
