@@ -55,6 +55,12 @@ test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>, Record<str
     {},
     { destinationCategory: 'others', destinationId: '-6.2,106.8', destination: 'Paris & Orly' },
   ],
+  [
+    'a property that was viewed before goes by its record',
+    { ...stay, location: { _id: 'ken12a', name: 'Kenanga 12A' } },
+    {},
+    { destinationCategory: 'Property', destinationId: 'ken12a' },
+  ],
 ])('%s into its link', (_, search, filter, pairs) => {
   const store = createStore()
   store.dispatch(searchActions.doUpdateSearchList(search))

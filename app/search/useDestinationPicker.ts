@@ -18,11 +18,42 @@ import type { SearchRoutes } from './routes'
 import type { SearchLocation } from './types'
 
 const MAX_RECENT = 3
+const NEAR_ME = 'near me'
+
+type Params = SearchRoutes['newAutocompleteModal']
 
 /** What both destination pickers know and do. */
-export function useDestinationPicker(params: SearchRoutes['newAutocompleteModal']) {
-  const { keyword: given, stayDurationType, onSelectLocation, dontGoBack } = params
+export function useDestinationPicker(params: Params) {
   const t = useTexts()
+  const { keyword, hasTyped, type, ...suggestions } = useSuggestions(params)
+  const { cancelLookUp, ...choice } = useChoice(params)
+
+  function changeKeyword(text: string) {
+    cancelLookUp()
+    type(text)
+  }
+
+  return {
+    ...suggestions,
+    ...choice,
+    keyword,
+    /** For the field to type into. */
+    input: {
+      autoFocus: true,
+      selectTextOnFocus: !hasTyped,
+      keyword,
+      placeholder: t('searchBox.acPlaceholder'),
+      onChangeKeyword: changeKeyword,
+      onClearKeyword: () => changeKeyword(''),
+    },
+    close: () => {
+      dismissKeyboard()
+      NavigationService.goBack()
+    },
+  }
+}
+
+function useSuggestions({ keyword: given, stayDurationType }: Params) {
   const dispatch = useAppDispatch()
   const isOpened = useDeferredValue(true, false)
 
@@ -51,19 +82,33 @@ export function useDestinationPicker(params: SearchRoutes['newAutocompleteModal'
   const isWaiting = isLoading || isReplaced
   const isListed = locations.length > 0 && (answered === wanted || (isWaiting && error === null))
 
-  function type(text: string) {
-    cancelSearch()
-    setTyped(text)
-    void dispatch(getLocations(text))
+  return {
+    keyword: typed ?? given,
+    hasTyped: typed !== undefined,
+    type: (text: string) => {
+      setTyped(text)
+      void dispatch(getLocations(text))
+    },
+    /** Those for the keyword; while their request runs the ones before. */
+    locations: isListed ? locations : [],
+    /** Whether they are the default ones, beside which the recent ones stand. */
+    isDefault: isListed && answered.trim() === '',
+    recent,
+    isWaiting: !isOpened || (isWaiting && !isListed),
+    error: isListed ? null : error,
+    retry: () => dispatch(getLocations(wanted)),
   }
+}
 
-  const [search] = useState(() => new LatestRun())
-  const [isSearching, setIsSearching] = useState(false)
-  useEffect(() => () => search.cancel(), [search])
+function useChoice({ onSelectLocation, dontGoBack }: Params) {
+  const t = useTexts()
+  const [lookUp] = useState(() => new LatestRun())
+  const [lookedUp, setLookedUp] = useState<string>()
+  useEffect(() => () => lookUp.cancel(), [lookUp])
 
-  function cancelSearch() {
-    search.cancel()
-    setIsSearching(false)
+  function cancelLookUp() {
+    lookUp.cancel()
+    setLookedUp(undefined)
   }
 
   function handOver(location: SearchLocation) {
@@ -72,12 +117,12 @@ export function useDestinationPicker(params: SearchRoutes['newAutocompleteModal'
   }
 
   /** Hands over what is found, unless the user has gone on meanwhile. */
-  async function handOverFound(found: Promise<SearchLocation | undefined>, failure: string) {
-    const signal = search.start()
-    setIsSearching(true)
+  async function handOverFound(id = '', found: Promise<SearchLocation | undefined>, failure: string) {
+    const signal = lookUp.start()
+    setLookedUp(id)
     const location = await found
     if (signal.aborted) return
-    setIsSearching(false)
+    setLookedUp(undefined)
     if (location) handOver(location)
     else DropdownHolder.alert('error', failure)
   }
@@ -91,44 +136,22 @@ export function useDestinationPicker(params: SearchRoutes['newAutocompleteModal'
 
   function select(location: SearchLocation) {
     dismissKeyboard()
-    if (location.category === 'google') void handOverFound(lookUpPlace(location), DEFAULT_ERROR_MESSAGE)
+    cancelLookUp()
+    if (location.category === 'google') void handOverFound(location.id, lookUpPlace(location), DEFAULT_ERROR_MESSAGE)
     else handOver(location)
   }
 
   function selectNearMe() {
     dismissKeyboard()
-    void handOverFound(findMe(), t('notif.errorGetLocation'))
+    void handOverFound(NEAR_ME, findMe(), t('notif.errorGetLocation'))
   }
 
-  function close() {
-    dismissKeyboard()
-    NavigationService.goBack()
-  }
-
-  const keyword = typed ?? given
   return {
-    keyword,
-    /** For the field to type into. */
-    input: {
-      autoFocus: true,
-      selectTextOnFocus: typed === undefined,
-      keyword,
-      placeholder: t('searchBox.acPlaceholder'),
-      onChangeKeyword: type,
-      onClearKeyword: () => type(''),
-    },
-    /** Those for the keyword; while their request runs the ones before. */
-    locations: isListed ? locations : [],
-    /** Whether they are the default ones, beside which the recent ones stand. */
-    isDefault: isListed && answered.trim() === '',
-    recent,
-    isWaiting: !isOpened || (isWaiting && !isListed),
-    error: isListed ? null : error,
-    retry: () => dispatch(getLocations(wanted)),
-    /** Whether the place of a choice is being looked up. */
-    isSearching,
     select,
     selectNearMe,
-    close,
+    cancelLookUp,
+    /** The id of the place whose position is asked for. */
+    lookedUp,
+    isFindingMe: lookedUp === NEAR_ME,
   }
 }

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -16,16 +15,18 @@ import surabaya from '@/images/handpicked/new/surabaya.svg'
 import tangerang from '@/images/handpicked/new/tangerang.svg'
 
 import type { SearchLocation } from '../types'
+import { NearMeSign } from './NearMeSign'
 
 const cityTilePictures: Record<string, number> = { jakarta, tangerang, bekasi, bandung, surabaya, bogor }
 
 interface CityTilesProps {
   cities: SearchLocation[]
   onSelect: (city: SearchLocation) => void
+  isFindingMe: boolean
   onSelectNearMe: () => void
 }
 
-export function CityTiles({ cities, onSelect, onSelectNearMe }: CityTilesProps) {
+export function CityTiles({ cities, onSelect, isFindingMe, onSelectNearMe }: CityTilesProps) {
   const t = useTexts()
   return (
     <ScrollView
@@ -37,7 +38,7 @@ export function CityTiles({ cities, onSelect, onSelectNearMe }: CityTilesProps) 
     >
       <Tile name={t('searchBox.aroundMe')} onPress={onSelectNearMe} accessibilityLabel="near-me-button">
         <View style={[styles.picture, styles.nearMe]}>
-          <Ionicons name="navigate-outline" size={Layout.baseIconSize} color={Colors.rumoraDarkred} />
+          <NearMeSign color={Colors.rumoraDarkred} isFindingMe={isFindingMe} />
         </View>
       </Tile>
       {cities.map(city => {

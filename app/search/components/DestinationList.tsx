@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { MessageView } from '@/components/MessageView'
@@ -26,7 +26,7 @@ interface DestinationListProps {
 
 export function DestinationList({ picker, entries, isOnCard = false }: DestinationListProps) {
   const t = useTexts()
-  const { keyword, isWaiting, error, retry, select } = picker
+  const { keyword, isWaiting, error, retry, select, lookedUp } = picker
   return (
     <RumoraList
       data={entries}
@@ -44,7 +44,8 @@ export function DestinationList({ picker, entries, isOnCard = false }: Destinati
         if (typeof item === 'string') return <SectionTitle category={item} isOnCard={isOnCard} />
         const onPress = () => select(item)
         if ('propertyType' in item) return <RecentItem property={item} onPress={onPress} />
-        return <Item location={item} isOnCard={isOnCard} onPress={onPress} />
+        const isLookedUp = lookedUp !== undefined && item.id === lookedUp
+        return <Item location={item} isOnCard={isOnCard} isLookedUp={isLookedUp} onPress={onPress} />
       }}
     />
   )
@@ -79,10 +80,12 @@ function SectionTitle({ category, isOnCard }: { category: string; isOnCard: bool
 interface ItemProps {
   location: SearchLocation
   isOnCard: boolean
+  /** Whether its place is being looked up. */
+  isLookedUp: boolean
   onPress: () => void
 }
 
-function Item({ location, isOnCard, onPress }: ItemProps) {
+function Item({ location, isOnCard, isLookedUp, onPress }: ItemProps) {
   const t = useTexts()
   const { name, hl_name = name, subName = '', propertiesNearby = 0 } = location
   return (
@@ -100,6 +103,7 @@ function Item({ location, isOnCard, onPress }: ItemProps) {
           {propertiesNearby} {t('searchBox.accommodations')}
         </RumoraText>
       )}
+      {isLookedUp && <ActivityIndicator color={Colors.rumoraRed} />}
     </RumoraPressable>
   )
 }

@@ -1,9 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { AutocompleteHeader } from '@/components/AutocompleteHeader'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { LoadingOverlay } from '@/components/LoadingOverlay'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
@@ -12,6 +10,7 @@ import { useTexts } from '@/core/i18n'
 import type { ScreenProps } from '@/core/navigation'
 
 import { DestinationList, type Entry } from '../components/DestinationList'
+import { NearMeSign } from '../components/NearMeSign'
 import { popularCities, sectionsOf } from '../suggestions'
 import { useDestinationPicker } from '../useDestinationPicker'
 
@@ -31,16 +30,13 @@ export default function AutocompleteModal({ route }: ScreenProps<'autocompleteMo
     <RumoraScreen header={header}>
       {isNearMeOffered && (
         <RumoraPressable {...generateTestLabel('near-me-button')} onPress={picker.selectNearMe} style={styles.nearMe}>
-          <View style={styles.sign}>
-            <Ionicons name="navigate-outline" size={Layout.baseIconSize} color={Colors.rumoraRed} />
-          </View>
+          <NearMeSign color={Colors.rumoraRed} isFindingMe={picker.isFindingMe} />
           <RumoraText size={16} style={styles.nearMeText}>
             {t('searchBox.nearYou')}
           </RumoraText>
         </RumoraPressable>
       )}
       <DestinationList picker={picker} entries={entries} />
-      <LoadingOverlay isVisible={picker.isSearching} />
     </RumoraScreen>
   )
 }
@@ -53,6 +49,5 @@ const styles = StyleSheet.create({
     height: 60,
     paddingHorizontal: Layout.baseMargin,
   },
-  sign: { alignItems: 'center', width: Layout.baseIconSize },
   nearMeText: { color: Colors.rumoraRed },
 })

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Divider } from '@/components/Divider'
 import { KeywordInput } from '@/components/KeywordInput'
-import { LoadingOverlay } from '@/components/LoadingOverlay'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
@@ -39,7 +38,12 @@ export default function NewAutocompleteModal({ route }: ScreenProps<'newAutocomp
           </RumoraText>
           <KeywordInput {...picker.input} style={styles.input} />
           {keyword.trim() === '' && (
-            <CityTiles cities={popularCities(locations)} onSelect={select} onSelectNearMe={picker.selectNearMe} />
+            <CityTiles
+              cities={popularCities(locations)}
+              onSelect={select}
+              isFindingMe={picker.isFindingMe}
+              onSelectNearMe={picker.selectNearMe}
+            />
           )}
           {!isDefault && (
             <DestinationList
@@ -61,7 +65,6 @@ export default function NewAutocompleteModal({ route }: ScreenProps<'newAutocomp
             </ScrollView>
           </View>
         )}
-        <LoadingOverlay isVisible={picker.isSearching} />
       </View>
     </RumoraScreen>
   )
@@ -81,5 +84,5 @@ const styles = StyleSheet.create({
   search: { zIndex: 2, gap: Layout.smallMargin, maxHeight: '85%', marginTop: -75, paddingVertical: Layout.baseMargin },
   title: { marginHorizontal: Layout.baseMargin },
   input: { marginHorizontal: Layout.baseMargin, borderWidth: 1, borderColor: Colors.gray },
-  recent: { maxHeight: '60%', paddingVertical: Layout.tinyMargin },
+  recent: { maxHeight: '60%', paddingVertical: Layout.tinyMargin, paddingHorizontal: Layout.baseMargin },
 })

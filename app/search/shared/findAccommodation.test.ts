@@ -51,7 +51,7 @@ test.each<[location: SearchLocation, route: string, params?: object]>([
   const isProperty = route === 'accommodationDetail'
 
   const { after, selected, network } = find(location)
-  expect(after.searchList.location).toEqual(location)
+  expect(after.searchList.location).toMatchObject(location)
   expect(after.search_id).toMatch(/^[0-9a-f-]{36}$/)
   expect(selected.selectedAccommodation).toBe(isProperty ? location : null)
   expect(after.filterInstant).toBe(isProperty)

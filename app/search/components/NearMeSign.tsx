@@ -1,0 +1,16 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { ActivityIndicator, StyleSheet } from 'react-native'
+
+import { Layout } from '@/components/StyleConstants'
+
+/** An arrow, and a spinner while the position is asked for. */
+export const NearMeSign = ({ color, isFindingMe }: { color: string; isFindingMe: boolean }) =>
+  isFindingMe ? (
+    <ActivityIndicator color={color} style={styles.spinner} />
+  ) : (
+    <Ionicons name="navigate-outline" size={Layout.baseIconSize} color={color} />
+  )
+
+const styles = StyleSheet.create({
+  spinner: { width: Layout.baseIconSize, height: Layout.baseIconSize },
+})
