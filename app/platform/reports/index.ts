@@ -5,7 +5,10 @@ type Service = 'analytics' | 'attribution' | 'engagement' | 'crashes' | 'traces'
 
 export type Attributes = Record<string, unknown>
 
-let last: Promise<unknown> = Promise.resolve()
+/** The first screen comes before them. */
+const FIRST_AFTER = 3000
+
+let last: Promise<unknown> | undefined
 
 /** Tells an outside service what has happened. Nobody waits for it, its failure changes nothing, and reports go one by one so that they never hold up the app's own requests. */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
@@ -15,5 +18,6 @@ export function report(service: Service, name: string, attributes: Attributes = 
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ name, attributes }),
     })
+  last ??= new Promise(resolve => setTimeout(resolve, FIRST_AFTER))
   last = last.then(send).catch(() => undefined)
 }
