@@ -9,10 +9,15 @@ import { persistor, store } from '@/core/store'
 import { engagement } from '@/platform/engagement'
 import { onNotificationPress } from '@/platform/notificationPress'
 import { requestPermissions } from '@/platform/permissions'
+import { holdReports } from '@/platform/reports'
 
 import { onNotificationIOS } from './notificationLink'
 import { RumoraApp } from './RumoraApp'
 
+/** In milliseconds. The first screen comes before everything that is told about it. */
+const START_TIME = 3000
+
+holdReports(START_TIME)
 const restored = persistor.restore()
 
 /** Nothing is drawn before the store holds what was kept: until then the picture stays that the platform shows. */

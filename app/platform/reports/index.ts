@@ -5,10 +5,12 @@ type Service = 'analytics' | 'attribution' | 'engagement' | 'crashes' | 'traces'
 
 export type Attributes = Record<string, unknown>
 
-/** The first screen comes before them. */
-const FIRST_AFTER = 3000
+let last: Promise<unknown> = Promise.resolve()
 
-let last: Promise<unknown> | undefined
+/** Keeps reports back for so many milliseconds, while the app has better things to do. */
+export function holdReports(time: number) {
+  last = new Promise(resolve => setTimeout(resolve, time))
+}
 
 /** Tells an outside service what has happened. Nobody waits for it, its failure changes nothing, and reports go one by one so that they never hold up the app's own requests. */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
@@ -18,6 +20,5 @@ export function report(service: Service, name: string, attributes: Attributes = 
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ name, attributes }),
     })
-  last ??= new Promise(resolve => setTimeout(resolve, FIRST_AFTER))
   last = last.then(send).catch(() => undefined)
 }
