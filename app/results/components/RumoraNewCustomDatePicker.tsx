@@ -35,16 +35,20 @@ export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: Date
   const nameOf = (day: Day) => `${monthName(day, locale).slice(0, 3)} ${yearOf(day)}`
   const previous = addMonths(shown, -1)
   const next = addMonths(shown, 1)
+  const isFirst = shown.slice(0, 6) === minDate.slice(0, 6)
 
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(SWIPE, 2 * Math.abs(dy)),
-    onPanResponderRelease: (_, { dx }) => setShown(dx > 0 ? previous : next),
+    onPanResponderRelease: (_, { dx }) => {
+      if (dx < 0) setShown(next)
+      else if (!isFirst) setShown(previous)
+    },
   })
 
   return (
     <View {...panHandlers}>
       <View style={styles.header}>
-        <Arrow side="left" month={nameOf(previous)} onPress={() => setShown(previous)} />
+        <Arrow side="left" month={nameOf(previous)} disabled={isFirst} onPress={() => setShown(previous)} />
         <RumoraText role="heading" aria-live="polite" size={16} bold>
           {nameOf(shown)}
         </RumoraText>
@@ -86,16 +90,18 @@ interface ArrowProps {
   side: 'left' | 'right'
   /** The one that it leads to. */
   month: string
+  disabled?: boolean
   onPress: () => void
 }
 
-function Arrow({ side, month, onPress }: ArrowProps) {
+function Arrow({ side, month, disabled, onPress }: ArrowProps) {
   return (
     <RumoraPressable
       {...generateTestLabel(`${side}-month-button`)}
       aria-label={month}
+      disabled={disabled}
       onPress={onPress}
-      style={styles.arrow}
+      style={[styles.arrow, disabled && styles.atEnd]}
     >
       <FontAwesomeIcon name={`angle-${side}`} size={Layout.baseIconSize} color={Colors.rumoraRed} />
     </RumoraPressable>
@@ -150,6 +156,7 @@ const bands: Partial<Record<NonNullable<DayRecord['type']>, object>> = {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.controlHeight },
+  atEnd: { opacity: 0.5 },
   // Room for six, so that what is below stays in place.
   weeks: { minHeight: 6 * Layout.controlHeight },
   week: { flexDirection: 'row', paddingHorizontal: Layout.baseMargin },
