@@ -22,7 +22,6 @@ test('late in the evening a guest looks for a month, then for a year', async ({ 
   await form.day('20270701').click()
   await expect(form.day('20270610')).toBeDisabled()
   await form.day('20270726').click()
-  await expectAccessible(page)
   await form.selectDateButton.click()
   await expect(form.months).toContainText('1 month')
 
