@@ -4,9 +4,12 @@ import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { report } from '@/platform/reports'
 import { hideSplash } from '@/platform/splash'
 
 import picture from '../../public/new-splash.svg'
+
+const started = Date.now()
 
 interface SplashScreenProps {
   /** Empty when no update is on its way. */
@@ -17,7 +20,13 @@ interface SplashScreenProps {
 
 /** Follows the picture that the platform shows by itself, and looks the same. */
 export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: SplashScreenProps) {
-  useEffect(() => hideSplash, [])
+  useEffect(
+    () => () => {
+      hideSplash()
+      report('traces', 'start', { duration: Date.now() - started })
+    },
+    [],
+  )
 
   return (
     <View style={styles.screen}>

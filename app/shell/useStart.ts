@@ -62,11 +62,13 @@ async function install(update: ScriptUpdate, show: (state: UpdateState) => void)
   const { logEvent } = firebase.analytics()
   const started = Date.now()
   const downloading = { isCheckingUpdate: true, codePushStatus: 'Downloading Package' }
+  logEvent('codepush_check_update')
   logEvent('codepush_downloading_packaged')
   show(downloading)
   await update.download(progress => show({ ...downloading, ...progress }))
   report('traces', 'codePushMandatory', { duration: Date.now() - started })
   logEvent('codepush_installing_update')
   show({ isCheckingUpdate: true, codePushStatus: 'Installing Update' })
+  logEvent('codepush_update_installed')
   await scriptUpdates.restart()
 }
