@@ -6,21 +6,7 @@ import { parseDeepLink, pathBelow, type DeepLink } from './deepLink'
 import * as handlers from './linkHandlers'
 import { LINK_DELAY, PAGE_DELAY, type LinkHandler } from './linkHandlers'
 
-type PlainRoute =
-  | 'Explore'
-  | 'My Bookings'
-  | 'Profile'
-  | 'Promotions'
-  | 'Talk to Us'
-  | 'accommodationDetail'
-  | 'accommodationList'
-  | 'buySellAccommodationDetail'
-  | 'buySellAccommodationList'
-  | 'chat'
-  | 'dialer'
-  | 'faq'
-  | 'promoPushDetailModal'
-  | 'requestViewing'
+type PlainRoute = 'Explore' | 'My Bookings' | 'Promotions' | 'Talk to Us' | 'chat' | 'dialer' | 'faq' | 'requestViewing'
 
 const open =
   (route: PlainRoute): LinkHandler =>
