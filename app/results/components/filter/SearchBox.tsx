@@ -24,6 +24,7 @@ export const SearchBox = ({ text, placeholder, onChange }: SearchBoxProps) => (
 const styles = StyleSheet.create({
   box: {
     marginTop: Layout.smallMargin,
+    marginBottom: Layout.tinyMargin,
     marginHorizontal: Layout.baseMargin,
     paddingHorizontal: 0,
     borderBottomWidth: 1,
