@@ -25,6 +25,7 @@ interface Alert {
   type: AlertType
   title: string
   message: string
+  onPress?: () => void
 }
 
 /** The app's one alert, which drops in over everything else. `DropdownHolder` shows it. */
@@ -39,7 +40,7 @@ export function DropDownAlert() {
   const leaveByItself = useEffectEvent(leave)
 
   useEffect(() => {
-    DropdownHolder.setDropDown({ show: (type, title, message) => setAlert({ type, title, message }) })
+    DropdownHolder.setDropDown({ show: (type, title, message, onPress) => setAlert({ type, title, message, onPress }) })
     return () => DropdownHolder.setDropDown(null)
   }, [])
 
@@ -63,7 +64,10 @@ export function DropDownAlert() {
       <RumoraPressable
         role="none"
         style={[styles.alert, { paddingTop: top + Layout.smallMargin, backgroundColor: ground }]}
-        onPress={leave}
+        onPress={() => {
+          leave()
+          alert.onPress?.()
+        }}
         {...generateTestLabel(`${alert.type}-alert`)}
       >
         <Ionicons name={icon} size={Layout.smallIconSize} color={words} />

@@ -3,7 +3,7 @@ import { askUser } from '@/platform/systemQuestion'
 export type AlertType = 'success' | 'warn' | 'error' | 'info'
 
 interface DropDown {
-  show: (type: AlertType, title: string, message: string) => void
+  show: (type: AlertType, title: string, message: string, onPress?: () => void) => void
 }
 
 /** Gives short feedback from anywhere, on the alert that drops in from the top. */
@@ -14,8 +14,8 @@ export const DropdownHolder = {
     DropdownHolder.dropDown = dropDown
   },
 
-  alert(type: AlertType, title: string, message = '') {
-    if (DropdownHolder.dropDown) DropdownHolder.dropDown.show(type, title, message)
+  alert(type: AlertType, title: string, message = '', onPress?: () => void) {
+    if (DropdownHolder.dropDown) DropdownHolder.dropDown.show(type, title, message, onPress)
     else askUser({ title, message })
   },
 }

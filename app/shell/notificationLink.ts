@@ -1,19 +1,39 @@
 import { openLink } from '@/core/link'
-import { areTabsShown } from '@/core/navigation'
+import { areTabsShown, RunAfterAppReady } from '@/core/navigation'
 import { storage } from '@/core/storage'
-import type { PushData } from '@/platform/notificationPress/types'
+import { notifications } from '@/platform/notifications'
+import type { NotificationPress } from '@/platform/notifications/types'
+import { voiceCalls } from '@/platform/voiceCalls'
 
 /** Opening the chat takes it away, too. */
 const LINK_KEY = 'notificationDataUrl'
 const CHAT_LINK = 'rumoraapp://kwechat'
 
 /** Opens what a pressed notification is about. What comes before the tabs are there is left for the start screen. */
-export async function onNotificationIOS({ sendbird, app_extra }: PushData) {
+export async function openNotification(press: NotificationPress) {
+  const { call, chat, sendbird, app_extra } = press.data
+  if (typeof call === 'string') return answerCall(call, press)
+
   const { moe_deeplink } = (app_extra ?? {}) as { moe_deeplink?: string }
-  const link = moe_deeplink || (sendbird ? CHAT_LINK : '')
+  const link = moe_deeplink || (chat || sendbird ? CHAT_LINK : '')
   if (areTabsShown()) openLink(link)
   else await storage.setString(LINK_KEY, link).catch(() => undefined)
 }
+
+/** Opens, accepts or ends the call, as the user has pressed. */
+function answerCall(call: string, { id, button }: NotificationPress) {
+  const { callId } = JSON.parse(call) as { callId: string }
+  if (voiceCalls.isEnded(callId)) return notifications.dismiss(id)
+  if (button === 'decline') return voiceCalls.end(callId)
+  openDialer(callId, button === 'accept')
+}
+
+/** Tries until it is open, for without it nobody could hang up. */
+const openDialer = (callId: string, isAccepted: boolean) =>
+  RunAfterAppReady(({ navigate }) => {
+    if (!navigate('dialer', { callId })) openDialer(callId, isAccepted)
+    else if (isAccepted) voiceCalls.accept(callId)
+  })
 
 export async function checkNotif() {
   const link = await storage.getString(LINK_KEY).catch(() => null)

@@ -2,6 +2,7 @@ import type { Server } from 'node:http'
 import { WebSocketServer, type WebSocket } from 'ws'
 
 import type { User } from '../account/records'
+import { endCall, logCall } from './calls'
 import { event } from './events'
 import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './form'
 import { userOfToken } from './sessions'
@@ -17,6 +18,7 @@ export function openLive(http: Server) {
     if (pathname !== '/live') return
     server.handleUpgrade(request, socket, head, client => {
       tokens.set(client, searchParams.get('token') ?? '')
+      endCall(logCall({ service: 'live', method: 'GET', path: '', query: {}, body: {} }, request.headers), { ms: 0 })
       client.on('message', (data: Buffer) => hear(client, data.toString()))
     })
   })

@@ -15,6 +15,11 @@ export const engagement = {
 
   trackEvent: (name: string, attributes?: Attributes) => report('engagement', name, attributes),
 
+  setPushToken: (token: string) => report('engagement', 'push_token', { token }),
+
+  /** Takes in a push message of a campaign. */
+  takePush: (data: Attributes) => report('engagement', 'push_received', data),
+
   /** Lets the campaigns that are waiting speak to the user. */
   showMessages: () => report('engagement', 'show_messages'),
 

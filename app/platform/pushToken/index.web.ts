@@ -1,5 +1,4 @@
-import { getSessionId } from '@/core/sessionId'
-
+import { device } from '../device'
 import type { GetPushToken } from './types'
 
-export const getPushToken: GetPushToken = async () => `sandbox-${await getSessionId()}`
+export const getPushToken: GetPushToken = async () => `sandbox-${await device.getUniqueId()}`

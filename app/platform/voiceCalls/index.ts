@@ -1,11 +1,27 @@
+import { openLine } from '../live'
+import type { NotificationData } from '../notifications/types'
+
 interface Credential {
   userId: string
   accessToken: string
 }
 
 let user: Credential | undefined
+let line: ReturnType<typeof openLine> | undefined
+const endedCalls = new Set<unknown>()
 
-/** Who is signed in to the voice-call service on this device. */
+/** Only who is called needs a line. */
+function connect() {
+  line ??= openLine(user?.accessToken ?? '', ({ type, event, call }) => {
+    if (type === 'call' && event === 'ended') endedCalls.add((call as { callId: string }).callId)
+  })
+  return line
+}
+
+/** Takes what a push message tells of a call. This client hears the rest on its line. */
+const takePush: (data: NotificationData) => void = () => void connect()
+
+/** Who is signed in to the voice-call service on this device, and the calls that reach it. */
 export const voiceCalls = {
   currentUserId: () => user?.userId,
   authenticate(credential: Credential) {
@@ -14,6 +30,13 @@ export const voiceCalls = {
   },
   deauthenticate() {
     user = undefined
+    line?.close()
+    line = undefined
     return Promise.resolve()
   },
+
+  takePush,
+  isEnded: (callId: string) => endedCalls.has(callId),
+  accept: (callId: string) => connect().send({ type: 'call', do: 'accept', callId }),
+  end: (callId: string) => connect().send({ type: 'call', do: 'end', callId }),
 }

@@ -1,3 +1,0 @@
-import type { OnNotificationPress } from './types'
-
-export const onNotificationPress: OnNotificationPress = () => () => undefined

@@ -1,0 +1,34 @@
+/** What comes with a push message or stands behind a notification. */
+export type NotificationData = Record<string, unknown>
+
+export interface Notification {
+  /** Takes the place of the one with the same id. */
+  id?: string
+  title: string
+  subtitle?: string
+  body?: string
+  data?: NotificationData
+  /** Android lets the user silence each kind by itself. */
+  channel: 'default' | 'chat'
+}
+
+export interface NotificationPress {
+  id: string
+  data: NotificationData
+  /** The pressed button; missing when it was the notification itself. */
+  button?: string
+}
+
+export interface Notifications {
+  /** Resolves with any answer. */
+  askPermission: () => Promise<unknown>
+  /** Shows it even while the app is in front. */
+  show: (notification: Notification) => Promise<unknown>
+  dismiss: (id: string) => Promise<void>
+  /** Hears of presses, also of the one that has started the app. Returns how to end it. */
+  onPress: (listener: (press: NotificationPress) => void) => () => void
+  /** Hears of push messages while the app runs in front. Returns how to end it. */
+  onMessage: (listener: (data: NotificationData) => void) => () => void
+  /** Phones show by themselves what arrives while the app is not in front. Takes such messages away and counts them. */
+  takeUnheard: (isWanted: (data: NotificationData) => boolean) => Promise<number>
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+
+import { registerPushToken } from '@/core/actions'
+import { APP_STATE } from '@/core/constants'
+import { useAppDispatch, useAppSelector } from '@/core/redux'
+import { notifications } from '@/platform/notifications'
+
+import { countUnheardMessages, receiveMessage } from './pushMessages'
+import { useReturnToFront } from './useReturnToFront'
+
+/** What fails concerns one message or one token, and nobody can do anything about it. */
+const ignore = () => undefined
+
+/** Makes this device known for push messages and takes them in. */
+export function PushNotificationController() {
+  const dispatch = useAppDispatch()
+  // Only then it is known who is signed in.
+  const isRunning = useAppSelector(state => state.appReducer.appState === APP_STATE.RUNNING)
+
+  useEffect(() => {
+    if (!isRunning) return
+    dispatch(countUnheardMessages()).catch(ignore)
+    notifications
+      .askPermission()
+      .then(() => dispatch(registerPushToken()))
+      .catch(ignore)
+  }, [isRunning, dispatch])
+
+  useEffect(() => notifications.onMessage(data => void dispatch(receiveMessage(data)).catch(ignore)), [dispatch])
+
+  useReturnToFront(() => dispatch(countUnheardMessages()).catch(ignore))
+
+  return null
+}

@@ -1,0 +1,74 @@
+import { requestUnClickedNotificationCount, setChatBadge } from '@/core/actions'
+import { STORAGE_KEY } from '@/core/constants'
+import type { AppThunk } from '@/core/redux'
+import { storage } from '@/core/storage'
+import { engagement } from '@/platform/engagement'
+import { notifications } from '@/platform/notifications'
+import type { NotificationData } from '@/platform/notifications/types'
+import { getPushToken } from '@/platform/pushToken'
+import { voiceCalls } from '@/platform/voiceCalls'
+
+/** Takes in a push message: of a call, a campaign or the support chat. */
+export const receiveMessage =
+  (data: NotificationData): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (data.sendbird_call) await receiveCall(data)
+    else if (data.push_from === 'moengage') await dispatch(receiveCampaign(data))
+    else if (isOfChat(data)) await dispatch(receiveChat(data))
+  }
+
+const isOfChat = ({ sendbird, sendbird_call }: NotificationData) => Boolean(sendbird && !sendbird_call)
+
+const textOf = ({ message }: NotificationData) => (typeof message === 'string' ? message : '')
+
+async function receiveCall(data: NotificationData) {
+  const body = textOf(data)
+  if (body.toLowerCase().includes('missed call')) {
+    await notifications.show({
+      title: 'Missed Call',
+      body,
+      data: { missed_call: data.sendbird_call },
+      channel: 'default',
+    })
+  }
+  voiceCalls.takePush(data)
+}
+
+const receiveCampaign =
+  (data: NotificationData): AppThunk<Promise<void>> =>
+  async dispatch => {
+    engagement.setPushToken(await getPushToken())
+    engagement.takePush(data)
+    await dispatch(requestUnClickedNotificationCount())
+  }
+
+const receiveChat =
+  (data: NotificationData): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { unread_message_count: unread } = JSON.parse(String(data.sendbird)) as { unread_message_count?: number }
+    const message = { title: 'New message', body: textOf(data), channel: 'chat' } as const
+    await notifications.show({ ...message, id: 'group-default', subtitle: `Unread message: ${unread ?? 1}` })
+    await notifications.show({ ...message, subtitle: 'Unread', data: { chat: data.sendbird } })
+    await dispatch(raiseChatBadge(1))
+  }
+
+/** Counts the chat messages that came while the app was not in front. */
+export const countUnheardMessages = (): AppThunk<Promise<void>> => async dispatch => {
+  const count = await notifications.takeUnheard(isOfChat)
+  if (count > 0) await dispatch(raiseChatBadge(count))
+}
+
+let lastRaise = Promise.resolve()
+
+/** Messages that come at once are counted one after the other. */
+const raiseChatBadge =
+  (by: number): AppThunk<Promise<void>> =>
+  dispatch => {
+    const raise = async () => {
+      const count = ((await storage.getInt(STORAGE_KEY.CHAT_BADGE)) ?? 0) + by
+      await storage.setInt(STORAGE_KEY.CHAT_BADGE, count)
+      dispatch(setChatBadge(count))
+    }
+    lastRaise = lastRaise.then(raise).catch(() => undefined)
+    return lastRaise
+  }
