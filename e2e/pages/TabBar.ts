@@ -1,9 +1,22 @@
 import { AppPage } from './AppPage'
 
 export class TabBar extends AppPage {
+  /** What drops in over every screen. */
+  readonly alert = this.page.getByRole('alert')
+
   tab(name: string) {
     return this.page.getByRole('tab', { name }).filter({ visible: true })
   }
 
   readonly currentTab = this.page.getByRole('tab', { selected: true }).filter({ visible: true })
+
+  /** As when another window covers the app for a moment. */
+  async leaveAndReturn() {
+    for (const state of ['hidden', 'visible']) {
+      await this.page.evaluate(visibilityState => {
+        Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+        document.dispatchEvent(new Event('visibilitychange'))
+      }, state)
+    }
+  }
 }

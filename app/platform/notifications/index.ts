@@ -46,7 +46,7 @@ export const notifications: Notifications = {
     })
   },
 
-  dismiss: dismissNotificationAsync,
+  dismiss: id => dismissNotificationAsync(id),
 
   onPress(listener) {
     const tell = ({ notification: { request }, actionIdentifier }: NotificationResponse) => {

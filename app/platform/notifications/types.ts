@@ -1,7 +1,7 @@
 /** What comes with a push message or stands behind a notification. */
 export type NotificationData = Record<string, unknown>
 
-export interface Notification {
+interface Notification {
   /** Takes the place of the one with the same id. */
   id?: string
   title: string
