@@ -69,6 +69,7 @@ export const requestLogout = (): AppThunk<Promise<void>> => async (dispatch, get
   dispatch(updateSesId({ sesId: await renewSessionId() }))
   void dispatch(clearRating())
   await secureStorage.removeItem(STORAGE_KEY.USER_DATA).catch(() => undefined)
+  await storage.removeItem(STORAGE_KEY.CHAT_BADGE).catch(() => undefined)
   dispatch(requestLogoutDone())
 }
 
