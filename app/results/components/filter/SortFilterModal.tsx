@@ -108,7 +108,8 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
       <ApplyBar
         caption={t('searchPage.applyFilter')}
         onApply={apply}
-        onClear={() => setFilter(noFilter)}
+        // The options of the property have chips of their own, over the list.
+        onClear={() => setFilter({ ...noFilter, selectedPropertyOptions: filter.selectedPropertyOptions })}
         accessibilityLabel="apply-filter-button"
       />
     </>
