@@ -1,0 +1,39 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { AppState } from 'react-native'
+
+import { clock } from '@/core/clock'
+import { playNetwork, showScreen } from '@/core/testing'
+
+import ExploreScreen from './ExploreScreen'
+
+const Tab = createBottomTabNavigator()
+const tabs = createNavigationContainerRef<{ Explore: undefined; Profile: undefined }>()
+
+test('whoever comes back the next morning finds the new day, and his choices', async () => {
+  jest.useFakeTimers()
+  AppState.currentState = 'active'
+  const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
+  const { calls } = playNetwork()
+  showScreen(
+    <NavigationContainer ref={tabs}>
+      <Tab.Navigator>
+        <Tab.Screen name="Explore" component={ExploreScreen} />
+        <Tab.Screen name="Profile">{() => null}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  )
+  expect(screen.getByText('17 Jun 2027 - 17 Jul 2027')).toBeOnTheScreen()
+  fireEvent.press(screen.getByTestId('daily-stay'))
+  fireEvent.press(screen.getByText('2BR'))
+  expect(screen.getByText('10 Jun 2027 - 11 Jun 2027')).toBeOnTheScreen()
+
+  act(() => tabs.navigate('Profile'))
+  now.mockReturnValue(Date.parse('2027-06-11T08:00+07:00'))
+  act(() => tabs.navigate('Explore'))
+  expect(await screen.findByText('11 Jun 2027 - 12 Jun 2027')).toBeOnTheScreen()
+  expect(screen.getByTestId('2-br-unit-types-daily')).toBeChecked()
+  // A guest has no wishlist to ask for.
+  expect(calls).toEqual([])
+})
