@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import { callCredentialStore } from '@/chat/shared/callStores'
+import { registerPushToken } from '@/core/actions'
 import { actionTypes } from '@/core/actionTypes'
 import { segmentOf } from '@/core/address'
 import { STORAGE_KEY } from '@/core/constants'
@@ -58,6 +59,7 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
   const renewed = { ...current, ...result.data }
   dispatch(requestLoginSuccess({ userData: renewed }))
   await secureStorage.setMap(STORAGE_KEY.USER_DATA, { ...renewed, needUpdatePass: undefined }).catch(() => undefined)
+  void dispatch(registerPushToken()).catch(() => undefined)
 }
 
 /** Signs the user out on this device, whatever the backend says. */

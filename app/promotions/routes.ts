@@ -13,6 +13,7 @@ export type PromotionsRoutes = {
         routeParam?: string[]
         handleNavigationStateChange?: (query: Record<string, string> | null, segments: string[]) => void
       }
+    | { title: string; uri: string; pageUrl: string; shareContent: string }
     | undefined
   promotionDetail: PromotionParams
   premiumDetail: PromotionParams

@@ -61,6 +61,7 @@ test('the first run asks for everything once, and for the terms one after the ot
       `${terms}RumoraRealtyEN`,
       `${terms}RumoraRealtyID`,
       '/api/kwechat/getLoginInfo',
+      '/api/pushToken',
       '/api/search',
       '/api/users/ayu',
       '/inbox/unopened',

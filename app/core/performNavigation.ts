@@ -1,0 +1,34 @@
+import { removePushNotificationData } from './actions'
+import { joinAddress, makeQuery, sitePage } from './address'
+import { UTM } from './constants'
+import { envConfig } from './environment'
+import { brandPathOf, pageOf } from './link'
+import { NavigationService } from './navigation'
+import type { AppThunk } from './redux'
+
+const withoutHeader = (page: string) => `${page}${page.includes('?') ? '&' : '?'}noHeader=true`
+const invitationTo = (title: string) => `Check it out ${title}!`
+
+/** Opens the page that a pushed message is about, once. */
+export const performNavigation = (): AppThunk => (dispatch, getState) => {
+  const { specialUrl, specialTitle, url, title } = getState().appReducer.pushNotificationData?.additionalData ?? {}
+  if (specialUrl) openSpecial(specialUrl, specialTitle || 'Promotion')
+  if (url && pageOf(url)) openPage(url, title || 'Rumora')
+  dispatch(removePushNotificationData())
+}
+
+function openSpecial(name: string, title: string) {
+  const { SOURCE, MEDIUM, CAMPAIGN } = UTM.SHARE_LANDING
+  const query = makeQuery({ utm_source: SOURCE, utm_medium: MEDIUM, utm_campaign: CAMPAIGN })
+  NavigationService.navigate('promotion', {
+    title,
+    uri: withoutHeader(joinAddress(envConfig.MOBILE_URL, `special/${name}`)),
+    pageUrl: sitePage(`special/${name.split('?')[0]}`) + query,
+    shareContent: invitationTo(title),
+  })
+}
+
+function openPage(url: string, title: string) {
+  const uri = brandPathOf(url) === undefined ? url : withoutHeader(url)
+  NavigationService.navigate('promotion', { title, uri, pageUrl: url, shareContent: invitationTo(title) })
+}
