@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image'
+import { Image, type ImageLoadEventData, type ImageProps } from 'expo-image'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
@@ -20,6 +20,10 @@ interface RumoraImageProps {
 export function RumoraImage({ source, resizeMode = 'contain', style, alt = '', children }: RumoraImageProps) {
   // A picture without any room is not loaded on phones.
   const [height, setHeight] = useState(1)
+  const hasHeight = StyleSheet.flatten(style)?.height !== undefined
+  const fit = ({ source }: ImageLoadEventData) =>
+    setHeight(Math.round((Layout.screenWidth * source.height) / source.width))
+
   return (
     <View style={[styles.frame, { height }, style]}>
       <Image
@@ -27,7 +31,7 @@ export function RumoraImage({ source, resizeMode = 'contain', style, alt = '', c
         contentFit={fits[resizeMode]}
         transition={150}
         accessibilityLabel={alt}
-        onLoad={({ source: { width, height } }) => setHeight(Math.round((Layout.screenWidth * height) / width))}
+        onLoad={hasHeight ? undefined : fit}
         style={StyleSheet.absoluteFill}
       />
       {children}

@@ -16,12 +16,14 @@ interface FactProps {
   /** A sign of the icon font, or a picture of the app. */
   icon?: ComponentProps<typeof Ionicons>['name'] | number
   text: string
+  /** The one of its row that gives way when they don't fit. */
+  isFlexible?: boolean
 }
 
-export function Fact({ icon, text }: FactProps) {
+export function Fact({ icon, text, isFlexible }: FactProps) {
   if (!text) return null
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, isFlexible && styles.flexible]}>
       {typeof icon === 'string' ? (
         <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
       ) : (
@@ -66,7 +68,8 @@ export function SizeFact({ size = '' }: { size?: string | number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Layout.smallMargin },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, flexShrink: 1 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
+  flexible: { flexShrink: 1 },
   icon: { width: 15, height: 15 },
   text: { flexShrink: 1, color: Colors.rumoraDarkgray },
 })

@@ -43,6 +43,8 @@ const styles = StyleSheet.create({
     gap: Layout.baseMargin,
     padding: Layout.baseMargin,
     borderRadius: Layout.mediumRadius,
+    borderTopLeftRadius: Layout.mediumRadius,
+    borderTopRightRadius: Layout.mediumRadius,
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
 })

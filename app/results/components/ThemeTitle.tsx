@@ -1,3 +1,4 @@
+import { isLoaded } from 'expo-font'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
@@ -11,7 +12,7 @@ type Theme = NonNullable<AccommodationListItem['propertyTheme']>
 
 /** Names the theme of a stay over its photos, in the theme's own letters. */
 export function ThemeTitle({ theme }: { theme: Theme }) {
-  const fonts: Record<string, string> = FONT_ENUM[OS]
+  const font = FONT_ENUM[OS][theme.font]
   return (
     <View style={styles.title}>
       <View style={styles.row}>
@@ -23,7 +24,7 @@ export function ThemeTitle({ theme }: { theme: Theme }) {
       <RumoraText
         bold={Layout.isIOS}
         numberOfLines={1}
-        style={[styles.words, styles.name, { fontFamily: fonts[theme.font] }]}
+        style={[styles.words, styles.name, isLoaded(font) && { fontFamily: font }]}
       >
         {`in ${theme.name}`}
       </RumoraText>
