@@ -7,10 +7,10 @@ const closed: string[] = []
 // As the navigator listens, which shows the page that the browser has gone to.
 addEventListener('popstate', () => visited.push(location.pathname))
 
-/** The browser's own button, which goes round what scripts call. It takes jsdom a turn or two. */
-function pressBack() {
+/** The browser's own button, which goes round what scripts call. It takes jsdom a few turns, however long they last. */
+async function pressBack() {
   History.prototype.back.call(history)
-  return new Promise(resolve => setTimeout(resolve, 20))
+  for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setTimeout(resolve, 1))
 }
 
 const openPage = (name: string) => history.pushState({ id: name }, '', `/${name}`)
