@@ -60,7 +60,7 @@ export function RumoraCheckbox({
   )
 
   return (
-    <View onLayout={onLayout}>
+    <View onLayout={onLayout} style={styles.field}>
       <View style={[styles.row, containerStyle]}>
         {position === 'left' && box}
         {label !== '' && (
@@ -87,6 +87,8 @@ const SIDE = 20
 const HIT_SLOP = (Layout.touchSize - SIDE) / 2
 
 const styles = StyleSheet.create({
+  // Makes room for what stands beside it.
+  field: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   box: {
     alignItems: 'center',

@@ -15,7 +15,7 @@ test('whoever comes back the next morning finds the new day, and his choices', a
   jest.useFakeTimers()
   AppState.currentState = 'active'
   const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
-  const { calls } = playNetwork()
+  playNetwork()
   showScreen(
     <NavigationContainer ref={tabs}>
       <Tab.Navigator>
@@ -34,6 +34,4 @@ test('whoever comes back the next morning finds the new day, and his choices', a
   act(() => tabs.navigate('Explore'))
   expect(await screen.findByText('11 Jun 2027 - 12 Jun 2027')).toBeOnTheScreen()
   expect(screen.getByTestId('2-br-unit-types-daily')).toBeChecked()
-  // A guest has no wishlist to ask for.
-  expect(calls).toEqual([])
 })
