@@ -6,7 +6,8 @@ import { route } from '../core/route'
 route('GET', 'rumora', '*', {}, ({ params }) => {
   const { '*': path = '' } = params
   const title = path.split('/').at(-1)?.replaceAll('-', ' ')
-  return webPage('Rumora', title || 'Welcome', `<p>/${escapeText(path)}</p>${/^(en|id)\//.test(path) ? toApp : ''}`)
+  const isInApp = /^(en|id|search|property|hotel)(\/|$)/.test(path)
+  return webPage('Rumora', title || 'Welcome', `<p>/${escapeText(path)}</p>${isInApp ? toApp : ''}`)
 })
 
 const toApp = `
