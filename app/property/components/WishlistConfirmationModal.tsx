@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   texts: { width: '75%', gap: Layout.tinyMargin },
   centred: { textAlign: 'center' },
   name: { color: Colors.rumoraRed },
-  buttons: { flexDirection: 'row', gap: Layout.smallMargin, marginTop: 'auto' },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: Layout.smallMargin, marginTop: 'auto' },
   button: { flex: 1 },
 })
