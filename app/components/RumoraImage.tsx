@@ -21,8 +21,8 @@ export function RumoraImage({ source, resizeMode = 'contain', style, alt = '', c
   // A picture without any room is not loaded on phones.
   const [height, setHeight] = useState(1)
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined
-  const fit = ({ source }: ImageLoadEventData) =>
-    setHeight(Math.round((Layout.screenWidth * source.height) / source.width))
+  const fit = ({ source: { width, height } }: ImageLoadEventData) =>
+    width > 0 && setHeight(Math.round((Layout.screenWidth * height) / width))
 
   return (
     <View style={[styles.frame, { height }, style]}>

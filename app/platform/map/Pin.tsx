@@ -30,7 +30,12 @@ export function Pin({ title, left, top, isOpen, onPress, accessibilityLabel }: P
           <View style={styles.corner} />
         </>
       )}
-      <RumoraPressable {...generateTestLabel(accessibilityLabel)} aria-label={title} onPress={onPress} hitSlop={7}>
+      <RumoraPressable
+        {...generateTestLabel(accessibilityLabel)}
+        aria-label={title || accessibilityLabel}
+        onPress={onPress}
+        hitSlop={7}
+      >
         <Image source={picture} accessibilityLabel="" style={isOpen ? styles.openPin : styles.pin} />
       </RumoraPressable>
     </View>
