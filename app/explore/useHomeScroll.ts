@@ -37,6 +37,8 @@ export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: Expl
   })
 
   useEffect(() => {
+    // Whoever leaves the tab finds it again as he left it.
+    if (!isFocused) target.current = -1
     const index = exploreSectionList.findIndex(({ key }) => key === initialSection)
     if (!isFocused || index < 0) return
     target.current = index
