@@ -19,9 +19,3 @@ jest.mock('expo-crypto', () => ({
 }))
 
 jest.mock('expo-notifications', () => ({ getDevicePushTokenAsync: () => Promise.resolve({ data: 'push-token' }) }))
-
-/** It comes as an ES module only, which Node reads and Jest does not. */
-jest.mock<object>(
-  'htmlparser2',
-  () => process.getBuiltinModule('module').createRequire(__filename)('htmlparser2') as object,
-)
