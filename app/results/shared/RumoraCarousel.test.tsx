@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+
+import { RumoraCarousel } from './RumoraCarousel'
+
+test('in a loop the first slide follows the last, and nobody rests on its copy', () => {
+  jest.useFakeTimers()
+  const events: (number | string)[] = []
+  render(
+    <RumoraCarousel
+      height={200}
+      loop
+      onIndexChanged={index => events.push(index)}
+      onMomentumScrollEnd={() => events.push('rest')}
+    >
+      <RumoraText>First</RumoraText>
+      <RumoraText>Second</RumoraText>
+      <RumoraText>Third</RumoraText>
+    </RumoraCarousel>,
+  )
+  const scrollTo = (x: number) =>
+    fireEvent.scroll(screen.getByText('Second'), { nativeEvent: { contentOffset: { x } } })
+  fireEvent(screen.getByText('Second'), 'layout', { nativeEvent: { layout: { width: 100 } } })
+  for (const x of [200, 300, 400]) scrollTo(x)
+  jest.runOnlyPendingTimers()
+  expect(events).toEqual([1, 2, 0])
+
+  scrollTo(100)
+  jest.runOnlyPendingTimers()
+  expect(events).toEqual([1, 2, 0, 'rest'])
+})
