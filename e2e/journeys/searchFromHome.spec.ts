@@ -37,7 +37,7 @@ test('a guest searches a month, comes back to his choices and searches some nigh
   await expectAccessible(page)
   await rest(page)
   await explore.findButton.click()
-  await expect(results.card(1).first()).toContainText('/night')
+  await expect(results.card(1)).toContainText('/night')
 })
 
 test('a destination alone is enough, and back leads to the others', async ({ page }) => {

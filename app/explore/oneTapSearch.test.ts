@@ -1,0 +1,28 @@
+import { clock } from '@/core/clock'
+import { NavigationService } from '@/core/navigation'
+import { createStore } from '@/core/store'
+import { playNetwork } from '@/core/testing'
+import { applyFilter, doUpdateSearchList } from '@/search/actions'
+
+import { searchByOneTap } from './oneTapSearch'
+
+test.each([
+  ['from the day that was searched last', '20270131', '20270131', '20270228'],
+  ['from today when that day has passed', '20270105', '20270110', '20270210'],
+])('a tap on a city finds all that is free there for a month, %s', (_, searched, checkInDate, checkOutDate) => {
+  const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-01T12:00+07:00'))
+  jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  playNetwork()
+  const store = createStore()
+  store.dispatch(doUpdateSearchList({ checkInDate: searched, selectedUnitTypes: ['2'], numberOfGuests: 4 }))
+  store.dispatch(applyFilter({ filterInstant: true }))
+  now.mockReturnValue(Date.parse('2027-01-10T12:00+07:00'))
+
+  const location = { id: '1', name: 'Bogor', category: 'City', urlName: 'Bogor' }
+  store.dispatch(searchByOneTap(location))
+  const { searchList, filterInstant } = store.getState().searchReducer
+  expect(filterInstant).toBe(false)
+  expect(searchList).toMatchObject({ location, checkInDate, checkOutDate, selectedUnitTypes: [], numberOfGuests: 1 })
+  expect(navigate.mock.lastCall?.[0]).toBe('accommodationList')
+})
