@@ -6,6 +6,7 @@ import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/redux'
 import { resultOf, type Envelope } from '@/core/result'
+import type { RootState } from '@/core/store'
 
 import { getWishlistById } from './selectors'
 import type { WishlistEntry } from './types'
@@ -16,6 +17,14 @@ export const requestWishlistFailure = createAction<{ errorMessageWishlist: strin
   actionTypes.REQUEST_WISHLIST_FAILURE,
 )
 
+/** Whose wishlist it is, and where. */
+function ownerOf({ userReducer: { userData } }: RootState) {
+  const id = segmentOf(userData?._id)
+  return userData && id ? { key: userData.key, path: `users/wishlist/${id}` } : undefined
+}
+
+type Owner = NonNullable<ReturnType<typeof ownerOf>>
+
 /** The load under way, and whose list it brings. */
 let load: { key: string; done: Promise<void> } | undefined
 /** The hearts on their way to the backend. */
@@ -23,26 +32,24 @@ let updates: Promise<unknown> = Promise.resolve()
 
 /** Loads what the user has saved; joins a load that is under way. */
 export const requestWishlist = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { userData } = getState().userReducer
-  if (!userData) return
-  const { key } = userData
-  if (load?.key !== key) {
-    const done = dispatch(loadWishlist(userData)).finally(() => {
+  const owner = ownerOf(getState())
+  if (!owner) return
+  if (load?.key !== owner.key) {
+    const done = dispatch(loadWishlist(owner)).finally(() => {
       if (load?.done === done) load = undefined
     })
-    load = { key, done }
+    load = { key: owner.key, done }
   }
   await load.done
 }
 
 const loadWishlist =
-  ({ _id, key }: { _id: string; key: string }): AppThunk<Promise<void>> =>
+  ({ key, path }: Owner): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().userReducer.wishlist.length === 0) dispatch(requestWishlistStart())
     await updates
-    const reply = await kweApi.get<Envelope<WishlistEntry[] | null>>(`users/wishlist/${segmentOf(_id)}`, { key })
-    if (getState().userReducer.userData?.key !== key) return
-    const result = resultOf(reply)
+    const result = resultOf(await kweApi.get<Envelope<WishlistEntry[] | null>>(path, { key }))
+    if (ownerOf(getState())?.key !== key) return
     dispatch(
       result.status === 'success'
         ? requestWishlistSuccess({ wishlist: result.data ?? [] })
@@ -58,16 +65,17 @@ export const doUpdateWishlist =
     const wasSaved = isSaved()
     // Without the list the heart may have been grey by mistake, and the backend only knows how to turn it round.
     if (load || getState().userReducer.errorMessageWishlist) await dispatch(requestWishlist())
-    const { userData, errorMessageWishlist } = getState().userReducer
+    const { errorMessageWishlist } = getState().userReducer
     if (errorMessageWishlist) DropdownHolder.alert('error', '', errorMessageWishlist)
-    if (!userData || errorMessageWishlist || isSaved() !== wasSaved) return
+    const owner = ownerOf(getState())
+    if (!owner || errorMessageWishlist || isSaved() !== wasSaved) return
 
-    const { _id, key } = userData
+    const { key, path } = owner
     dispatch(toggle(property))
-    const call = kweApi.put<Envelope<unknown>>(`users/wishlist/${segmentOf(_id)}`, { key, hotel: property._id })
+    const call = kweApi.put<Envelope<unknown>>(path, { key, hotel: property._id })
     updates = Promise.all([updates, call])
     const result = resultOf(await call)
-    if (result.status === 'success' || getState().userReducer.userData?.key !== key) return
+    if (result.status === 'success' || ownerOf(getState())?.key !== key) return
     dispatch(toggle(property))
     DropdownHolder.alert('error', '', result.reason)
   }

@@ -21,6 +21,7 @@ export function useResults() {
     isFetching,
     hasMore,
     nextPage,
+    searchList,
     accommodationListError: error,
   } = useAppSelector(state => state.searchReducer)
 
@@ -40,7 +41,7 @@ export function useResults() {
     properties,
     nearby: isLoading || properties.length >= SHORT ? [] : nearby,
     isComplete: !hasMore && !isFetching && error === null,
-    hasStrips: recent.length > 0 || flexibleProps.length > 0,
+    hasStrips: recent.length > 0 || (!searchList.flexible && flexibleProps.length > 0),
   })
   return {
     rows,

@@ -10,10 +10,14 @@ export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
 >
 
+/** Whoever comes back has not come by a link. */
+const withoutOrigin = { utm_source: '', utm_medium: '', utm_campaign: '' }
+
 export const getResultsQuery = createAppSelector(
   [getSearchListParams, state => state.searchReducer.hasFilter, state => state.searchReducer.selectedPropertyOptions],
   ({ pageUrl, flexible }, isFiltered, options): ResultsQuery => ({
     ...getQueryObj(pageUrl.split('?')[1] ?? ''),
+    ...withoutOrigin,
     flexible: flexible ? 'true' : '',
     isFiltered: isFiltered ? 'true' : '',
     propertyOption: options.join(','),
