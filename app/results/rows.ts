@@ -5,11 +5,10 @@ export type ListedHome = AccommodationListItem | NearbyListItem
 /** What stands in the list of results, from top to bottom. */
 export type ResultRow =
   | { kind: 'result' | 'nearby'; id: string; property: ListedHome; /** Among its own kind. */ index: number }
-  | { kind: 'strips' | 'nearbyTitle' | 'nextPage'; id: string }
+  | { kind: 'strips' | 'nearbyTitle'; id: string }
 
 interface Results {
-  /** `null` at the end stands for the next page. */
-  properties: (AccommodationListItem | null)[]
+  properties: AccommodationListItem[]
   nearby: NearbyListItem[]
   /** Nothing more will come. */
   isComplete: boolean
@@ -19,7 +18,6 @@ interface Results {
 
 export function rowsOf({ properties, nearby, isComplete, hasStrips }: Results): ResultRow[] {
   const results = properties.flatMap((property, index): ResultRow[] => {
-    if (!property) return [{ kind: 'nextPage', id: 'next-page' }]
     const row: ResultRow = { kind: 'result', id: property.id, property, index }
     const position = index + 1
     const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)

@@ -7,6 +7,8 @@ import { getAccommodationList, getNearbyAccommodationList } from '@/search/selec
 
 import { rowsOf } from './rows'
 
+const noHomes: never[] = []
+
 /** A list with fewer results is followed by homes nearby. */
 const SHORT = 15
 
@@ -38,16 +40,15 @@ export function useResults() {
   }, [isWithoutRows])
 
   const rows = rowsOf({
-    properties,
-    nearby: isLoading || properties.length >= SHORT ? [] : nearby,
+    properties: properties.filter(property => property !== null),
+    nearby: isLoading || properties.length >= SHORT ? noHomes : nearby,
     isComplete: !hasMore && !isFetching && error === null,
     hasStrips: recent.length > 0 || (!searchList.flexible && flexibleProps.length > 0),
   })
   return {
     rows,
     isLoading: rows.length === 0 && (isLoading || isWithoutRows),
-    /** The page that failed is on its way again. */
-    isRetrying: isFetching && !hasMore,
+    hasNextPage: hasMore || isFetching,
     error,
     loadNextPage,
     retry,

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
-
-import { useColumnWidth } from '@/components/PhoneColumn'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
 /** Without scrolling for so long, in milliseconds, a swipe has come to rest. Browsers don't tell. */
 const REST = 100
 
 interface CarouselSettings {
+  width: number
   count: number
   loop: boolean
   /** Seconds that each slide stays; 0 keeps it until the user moves on. */
@@ -19,9 +18,8 @@ interface CarouselSettings {
  * Moves a row of slides, each as wide as the carousel. In a loop the last one stands before the first once more, and
  * the first after the last; whoever comes to rest on such a copy is taken to the slide itself.
  */
-export function useCarousel({ count, loop, period, onIndexChanged, onMomentumScrollEnd }: CarouselSettings) {
-  const columnWidth = useColumnWidth()
-  const [width, setWidth] = useState(columnWidth)
+export function useCarousel(settings: CarouselSettings) {
+  const { width, count, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
   const first = loop ? 1 : 0
   const [place, setPlace] = useState(first)
   const scroller = useRef<ScrollView>(null)
@@ -57,15 +55,5 @@ export function useCarousel({ count, loop, period, onIndexChanged, onMomentumScr
     return () => clearInterval(timer)
   }, [period])
 
-  return {
-    width,
-    place,
-    index: indexAt(place),
-    scrollTo,
-    scroller: {
-      ref: scroller,
-      onScroll,
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
-    },
-  }
+  return { place, index: indexAt(place), scrollTo, scroller: { ref: scroller, onScroll } }
 }

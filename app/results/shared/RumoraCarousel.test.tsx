@@ -10,6 +10,7 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
   render(
     <RumoraCarousel
       height={200}
+      width={100}
       loop
       onIndexChanged={index => events.push(index)}
       onMomentumScrollEnd={() => events.push('rest')}
@@ -21,7 +22,6 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
   )
   const scrollTo = (x: number) =>
     fireEvent.scroll(screen.getByText('Second'), { nativeEvent: { contentOffset: { x } } })
-  fireEvent(screen.getByText('Second'), 'layout', { nativeEvent: { layout: { width: 100 } } })
   for (const x of [200, 300, 400]) scrollTo(x)
   jest.runOnlyPendingTimers()
   expect(events).toEqual([1, 2, 0])
