@@ -14,6 +14,7 @@ import { Fact, Facts, SizeFact, TypeFact } from './Facts'
 import { ListingPhotos } from './ListingPhotos'
 import { PlaceLine } from './PlaceLine'
 import { RateExplanation, type Explained } from './RateExplanation'
+import { Tag } from './Tag'
 
 interface ExpediaAccommodationCardProps {
   property: AccommodationListItem
@@ -53,12 +54,12 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
               </Explainable>
             )}
             {expediaPromotion && (
-              <View style={[styles.tag, styles.promotion]}>
+              <Tag style={styles.promotion}>
                 <Ionicons name="pricetag" size={15} />
                 <RumoraText size={12} bold numberOfLines={1} style={styles.shrinking}>
                   {expediaPromotion}
                 </RumoraText>
-              </View>
+              </Tag>
             )}
           </View>
         )}
@@ -102,12 +103,12 @@ function MemberPriceTag({ info = {} }: { info?: AccommodationListItem['externalI
   const { memberPriceApplied, memberPriceAvailable } = info
   if (!memberPriceApplied && !memberPriceAvailable) return null
   return (
-    <View style={[styles.tag, styles.memberPrice, memberPriceApplied && styles.applied]}>
+    <Tag style={[styles.memberPrice, memberPriceApplied && styles.applied]}>
       <Ionicons name="pricetag" size={15} />
       <RumoraText size={12} bold>
         {memberPriceApplied ? 'Member Price' : 'Login to get Member Price'}
       </RumoraText>
-    </View>
+    </Tag>
   )
 }
 
@@ -135,14 +136,6 @@ const styles = StyleSheet.create({
   facts: { gap: Layout.smallMargin },
   struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
   warning: { color: Colors.rumoraDarkred },
-  tag: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Layout.tinyMargin,
-    height: 25,
-    paddingHorizontal: Layout.smallMargin,
-    borderRadius: Layout.baseRadius,
-  },
   promotion: { flexShrink: 1, marginLeft: 'auto', backgroundColor: Colors.lighterGreen },
   shrinking: { flexShrink: 1 },
   memberPrice: {

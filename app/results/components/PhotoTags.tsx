@@ -8,6 +8,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { UNIQUENESS } from '@/core/constants'
 
 import type { ListingProperty } from '../types'
+import { Tag } from './Tag'
 
 /** Said elsewhere on the card. */
 const SILENT = ['flash sale', 'new']
@@ -26,33 +27,33 @@ export function PhotoTags({ property }: { property: ListingProperty }) {
 function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
   const { label, icon } = UNIQUENESS[code]
   return (
-    <View style={[styles.tag, styles.unique]}>
+    <Tag style={styles.unique}>
       <View style={styles.sign}>
         <Image source={icon} style={styles.icon} accessibilityLabel="" />
       </View>
       <RumoraText size={12} bold style={styles.uniqueText}>
         {label}
       </RumoraText>
-    </View>
+    </Tag>
   )
 }
 
 function PromoLabelTag({ description = '', badge }: { description?: string; badge?: string }) {
   const wording = description.toLowerCase()
   if (!wording || SILENT.includes(wording)) return null
-  if (wording.includes('influencer')) return <Tag look="influencer" text="Influencer Approve" />
-  if (badge === 'RUMORA PREMIUM') return <Tag look="premium" text="Premium" />
-  return <Tag look="promo" text={description} />
+  if (wording.includes('influencer')) return <PromoTag look="influencer" text="Influencer Approve" />
+  if (badge === 'RUMORA PREMIUM') return <PromoTag look="premium" text="Premium" />
+  return <PromoTag look="promo" text={description} />
 }
 
-const Tag = ({ look, text }: { look: 'promo' | 'premium' | 'influencer'; text: string }) => (
-  <View style={[styles.tag, styles[look]]}>
+const PromoTag = ({ look, text }: { look: 'promo' | 'premium' | 'influencer'; text: string }) => (
+  <Tag style={styles[look]}>
     {look === 'premium' && <Ionicons name="ribbon-outline" size={15} color={Colors.white} />}
     <RumoraText size={12} bold numberOfLines={1} style={styles.text}>
       {text}
     </RumoraText>
     {look === 'influencer' && <Ionicons name="star" size={15} color={Colors.ratingYellow} />}
-  </View>
+  </Tag>
 )
 
 const styles = StyleSheet.create({
@@ -66,20 +67,11 @@ const styles = StyleSheet.create({
     gap: Layout.tinyMargin,
     pointerEvents: 'none',
   },
-  tag: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Layout.tinyMargin,
-    height: 25,
-    paddingHorizontal: Layout.smallMargin,
-    borderRadius: Layout.baseRadius,
-    overflow: 'hidden',
-  },
   promo: { flexShrink: 1, backgroundColor: Colors.rumoraRed },
   premium: linearGradient('90deg, #B7822D, #D9A94F'),
   influencer: linearGradient('90deg, #A3157A, #D6338F'),
   text: { flexShrink: 1, color: Colors.white },
-  unique: { paddingLeft: 0, backgroundColor: Colors.white },
+  unique: { paddingLeft: 0, overflow: 'hidden', backgroundColor: Colors.white },
   uniqueText: { color: Colors.rumoraRed },
   sign: {
     width: 25,
