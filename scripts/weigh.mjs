@@ -21,3 +21,4 @@ if (kilobytes > BUDGET) {
   console.error('That is too much: load what it does not show with import(), or look what has come in.')
   process.exit(1)
 }
+writeFileSync('dist/built', '')

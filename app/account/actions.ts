@@ -62,8 +62,13 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
   void dispatch(registerPushToken()).catch(() => undefined)
 }
 
-/** Signs the user out on this device, whatever the backend says. */
-export const requestLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+let signingOut: Promise<void> | undefined
+
+/** Signs the user out on this device, whatever the backend says. Several refused calls may ask for it at once. */
+export const requestLogout = (): AppThunk<Promise<void>> => dispatch =>
+  (signingOut ??= dispatch(signOut()).finally(() => (signingOut = undefined)))
+
+const signOut = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userReducer, persistedReducer } = getState()
   const { fcm, apns } = persistedReducer
   dispatch(requestLogoutStart())

@@ -13,8 +13,8 @@ export function TrackingPerformance({ id, children }: TrackingPerformanceProps) 
 
   useLayoutEffect(() => {
     const duration = Math.round(performance.now() - start)
-    // At first nothing can be reused, so both are the same. The frame that is measured is not to wait for the report.
-    setTimeout(() => report('traces', id, { phase: 'mount', actualDuration: duration, baseDuration: duration }))
+    // At first nothing can be reused, so both are the same.
+    report('traces', id, { phase: 'mount', actualDuration: duration, baseDuration: duration })
   }, [id, start])
 
   return children

@@ -3,6 +3,8 @@ import { storage } from './storage'
 import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
+/** What the storage has refused serves this run. */
+let unkept: string | undefined
 
 /** The id of the app's session. Whoever asks while it is being made gets the same one. */
 export function getSessionId(): Promise<string> {
@@ -12,12 +14,15 @@ export function getSessionId(): Promise<string> {
 
 async function readOrMake(): Promise<string> {
   const kept = await storage.getString(STORAGE_KEY.SES_ID).catch(() => null)
-  return kept ?? renewSessionId()
+  return kept ?? unkept ?? renewSessionId()
 }
 
-/** An id that cannot be kept serves this run. */
 export async function renewSessionId(): Promise<string> {
   const made = makeUuid()
-  await storage.setString(STORAGE_KEY.SES_ID, made).catch(() => undefined)
+  const isKept = await storage.setString(STORAGE_KEY.SES_ID, made).then(
+    () => true,
+    () => false,
+  )
+  unkept = isKept ? undefined : made
   return made
 }

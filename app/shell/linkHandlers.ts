@@ -142,8 +142,11 @@ export const handlePropertyDeepLink: LinkHandler =
   }
 
 /** Whether the selected property can be shown; else home is. */
-const loadProperty = (): AppThunk<Promise<boolean>> => async dispatch => {
+const loadProperty = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { selectedAccommodation } = getState().accommodationReducer
   const property = await dispatch(accommodationActions.fetchAccommodationData())
+  // Whoever has opened another one meanwhile stays there.
+  if (getState().accommodationReducer.selectedAccommodation !== selectedAccommodation) return false
   if (property?.status === 'active') return true
   redirectToHome()
   return false
@@ -163,10 +166,12 @@ const openProperty = (): AppThunk => (_, getState) => {
 
 export const handleBuyPropertyDeepLink: LinkHandler =
   ({ routeParam: [city, urlName] }) =>
-  async dispatch => {
+  async (dispatch, getState) => {
     if (!city || !urlName) return redirectToHome()
     dispatch(buySellActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
+    const { selectedAccommodation } = getState().buySellReducer
     const property = await dispatch(buySellActions.fetchAccommodationData())
+    if (getState().buySellReducer.selectedAccommodation !== selectedAccommodation) return undefined
     if (property?.status !== 'active' && property?.status !== 'new') return redirectToHome()
     return NavigationService.navigate('buySellAccommodationDetail', undefined, LINK_DELAY)
   }

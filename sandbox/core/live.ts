@@ -14,7 +14,7 @@ const listeners = new Map<string, (message: unknown, user?: string) => void>()
 /** Opens `/live`, where apps hear what happens while they run. Other sockets are left to whoever serves them. */
 export function openLive(http: Server) {
   http.on('upgrade', (request, socket, head) => {
-    const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost')
+    const { pathname, searchParams } = new URL(`http://localhost${request.url ?? ''}`)
     if (pathname !== '/live') return
     server.handleUpgrade(request, socket, head, client => {
       tokens.set(client, searchParams.get('token') ?? '')

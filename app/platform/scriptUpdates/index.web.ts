@@ -20,7 +20,13 @@ export const scriptUpdates: ScriptUpdates = {
   getLabel,
   async check() {
     const { data: latest } = await services.get<Latest>('updates/latest.json')
-    if (!latest || latest.label === (await getLabel())) return undefined
+    const label = await getLabel()
+    if (!latest || latest.label === label) return undefined
+    if (!label) {
+      // The first visit has just loaded it.
+      await storage.setString(LABEL_KEY, latest.label)
+      return undefined
+    }
     return {
       isMandatory: latest.mandatory,
       async download(onProgress) {

@@ -25,7 +25,13 @@ const takePush: (data: NotificationData) => void = () => void connect()
 export const voiceCalls = {
   currentUserId: () => user?.userId,
   authenticate(credential: Credential) {
+    const isOther = user?.accessToken !== credential.accessToken
     user = credential
+    if (line && isOther) {
+      line.close()
+      line = undefined
+      connect()
+    }
     return Promise.resolve()
   },
   deauthenticate() {
