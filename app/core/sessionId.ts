@@ -3,8 +3,8 @@ import { storage } from './storage'
 import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
-/** What the storage has refused serves this run. */
-let unkept: string | undefined
+/** Serves this run also when the storage refuses it. */
+let made: string | undefined
 
 /** The id of the app's session. Whoever asks while it is being made gets the same one. */
 export function getSessionId(): Promise<string> {
@@ -14,15 +14,13 @@ export function getSessionId(): Promise<string> {
 
 async function readOrMake(): Promise<string> {
   const kept = await storage.getString(STORAGE_KEY.SES_ID).catch(() => null)
-  return kept ?? unkept ?? renewSessionId()
+  return kept ?? keep(made ?? makeUuid())
 }
 
-export async function renewSessionId(): Promise<string> {
-  const made = makeUuid()
-  const isKept = await storage.setString(STORAGE_KEY.SES_ID, made).then(
-    () => true,
-    () => false,
-  )
-  unkept = isKept ? undefined : made
-  return made
+export const renewSessionId = (): Promise<string> => keep(makeUuid())
+
+async function keep(id: string): Promise<string> {
+  made = id
+  await storage.setString(STORAGE_KEY.SES_ID, id).catch(() => undefined)
+  return id
 }

@@ -17,7 +17,7 @@ test('narrowed results are the same after a reload and behind the link that shar
   const first = (await results.card(1).textContent()) ?? ''
   await expectAccessible(page)
 
-  await page.reload()
+  await results.reload()
   await expect(results.card(1)).toHaveText(first)
   await expect(results.chip('No Minimum Stay')).toBeChecked()
 

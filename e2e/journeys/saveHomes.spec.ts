@@ -22,7 +22,7 @@ test('a heart saves a home at once, and asks before it lets one go', async ({ pa
   await page.getByRole('button', { name: 'Remove' }).click()
   await expect(results.heart(1)).not.toBeChecked()
 
-  await page.reload()
+  await results.reload()
   await expect(results.heart(2)).toBeChecked()
   await expect(results.heart(1)).not.toBeChecked()
 })
