@@ -58,10 +58,11 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Layout.smallMargin,
     height: Layout.controlHeight,
     paddingHorizontal: Layout.smallMargin,
     borderRadius: Layout.baseRadius,
     backgroundColor: Colors.white,
   },
-  input: { flex: 1, minWidth: 0, height: Layout.controlHeight, paddingHorizontal: Layout.smallMargin },
+  input: { flex: 1, minWidth: 0, height: Layout.controlHeight },
 })

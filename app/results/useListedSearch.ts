@@ -25,12 +25,13 @@ export function useListedSearch(params: Params) {
     return () => dispatch(leaveList(opened))
   }, [dispatch, opened])
 
+  const search = useAppSelector(state => state.searchReducer.searchList)
   useEffect(() => {
     if (isFocused) dispatch(refreshList())
-  }, [dispatch, isFocused])
+  }, [dispatch, isFocused, search])
 
   const callerKey = useAppSelector(getCallerKey)
-  const stayDurationType = useAppSelector(state => state.searchReducer.searchList.stayDurationType)
+  const { stayDurationType } = search
   useEffect(() => {
     if (isFocused) void dispatch(fetchRecentProps(stayDurationType))
   }, [dispatch, isFocused, stayDurationType, callerKey])

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 
 import { DropdownHolder } from '@/components/DropdownHolder'
@@ -56,6 +57,7 @@ export function useDestinationPicker(params: Params) {
 function useSuggestions({ keyword: given, stayDurationType }: Params) {
   const dispatch = useAppDispatch()
   const isOpened = useDeferredValue(true, false)
+  const isFocused = useIsFocused()
 
   // A keyword that the opener gives only stands in the field, to be replaced.
   const [typed, setTyped] = useState<string>()
@@ -73,11 +75,11 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
   })
   useEffect(() => open(), [])
 
-  // The app loads the default list again whenever it comes back to the front.
-  const isReplaced = typed !== undefined && answered !== typed && !isLoading && error === null
+  // The app loads the default list again whenever it comes back to the front, and a picker over this one loads its own.
+  const isReplaced = isOpened && isFocused && answered !== wanted && !isLoading && error === null
   useEffect(() => {
-    if (isReplaced) void dispatch(getLocations(typed))
-  }, [dispatch, isReplaced, typed])
+    if (isReplaced) void dispatch(getLocations(wanted))
+  }, [dispatch, isReplaced, wanted])
 
   const isWaiting = isLoading || isReplaced
   const isListed = locations.length > 0 && (answered === wanted || (isWaiting && error === null))

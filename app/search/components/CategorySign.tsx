@@ -15,8 +15,8 @@ const signs: Record<string, ComponentProps<typeof Ionicons>['name']> = {
   landmark: 'flag-outline',
   region: 'compass-outline',
   property: 'key-outline',
+  google: 'ellipsis-horizontal-circle-outline',
   others: 'ellipsis-horizontal-circle-outline',
-  google: 'location-outline',
 }
 
 /** Of a section of destinations. */
@@ -24,12 +24,13 @@ export function CategorySign({ category, isOnCard }: { category: string; isOnCar
   const name = category.toLowerCase()
   const size = isOnCard ? Layout.smallIconSize : name === 'recent' ? Layout.tinyIconSize : Layout.baseIconSize
   const color = isOnCard ? Colors.rumoraRed : Colors.rumoraDarkgray
+  const sign = isOnCard && name === 'google' ? 'location-outline' : (signs[name] ?? 'compass-outline')
   return (
     <View style={styles.place}>
       {name === 'city' ? (
         <Image source={city} accessibilityLabel="" tintColor={color} style={{ width: size, height: size }} />
       ) : (
-        <Ionicons name={signs[name] ?? 'compass-outline'} size={size} color={color} />
+        <Ionicons name={sign} size={size} color={color} />
       )}
     </View>
   )

@@ -36,7 +36,7 @@ export default function AutocompleteModal({ route }: ScreenProps<'autocompleteMo
           </RumoraText>
         </RumoraPressable>
       )}
-      <DestinationList picker={picker} entries={entries} />
+      {(!isDefault || entries.length > 0) && <DestinationList picker={picker} entries={entries} />}
     </RumoraScreen>
   )
 }

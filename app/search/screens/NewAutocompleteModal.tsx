@@ -39,7 +39,7 @@ export default function NewAutocompleteModal({ route }: ScreenProps<'newAutocomp
           <KeywordInput {...picker.input} style={styles.input} />
           {keyword.trim() === '' && (
             <CityTiles
-              cities={popularCities(locations)}
+              cities={isDefault ? popularCities(locations) : []}
               onSelect={select}
               isFindingMe={picker.isFindingMe}
               onSelectNearMe={picker.selectNearMe}

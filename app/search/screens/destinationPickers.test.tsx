@@ -1,4 +1,7 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
 
 import { DropdownHolder } from '@/components/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
@@ -9,6 +12,20 @@ import { playNetwork, showScreen } from '@/core/testing'
 import { getLocations } from '../actions'
 import AutocompleteModal from './AutocompleteModal'
 import NewAutocompleteModal from './NewAutocompleteModal'
+
+const Stack = createNativeStackNavigator()
+const screens = createNavigationContainerRef<{ picker: undefined; other: undefined }>()
+
+const showPicker = (picker: ReactElement, store = createStore()) =>
+  showScreen(
+    <NavigationContainer ref={screens}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="picker">{() => picker}</Stack.Screen>
+        <Stack.Screen name="other">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    store,
+  )
 
 const place = (category: string, name: string, id = name) => ({ id, name, category })
 const success = (...data: object[]) => ({ status: 'success', data })
@@ -26,7 +43,7 @@ beforeEach(() => {
 test('only rows for the keyword are shown, whatever else is asked or fails', async () => {
   const store = createStore()
   const params = { keyword: 'Bogor', onSelectLocation: jest.fn() }
-  showScreen(<AutocompleteModal route={{ key: '', name: 'autocompleteModal', params }} />, store)
+  showPicker(<AutocompleteModal route={{ key: '', name: 'autocompleteModal', params }} />, store)
   const suggest = async (searchText: string, reply: object) => {
     const call = await network.nextCall('/search')
     expect(call.address.searchParams.get('searchText')).toBe(searchText)
@@ -51,6 +68,15 @@ test('only rows for the keyword are shown, whatever else is asked or fails', asy
   await suggest('Kem', hits)
   await screen.findByTestId('kem area')
 
+  act(() => screens.navigate('other'))
+  act(() => void store.dispatch(getLocations('Dago')))
+  await suggest('Dago', success(place('Area', 'Dago')))
+  await waitFor(() => expect(store.getState().searchReducer.locationListText).toBe('Dago'))
+  expect(network.calls).toEqual([])
+  act(() => screens.goBack())
+  await suggest('Kem', hits)
+  await screen.findByTestId('kem area')
+
   type('Kema')
   await suggest('Kema', { status: 'failed' })
   fireEvent.press(await screen.findByText('TRY AGAIN'))
@@ -64,7 +90,7 @@ test('a place that cannot be looked up leaves the picker open; one that can goes
   const goBack = jest.spyOn(NavigationService, 'goBack')
   const onSelectLocation = jest.fn()
   const params = { keyword: '', onSelectLocation, dontGoBack: true }
-  showScreen(<NewAutocompleteModal route={{ key: '', name: 'newAutocompleteModal', params }} />)
+  showPicker(<NewAutocompleteModal route={{ key: '', name: 'newAutocompleteModal', params }} />)
   await answer('/userRecentProperties', success())
   await answer('/search', defaults)
   type('Ubud')
