@@ -19,8 +19,11 @@ test.each([
   expect(strips).toEqual(places.map(place => `strips-${place}`))
 })
 
-test('homes nearby follow under their title', () => {
+test.each([
+  [1, ['result', 'strips', 'nearbyTitle', 'nearby']],
+  [0, []],
+])('under %i homes those nearby follow as %j', (count, kinds) => {
   const nearby = [{ id: 'near' } as NearbyListItem]
-  const rows = rowsOf({ properties: homes(1), nearby, isComplete: true, hasStrips: true })
-  expect(rows.map(({ kind }) => kind)).toEqual(['result', 'strips', 'nearbyTitle', 'nearby'])
+  const rows = rowsOf({ properties: homes(count), nearby, isComplete: true, hasStrips: true })
+  expect(rows.map(({ kind }) => kind)).toEqual(kinds)
 })

@@ -23,8 +23,12 @@ export function rowsOf({ properties, nearby, isComplete, hasStrips }: Results): 
     const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)
     return isFollowed ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
   })
-  if (nearby.length === 0) return results
-  const others = nearby.map((property, index): ResultRow => ({ kind: 'nearby', id: property.id, property, index }))
+  // Where nothing is found the list says so, and what may help.
+  if (results.length === 0 || nearby.length === 0) return results
+  const others = nearby.map((home, index): ResultRow => {
+    const property = home.hasLocation ? home : { ...home, distance: null }
+    return { kind: 'nearby', id: home.id, property, index }
+  })
   return [...results, { kind: 'nearbyTitle', id: 'nearby-title' }, ...others]
 }
 

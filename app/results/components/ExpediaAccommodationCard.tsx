@@ -69,7 +69,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
           onPress={onPress}
           {...generateTestLabel(accessibilityLabel)}
         >
-          <View>
+          <View style={styles.price}>
             <RumoraText size={28} bold>
               {price.convertedPriceExcludeTax}
               <RumoraText size={10}>{` /${t('common.night')}`}</RumoraText>
@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
   body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Layout.smallMargin },
   facts: { gap: Layout.smallMargin },
+  price: { gap: Layout.tinyMargin },
   struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
   warning: { color: Colors.rumoraDarkred },
   promotion: { flexShrink: 1, marginLeft: 'auto', backgroundColor: Colors.lighterGreen },

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/RumoraButton'
+import { Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
 import { useTexts } from '@/core/i18n'
@@ -48,7 +49,11 @@ export function NoResults() {
           accessibilityLabel="change-date-button"
         />
       </MessageView>
-      {flexibleProps.length > 0 && <Strips />}
+      {flexibleProps.length > 0 && (
+        <View style={styles.strips}>
+          <Strips />
+        </View>
+      )}
     </ScrollView>
   )
 }
@@ -56,4 +61,6 @@ export function NoResults() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   button: { minWidth: 220 },
+  // The share button hides nothing of the last home.
+  strips: { paddingBottom: Layout.floatingButtonSize + 2 * Layout.baseMargin },
 })
