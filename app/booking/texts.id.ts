@@ -37,7 +37,7 @@ export const bookingTexts: Translation<typeof english> = {
       every: 'bayar setiap %{duration}',
       title: 'PILIH CICILAN / RENCANA PEMBAYARAN',
     },
-    iplEstimation: 'Estimasi IPL (Gratis untuk pemesanan bulanan)',
+    iplEstimation: 'Estimasi IPL (Gratis untuk sewa bulanan)',
     suggestionMonthly:
       '<b>Berencana tinggal lebih lama?</b><br>Pesan untuk jangka panjang dan pilih cicilan bulanan: ketersediaan dan harga unit dapat berubah sewaktu-waktu tanpa pemberitahuan.',
     cleaningFeeInfo: 'Unit akan dibersihkan satu kali setelah check-out',

@@ -58,7 +58,7 @@ export const checkoutTexts: Translation<typeof english> = {
     guestIdNumber: 'Nomor Identitas Tamu (KTP/Paspor)',
     guestAddress: 'Alamat Tamu',
     guestPhoneNumber: 'Nomor Telepon Tamu',
-    guestEmail: 'E-mail Tamu',
+    guestEmail: 'Email Tamu',
     propertyModificationValueReq: 'Pilihan modifikasi non-struktural diperlukan',
     propertyModificationReq: 'Modifikasi non-struktural harus diisi',
     propertyModificationOtherReq: 'Kolom ini tidak boleh kosong',

@@ -89,7 +89,7 @@ export const paymentTexts: Translation<typeof english> = {
     },
     ccName: { label: 'Nama pada kartu', req: 'Nama pemegang kartu diperlukan' },
     ccExp: {
-      label: 'Berlaku hingga (BB/TT)',
+      label: 'Berlaku hingga (MM/YY)',
       req: 'Masa berlaku kartu diperlukan',
       invalid: 'Masa berlaku kartu salah',
       greater: 'Masa berlaku kartu harus melewati hari ini',

@@ -20,7 +20,7 @@ export const faq: Translation<typeof english> = {
       q1: 'Bagaimana cara memesan di %{website}?',
       a11Apple: '1. Buka aplikasi Rumora dari App Store atau kunjungi %{website}, lalu masuk atau daftar.',
       a11: '1. Buka aplikasi Rumora dari Google Play atau App Store atau kunjungi %{website}, lalu masuk atau daftar.',
-      a12: '2. Masukkan tujuan, pilih sewa harian, bulanan, atau tahunan, lalu tentukan tanggalnya.',
+      a12: '2. Masukkan destinasi, pilih sewa harian, bulanan, atau tahunan, lalu tentukan tanggalnya.',
       a13: '3. Buka halaman properti untuk melihat foto, fasilitas, ulasan, dan harganya, lalu pilih unit.',
       a14: '4. Periksa tanggalnya, pilih rencana pembayaran dan layanan tambahan jika ada, lalu kirim pesanan Anda.',
       a15: '5. Isi detail tamu. Nama tamu harus sama dengan kartu identitas yang ditunjukkan saat check-in.',

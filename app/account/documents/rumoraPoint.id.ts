@@ -18,7 +18,7 @@ export const rumoraPoint: Translation<typeof english> = {
       desc1: 'Pilih properti, tentukan tanggal menginap, lalu kirim pesanan Anda.',
       desc2: 'Setelah pesanan diterima atau sedang menunggu persetujuan, isi detail tamu dan lanjutkan ke pembayaran.',
       desc3:
-        'Di halaman pembayaran, pilih untuk memakai Rumora Point dan tentukan jumlah poinnya. Total pembayaran langsung berkurang.',
+        'Di halaman pembayaran, tekan Pakai Rumora Point dan pilih jumlah poinnya. Total pembayaran langsung berkurang.',
     },
     howToGet: {
       label: 'Bagaimana Cara Mendapatkan Rumora Rewards?',
