@@ -34,6 +34,12 @@ test('a guest searches a month, comes back to his choices and searches some nigh
   await expect(explore.destinationField).toContainText('Bandung')
   await expect(explore.option('2BR')).toBeChecked()
   await explore.stayType('daily').click()
+  await explore.guestsField.click()
+  await explore.adults.getByLabel('+1').click()
+  await explore.adults.getByLabel('-1').click()
+  // That button is disabled now, and still no trap for the keyboard.
+  await page.keyboard.press('Escape')
+  await expect(explore.adults).toBeHidden()
   await expect(explore.guestsField).toContainText('1 adult, 0 children')
   await expectAccessible(page)
   await rest(page)

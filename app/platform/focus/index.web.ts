@@ -5,12 +5,13 @@ export const takeFocus: TakeFocus = (view, onEscape) => {
   const element = view as unknown as HTMLElement
   // What opens may have given the focus to a field of its own.
   const isInside = element.contains(before)
-  const listen = ({ key }: KeyboardEvent) => key === 'Escape' && onEscape()
+  const listen = ({ key }: KeyboardEvent) => key === 'Escape' && !element.closest('[inert]') && onEscape()
 
-  element.addEventListener('keydown', listen)
+  // A button that is disabled by its own press has lost the focus to the page.
+  document.addEventListener('keydown', listen)
   if (!isInside) element.focus({ preventScroll: true })
   return () => {
-    element.removeEventListener('keydown', listen)
+    document.removeEventListener('keydown', listen)
     if (!isInside) before?.focus({ preventScroll: true })
   }
 }
