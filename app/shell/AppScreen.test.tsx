@@ -6,6 +6,7 @@ import { createStore } from '@/core/store'
 import { playNetwork, showScreen } from '@/core/testing'
 import { scriptUpdates } from '@/platform/scriptUpdates'
 
+import './AppIntro'
 import { AppScreen } from './AppScreen'
 
 jest.mock('./RootTab', () => ({ RootTab: () => null }))

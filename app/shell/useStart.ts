@@ -11,10 +11,10 @@ import type { DownloadProgress, ScriptUpdate } from '@/platform/scriptUpdates/ty
 /** How long the splash waits for an answer. */
 const ANSWER_TIME = 5000
 
-/** The app can be used without its intro, so a chunk that does not come is done without. */
-const loadSlides = () => import('./AppIntro').catch(() => undefined)
+const loadSlides = () => import('./AppIntro')
 
 interface Intro {
+  /** Missing when its code has not come in time; the app can be used without. */
   AppIntro?: typeof import('./AppIntro').AppIntro
   customBanner: IntroBanner | null
 }
@@ -27,8 +27,9 @@ export function useIntro(): Intro | undefined {
 
   useEffect(() => {
     if (intro) return
+    const slides = withinTime(loadSlides(), ANSWER_TIME)
     const banner = withinTime(dispatch(requestIntroBanner()), ANSWER_TIME)
-    void Promise.all([loadSlides(), banner]).then(([loaded, customBanner = null]) =>
+    void Promise.all([slides, banner]).then(([loaded, customBanner = null]) =>
       setIntro({ AppIntro: loaded?.AppIntro, customBanner }),
     )
   }, [intro, dispatch])

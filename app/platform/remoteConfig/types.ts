@@ -2,7 +2,7 @@ export const REMOTE_CONFIG_KEY = '@KWE:REMOTE_CONFIG'
 
 /** Switches that are set from outside. Before the first answer they read as these values. */
 export const remoteDefaults = {
-  app_version: false,
+  app_version: true,
   android_ssl: false,
   hideGoogleSSO: false,
   showChatCS: false,
