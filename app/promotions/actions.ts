@@ -29,9 +29,10 @@ interface PushRecord {
 export const requestPromoPushDetailByUrl =
   (id: string): AppThunk<Promise<boolean>> =>
   async dispatch => {
-    const path = `promoPushDetail/${segmentOf(id) ?? ''}`
+    const code = segmentOf(id)
     const query = { key: envConfig.API_KEY, platform: RUMORA_USER_AGENT }
-    const result = resultOf(await kweApi.get<Envelope<PushRecord>>(path, query))
+    const reply = code ? await kweApi.get<Envelope<PushRecord>>(`promoPushDetail/${code}`, query) : { ok: false }
+    const result = resultOf(reply)
     const promotionPush = result.status === 'success' ? pushOf(result.data) : null
     dispatch(updatePromotionPush({ promotionPush }))
     return promotionPush !== null

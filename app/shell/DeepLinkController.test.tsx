@@ -64,6 +64,7 @@ test.each<[link: string, name: string, params?: object]>([
   ['rpm/other', 'rumoraWebView', page('rpm/other?fromApp=true')],
   ['constructor?a=1', 'rumoraWebView', page('constructor?a=1&fromApp=true')],
   ['shop/towels', 'rumoraWebView', page('shop')],
+  ['shopping', 'rumoraWebView', page('shopping?fromApp=true')],
 ])('"%s" leads to %s from every place', async (link, name, params = {}) => {
   await startApp()
   showTabs()
@@ -93,6 +94,11 @@ test('the link that starts the app waits for the tabs, and a later one takes its
 
 test.each([
   ['leads on', () => Promise.resolve({ url: `${site}en/faq` } as Response), 'faq'],
+  [
+    'leads to another site of the brand',
+    () => Promise.resolve({ url: 'http://localhost:4100/news' } as Response),
+    'rumoraWebView',
+  ],
   ['leads elsewhere', () => Promise.resolve({ url: 'https://evil.example/faq' } as Response), 'Explore'],
   ['is not answered', () => Promise.reject(new Error('offline')), 'Explore'],
 ])('a short link that %s', async (_, answer, name) => {

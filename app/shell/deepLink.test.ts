@@ -18,7 +18,7 @@ test.each([
     ['a', 'b'],
     { mail: 'a+b@c.d', x: '50%', y: 'a=b' },
   ],
-  ['rumoraapp://faq?next=https://rumora.example/push/1', 'faq', [], { next: 'https://rumora.example/push/1' }],
+  ['rumoraapp://faq?next=https://rumora.example/push?id=1', 'faq', [], { next: 'https://rumora.example/push?id=1' }],
   ['zizaduvaz://ozozera', 'kwechat', [], null],
 ])('%s', (address, key, routeParam, routeQuery) => {
   expect(parseDeepLink(address)).toMatchObject({ key, routeParam, routeQuery })

@@ -1,4 +1,4 @@
-import { brandPage, decodeValue, sitePage } from '@/core/address'
+import { brandPage, decodeValue, joinAddress, sitePage } from '@/core/address'
 
 export interface DeepLinkParams {
   /** The segments after the key. */
@@ -25,7 +25,8 @@ export function parseDeepLink(address: string): DeepLink | undefined {
   const path = homes.map(home => pathBelow(home, url)).find(found => found !== undefined)
   if (path === undefined) return undefined
 
-  const [plainPath = '', query] = path.split('?')
+  const [plainPath = '', ...rest] = path.split('?')
+  const query = rest.join('?')
   const segments = plainPath.split('/').filter(Boolean).map(decodeValue)
   if (segments[0] === 'en' || segments[0] === 'id') segments.shift()
   const [first = '', ...routeParam] = segments
@@ -42,11 +43,10 @@ export function parseDeepLink(address: string): DeepLink | undefined {
 export function pathBelow(base: string, address: string): string | undefined {
   try {
     const home = new URL(base)
+    const folder = joinAddress(home.pathname, '')
     const { protocol, host, pathname, search } = new URL(address)
-    const isBelow = /^https?:$/.test(protocol) && plainHost(host) === plainHost(home.host)
-    return isBelow && `${pathname}/`.startsWith(home.pathname)
-      ? pathname.slice(home.pathname.length) + search
-      : undefined
+    const isOfHost = /^https?:$/.test(protocol) && plainHost(host) === plainHost(home.host)
+    return isOfHost && `${pathname}/`.startsWith(folder) ? pathname.slice(folder.length) + search : undefined
   } catch {
     return undefined
   }

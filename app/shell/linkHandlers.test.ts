@@ -1,4 +1,6 @@
 import { requestFetchUserSuccess } from '@/account/actions'
+import { DropdownHolder } from '@/components/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { navigationRef, NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/store'
 import { playNetwork } from '@/core/testing'
@@ -70,7 +72,16 @@ test.each<[string, [string, object][], typeof ayu | undefined, string, object | 
     'login',
     { userMail: 'budi@example.com' },
   ],
-  ['realtyunits/QR1', [['getRealtyUnitByQR/QR1', { status: 'failed', reason: 'Unknown' }]], undefined, 'Explore', {}],
+  [
+    'realtyunits/QR1',
+    [
+      ['getRealtyUnitByQR/QR1', success({ urlName: 'kenanga', city: { urlName: 'jakarta' } })],
+      [SEARCH_PAGE, page()],
+    ],
+    undefined,
+    'accommodationDetail',
+    { screen: 'accommodationDetailScreen' },
+  ],
   [
     'property-jual-beli/jakarta/menara',
     [['property/get/menara', { data: { status: 'new' } }]],
@@ -92,7 +103,6 @@ test.each<[string, [string, object][], typeof ayu | undefined, string, object | 
     'promoPushDetailModal',
     undefined,
   ],
-  ['push/none', [['promoPushDetail/none', { status: 'failed' }]], undefined, 'Explore', {}],
   ['user/register', [], undefined, 'register', undefined],
   ['user', [], undefined, 'Profile', undefined],
   ['search', [], undefined, 'Explore', {}],
@@ -104,6 +114,25 @@ test.each<[string, [string, object][], typeof ayu | undefined, string, object | 
   const [name, given] = targets[0] ?? []
   expect(name).toBe(route)
   if (params) expect(given).toMatchObject(params)
+})
+
+test.each<[string, [string, object][], string]>([
+  ['realtyunits/QR1', [['getRealtyUnitByQR/QR1', { status: 'failed', reason: 'Unknown' }]], 'Unknown'],
+  ['property/jakarta/none', [[SEARCH_PAGE, success({ hotels: [] })]], DEFAULT_ERROR_MESSAGE],
+  ['property-jual-beli/jakarta/none', [['property/get/none', {}]], DEFAULT_ERROR_MESSAGE],
+  ['push/none', [['promoPushDetail/none', { status: 'failed' }]], DEFAULT_ERROR_MESSAGE],
+])('%s, answered by %j, leads home and says why', async (link, answers, reason) => {
+  const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation(() => undefined)
+  const { targets } = await follow(link, answers)
+  expect(alert).toHaveBeenCalledWith('warn', '', reason)
+  expect(targets).toEqual([['Explore', {}, 50]])
+})
+
+test('a link to a home says for how many nights', async () => {
+  const { store } = await follow('property/jakarta/kenanga?checkIn=01-01-2020&checkOut=01-01-2090&nights=-3', [
+    [SEARCH_PAGE, page()],
+  ])
+  expect(store.getState().searchReducer.search).toMatchObject({ nights: 3, stayDurationType: 'daily' })
 })
 
 test('a link for somebody else asks before it signs the user out', async () => {

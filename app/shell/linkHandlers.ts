@@ -3,6 +3,7 @@ import * as bookingActions from '@/bookings/actions'
 import { DropdownHolder } from '@/components/DropdownHolder'
 import * as appActions from '@/core/actions'
 import { clock } from '@/core/clock'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, addMonths } from '@/core/day'
 import { i18n } from '@/core/i18n'
 import { NavigationService } from '@/core/navigation'
@@ -23,7 +24,11 @@ export type LinkHandler = (link: DeepLinkParams) => AppThunk<unknown>
 export const LINK_DELAY = 500
 export const PAGE_DELAY = 50
 
-const redirectToHome = () => NavigationService.navigate('Explore', {}, PAGE_DELAY)
+/** With the reason when something could not be loaded. */
+function redirectToHome(reason?: string) {
+  if (reason) DropdownHolder.alert('warn', '', reason)
+  return NavigationService.navigate('Explore', {}, PAGE_DELAY)
+}
 
 /** Opens a booking that was looked for, or leads to what is missing for it. */
 function openBooking<Data>(
@@ -95,10 +100,7 @@ export const handleRealtyDeepLink: LinkHandler =
   ({ routeParam: [qrCode] }) =>
   async dispatch => {
     const unit = await dispatch(accommodationActions.requestRealtyUnitByQR(qrCode))
-    if (unit.status === 'failed') {
-      DropdownHolder.alert('warn', '', unit.reason)
-      return redirectToHome()
-    }
+    if (unit.status === 'failed') return redirectToHome(unit.reason)
     const { urlName, city } = unit.data
     dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city.urlName } }))
     const checkInDate = addDays(clock.today(), 1)
@@ -110,14 +112,17 @@ export const handleRealtyDeepLink: LinkHandler =
         stayDurationType: 'monthly',
       }),
     )
-    return (await dispatch(loadProperty())) && dispatch(openProperty())
+    if (!(await dispatch(loadProperty()))) return undefined
+    return NavigationService.navigate('accommodationDetail', { screen: 'accommodationDetailScreen' }, LINK_DELAY)
   }
 
 export const handlePropertyDeepLink: LinkHandler =
   ({ routeQuery, routeParam: [city, urlName] }) =>
   async (dispatch, getState) => {
-    if (!city || !urlName) return redirectToHome()
-    const { guests: numberOfGuests, ...stay } = readStay(routeQuery ?? {})
+    if (!city) return undefined
+    if (!urlName) return redirectToHome()
+    // Here the nights count, whatever check-out the link has.
+    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, checkOut: '' })
     dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     if (!(await dispatch(loadProperty()))) return undefined
@@ -148,7 +153,7 @@ const loadProperty = (): AppThunk<Promise<boolean>> => async (dispatch, getState
   // Whoever has opened another one meanwhile stays there.
   if (getState().accommodationReducer.selectedAccommodation !== selectedAccommodation) return false
   if (property?.status === 'active') return true
-  redirectToHome()
+  redirectToHome(property ? undefined : DEFAULT_ERROR_MESSAGE)
   return false
 }
 
@@ -167,12 +172,14 @@ const openProperty = (): AppThunk => (_, getState) => {
 export const handleBuyPropertyDeepLink: LinkHandler =
   ({ routeParam: [city, urlName] }) =>
   async (dispatch, getState) => {
-    if (!city || !urlName) return redirectToHome()
+    if (!city) return undefined
+    if (!urlName) return redirectToHome()
     dispatch(buySellActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     const { selectedAccommodation } = getState().buySellReducer
     const property = await dispatch(buySellActions.fetchAccommodationData())
     if (getState().buySellReducer.selectedAccommodation !== selectedAccommodation) return undefined
-    if (property?.status !== 'active' && property?.status !== 'new') return redirectToHome()
+    if (!property) return redirectToHome(DEFAULT_ERROR_MESSAGE)
+    if (property.status !== 'active' && property.status !== 'new') return redirectToHome()
     return NavigationService.navigate('buySellAccommodationDetail', undefined, LINK_DELAY)
   }
 
@@ -188,7 +195,7 @@ export const handlePushDetail: LinkHandler =
   async dispatch =>
     (await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(','))))
       ? NavigationService.navigate('promoPushDetailModal', undefined, PAGE_DELAY)
-      : redirectToHome()
+      : redirectToHome(DEFAULT_ERROR_MESSAGE)
 
 export const redirectToVuzarozar: LinkHandler = () => () =>
   NavigationService.navigate('Explore', { initialSection: 'livingLikeVuzarozar' }, PAGE_DELAY)
