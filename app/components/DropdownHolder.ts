@@ -14,6 +14,8 @@ export const DropdownHolder = {
     DropdownHolder.dropDown = dropDown
   },
 
+  getDropDown: () => DropdownHolder.dropDown,
+
   alert(type: AlertType, title: string, message = '', onPress?: () => void) {
     if (DropdownHolder.dropDown) DropdownHolder.dropDown.show(type, title, message, onPress)
     else askUser({ title, message })

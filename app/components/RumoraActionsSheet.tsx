@@ -47,7 +47,9 @@ export function RumoraActionsSheet() {
   )
 }
 
-/** Opens it at its lowest height. */
-RumoraActionsSheet.show = (config: ActionsSheetConfig) => overlay.show(config)
+/** Opens it at its lowest height. When it is open already, it keeps what the new configuration leaves out. */
+RumoraActionsSheet.show = (config: ActionsSheetConfig) => {
+  if (!overlay.update({ index: 0, ...config })) overlay.show(config)
+}
 RumoraActionsSheet.hide = overlay.hide
 RumoraActionsSheet.snapToIndex = (index: number) => overlay.update({ index })

@@ -40,9 +40,11 @@ export function createOverlay<Config extends Closable>() {
       if (hosts.size > 0) change({ id, isOpen: true, config, close: report => close(id, report) })
     },
 
-    /** Changes what is open, which stays the same `show`. */
+    /** Changes what is open, which stays the same `show`. Returns whether anything is. */
     update: (patch: Partial<Config>) => {
-      if (shown?.isOpen) change({ ...shown, config: { ...shown.config, ...patch } })
+      if (!shown?.isOpen) return false
+      change({ ...shown, config: { ...shown.config, ...patch } })
+      return true
     },
 
     hide: () => shown?.close(),

@@ -55,6 +55,7 @@ export interface SheetContents {
   }
   SelectBankAccountDeposit: object
   AddBooking: { onSuccess?: () => void }
+  /** Reports the rating that it was opened with. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
   ReportRoomboy: { onSuccess?: (rating: number) => void }
   RequestCleaning: { data: Visit & { cleaningCountAvailable: number }; onSuccess?: () => void }

@@ -1,13 +1,13 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps } from 'react'
 
 import { RumoraScreen } from '@/components/RumoraScreen'
 
 import { UpdatePhoneBanner } from '../components/UpdatePhoneBanner'
 
 /** The frame of the tabs, which ask for a phone number when the user has none. */
-export function RumoraSafeAreaView({ children }: { children: ReactNode }) {
+export function RumoraSafeAreaView({ children, ...frame }: ComponentProps<typeof RumoraScreen>) {
   return (
-    <RumoraScreen>
+    <RumoraScreen {...frame}>
       <UpdatePhoneBanner />
       {children}
     </RumoraScreen>

@@ -3,9 +3,12 @@ import { Pressable as BrowserPressable, View } from 'react-native'
 
 import type { Pressable as Control } from './types'
 
-/** The one of react-native-web, which has no `hitSlop` and lets the space key press nothing but buttons. */
+/**
+ * The one of react-native-web, which has no `hitSlop`, does not show that it is pressed when that is short, and lets the
+ * space key press nothing but buttons.
+ */
 export const Pressable: Control = ({ hitSlop = 0, children, ...props }) => (
-  <BrowserPressable {...props} {...{ onKeyDown: pressBySpace }}>
+  <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }}>
     {hitSlop > 0 && (
       <View style={{ position: 'absolute', top: -hitSlop, right: -hitSlop, bottom: -hitSlop, left: -hitSlop }} />
     )}
