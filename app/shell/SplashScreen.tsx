@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
     bottom: 60,
     left: Layout.baseMargin,
     right: Layout.baseMargin,
+    // With the progress, so that the words stay where they are when it comes.
+    minHeight: 90,
     alignItems: 'center',
     gap: Layout.smallMargin,
   },

@@ -38,6 +38,8 @@ export const scriptUpdates: ScriptUpdates = {
     }
   },
   restart() {
+    // The page itself lies on the network; what has been loaded runs from the next start on.
+    if (!navigator.onLine) return Promise.reject(new Error('The network is gone'))
     location.reload()
     return Promise.resolve()
   },
