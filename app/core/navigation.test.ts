@@ -22,6 +22,12 @@ test('each operation runs once a second, and a dropped one is told beforehand', 
   expect(dispatch).toHaveBeenCalledTimes(3)
 })
 
+test('a clock that is set back holds nothing up', () => {
+  expect(NavigationService.navigate('Explore')).toBe(true)
+  jest.setSystemTime(now - 3_600_000)
+  expect(NavigationService.navigate('Explore')).toBe(true)
+})
+
 test('a delayed navigation does nothing when its screen has gone meanwhile', () => {
   expect(NavigationService.navigate('Explore', undefined, 50)).toBe(true)
   isReady.mockReturnValue(false)

@@ -14,10 +14,11 @@ const { REQUEST_TERMS_AND_CONDITIONS_PDF_SUCCESS: SET_TERMS } = actionTypes
 
 test.each<[string, Step[], object]>([
   [
-    'an empty list leaves the one that is held',
+    'what is no list, or an empty one, leaves the one that is held',
     [
       [SET_POPULAR_BUILDINGS, { popularBuildings: [unit] }],
       [SET_POPULAR_BUILDINGS, { popularBuildings: [] }],
+      [SET_POPULAR_BUILDINGS, { popularBuildings: {} }],
     ],
     { popularBuildings: [unit] },
   ],

@@ -203,7 +203,7 @@ export const persistedReducer = createReducer(initialState, on =>
       (state, { type, payload }) => {
         const field = lists[type]
         const list = payload.locations ?? (field && payload[field])
-        return field && !isEmptyList(list) ? { ...state, [field]: list } : state
+        return field && Array.isArray(list) && list.length > 0 ? { ...state, [field]: list } : state
       },
     )
     .addMatcher(

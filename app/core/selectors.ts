@@ -12,8 +12,8 @@ type WithCountries = Pick<AppState, 'countries'>
 type WithCurrencies = Pick<AppState, 'currencies'>
 
 const viewCountries = weakMapMemoize((countries: CountryRecord[]): Country[] =>
-  countries.flatMap(({ _id: id, code, name, urlName, dialCode = '' }) =>
-    dialCode.trim() ? [{ id, code, name, urlName, dialCode }] : [],
+  countries.flatMap(({ _id: id, code, name, urlName, dialCode }) =>
+    dialCode?.trim() ? [{ id, code, name, urlName, dialCode }] : [],
   ),
 )
 const viewNeighbours = weakMapMemoize((countries: Country[]) =>

@@ -42,7 +42,8 @@ function pushOf({ title, desc, landingPage }: PushRecord): PromotionPush | null 
   const push = { tagLine: title, shareContent: desc }
   if (!landingPage) return push
   const picture = landingPage.imageMobile ?? landingPage.image
-  if (!picture) return null
-  const link = sitePage(`en/special/${segmentOf(landingPage.urlName) ?? ''}`)
+  const name = segmentOf(landingPage.urlName)
+  if (!picture || !name) return null
+  const link = sitePage(`en/special/${name}`)
   return { ...push, landingPage: { title: landingPage.title, link, image: { id: picture._id, url: picture.c_url } } }
 }

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 
-import { requestFetchUserSuccess, requestLogoutDone } from '@/account/actions'
+import { requestFetchUserSuccess, requestLogoutDone, updateSesId } from '@/account/actions'
 import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
@@ -127,17 +127,21 @@ test('runs that overlap make one session', async () => {
 })
 
 test('a user who has signed out does not come back with a late reply', async () => {
-  let answerUser: (response: Response) => void = () => undefined
+  const late: ((response: Response) => void)[] = []
   serve(address =>
-    address.pathname === '/api/users/ayu' ? new Promise(resolve => (answerUser = resolve)) : success(address),
+    /users|inbox/.test(address.pathname) ? new Promise(resolve => late.push(resolve)) : success(address),
   )
   const store = createStore()
   store.dispatch(requestFetchUserSuccess({ userData: ayu }))
   await store.dispatch(initialLoad())
+  store.dispatch(updateSesId({ sesId: 'next' }))
   store.dispatch(requestLogoutDone())
-  answerUser(new Response(JSON.stringify({ status: 'success', data: { name: 'Ayu' } })))
+  late.forEach(answer => answer(new Response(JSON.stringify({ status: 'success', data: { name: 'Ayu' }, count: 3 }))))
   await jest.advanceTimersByTimeAsync(100)
-  expect(store.getState().userReducer).toMatchObject({ userData: null, isLoggedIn: false, isLoading: false })
+  expect(store.getState()).toMatchObject({
+    userReducer: { userData: null, isLoggedIn: false, isLoading: false },
+    persistedReducer: { pushBadge: null },
+  })
   await expect(secureStorage.getMap(STORAGE_KEY.USER_DATA)).resolves.toBeNull()
 })
 
