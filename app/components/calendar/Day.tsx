@@ -28,7 +28,11 @@ export function Day({ day: { date, type }, month, today, dayProps, onSelectDate 
   const { selectedBackgroundColor, selectedTextColor, todayColor } = dayProps
   const isClosed = type === 'disabled' || type === 'blockout'
   const isSelected = type && !isClosed
-  const band = isSelected && [{ backgroundColor: selectedBackgroundColor }, shapes[type]]
+  const band = isSelected && [
+    // The shadow fills the hairlines that browsers leave between the days on many screens.
+    { backgroundColor: selectedBackgroundColor, boxShadow: `0 0 0 0.5px ${selectedBackgroundColor}` },
+    shapes[type],
+  ]
   if (!date) return <View style={[styles.cell, band]} />
 
   const number = dateOf(date)
