@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native'
+import { Animated, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 
 import { FieldInput, type FieldInputProps } from './FieldInput'
 import { RumoraText } from './RumoraText'
@@ -33,7 +33,6 @@ export function FloatingLabelInput({
   const isFloating = isFocused || value !== ''
   const [rise] = useState(() => new Animated.Value(isFloating ? 1 : 0))
   const isReduced = useReducedMotion()
-  const labelHeight = LABEL_HEIGHT * useWindowDimensions().fontScale
 
   useEffect(() => {
     const height = isFloating ? 1 : 0
@@ -49,7 +48,6 @@ export function FloatingLabelInput({
       <View
         style={[
           styles.line,
-          { top: labelHeight },
           !editable && styles.fixedLine,
           isWrong && styles.wrongLine,
           isFocused && { borderBottomWidth: 2, borderColor: labelColor },
@@ -71,12 +69,12 @@ export function FloatingLabelInput({
           setIsFocused(false)
           onBlur?.(event)
         }}
-        style={[styles.input, { paddingTop: labelHeight + 2 }, textInputStyle, !editable && styles.fixedText]}
+        style={[styles.input, textInputStyle, !editable && styles.fixedText]}
       />
       <Animated.View
         style={[
           styles.label,
-          { transform: [{ translateY: between(labelHeight + 5, 0) }, { scale: between(1, 12 / 14) }] },
+          { transform: [{ translateY: between(LABEL_HEIGHT + 5, 0) }, { scale: between(1, 12 / 14) }] },
         ]}
       >
         <RumoraText
@@ -95,11 +93,19 @@ export function FloatingLabelInput({
 const LABEL_HEIGHT = 20
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', right: 0, bottom: 0, left: 0, borderBottomWidth: 1, borderColor: '#E0E0E0' },
+  line: {
+    position: 'absolute',
+    top: LABEL_HEIGHT,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderBottomWidth: 1,
+    borderColor: '#E0E0E0',
+  },
   fixedLine: { backgroundColor: Colors.lightergray },
   wrongLine: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   // It reaches over the label, so that there is more to hit. In the browser its position keeps it above the line.
-  input: { position: 'relative', minHeight: 50, padding: 0 },
+  input: { position: 'relative', minHeight: 50, padding: 0, paddingTop: LABEL_HEIGHT + 2 },
   fixedText: { color: Colors.dimgray },
   label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },
 })

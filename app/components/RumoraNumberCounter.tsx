@@ -36,6 +36,7 @@ interface StepProps {
 }
 
 function Step({ name, disabled, onPress }: StepProps) {
+  const isAtStart = disabled && name === 'minus'
   return (
     <RumoraPressable
       {...generateTestLabel(`${name}-button`)}
@@ -43,9 +44,9 @@ function Step({ name, disabled, onPress }: StepProps) {
       disabled={disabled}
       onPress={onPress}
       hitSlop={Layout.smallMargin}
-      style={[styles.button, disabled && styles.atEnd]}
+      style={[styles.button, isAtStart && styles.atStart]}
     >
-      <FontAwesomeIcon name={name} size={12} color={Colors.black} />
+      <FontAwesomeIcon name={name} size={12} color={isAtStart ? Colors.lightGray : Colors.black} />
     </RumoraPressable>
   )
 }
@@ -61,6 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.mediumRadius,
     borderColor: Colors.gray,
   },
-  atEnd: { opacity: 0.5 },
+  atStart: { borderColor: Colors.lightGray },
   value: { minWidth: 45, textAlign: 'center' },
 })

@@ -126,7 +126,7 @@ export function RumoraTab<Id extends string>({
 /** What the user or the owner has selected last; the owner hears of both. */
 function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onChange?: (id: Id) => void) {
   const [{ selected, followed, isNews }, setTab] = useState({
-    selected: owners ?? first,
+    selected: owners || first,
     followed: owners,
     isNews: false,
   })
