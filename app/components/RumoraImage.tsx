@@ -1,13 +1,14 @@
-import { Image, type ImageLoadEventData, type ImageProps } from 'expo-image'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Picture } from '@/platform/picture'
 
 import { Layout } from './StyleConstants'
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 
 interface RumoraImageProps {
-  source: ImageProps['source']
+  source: number | string
   resizeMode?: keyof typeof fits
   /** Without a height it takes the one that the picture has over the full width of the app. */
   style?: StyleProp<ViewStyle>
@@ -17,22 +18,21 @@ interface RumoraImageProps {
   children?: ReactNode
 }
 
-export function RumoraImage({ source, resizeMode = 'contain', style, alt = '', children }: RumoraImageProps) {
+export function RumoraImage({ source, resizeMode = 'contain', style, alt, children }: RumoraImageProps) {
   // A picture without any room is not loaded on phones.
   const [height, setHeight] = useState(1)
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined
-  const fit = ({ source: { width, height } }: ImageLoadEventData) =>
+  const fit = ({ width, height }: { width: number; height: number }) =>
     width > 0 && setHeight(Math.round((Layout.screenWidth * height) / width))
 
   return (
     <View style={[styles.frame, { height }, style]}>
-      <Image
+      <Picture
         source={source}
         contentFit={fits[resizeMode]}
-        transition={150}
-        accessibilityLabel={alt}
+        alt={alt}
         onLoad={hasHeight ? undefined : fit}
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
       />
       {children}
     </View>
@@ -41,4 +41,5 @@ export function RumoraImage({ source, resizeMode = 'contain', style, alt = '', c
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
 })

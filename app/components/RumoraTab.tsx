@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import {
   Children,
   Fragment,
@@ -13,6 +12,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type View
 
 import { useTexts } from '@/core/i18n'
 import bubble from '@/images/bubble.svg'
+import { Picture } from '@/platform/picture'
 
 import { RumoraText } from './RumoraText'
 import { Colors, Layout } from './StyleConstants'
@@ -148,7 +148,7 @@ function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onCha
 /** What speaks for a longer stay. */
 function StayTypeMark({ id }: { id: string }) {
   const t = useTexts()
-  if (id === 'monthly') return <Image source={bubble} accessibilityLabel="" style={styles.bubble} />
+  if (id === 'monthly') return <Picture source={bubble} style={styles.bubble} />
   if (id !== 'yearly') return null
   return (
     <RumoraText size={10} bold style={styles.instalment}>

@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { Image } from 'expo-image'
 import { useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
@@ -15,6 +14,7 @@ import intro2 from '@/images/intro-2.svg'
 import intro3 from '@/images/intro-3.svg'
 import intro4 from '@/images/intro-4.svg'
 import intro5 from '@/images/intro-5.svg'
+import { Picture } from '@/platform/picture'
 
 interface AppIntroProps {
   customBanner: IntroBanner | null
@@ -38,7 +38,7 @@ export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntro
     <Slide picture={intro4} title={t('appIntro.title4')}>
       <CheckList points={[t('appIntro.point4.1'), t('appIntro.point4.2'), t('appIntro.point4.3')]} />
     </Slide>,
-    <Slide picture={banner ? { uri: banner } : intro5} isWide title={t('appIntro.title5')}>
+    <Slide picture={banner || intro5} isWide title={t('appIntro.title5')}>
       <View style={styles.buttons}>
         <RumoraButton caption="Join Us Now!" onPress={goToRegister} accessibilityLabel="register-button" />
         <RumoraButton
@@ -78,7 +78,7 @@ export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntro
 }
 
 interface SlideProps {
-  picture: number | { uri: string }
+  picture: number | string
   /** From edge to edge. */
   isWide?: boolean
   title: string
@@ -90,12 +90,7 @@ function Slide({ picture, isWide, title, text, children }: SlideProps) {
   return (
     <View style={styles.slide}>
       <View style={styles.top} />
-      <Image
-        accessibilityLabel=""
-        source={picture}
-        contentFit="contain"
-        style={[styles.picture, isWide && styles.widePicture]}
-      />
+      <Picture source={picture} contentFit="contain" style={[styles.picture, isWide && styles.widePicture]} />
       <View style={styles.words}>
         <RumoraText role="heading" size={28} bold>
           {title}

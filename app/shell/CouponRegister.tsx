@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import type { RegisterCoupon } from '@/account/types'
@@ -13,6 +12,7 @@ import { formatDayShort } from '@/core/day'
 import { useTexts } from '@/core/i18n'
 import { NavigationService } from '@/core/navigation'
 import banner from '@/images/banner-promo-register.svg'
+import { Picture } from '@/platform/picture'
 
 const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
 
@@ -37,7 +37,7 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
 
   return (
     <>
-      <Image source={banner} contentFit="cover" accessibilityLabel="" style={styles.banner} />
+      <Picture source={banner} contentFit="cover" style={styles.banner} />
       <RumoraPressable
         style={styles.close}
         hitSlop={7}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useEffect } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { report } from '@/platform/reports'
 import { hideSplash } from '@/platform/splash'
+import { Picture } from '@/platform/picture'
 
 import picture from '../../public/new-splash.svg'
 
@@ -31,13 +31,7 @@ export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: Spla
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="dark-content" />
-      <Image
-        source={picture}
-        contentFit="contain"
-        accessibilityLabel="Rumora"
-        onDisplay={hideSplash}
-        style={styles.picture}
-      />
+      <Picture source={picture} contentFit="contain" alt="Rumora" onLoad={hideSplash} style={styles.picture} />
       {codePushStatus !== '' && (
         <View style={styles.update}>
           <RumoraText size={14} style={styles.warning}>

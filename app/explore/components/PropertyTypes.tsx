@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -9,6 +8,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/i18n'
 import villa from '@/images/icon/villa.svg'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
+import { Picture } from '@/platform/picture'
 
 import { chooseHomeType } from '../homeDraft'
 
@@ -46,7 +46,7 @@ export function PropertyTypes({ draft: { selectedPropertyTypes: chosen }, change
               {icon ? (
                 <Ionicons name={icon} size={Layout.smallIconSize} color={color} />
               ) : (
-                <Image source={villa} tintColor={color} accessibilityLabel="" style={styles.sign} />
+                <Picture source={villa} tintColor={color} style={styles.sign} />
               )}
             </View>
             <RumoraText size={12} numberOfLines={1} style={[styles.name, { color }]}>

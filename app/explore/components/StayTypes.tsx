@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -9,6 +8,7 @@ import { useTexts } from '@/core/i18n'
 import bubble from '@/images/bubble.svg'
 import { chooseStayType } from '@/search/shared/searchDraft'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
+import { Picture } from '@/platform/picture'
 
 const stayTypes = [
   { type: 'daily', name: 'common.Daily' },
@@ -35,7 +35,7 @@ export function StayTypes({ draft, change }: DraftProps) {
             <RumoraText bold={isOn} numberOfLines={1} style={isOn ? styles.onText : styles.text}>
               {t(name)}
             </RumoraText>
-            {type === 'monthly' && <Image source={bubble} accessibilityLabel="" style={styles.bubble} />}
+            {type === 'monthly' && <Picture source={bubble} style={styles.bubble} />}
           </RumoraPressable>
         )
       })}

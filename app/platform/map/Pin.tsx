@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -7,6 +6,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import picture from '@/images/mapmarker.svg'
+import { Picture } from '@/platform/picture'
 
 interface PinProps {
   title: string
@@ -36,7 +36,7 @@ export function Pin({ title, left, top, isOpen, onPress, accessibilityLabel }: P
         onPress={onPress}
         hitSlop={7}
       >
-        <Image source={picture} accessibilityLabel="" style={isOpen ? styles.openPin : styles.pin} />
+        <Picture source={picture} style={isOpen ? styles.openPin : styles.pin} />
       </RumoraPressable>
     </View>
   )

@@ -16,6 +16,12 @@ export function holdReports(time: number) {
   last = new Promise(resolve => setTimeout(resolve, time))
 }
 
+/** While a list scrolls, reports take their turn between its frames; some browsers cannot tell when that is. */
+const whenIdle = () =>
+  new Promise<unknown>(resolve =>
+    'requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 1000 }) : resolve(undefined),
+  )
+
 /** Tells an outside service what has happened. Nobody waits for it, its failure changes nothing, and reports go one by one so that they never hold up the app's own requests. */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
   const send = () =>
@@ -24,5 +30,5 @@ export function report(service: Service, name: string, attributes: Attributes = 
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ name, attributes }),
     })
-  last = last.then(() => withinTime(send(), PATIENCE))
+  last = last.then(whenIdle).then(() => withinTime(send(), PATIENCE))
 }

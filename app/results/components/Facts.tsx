@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { Image } from 'expo-image'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/i18n'
 import sizeSign from '@/images/icon/size.svg'
+import { Picture } from '@/platform/picture'
 
 import { roomSize } from '../shared/roomSize'
 
@@ -27,7 +27,7 @@ export function Fact({ icon, text, isFlexible }: FactProps) {
       {typeof icon === 'string' ? (
         <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
       ) : (
-        icon && <Image source={icon} style={styles.icon} accessibilityLabel="" />
+        icon && <Picture source={icon} style={styles.icon} />
       )}
       <RumoraText size={12} numberOfLines={1} style={styles.text}>
         {text}

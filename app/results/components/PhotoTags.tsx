@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import { linearGradient } from '@/components/linearGradient'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { UNIQUENESS } from '@/core/constants'
+import { Picture } from '@/platform/picture'
 
 import type { ListingProperty } from '../types'
 import { Tag } from './Tag'
@@ -29,7 +29,7 @@ function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
   return (
     <Tag style={styles.unique}>
       <View style={styles.sign}>
-        <Image source={icon} style={styles.icon} accessibilityLabel="" />
+        <Picture source={icon} style={styles.icon} />
       </View>
       <RumoraText size={12} bold style={styles.uniqueText}>
         {label}

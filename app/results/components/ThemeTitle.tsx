@@ -1,5 +1,4 @@
 import { isLoaded } from 'expo-font'
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
@@ -7,6 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { FONT_ENUM, OS } from '@/core/constants'
 import logo from '@/images/rumora-logo-white.svg'
 import type { AccommodationListItem } from '@/search/types'
+import { Picture } from '@/platform/picture'
 
 type Theme = NonNullable<AccommodationListItem['propertyTheme']>
 
@@ -16,7 +16,7 @@ export function ThemeTitle({ theme }: { theme: Theme }) {
   return (
     <View style={styles.title}>
       <View style={styles.row}>
-        <Image source={logo} contentFit="cover" contentPosition="left" style={styles.logo} accessibilityLabel="" />
+        <Picture source={logo} contentFit="cover" contentPosition="left" style={styles.logo} />
         <RumoraText size={16} style={styles.words}>
           DidIvaz
         </RumoraText>

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { Image } from 'expo-image'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/StyleConstants'
 import city from '@/images/icon/city.svg'
+import { Picture } from '@/platform/picture'
 
 const signs: Record<string, ComponentProps<typeof Ionicons>['name']> = {
   recent: 'time-outline',
@@ -28,7 +28,7 @@ export function CategorySign({ category, isOnCard }: { category: string; isOnCar
   return (
     <View style={styles.place}>
       {name === 'city' ? (
-        <Image source={city} accessibilityLabel="" tintColor={color} style={{ width: size, height: size }} />
+        <Picture source={city} tintColor={color} style={{ width: size, height: size }} />
       ) : (
         <Ionicons name={sign} size={size} color={color} />
       )}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
@@ -13,6 +12,7 @@ import bogor from '@/images/cities/bogor.png'
 import jakarta from '@/images/cities/jakarta.png'
 import surabaya from '@/images/cities/surabaya.png'
 import tangerang from '@/images/cities/tangerang.png'
+import { Picture } from '@/platform/picture'
 
 import type { SearchLocation } from '../types'
 import { NearMeSign } from './NearMeSign'
@@ -46,7 +46,7 @@ export function CityTiles({ cities, onSelect, isFindingMe, onSelectNearMe }: Cit
         const key = hl_name.toLowerCase()
         return (
           <Tile key={id} name={hl_name} onPress={() => onSelect(city)} accessibilityLabel={key}>
-            <Image source={cityTilePictures[key]} accessibilityLabel="" transition={150} style={styles.picture} />
+            <Picture source={cityTilePictures[key] ?? ''} style={styles.picture} />
           </Tile>
         )
       })}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { Colors, Layout } from '@/components/StyleConstants'
 import background from '@/images/new-header-background.svg'
+import { Picture } from '@/platform/picture'
 
 interface RumoraNewHeaderProps extends ComponentProps<typeof RumoraHeader> {
   /** Stands under the bar. */
@@ -21,7 +21,7 @@ export function RumoraNewHeader({
 }: RumoraNewHeaderProps) {
   return (
     <View style={styles.crown}>
-      <Image source={background} accessibilityLabel="" style={styles.picture} />
+      <Picture source={background} style={styles.picture} />
       <RumoraHeader
         {...props}
         centerItemStyle={[styles.centre, centerItemStyle]}

@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Chip } from '@/components/Chip'
 import { Colors, Layout } from '@/components/StyleConstants'
 import sofa from '@/images/icon/sofa.svg'
+import { Picture } from '@/platform/picture'
 
 import type { SellType, UnitType } from '../types'
 import { toggle } from './searchDraft'
@@ -78,7 +78,7 @@ const sellTypes: Option<SellType>[] = [
 
 /** Nothing unfurnished is let by the day. */
 export const SellTypeRow = ({ draft, change }: DraftProps) => (
-  <OptionRow sign={<Image source={sofa} tintColor={Colors.dimgray} accessibilityLabel="" style={styles.sofa} />}>
+  <OptionRow sign={<Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />}>
     <OptionChips
       options={draft.stayDurationType === 'daily' ? sellTypes.slice(0, 2) : sellTypes}
       chosen={draft.selectedSellTypes}
