@@ -1,12 +1,23 @@
-import { lazy, Suspense, type ComponentProps } from 'react'
+import { useEffect, useState, type ComponentProps } from 'react'
 
-const Icon = lazy(() => import('@expo/vector-icons/FontAwesome'))
+const load = async () => (await import('@expo/vector-icons/FontAwesome')).default
+type IconSet = Awaited<ReturnType<typeof load>>
+let loaded: IconSet | undefined
 
-/** A sign of the second icon font, which comes with the first of them that is shown. */
-export function FontAwesomeIcon(props: ComponentProps<typeof Icon>) {
-  return (
-    <Suspense>
-      <Icon {...props} />
-    </Suspense>
-  )
+/** A sign of the second icon font, which comes with the first of them that is shown. Its place stays empty without it. */
+export function FontAwesomeIcon(props: ComponentProps<IconSet>) {
+  const [Icon, setIcon] = useState(() => loaded)
+
+  useEffect(() => {
+    if (Icon) return
+    load().then(
+      icons => {
+        loaded = icons
+        setIcon(() => icons)
+      },
+      () => undefined,
+    )
+  }, [Icon])
+
+  return Icon && <Icon {...props} />
 }

@@ -2,6 +2,7 @@ import { clock } from '@/core/clock'
 import { MAX_GUEST } from '@/core/constants'
 import { addMonths, addDays, makeDay, type Day } from '@/core/day'
 
+import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN } from './shared/options'
 import { sortOf } from './shareLink'
 import type {
   AppliedFilter,
@@ -16,10 +17,6 @@ import type {
 } from './types'
 
 type Query = Partial<Record<string, string>>
-
-const MAX_ADULTS = 14
-const MAX_CHILDREN = 6
-const MAX_AGE = 17
 
 const SELL_TYPES: SellType[] = ['Full Furnished', 'Unfurnished']
 const UNIT_TYPES: UnitType[] = ['studio', '1', '2', '3']

@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** Runs whenever the user comes back to the app. */
-export function useReturnToFront(handler: () => unknown) {
+/** Runs whenever the user comes back to the app, unless he left it before it listened. */
+export function useReturnToFront(handler: () => unknown, isListening = true) {
   const handle = useEffectEvent(handler)
 
   useEffect(() => {
+    if (!isListening) return undefined
     let last: AppStateStatus = 'active'
     const subscription = AppState.addEventListener('change', next => {
       if (last !== 'active' && next === 'active') handle()
       last = next
     })
     return () => subscription.remove()
-  }, [])
+  }, [isListening])
 }

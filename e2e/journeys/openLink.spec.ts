@@ -9,7 +9,6 @@ test('links of the site open the app where they lead, and back leads home', asyn
   for (const [link, address] of [
     ['/en/special/merdeka', '/promotionDetail?promotionURL=merdeka'],
     ['/id/request-show-unit', '/requestViewing'],
-    ['/faq', '/faq'],
   ] as const) {
     await page.goto(link)
     await expect(page).toHaveURL(address)
@@ -17,6 +16,9 @@ test('links of the site open the app where they lead, and back leads home', asyn
     await page.goBack()
     await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
   }
+  await page.goto('/faq')
+  await page.getByTestId('back-button').filter({ visible: true }).click()
+  await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
   await page.goto('/user/myorder')
   await expect(tabBar.currentTab).toHaveAccessibleName('Bookings')
 })

@@ -19,6 +19,8 @@ export function openLive(http: Server) {
     server.handleUpgrade(request, socket, head, client => {
       tokens.set(client, searchParams.get('token') ?? '')
       endCall(logCall({ service: 'live', method: 'GET', path: '', query: {}, body: {} }, request.headers), { ms: 0 })
+      // A broken message closes only the line that it came on.
+      client.on('error', () => undefined)
       client.on('message', (data: Buffer) => hear(client, data.toString()))
     })
   })

@@ -3,5 +3,11 @@ import { Image } from 'expo-image'
 import type { Picture as Control } from './types'
 
 export const Picture: Control = ({ alt = '', onLoad, ...props }) => (
-  <Image {...props} accessibilityLabel={alt} transition={150} onLoad={onLoad && (({ source }) => onLoad(source))} />
+  <Image
+    {...props}
+    accessibilityLabel={alt}
+    // The app's own pictures are there at once.
+    transition={typeof props.source === 'number' ? 0 : 150}
+    onLoad={onLoad && (({ source }) => onLoad(source))}
+  />
 )

@@ -50,6 +50,8 @@ function QuestionDialog(props: QuestionDialogProps) {
         event.preventDefault()
         dismiss()
       }}
+      // No browser lets a page refuse Escape for ever.
+      onClose={() => dialog.current?.showModal()}
     >
       <View style={styles.box}>
         {title ? (

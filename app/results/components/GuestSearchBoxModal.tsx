@@ -9,12 +9,10 @@ import type { ContentProps } from '@/components/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/i18n'
+import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN } from '@/search/shared/options'
 
 import { Dropdown } from './Dropdown'
 
-const MAX_ADULTS = 14
-const MAX_CHILDREN = 6
-const MAX_AGE = 17
 const NOT_CHOSEN = -1
 
 export default function GuestSearchBoxModal({ initialGuests, onSuccess }: ContentProps<'GuestSearchBox'>) {

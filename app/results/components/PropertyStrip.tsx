@@ -67,7 +67,7 @@ function StripCard<Property extends StripProperty>({ property, label, onPress, s
   const width = useColumnWidth() * 0.8
   const { location, stayDurationType } = useAppSelector(getSearchListParams)
   // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
-  const shown = { ...property, galleryImage: [property.profilePicture] }
+  const shown = { ...property, galleryImage: property.galleryImage?.slice(0, 1) }
   return (
     <PropertyListingCard
       property={shown}

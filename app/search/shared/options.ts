@@ -2,6 +2,11 @@ import { DEFAULT_SELECTED_GUEST, SORT_TYPE } from '@/core/constants'
 
 import type { AppliedFilter, Provider } from '../types'
 
+/** Who can come for a daily stay. */
+export const MAX_ADULTS = 14
+export const MAX_CHILDREN = 6
+export const MAX_AGE = 17
+
 /** The filter that lets everything through. */
 export const noFilter: AppliedFilter = {
   sortType: SORT_TYPE.DEFAULT,
