@@ -3,9 +3,9 @@ import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { Picture } from '@/platform/picture'
 import { report } from '@/platform/reports'
 import { hideSplash } from '@/platform/splash'
-import { Picture } from '@/platform/picture'
 
 import picture from '../../public/new-splash.svg'
 

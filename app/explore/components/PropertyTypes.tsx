@@ -7,8 +7,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/i18n'
 import villa from '@/images/icon/villa.svg'
-import type { DraftProps } from '@/search/shared/useSearchDraft'
 import { Picture } from '@/platform/picture'
+import type { DraftProps } from '@/search/shared/useSearchDraft'
 
 import { chooseHomeType } from '../homeDraft'
 

@@ -6,9 +6,9 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/i18n'
 import bubble from '@/images/bubble.svg'
+import { Picture } from '@/platform/picture'
 import { chooseStayType } from '@/search/shared/searchDraft'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
-import { Picture } from '@/platform/picture'
 
 const stayTypes = [
   { type: 'daily', name: 'common.Daily' },

@@ -34,11 +34,7 @@ export const MapView: Map = ({ region, markers = [], onMarkerPress, onLayout, co
     >
       {size.width > 0 && (
         <>
-          <Picture
-            source={pictureOf(region, zoom, size)}
-
-            style={styles.picture}
-          />
+          <Picture source={pictureOf(region, zoom, size)} style={styles.picture} />
           {markers.map((marker, position) => {
             const { x, y } = offsetOf(marker.coordinate, region, zoom)
             return (

@@ -4,7 +4,10 @@ import { StyleSheet, unstable_createElement as createElement } from 'react-nativ
 
 import type { Picture as Control } from './types'
 
-/** One element: lists draw many pictures while they scroll. */
+/**
+ * One element: lists draw many pictures while they scroll. Without `decoding`, for asynchronously decoded photos can stay
+ * blank there.
+ */
 export const Picture: Control = props => {
   const { source, alt = '', contentFit = 'cover', contentPosition = 'center', tintColor, onLoad, style } = props
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source
@@ -18,7 +21,6 @@ export const Picture: Control = props => {
   return createElement('img', {
     src: address || undefined,
     alt,
-    decoding: 'async',
     draggable: false,
     onLoad:
       onLoad &&

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/RumoraButton'
-import { Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
 import { useTexts } from '@/core/i18n'
@@ -11,6 +10,7 @@ import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchListParams } from '@/search/selectors'
 
 import { openSearchForm } from '../openSearchForm'
+import { ShareButton } from './ShareButton'
 import { Strips } from './Strips'
 
 /** Nothing found, and what may help. */
@@ -61,6 +61,5 @@ export function NoResults() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   button: { minWidth: 220 },
-  // The share button hides nothing of the last home.
-  strips: { paddingBottom: Layout.floatingButtonSize + 2 * Layout.baseMargin },
+  strips: { paddingBottom: ShareButton.room },
 })

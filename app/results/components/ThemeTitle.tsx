@@ -5,8 +5,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { FONT_ENUM, OS } from '@/core/constants'
 import logo from '@/images/rumora-logo-white.svg'
-import type { AccommodationListItem } from '@/search/types'
 import { Picture } from '@/platform/picture'
+import type { AccommodationListItem } from '@/search/types'
 
 type Theme = NonNullable<AccommodationListItem['propertyTheme']>
 
