@@ -6,6 +6,8 @@ const REST = 100
 
 interface CarouselSettings {
   width: number
+  /** While it is not, only the slide at `place` is there. */
+  isWhole: boolean
   count: number
   loop: boolean
   /** Seconds that each slide stays; 0 keeps it until the user moves on. */
@@ -19,14 +21,20 @@ interface CarouselSettings {
  * the first after the last; whoever comes to rest on such a copy is taken to the slide itself.
  */
 export function useCarousel(settings: CarouselSettings) {
-  const { width, count, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
+  const { width, isWhole, count, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
   const first = loop ? 1 : 0
   const [place, setPlace] = useState(first)
   const scroller = useRef<ScrollView>(null)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
   const indexAt = (place: number) => (place - first + count) % count
 
+  function show(next: number) {
+    if (next !== place) setPlace(next)
+    if (indexAt(next) !== indexAt(place)) onIndexChanged?.(indexAt(next))
+  }
+
   const scrollTo = (place: number, animated = true) => scroller.current?.scrollTo({ x: place * width, animated })
+  const turnTo = (place: number) => (isWhole ? scrollTo(place) : show(place))
 
   function settle(place: number) {
     const own = indexAt(place) + first
@@ -37,8 +45,7 @@ export function useCarousel(settings: CarouselSettings) {
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { x } = nativeEvent.contentOffset
     const next = Math.round(x / width)
-    if (next !== place) setPlace(next)
-    if (indexAt(next) !== indexAt(place)) onIndexChanged?.(indexAt(next))
+    show(next)
     clearTimeout(rest.current)
     // A finger may hold a slide half way.
     if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
@@ -46,14 +53,14 @@ export function useCarousel(settings: CarouselSettings) {
   useEffect(() => () => clearTimeout(rest.current), [])
 
   const keepPlace = useEffectEvent(() => place > 0 && scrollTo(place, false))
-  useLayoutEffect(() => void keepPlace(), [width])
+  useLayoutEffect(() => void keepPlace(), [width, isWhole])
 
-  const move = useEffectEvent(() => (loop || place < count - 1) && scrollTo(place + 1))
+  const move = useEffectEvent(() => (loop || place < count - 1) && turnTo(place + 1))
   useEffect(() => {
     if (period === 0) return
     const timer = setInterval(() => move(), period * 1000)
     return () => clearInterval(timer)
   }, [period])
 
-  return { place, index: indexAt(place), scrollTo, scroller: { ref: scroller, onScroll } }
+  return { place, index: indexAt(place), turnTo, scroller: { ref: scroller, onScroll } }
 }

@@ -1,0 +1,69 @@
+import { memo, useEffect, useState } from 'react'
+import {
+  View,
+  type CellRendererProps,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+
+import { whenIdle } from '@/core/whenIdle'
+
+type CellProps = CellRendererProps<unknown>
+
+interface Place {
+  y: number
+  height: number
+}
+
+/**
+ * Around the rows of one list, which draws all of them again whenever it adds some. Measured on a slow phone, the longest
+ * frames are half as long when those that stay the same are left alone, and half as long again when a new one that is
+ * still out of sight first keeps its place free and is drawn as soon as there is time.
+ */
+export function makeListCell() {
+  const places: Place[] = []
+  let view: Place | undefined
+
+  function followScroll({
+    nativeEvent: { contentOffset, layoutMeasurement },
+  }: NativeSyntheticEvent<NativeScrollEvent>) {
+    view = { y: contentOffset.y, height: layoutMeasurement.height }
+  }
+
+  function placeOf(index: number): Place | undefined {
+    const before = places[index - 1]
+    return places[index] ?? (before && { y: before.y + before.height, height: before.height })
+  }
+
+  function isFar({ y, height }: Place) {
+    if (!view) return false
+    const margin = view.height / 2
+    return y > view.y + view.height + margin || y + height < view.y - margin
+  }
+
+  function Cell({ index, style, onLayout, onFocusCapture, children }: CellProps) {
+    const [room, setRoom] = useState(() => {
+      const place = placeOf(index)
+      return place && isFar(place) ? place.height : undefined
+    })
+    const isWaiting = room !== undefined
+    useEffect(() => (isWaiting ? whenIdle(() => setRoom(undefined), 100) : undefined), [isWaiting])
+
+    function measure(event: LayoutChangeEvent) {
+      places[index] = event.nativeEvent.layout
+      onLayout?.(event)
+    }
+
+    return (
+      <View {...{ onFocusCapture }} onLayout={measure} style={isWaiting ? [style, { height: room }] : style}>
+        {!isWaiting && children}
+      </View>
+    )
+  }
+
+  return { ListCell: memo(Cell, (last, next) => rowOf(last) === rowOf(next)), followScroll }
+}
+
+/** Behind it comes a separator. */
+const rowOf = ({ children }: CellProps) => (children as unknown[])[0]

@@ -1,0 +1,3 @@
+import type { UseScrollRest } from './types'
+
+export const useScrollRest: UseScrollRest = () => true
