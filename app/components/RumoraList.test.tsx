@@ -34,6 +34,26 @@ test('each row keeps its own state when another one comes before it', () => {
   expect(screen.getAllByText('Bogor')).toHaveLength(2)
 })
 
+test('new rows that stand where the old ones did are there at once, however far those were scrolled', () => {
+  globalThis.requestIdleCallback = () => 0
+  globalThis.cancelIdleCallback = () => {}
+  const rows = (data: string[], isLoading = false) => (
+    <RumoraList data={data} isLoading={isLoading} renderRow={({ item }) => <RumoraText>{item}</RumoraText>} />
+  )
+  render(rows(['Bogor']))
+  fireEvent(screen.getByText('Bogor'), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 100, height: 50 } } })
+  fireEvent.scroll(screen.getByText('Bogor'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 5000 },
+      contentSize: { width: 100, height: 9000 },
+      layoutMeasurement: { width: 100, height: 600 },
+    },
+  })
+  screen.rerender(rows([], true))
+  screen.rerender(rows(['Bandung']))
+  expect(screen.getByText('Bandung')).toBeOnTheScreen()
+})
+
 /** Goes on showing what it was first given. */
 function FirstName({ name }: { name: string }) {
   const [first] = useState(name)

@@ -4,6 +4,9 @@ import { RumoraText } from '@/components/RumoraText'
 
 import { RumoraCarousel } from './RumoraCarousel'
 
+let mockHasRested = true
+jest.mock('@/platform/scrollRest', () => ({ useScrollRest: () => mockHasRested }))
+
 test('in a loop the first slide follows the last, and nobody rests on its copy', () => {
   jest.useFakeTimers()
   const events: (number | string)[] = []
@@ -29,4 +32,23 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
   scrollTo(100)
   jest.runOnlyPendingTimers()
   expect(events).toEqual([1, 2, 0, 'rest'])
+})
+
+test('an arrow turns the page even before the list around it rests, and the others join then', () => {
+  const carousel = () => (
+    <RumoraCarousel height={200} width={100}>
+      <RumoraText>First</RumoraText>
+      <RumoraText>Second</RumoraText>
+    </RumoraCarousel>
+  )
+  mockHasRested = false
+  render(carousel())
+  expect(screen.queryByText('Second')).not.toBeOnTheScreen()
+  fireEvent.press(screen.getByTestId('photo-forward'))
+  expect(screen.getByText('Second')).toBeOnTheScreen()
+
+  mockHasRested = true
+  screen.rerender(carousel())
+  expect(screen.getByText('First')).toBeOnTheScreen()
+  expect(screen.getByTestId('photo-back')).toBeOnTheScreen()
 })
