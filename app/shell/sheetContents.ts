@@ -1,5 +1,5 @@
 import { lazySheet } from '@/components/lazyScreen'
-import type { ContentTable } from '@/components/RumoraSwipeModal'
+import type { ContentTable } from '@/components/overlays/RumoraSwipeModal'
 import type { Day } from '@/core/day'
 import type { AppliedFilter, StayDurationType } from '@/search/types'
 
