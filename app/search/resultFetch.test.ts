@@ -1,13 +1,13 @@
 import { createStore } from '@/core/state/store'
-import { playNetwork } from '@/core/testing'
+import { makeHome, playNetwork } from '@/core/testing'
 
 import * as searchActions from './actions'
-import type { PropertyRecord, SearchLocation } from './types'
+import type { SearchLocation } from './types'
 
 const RESULTS = 'hotels/searchRuvizez'
 
 const homes = (count: number, first = 1) =>
-  Array.from({ length: count }, (_, index) => ({ _id: `home-${first + index}` }) as PropertyRecord)
+  Array.from({ length: count }, (_, index) => makeHome(`home-${first + index}`))
 
 const page = (count: number, next: boolean, first?: number) => ({
   status: 'success',
