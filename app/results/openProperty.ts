@@ -82,10 +82,9 @@ const pushProperty =
     const accommodationDataFromList = { ...property, fromSearch: true }
     dispatch(updateSelectedAccommodation(accommodationDataFromList))
     const params = { accommodationDataFromList, show3Prices: false, handpicked: false }
-    const isExpedia = 'isExpedia' in property && property.isExpedia
     NavigationService.push(
       'accommodationDetail',
-      isExpedia
+      property.isExpedia
         ? { screen: 'expediaAccommodationDetailScreen', params }
         : { screen: 'accommodationDetailScreen', params },
     )

@@ -7,7 +7,6 @@ import { getAccommodationList, getSearchListParams } from '@/search/selectors'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay, openProperty } from '../openProperty'
-import { savedAs } from '../savedAs'
 import { PropertyStrip } from './PropertyStrip'
 
 /** Homes that are free only after the searched day. A flexible search has them in its list. */
@@ -31,7 +30,6 @@ export function FlexibleProperties() {
         properties={flexibleProps}
         label="flexible"
         onPress={open}
-        savedAs={savedAs}
       />
     </View>
   )
