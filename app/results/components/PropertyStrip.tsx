@@ -5,7 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { toggleWishlist } from '@/property/shared/toggleWishlist'
-import { getSearchListParams } from '@/search/selectors'
+import { getSearchList } from '@/search/selectors'
 import type { HomeCard } from '@/search/types'
 
 import { PropertyListingCard } from '../shared/PropertyListingCard'
@@ -57,7 +57,7 @@ interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'o
 function StripCard<Property extends HomeCard>({ property, label, onPress }: StripCardProps<Property>) {
   const dispatch = useAppDispatch()
   const width = useColumnWidth() * 0.8
-  const { location, stayDurationType } = useAppSelector(getSearchListParams)
+  const { location, stayDurationType } = useAppSelector(getSearchList)
   // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
   const shown = { ...property, galleryImage: property.galleryImage.slice(0, 1) }
   return (
