@@ -1,25 +1,24 @@
 import { daysBetween } from '@/core/day'
 
-import type { Members } from '../core/members'
 import { count, date, number, text } from '../core/form'
+import type { Members } from '../core/members'
 import { refusal, route, success } from '../core/route'
 import { couponCalled, coupons, dealFor, type Coupon } from './coupons'
 import { propertyWithId } from './records'
 import { discountOf } from './rules'
 import { stayType, type StayType } from './types'
 
-const ofRoom = {
-  key: 'userOrApp',
+const pricedRoom = {
   hotelId: text,
   stayDurationType: stayType,
   numberOfNights: count,
   formattedCheckinDate: date,
   price: number,
   'parentBookingId?': text,
-} as const
+}
 
 /** A running deal, else the property's own coupon, when it covers the stay. */
-route('GET', 'api', 'coupons/getOccupancyCoupon', ofRoom, ({ query }) => {
+route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
   const coupon = dealFor(property, query.stayDurationType) ?? own
@@ -33,8 +32,7 @@ route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) 
     : refusal('This property takes no coupons'),
 )
 
-const ofStay = {
-  key: 'app',
+const purchase = {
   hotelId: text,
   checkInDate: date,
   checkOutDate: date,
@@ -44,23 +42,19 @@ const ofStay = {
   'name?': text,
   'parentBooking?': text,
   'bidId?': text,
-} as const
+}
 
-route(
-  'GET',
-  'api',
-  'coupons/getByCode/:code',
-  { ...ofStay, 'numberOfNights?': count, 'couponId?': text },
-  ({ query, params }) => {
-    const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
-    const reason = coupon ? whyNot(coupon, query) : "Coupon doesn't exists"
-    if (!coupon || reason) return { ...refusal(reason), data: [] }
-    const units = unitsOf(query)
-    return success([couponReply(coupon, units)], { amount: discountOf(coupon, query.purchase, units) })
-  },
-)
+const typedCode = { ...purchase, 'numberOfNights?': count, 'couponId?': text }
 
-route('GET', 'api', 'coupons/readyToUseList', ofStay, () =>
+route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ query, params }) => {
+  const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
+  const reason = coupon ? whyNot(coupon, query) : "Coupon doesn't exists"
+  if (!coupon || reason) return { ...refusal(reason), data: [] }
+  const units = unitsOf(query)
+  return success([couponReply(coupon, units)], { amount: discountOf(coupon, query.purchase, units) })
+})
+
+route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, () =>
   success(coupons.filter(({ listed }) => listed).map(coupon => couponReply(coupon, 1))),
 )
 
