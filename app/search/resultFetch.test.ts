@@ -43,6 +43,19 @@ test('nearly empty pages are followed by the next one, and a short list by homes
   expect([maxDistance, cityId, latitude]).toEqual(['10000', 'jkt', ''])
 })
 
+test.each<[string, object, number | null]>([
+  ['half a record is left out', { data: [...homes(6), { _id: 'half' }, null], next: false }, 6],
+  ['what stood on an earlier page stands once', { data: [...homes(6), ...homes(6)], next: false }, 6],
+  ['a record in place of the list is a failure', { data: {}, next: false }, null],
+])('%s', async (_, reply, count) => {
+  const { nextCall, done, slice } = searchIn(jakarta)
+  ;(await nextCall(RESULTS)).answer({ status: 'success', ...reply })
+  await done
+  const { accommodationList, accommodationListError, isFetching } = slice()
+  expect(isFetching).toBe(false)
+  expect(accommodationListError === null ? accommodationList.length : null).toBe(count)
+})
+
 test('a page that fails leaves the rows and is the one to ask for again', async () => {
   const { store, nextCall, done, slice, calls } = searchIn(jakarta)
   ;(await nextCall(RESULTS)).answer(page(10, true))
