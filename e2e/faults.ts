@@ -37,17 +37,21 @@ export function underFaults(journey: Journey, calls: Record<string, string[]>): 
   const playAll = (title: string, play: Play) => {
     for (const call of calls[title] ?? []) {
       const [, method = '', service = '', path = ''] = /^(\S+) ([^/]+)\/(.*)$/.exec(call) ?? []
+      const target = { method, service, path }
       for (const [kind, effect] of Object.entries(kinds)) {
-        const fault = { method, service, path, ...effect }
+        const fault = { ...target, ...effect }
         // Playwright reads from the parameters what a journey can be given.
         journey(`${call}, ${kind}: ${title}`, async ({ page, context, request, origin, sandbox }, testInfo) => {
           const faulty = await keepFault(sandbox, fault)
           await page.clock.install()
           const given = { page, context, request, origin, sandbox: faulty } as Parameters<Play>[0]
           // The journey need not get through. It only has to leave a way on.
-          await Promise.race([Promise.resolve(play(given, testInfo)).catch(() => undefined), untilStuck(sandbox)])
+          await Promise.race([
+            Promise.resolve(play(given, testInfo)).catch(() => undefined),
+            untilStuck(sandbox, target),
+          ])
           await expectWayOn(page, testInfo.outputPath('seen.png'))
-          if (!(await hasActed(sandbox))) throw new Error('the journey has not come to this call')
+          if (!(await hasActed(sandbox, target))) throw new Error('the journey has not come to this call')
         })
       }
     }
@@ -68,15 +72,17 @@ async function keepFault(sandbox: Sandbox, fault: Fault): Promise<Sandbox> {
   }
 }
 
-const hasActed = async (sandbox: Sandbox) => (await sandbox.findCalls({})).some(({ fault }) => fault)
+/** A journey may have faults of its own, with other calls. */
+const hasActed = async (sandbox: Sandbox, target: Record<string, string>) =>
+  (await sandbox.findCalls(target)).some(({ fault }) => fault)
 
 /** Until the fault has acted and the app has asked for nothing more in 5 seconds. */
-async function untilStuck(sandbox: Sandbox) {
+async function untilStuck(sandbox: Sandbox, target: Record<string, string>) {
   let count = 0
   for (let quiet = 0; quiet < 5; quiet++) {
     await new Promise(resolve => setTimeout(resolve, 1000))
     const { length } = await sandbox.findCalls({})
-    if (length > count || !(await hasActed(sandbox))) quiet = 0
+    if (length > count || !(await hasActed(sandbox, target))) quiet = 0
     count = length
   }
 }
