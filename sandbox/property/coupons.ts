@@ -82,3 +82,16 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
   )
 
 export const couponCalled = (code: string) => findOne(coupons, { code })
+
+/** Why a coupon cannot be used for a stay, or one payment of it; "" when it can. */
+export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string {
+  const { refusal = '', stayDurationType, minNumberOfNights } = coupon
+  if (asked !== undefined && !stayDurationType.includes(asked)) {
+    return `This coupon is for ${stayDurationType.join(' and ')} stays only`
+  }
+  return nights < minNumberOfNights ? `This coupon is for ${minNumberOfNights} nights or more` : refusal
+}
+
+/** What the amount of a coupon counts for: nights, or the months of a longer stay. */
+export const couponUnits = (nights: number, type?: StayType) =>
+  type === 'daily' ? nights : Math.max(1, Math.round(nights / 30))

@@ -6,7 +6,7 @@ import { properties } from './records'
 
 test('Every reset to the same time brings the same records, whatever has happened to them', async () => {
   const resetTo = (time: string) => {
-    clock.set(Date.parse(time))
+    clock.set(Date.parse(time), false)
     buildWorld()
     return JSON.stringify({ users, properties, orders })
   }
