@@ -12,7 +12,7 @@ const atHotelNetwork = {
   'expediaRoomName?': text,
   'expediaPromotions?': text,
   'rateAmenities?': anything,
-} as const
+}
 
 /** What a bid brings, for its route. */
 export const bidMembers = {
@@ -47,6 +47,6 @@ export const bidMembers = {
   contactPhone: text,
   guestName: text,
   ...atHotelNetwork,
-} as const
+}
 
 export type BidForm = Values<typeof bidMembers>

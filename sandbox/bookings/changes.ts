@@ -6,6 +6,7 @@ import { coupons } from '../property/coupons'
 import { newCare } from '../services/care'
 import { depositOf, homeOf } from './home'
 import { checkinStatus } from './rules'
+import { staff } from './staff'
 import type { Order } from './types'
 
 /** Turns a bid into a booking, paid or not. */
@@ -14,7 +15,7 @@ export function book(order: Order) {
   const { property } = homeOf(order)
   const isOurs = property.propertyManagementType === 'RPM'
   order.bookedAt = clock.now()
-  order.staff = isOurs ? 'rina' : undefined
+  order.staff = isOurs ? staff[0]?.opsId : undefined
   order.deposits = depositsOf(order)
   if (isOurs && property.services.length > 0) {
     order.reservation = idOf('reservations', order.genId)
@@ -69,9 +70,4 @@ export function addBooking(order: Order | undefined, pin: string, user: string) 
     throw new Refused('Make sure your credentials are correct or contact our customer service team')
   }
   order.user = user
-}
-
-/** What the guest says of the housekeeper. */
-export function report(order: Order, given: { reports: { checked: boolean }[]; complaint: string }) {
-  order.report = given
 }

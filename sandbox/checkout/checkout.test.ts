@@ -50,6 +50,14 @@ function orderFrom(...bid: Parameters<typeof bidFor>): Order {
   return order
 }
 
+function errorOf(act: () => unknown): unknown {
+  try {
+    return act()
+  } catch (error) {
+    return error
+  }
+}
+
 const form = (paymentType: string, amount: number, particular: Partial<CheckoutForm> = {}) =>
   ({
     paymentType,
@@ -67,12 +75,12 @@ test.each([
   ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch'],
   ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch'],
 ] as const)('a bid with %s is refused', (_, unit, price, particular, errorCode) => {
-  expect(() => bidFor(unit, price, particular)).toThrow(expect.objectContaining({ errorCode }))
+  expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode })
 })
 
 test('The same bid comes twice only after a moment', () => {
   bidFor('SRI05B', 500_000)
-  expect(() => bidFor('SRI05B', 500_000)).toThrow(expect.objectContaining({ errorCode: 'offer2fast' }))
+  expect(errorOf(() => bidFor('SRI05B', 500_000))).toMatchObject({ errorCode: 'offer2fast' })
   clock.set(clock.now() + 3000, false)
   expect(orderFrom('SRI05B', 500_000).genId).toBe('RMX60002')
 })

@@ -6,7 +6,7 @@ const ofLongStay = {
   'amountItems?': text,
   'propertyModification?': listOf(text),
   'propertyModificationOthers?': text,
-} as const
+}
 
 const ofCard = {
   'cc_bin?': text,
@@ -24,10 +24,10 @@ const ofCard = {
   'installmentPercent?': number,
   'installmentFee?': number,
   'ccInstallment?': flag,
-} as const
+}
 
 /** Of the contact, for ways to pay without a gateway. */
-const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text } as const
+const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
 const transaction = record({
   payment_type: text,
@@ -65,6 +65,6 @@ export const checkoutMembers = {
   ...ofLongStay,
   ...ofCard,
   ...ofContact,
-} as const
+}
 
 export type CheckoutForm = Values<typeof checkoutMembers>

@@ -38,10 +38,10 @@ export const count = form<number>('a whole number', value => Number.isInteger(va
 export const members = form<Record<string, unknown>>('a record', isRecord)
 
 /** A day such as "20270303". */
-export const date = form<Day>('a day such as 20270303', value => {
-  const day = String(value)
-  return typeof value === 'string' && /^\d{8}$/.test(day) && addDays(day, 0) === day
-})
+export const date = form<Day>(
+  'a day such as 20270303',
+  value => typeof value === 'string' && /^\d{8}$/.test(value) && addDays(value, 0) === value,
+)
 
 export const oneOf = <const Values extends unknown[]>(...values: Values) =>
   form<Values[number]>(`one of ${JSON.stringify(values)}`, value => values.includes(value))
@@ -65,7 +65,7 @@ export const inText =
   }
 
 function heldBy(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(heldBy)
+  if (Array.isArray(value)) return (value as unknown[]).map(heldBy)
   if (value === 'true' || value === 'false') return value === 'true'
   return typeof value === 'string' && value.trim() !== '' ? Number(value) : value
 }
@@ -97,7 +97,7 @@ export const either =
 export const record =
   <Members extends Forms>(forms: Members): Form<Values<Members>> =>
   (value, name) => {
-    const { '...': others, ...named } = forms
+    const { '...': others, ...named }: Forms = forms
     const given = members(value, name)
     const isNamed = (member: string) => Object.hasOwn(named, member) || Object.hasOwn(named, `${member}?`)
     const stranger = Object.keys(given).find(member => !isNamed(member))

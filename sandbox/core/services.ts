@@ -23,7 +23,7 @@ export const services = {
   network: {},
   pay: {},
   pictures: {},
-  places: { base: 'v1/' },
+  places: { base: 'v1/', refuse: message => ({ error: { message } }) },
   reviews: {},
   rtdb: {},
   rumora: {},

@@ -14,20 +14,16 @@ import { groupsOf } from './rules'
 
 const YEAR = 365
 
-route(
-  'GET',
-  'api',
-  'hotels/homepageDeals',
-  { key: 'app', type: oneOf('daily', 'weekly', 'monthly') },
-  ({ query, origin }) => {
-    const hasDeal = ({ deals }: Property) => deals.some(({ period }) => period === query.type)
-    const groups = groupsOf(activeProperties().filter(hasDeal)).map(({ _id, name, members }) => {
-      const properties = members.map(property => dealReply(property, query.type, origin))
-      return [name, { _id, properties }]
-    })
-    return success(Object.fromEntries(groups), query.type === 'weekly' ? { endDate: weeklyDealsEnd() } : {})
-  },
-)
+const period = oneOf('daily', 'weekly', 'monthly')
+
+route('GET', 'api', 'hotels/homepageDeals', { key: 'app', type: period }, ({ query, origin }) => {
+  const hasDeal = ({ deals }: Property) => deals.some(({ period }) => period === query.type)
+  const groups = groupsOf(activeProperties().filter(hasDeal)).map(({ _id, name, members }) => {
+    const properties = members.map(property => dealReply(property, query.type, origin))
+    return [name, { _id, properties }]
+  })
+  return success(Object.fromEntries(groups), query.type === 'weekly' ? { endDate: weeklyDealsEnd() } : {})
+})
 
 function dealReply(property: Property, type: string, origin: string) {
   const code = property.deals.find(({ period }) => period === type)?.coupon ?? ''

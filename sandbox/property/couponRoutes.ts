@@ -10,18 +10,17 @@ import { propertyWithId } from './records'
 import { discountOf } from './rules'
 import { stayType } from './types'
 
-const ofRoom = {
-  key: 'userOrApp',
+const pricedRoom = {
   hotelId: text,
   stayDurationType: stayType,
   numberOfNights: count,
   formattedCheckinDate: date,
   price: number,
   'parentBookingId?': text,
-} as const
+}
 
 /** A running deal, else the property's own coupon, when it covers the stay. */
-route('GET', 'api', 'coupons/getOccupancyCoupon', ofRoom, ({ query }) => {
+route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
   const coupon = dealFor(property, query.stayDurationType) ?? own
@@ -36,8 +35,7 @@ route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) 
     : refusal('This property takes no coupons'),
 )
 
-const ofStay = {
-  key: 'app',
+const purchase = {
   hotelId: text,
   checkInDate: date,
   checkOutDate: date,
@@ -47,29 +45,25 @@ const ofStay = {
   'name?': text,
   'parentBooking?': text,
   'bidId?': text,
-} as const
+}
 
-route(
-  'GET',
-  'api',
-  'coupons/getByCode/:code',
-  { ...ofStay, 'numberOfNights?': count, 'couponId?': text },
-  ({ query, params }) => {
-    const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
-    if (!coupon) return { ...refusal("Coupon doesn't exists"), data: [] }
-    const { bidId, userId, stayDurationType: type, checkInDate, checkOutDate } = query
-    const { numberOfNights: nights = daysBetween(checkInDate, checkOutDate) } = query
-    const order = orders.find(order => order.bidId === bidId)
-    const user = users.find(({ _id }) => _id === userId)
-    const reason = order ? whyNotFor(order, coupon, user) : whyNot(coupon, nights, type)
-    if (reason) return { ...refusal(reason), data: [] }
-    const units = couponUnits(nights, type)
-    const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units)
-    return success([couponReply(coupon, units)], { amount })
-  },
-)
+const typedCode = { ...purchase, 'numberOfNights?': count, 'couponId?': text }
 
-route('GET', 'api', 'coupons/readyToUseList', ofStay, () =>
+route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ query, params }) => {
+  const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
+  if (!coupon) return { ...refusal("Coupon doesn't exists"), data: [] }
+  const { bidId, userId, stayDurationType: type, checkInDate, checkOutDate } = query
+  const { numberOfNights: nights = daysBetween(checkInDate, checkOutDate) } = query
+  const order = orders.find(order => order.bidId === bidId)
+  const user = users.find(({ _id }) => _id === userId)
+  const reason = order ? whyNotFor(order, coupon, user) : whyNot(coupon, nights, type)
+  if (reason) return { ...refusal(reason), data: [] }
+  const units = couponUnits(nights, type)
+  const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units)
+  return success([couponReply(coupon, units)], { amount })
+})
+
+route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, () =>
   success(coupons.filter(({ listed }) => listed).map(coupon => couponReply(coupon, 1))),
 )
 

@@ -45,43 +45,32 @@ route('POST', 'api', 'qnas', { key: 'user', propertyId: text, text }, ({ body, u
 
 route('GET', 'api', 'nonStructuralModifications', { key: 'user' }, () => success(modifications))
 
+const guest = { email: text, phone: text, numberOfGuests: inText(count) }
+
+const enquiry = {
+  ...guest,
+  genId: text,
+  hotelName: text,
+  roomName: text,
+  formattedCheckInDate: date,
+  formattedCheckOutDate: date,
+  url: text,
+}
+
+/** From the forms for a property, for a building and for a property for sale. */
+const lead = {
+  ...guest,
+  name: text,
+  'duration?': inText(count),
+  'formattedCheckInDate?': date,
+  'hotel?': text,
+  'hotelRoom?': text,
+  'url?': text,
+  'building?': text,
+  'isLeadsPfs?': flag,
+  'captchaToken?': text,
+}
+
 /** Enquiries go to people, so the log of calls is all that keeps them. */
-route(
-  'POST',
-  'api',
-  'hotels/checkAvailability',
-  {
-    key: 'app',
-    email: text,
-    phone: text,
-    genId: text,
-    hotelName: text,
-    roomName: text,
-    formattedCheckInDate: date,
-    formattedCheckOutDate: date,
-    numberOfGuests: inText(count),
-    url: text,
-  },
-  () => success({}),
-)
-route(
-  'POST',
-  'api',
-  'yearlyLeads',
-  {
-    key: 'app',
-    name: text,
-    email: text,
-    phone: text,
-    numberOfGuests: inText(count),
-    'duration?': inText(count),
-    'formattedCheckInDate?': date,
-    'hotel?': text,
-    'hotelRoom?': text,
-    'building?': text,
-    'url?': text,
-    'isLeadsPfs?': flag,
-    'captchaToken?': text,
-  },
-  () => success({}),
-)
+route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => success({}))
+route('POST', 'api', 'yearlyLeads', { key: 'app', ...lead }, () => success({}))

@@ -16,9 +16,9 @@ import { stayType, type Property } from './types'
 
 const NEARBY_SIZE = 10
 
-const ofPage = { key: 'userOrApp', cityName: text, hotelName: text, 'type?': oneOf('hotel') } as const
+const names = { cityName: text, hotelName: text, 'type?': oneOf('hotel') }
 
-route('GET', 'api', 'hotels/searchPage', ofPage, ({ query, user, now, origin }) => {
+route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp', ...names }, ({ query, user, now, origin }) => {
   const property = properties.find(
     ({ urlName, city }) => urlName === query.hotelName && placeWithId(city).urlName === query.cityName,
   )
@@ -27,9 +27,9 @@ route('GET', 'api', 'hotels/searchPage', ofPage, ({ query, user, now, origin }) 
   return success({ hotels: [propertyPage(property, origin)] })
 })
 
-const ofViews = { key: 'userOrApp', 'period?': stayType, 'limit?': count } as const
+const viewed = { 'period?': stayType, 'limit?': count }
 
-route('GET', 'api', 'hotels/userRecentProperties', ofViews, ({ query, user, origin }) => {
+route('GET', 'api', 'hotels/userRecentProperties', { key: 'userOrApp', ...viewed }, ({ query, user, origin }) => {
   const { period, limit = 10 } = query
   const isLet = ({ rooms }: Property) => !period || rooms.some(room => priceOf(room, period) > 0)
   const seen = viewsOf(user).map(({ property, at }) => ({ property: propertyWithId(property), at }))

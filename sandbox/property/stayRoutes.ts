@@ -10,21 +10,16 @@ import { networkRoomReply, roomReply } from './roomReply'
 import { isFreeFor, isFreeOn } from './rules'
 import { stayType } from './types'
 
-route(
-  'GET',
-  'api',
-  'hotels/getAvailableDates',
-  { key: 'userOrApp', hotelId: text, monthStart: text, monthEnd: text },
-  ({ query }) => {
-    const { rooms } = propertyWithId(query.hotelId)
-    const count = daysBetween(day(0), addMonths(day(0), 12))
-    const days = Array.from({ length: count }, (_, index) => day(index))
-    return success(days.filter(night => rooms.some(room => isFreeOn(night, room, bookedStays(room)))).map(Number))
-  },
-)
+const calendar = { hotelId: text, monthStart: text, monthEnd: text }
 
-const ofStay = {
-  key: 'userOrApp',
+route('GET', 'api', 'hotels/getAvailableDates', { key: 'userOrApp', ...calendar }, ({ query }) => {
+  const { rooms } = propertyWithId(query.hotelId)
+  const length = daysBetween(day(0), addMonths(day(0), 12))
+  const days = Array.from({ length }, (_, index) => day(index))
+  return success(days.filter(night => rooms.some(room => isFreeOn(night, room, bookedStays(room)))).map(Number))
+})
+
+const stayAndGuests = {
   hotelId: text,
   stayDurationType: stayType,
   formattedCheckinDate: date,
@@ -35,10 +30,10 @@ const ofStay = {
   'childAges?': listOf(count),
   'parentBookingId?': text,
   'sesId?': text,
-} as const
+}
 
 /** The rooms that are free for a stay. Those of the hotel network also have to hold the guests. */
-route('GET', 'api', 'hotels/searchMultiRoomBeta', ofStay, ({ query, origin }) => {
+route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAndGuests }, ({ query, origin }) => {
   const property = propertyWithId(query.hotelId)
   const stay = { checkin: query.formattedCheckinDate, checkout: query.formattedCheckoutDate }
   const { numberOfGuests, childAges = [], parentBookingId = '', sesId = '' } = query
