@@ -44,6 +44,13 @@ export const pastOrders = (orders: Order[], user: string, today: Day) =>
     .filter(order => order.user === user && order.bookedAt !== undefined && isOver(order, today))
     .sort((one, other) => other.checkin.localeCompare(one.checkin))
 
+/** The stays of somebody in a property that one from such a day on can extend. */
+export const extendableOrders = (orders: Order[], user: string, property: string, checkin: Day) =>
+  orders.filter(
+    order =>
+      order.user === user && order.property === property && order.bookedAt !== undefined && order.checkout >= checkin,
+  )
+
 const PAGE_SIZE = 8
 
 /** Page 1 is the first. */

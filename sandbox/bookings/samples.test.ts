@@ -2,7 +2,7 @@ import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { orders, orderWith } from './records'
 import { activeEntry, bookingReply } from './replies'
-import { activeOrders, checkinStatus, pastOrders, statusOf } from './rules'
+import { activeOrders, checkinStatus, extendableOrders, pastOrders, statusOf } from './rules'
 
 const now = Date.parse('2027-06-01T10:00+07:00')
 clock.set(now, false)
@@ -30,6 +30,9 @@ test('Each guest has the running and past orders of the sample world, unpaid one
   expect(codes(activeOrders(orders, 'ayu', day(0), now))).toEqual([])
   expect(pastOrders(orders, 'budi', day(0))).toHaveLength(17)
   expect(codes(pastOrders(orders, 'ayu', day(0)))).toEqual(['RMX50001'])
+  const { property } = orderWith('RMX40001')
+  expect(codes(extendableOrders(orders, 'joko', property, day(20)))).toEqual(['RMX40001', 'RMX40002'])
+  expect(codes(extendableOrders(orders, 'joko', property, day(21)))).toEqual([])
 })
 
 test.each([

@@ -14,13 +14,23 @@ import type { Order, Payment } from './types'
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
 
+/** Who has booked elsewhere. */
+const stranger = {
+  name: 'Maya Puspita',
+  email: 'maya@example.com',
+  phone: '628125550011',
+  idNumber: '3171014507920002',
+  address: 'Jalan Kenari 4',
+}
+
 function orderFor(genId: string, unit: string, wish: Wish): Order {
   const property = propertyCalled(unit)
   const [room] = property.rooms
   if (!room) throw new Error(`No room in ${unit}`)
   const user = users.find(({ genId }) => genId === wish.user)
-  const { name = 'Maya Puspita', email = 'maya@example.com', phone = '628125550011' } = user ?? {}
-  return { ...makeOrder(genId, property, room, wish), contact: { name, email, phone }, guest: { name, email } }
+  const { name, email, phone, idNumber, address } = user ?? stranger
+  const order = makeOrder(genId, property, room, wish)
+  return { ...order, contact: { name, email, phone }, guest: { name, email, idNumber, address } }
 }
 
 function unpaid(genId: string, unit: string, wish: Wish, paymentType: string, particular: Partial<Payment> = {}) {
@@ -40,6 +50,7 @@ function booked(genId: string, unit: string, wish: Wish, particular: Partial<Ord
   book(order)
   if (order.checkin < day(0)) {
     order.checkedIn = true
+    order.inventoryAnswer = 'yes'
     changeDoorCode(order)
     order.deposits.forEach(deposit => Object.assign(deposit, { status: 'received', paymentType: 'bank_transfer' }))
   }
@@ -75,7 +86,7 @@ const running = () => [
       stayDurationType: 'monthly',
       times: 3,
     },
-    { checkinTime: '14:00', checkoutTime: '11:00', care: careWithEverything() },
+    { checkinTime: '14:00', checkoutTime: '11:00', inventoryAnswer: undefined, care: careWithEverything() },
   ),
   booked('RMX20002', 'MAT10C', nights('budi', 0, 3)),
   booked('RMX20003', 'MAT10C', nights('budi', -4, 5), {
@@ -136,7 +147,7 @@ function payments(): Order[] {
 
 /** Every third week another home. */
 function past(): Order[] {
-  const units = ['KEN03B', 'DAG02', 'SRI05B', 'BDG04', 'MAT10C', 'SBY03', 'JKT02']
+  const units = ['KEN03B', 'DAG02', 'SRI05B', 'BDG04', 'MAT10C', 'SBY03', 'JKT07']
   return Array.from({ length: 17 }, (_, index) => {
     const genId = `RMX${10_001 + index}`
     const order = booked(genId, units[index % units.length] ?? '', nights('budi', -25 - 21 * index, 2 + (index % 3)))

@@ -55,8 +55,11 @@ export function bookedHome(order: Order, origin: string) {
     bankAccountNumber,
     bankAccountName: 'Pengelola Lingkungan',
   })
+  const home = snapshotOf(order, origin)
   return {
-    ...snapshotOf(order, origin),
+    ...home,
+    // The backend says so when there is none, and only here.
+    profilePicture: home.profilePicture || null,
     internetInfo: includesInternet(order)
       ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }
       : undefined,
