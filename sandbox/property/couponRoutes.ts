@@ -4,16 +4,16 @@ import type { Members } from '../core/members'
 import { refusal, route, success } from '../core/route'
 import { couponCalled, coupons, dealFor, type Coupon } from './coupons'
 import { propertyWithId } from './records'
-import { discountOf } from './rules'
+import { discountOf, monthsIn } from './rules'
 import type { StayType } from './types'
 
 /** A running deal, else the property's own coupon, when it covers the stay. */
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp' }, ({ query }) => {
   const property = propertyWithId(String(query.hotelId))
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
-  const coupon = dealFor(property, query.stayDurationType as StayType) ?? own
-  const isOffered = coupon && property.discountable && !whyNot(coupon, query)
-  return success(isOffered ? couponReply(coupon, unitsOf(query)) : {})
+  const offered = property.discountable ? [dealFor(property, query.stayDurationType as StayType), own] : []
+  const coupon = offered.find(coupon => coupon && !whyNot(coupon, query))
+  return success(coupon ? couponReply(coupon, unitsOf(query)) : {})
 })
 
 route('POST', 'api', 'coupons/share', { key: 'app' }, ({ body }) =>
@@ -47,11 +47,14 @@ function whyNot({ refusal = '', stayDurationType, minNumberOfNights }: Coupon, q
 const nightsOf = ({ numberOfNights, checkInDate, checkOutDate }: Members) =>
   Number(numberOfNights ?? daysBetween(String(checkInDate), String(checkOutDate)))
 
-/** Nights, or months of a longer stay. */
-const unitsOf = (query: Members) =>
-  query.stayDurationType === 'daily' ? nightsOf(query) : Math.max(1, Math.round(nightsOf(query) / 30))
+/** The nights or months of one payment. */
+function unitsOf(query: Members): number {
+  const { stayDurationType, checkInDate, formattedCheckinDate = checkInDate } = query
+  const nights = nightsOf(query)
+  return stayDurationType === 'daily' ? nights : monthsIn(String(formattedCheckinDate), nights)
+}
 
-function couponReply({ perUnit, maxDiscount, ...coupon }: Coupon, units: number) {
+function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {
   const times = perUnit ? units : 1
   return {
     ...coupon,
@@ -59,5 +62,6 @@ function couponReply({ perUnit, maxDiscount, ...coupon }: Coupon, units: number)
     maxDiscount: maxDiscount && maxDiscount * times,
     listed: undefined,
     refusal: undefined,
+    ...gaps,
   }
 }

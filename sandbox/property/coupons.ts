@@ -1,4 +1,6 @@
+import { day } from '../core/clock'
 import { collection } from '../core/collection'
+import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
 import type { Property, StayType } from './types'
 
@@ -12,9 +14,13 @@ export interface Coupon {
   maxDiscount?: number
   /** Amount and cap count for each night or month, as those of deals do. */
   perUnit: boolean
+  /** Nights that cost nothing, in place of an amount. */
+  freeNights?: number
   isFlashSaleCoupon: boolean
   campaign?: string
   note: string
+  /** "YYYYMMDDHHmm" */
+  formattedTimeEnd?: string
   stayDurationType: StayType[]
   minNumberOfNights: number
   firstBuyerOnly: boolean
@@ -28,6 +34,7 @@ export interface Coupon {
   listed: boolean
   /** Why it is always refused. */
   refusal?: string
+  gaps?: Gaps
 }
 
 const anyStay: StayType[] = ['daily', 'monthly', 'yearly']
@@ -59,14 +66,19 @@ const deal = (code: string, stay: StayType, particular: Partial<Coupon>) =>
 
 export const coupons = collection<Coupon>('coupons', () => [
   coupon('HEMAT500', { amount: 500_000, campaign: 'Hemat 500 Ribu' }),
-  coupon('HEMAT50', { amount: 50_000, listed: true }),
+  coupon('HEMAT50', { amount: 50_000, listed: true, formattedTimeEnd: `${day(12)}2359` }),
   coupon('DISKON10', { percentage: 10, maxDiscount: 100_000, listed: true }),
   coupon('HEMAT10', { percentage: 10, maxDiscount: 100_000, listed: true }),
-  coupon('BULANAN', { amount: 250_000, stayDurationType: ['monthly'], listed: true }),
+  coupon('BULANAN', {
+    amount: 250_000,
+    stayDurationType: ['monthly'],
+    listed: true,
+    gaps: { maxDiscount: null, note: null },
+  }),
   coupon('TANPADEPO', { amount: 100_000, noDeposit: true, listed: true }),
   coupon('TANPAKARTU', { amount: 75_000, disableCC: true, listed: true }),
   coupon('HABIS', { amount: 100_000, refusal: 'This coupon has run out' }),
-  coupon('BAGI100', { amount: 100_000 }),
+  coupon('BAGI100', { amount: 100_000, usageType: 'single' }),
 
   deal('MALAM20', 'daily', { percentage: 20, maxDiscount: 200_000 }),
   deal('BULAN1JT', 'monthly', { amount: 1_000_000 }),
