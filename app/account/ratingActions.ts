@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { actionTypes } from '@/core/actionTypes'
+import { actionTypes } from '@/core/state/actionTypes'
 import { STORAGE_KEY } from '@/core/constants'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
 
 import type { RatingState } from './ratingReducer'

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { envConfig } from '@/core/environment'
-import type { RootState } from '@/core/store'
+import type { RootState } from '@/core/state/store'
 
 import type { WishlistEntry } from './types'
 

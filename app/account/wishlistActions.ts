@@ -1,12 +1,12 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { DropdownHolder } from '@/components/DropdownHolder'
-import { actionTypes } from '@/core/actionTypes'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { actionTypes } from '@/core/state/actionTypes'
 import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { resultOf, type Envelope } from '@/core/result'
-import type { RootState } from '@/core/store'
+import type { RootState } from '@/core/state/store'
 
 import { getWishlistById } from './selectors'
 import type { WishlistEntry } from './types'

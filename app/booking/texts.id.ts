@@ -1,4 +1,4 @@
-import type { Translation } from '@/core/translation'
+import type { Translation } from '@/core/texts/translation'
 
 import type { bookingTexts as english } from './texts.en'
 

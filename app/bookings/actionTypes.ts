@@ -1,4 +1,4 @@
-import { namesOf } from '@/core/namesOf'
+import { namesOf } from '@/core/state/namesOf'
 
 export const bookingActionTypes = namesOf(
   'REQUEST_CLEANING_START',

@@ -1,7 +1,7 @@
 import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
-import { i18n } from '@/core/i18n'
-import type { AppThunk } from '@/core/redux'
+import { i18n } from '@/core/texts/i18n'
+import type { AppThunk } from '@/core/state/redux'
 import { resultOf, type Envelope } from '@/core/result'
 
 import type { BookingRef, CheckinDetail } from './types'

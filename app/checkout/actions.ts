@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { actionTypes } from '@/core/actionTypes'
+import { actionTypes } from '@/core/state/actionTypes'
 import { segmentOf } from '@/core/address'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { resultOf, type Envelope } from '@/core/result'
 
 import type { Bank } from './types'

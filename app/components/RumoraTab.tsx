@@ -10,7 +10,7 @@ import {
 } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import bubble from '@/images/bubble.svg'
 import { Picture } from '@/platform/picture'
 

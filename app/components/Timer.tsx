@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraText } from './RumoraText'
 import { Layout } from './StyleConstants'

@@ -1,4 +1,4 @@
-import type { PlainTextKey } from '@/core/i18n'
+import type { PlainTextKey } from '@/core/texts/i18n'
 import { fromRight, type Screens } from '@/core/navigation'
 
 import { lazyScreen } from './lazyScreen'

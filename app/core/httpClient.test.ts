@@ -1,4 +1,4 @@
-import { store } from './store'
+import { store } from './state/store'
 import { kweApi, request } from './httpClient'
 
 const respond = (body: string, init?: ResponseInit) => {

@@ -1,7 +1,7 @@
-import { receivePushNotificationData } from './actions'
+import { receivePushNotificationData } from './state/actions'
 import { NavigationService } from './navigation'
 import { performNavigation } from './performNavigation'
-import { createStore } from './store'
+import { createStore } from './state/store'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 

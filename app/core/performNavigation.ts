@@ -1,10 +1,10 @@
-import { removePushNotificationData } from './actions'
+import { removePushNotificationData } from './state/actions'
 import { joinAddress, makeQuery, sitePage } from './address'
 import { UTM } from './constants'
 import { envConfig } from './environment'
 import { brandPathOf, pageOf } from './link'
 import { NavigationService } from './navigation'
-import type { AppThunk } from './redux'
+import type { AppThunk } from './state/redux'
 
 const withoutHeader = (page: string) => `${page}${page.includes('?') ? '&' : '?'}noHeader=true`
 const invitationTo = (title: string) => `Check it out ${title}!`

@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { playNetwork } from '@/core/testing'
 import { applyFilter, doUpdateSearchList } from '@/search/actions'
 

@@ -1,4 +1,4 @@
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { NavigationService } from '@/core/navigation'
 import { cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
 import { openResults } from '@/search/shared/openResults'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import { useAppDispatch } from '@/core/redux'
+import { useAppDispatch } from '@/core/state/redux'
 import { findAccommodation } from '@/search/shared/findAccommodation'
 import type { SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'

@@ -1,4 +1,4 @@
-import { namesOf } from '@/core/namesOf'
+import { namesOf } from '@/core/state/namesOf'
 
 export const buySellActionTypes = namesOf(
   'BUY_SELL_GET_LOCATIONS_START',

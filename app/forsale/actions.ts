@@ -1,15 +1,15 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import { getCallerKey } from '@/account/selectors'
-import { actionTypes } from '@/core/actionTypes'
+import { actionTypes } from '@/core/state/actionTypes'
 import { segmentOf } from '@/core/address'
 import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi } from '@/core/httpClient'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { loadReferenceList } from '@/core/referenceList'
 import { resultOf, type Envelope } from '@/core/result'
-import { getIsDataExpired } from '@/core/selectors'
+import { getIsDataExpired } from '@/core/state/selectors'
 
 import type { BuySellLocation, BuySellProperty, BuySellSearchParams, Facility, SelectedSaleProperty } from './types'
 

@@ -1,4 +1,4 @@
-import type { Translation } from '@/core/translation'
+import type { Translation } from '@/core/texts/translation'
 
 import type { forSaleTexts as english } from './texts.en'
 

@@ -1,4 +1,4 @@
-import { namesOf } from '@/core/namesOf'
+import { namesOf } from '@/core/state/namesOf'
 
 export const promotionActionTypes = namesOf(
   'REQUEST_PROMOTION_START',

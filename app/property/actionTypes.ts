@@ -1,4 +1,4 @@
-import { namesOf } from '@/core/namesOf'
+import { namesOf } from '@/core/state/namesOf'
 
 export const accommodationActionTypes = namesOf(
   'UPDATE_ACCOMMODATION_DATA',

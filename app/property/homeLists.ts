@@ -1,4 +1,4 @@
-import { actionTypes } from '@/core/actionTypes'
+import { actionTypes } from '@/core/state/actionTypes'
 
 /**
  * The lists of the home tab: the actions that begin a load, bring the list and break the load off,

@@ -3,7 +3,7 @@ import { segmentOf } from '@/core/address'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { resultOf, type Envelope, type Result } from '@/core/result'
 
 import type { PropertyData } from './pageRecords'

@@ -1,5 +1,5 @@
-import { actionTypes } from '@/core/actionTypes'
-import { createStore } from '@/core/store'
+import { actionTypes } from '@/core/state/actionTypes'
+import { createStore } from '@/core/state/store'
 import { doUpdateSearchList } from '@/search/actions'
 
 import { getRecentProperties } from './selectors'

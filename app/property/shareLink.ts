@@ -1,5 +1,5 @@
 import { sitePage } from '@/core/address'
-import { i18n } from '@/core/i18n'
+import { i18n } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
 
 import type { HomeProperty } from './types'

@@ -1,4 +1,4 @@
-import { stamped, type Stamped } from '@/core/stamped'
+import { stamped, type Stamped } from '@/core/state/stamped'
 
 import { homeLists, type HomeListErrors, type HomeListLoading } from './homeLists'
 import type { PropertyData, RoomsPrice } from './pageRecords'

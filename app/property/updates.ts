@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { actionTypes } from '@/core/actionTypes'
+import { actionTypes } from '@/core/state/actionTypes'
 
 import type { PropertyData, RoomsPrice } from './pageRecords'
 import type {

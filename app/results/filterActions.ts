@@ -1,4 +1,4 @@
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { doApplyFilter, doUpdateSearchList } from '@/search/actions'
 import { getFilter, getSearchListParams } from '@/search/selectors'

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { ViewToken } from 'react-native'
 
-import { useAppSelector } from '@/core/redux'
+import { useAppSelector } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { report } from '@/platform/reports'
 import { getResultsQuery } from '@/search/shared/resultsAddress'

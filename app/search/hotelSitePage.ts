@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/environment'
-import { i18n } from '@/core/i18n'
+import { i18n } from '@/core/texts/i18n'
 import { toQuery } from '@/core/query'
 
 import type { getSearchListParams } from './selectors'

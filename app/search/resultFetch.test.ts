@@ -1,4 +1,4 @@
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { playNetwork } from '@/core/testing'
 
 import * as searchActions from './actions'

@@ -1,5 +1,5 @@
 import { getQueryObj } from '@/core/address'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 
 import * as searchActions from './actions'
 import {

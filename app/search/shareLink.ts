@@ -1,7 +1,7 @@
 import { makeQuery, sitePage } from '@/core/address'
 import { SORT_TYPE, UTM } from '@/core/constants'
 import { addDays, formatDay, type Day } from '@/core/day'
-import type { Locale } from '@/core/i18n'
+import type { Locale } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
 
 import type { AppliedFilter, SearchLocation, SearchParams, SortType } from './types'

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { actionTypes } from '@/core/actionTypes'
+import { actionTypes } from '@/core/state/actionTypes'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import type { Day } from '@/core/day'
 

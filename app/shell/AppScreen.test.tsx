@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native'
 
-import { updateAppState } from '@/core/actions'
+import { updateAppState } from '@/core/state/actions'
 import { APP_STATE } from '@/core/constants'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { playNetwork, showScreen } from '@/core/testing'
 import { scriptUpdates } from '@/platform/scriptUpdates'
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
-import { updateCodePushLabelVersion } from '@/core/actions'
-import { useAppDispatch } from '@/core/redux'
+import { updateCodePushLabelVersion } from '@/core/state/actions'
+import { useAppDispatch } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { scriptUpdates } from '@/platform/scriptUpdates'
 

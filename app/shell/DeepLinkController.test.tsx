@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 
-import * as appActions from '@/core/actions'
+import * as appActions from '@/core/state/actions'
 import { APP_STATE } from '@/core/constants'
 import { navigationRef, NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { showScreen } from '@/core/testing'
 
 import { AppNavigation } from './AppNavigation'
@@ -14,7 +14,7 @@ import { DeepLinkController } from './DeepLinkController'
 jest.mock('@/components/lazyScreen', () => ({ lazyScreen: () => () => null }))
 jest.mock('@/explore/screens/ExploreScreen', () => () => null)
 jest.mock('./AppScreen', () => {
-  const { useAppSelector } = jest.requireActual<typeof import('@/core/redux')>('@/core/redux')
+  const { useAppSelector } = jest.requireActual<typeof import('@/core/state/redux')>('@/core/state/redux')
   const { RootTab } = jest.requireActual<typeof import('./RootTab')>('./RootTab')
   return { AppScreen: () => useAppSelector(state => state.appReducer.appState) > 0 && <RootTab /> }
 })

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { requestLoginSuccess, requestLogoutDone } from '@/account/actions'
 import { NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { showScreen } from '@/core/testing'
 
 import { ForceChangePasswordModal } from './ForceChangePasswordModal'

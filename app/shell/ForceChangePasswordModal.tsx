@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { ModalBox } from '@/components/ModalBox'
+import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
-import { useAppSelector } from '@/core/redux'
+import { useAppSelector } from '@/core/state/redux'
 
 /** Leads whoever has to choose a new password there. Nothing else closes it. */
 export function ForceChangePasswordModal() {

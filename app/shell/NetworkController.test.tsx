@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native'
 
-import { DropdownHolder } from '@/components/DropdownHolder'
-import { setRequestError } from '@/core/actions'
-import { createStore } from '@/core/store'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { setRequestError } from '@/core/state/actions'
+import { createStore } from '@/core/state/store'
 import { showScreen } from '@/core/testing'
 import { onReachability } from '@/platform/network'
 

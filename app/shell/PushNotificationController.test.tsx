@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native'
 
 import { requestFetchUserSuccess, requestLogout } from '@/account/actions'
-import { updateAppState } from '@/core/actions'
+import { updateAppState } from '@/core/state/actions'
 import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { storage } from '@/core/storage'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { playNetwork, showScreen } from '@/core/testing'
 import { notifications } from '@/platform/notifications'
 

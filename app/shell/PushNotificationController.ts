@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
-import { registerPushToken } from '@/core/actions'
+import { registerPushToken } from '@/core/state/actions'
 import { APP_STATE } from '@/core/constants'
-import { useAppDispatch, useAppSelector } from '@/core/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { notifications } from '@/platform/notifications'
 
 import { countUnheardMessages, receiveMessage } from './pushMessages'

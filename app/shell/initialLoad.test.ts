@@ -5,7 +5,7 @@ import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { secureStorage } from '@/core/storage'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { device } from '@/platform/device'
 
 import { initialLoad } from './initialLoad'

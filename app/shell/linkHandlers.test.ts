@@ -1,8 +1,8 @@
 import { requestFetchUserSuccess } from '@/account/actions'
-import { DropdownHolder } from '@/components/DropdownHolder'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { navigationRef, NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { playNetwork } from '@/core/testing'
 import * as question from '@/platform/systemQuestion'
 

@@ -1,6 +1,6 @@
 import { STORAGE_KEY } from '@/core/constants'
 import { storage } from '@/core/storage'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
 

@@ -1,6 +1,6 @@
-import { requestUnClickedNotificationCount, setChatBadge } from '@/core/actions'
+import { requestUnClickedNotificationCount, setChatBadge } from '@/core/state/actions'
 import { STORAGE_KEY } from '@/core/constants'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
 import { engagement } from '@/platform/engagement'
 import { notifications } from '@/platform/notifications'

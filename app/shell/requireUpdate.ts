@@ -1,6 +1,6 @@
 import { APP_STATE } from '@/core/constants'
-import { i18n } from '@/core/i18n'
-import type { AppThunk } from '@/core/redux'
+import { i18n } from '@/core/texts/i18n'
+import type { AppThunk } from '@/core/state/redux'
 import { openAppStore } from '@/platform/appStore'
 import { askUser } from '@/platform/systemQuestion'
 

@@ -1,4 +1,4 @@
-import { addTexts } from '@/core/i18n'
+import { addTexts } from '@/core/texts/i18n'
 
 import { faq as english } from './faq.en'
 import { faq as indonesian } from './faq.id'

@@ -1,4 +1,4 @@
-import { addTexts } from '@/core/i18n'
+import { addTexts } from '@/core/texts/i18n'
 
 import { privacyPolicy as english } from './privacyPolicy.en'
 import { privacyPolicy as indonesian } from './privacyPolicy.id'

@@ -1,4 +1,4 @@
-import { addTexts } from '@/core/i18n'
+import { addTexts } from '@/core/texts/i18n'
 
 import { propertyRules as english } from './propertyRules.en'
 import { propertyRules as indonesian } from './propertyRules.id'

@@ -1,4 +1,4 @@
-import { addTexts } from '@/core/i18n'
+import { addTexts } from '@/core/texts/i18n'
 
 import { rumoraPoint as english } from './rumoraPoint.en'
 import { rumoraPoint as indonesian } from './rumoraPoint.id'

@@ -1,4 +1,4 @@
-import { addTexts } from '@/core/i18n'
+import { addTexts } from '@/core/texts/i18n'
 
 import { tnc as english } from './tnc.en'
 import { tnc as indonesian } from './tnc.id'

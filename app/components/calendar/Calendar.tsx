@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { clock } from '@/core/clock'
 import { monthName, type Day } from '@/core/day'
-import { useLocale } from '@/core/i18n'
+import { useLocale } from '@/core/texts/i18n'
 
-import { RumoraList } from '../RumoraList'
+import { RumoraList } from '../lists/RumoraList'
 import { RumoraText } from '../RumoraText'
 import { Colors } from '../StyleConstants'
 import type { DayProps } from './Day'

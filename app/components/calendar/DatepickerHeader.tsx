@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { monthName, type Day } from '@/core/day'
-import { useLocale } from '@/core/i18n'
+import { useLocale } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../RumoraPressable'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { pageOf } from '@/core/link'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { PdfView } from '@/platform/pdf'

@@ -1,8 +1,8 @@
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
 
-import { ListRow } from '../ListRow'
-import { RumoraList } from '../RumoraList'
+import { ListRow } from '../lists/ListRow'
+import { RumoraList } from '../lists/RumoraList'
 import { PickerScreen } from './PickerScreen'
 
 export default function GuestModal({ route }: ScreenProps<'guestModal'>) {

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
 
-import { ListRow } from '../ListRow'
+import { ListRow } from '../lists/ListRow'
 import { MessageView } from '../MessageView'
-import { RumoraList } from '../RumoraList'
+import { RumoraList } from '../lists/RumoraList'
 import { choose, PickerScreen } from './PickerScreen'
 
 export default function RumoraSelectionModal({ route }: ScreenProps<'rumoraSelectionModal'>) {

@@ -7,7 +7,7 @@ import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 import type { PageState } from '@/platform/webView/types'
 
-import { LoadingOverlay } from '../LoadingOverlay'
+import { LoadingOverlay } from '../overlays/LoadingOverlay'
 import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraSwipeModal } from '@/components/RumoraSwipeModal'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 import { DatesField } from '@/search/shared/DatesField'
 import { FlexibleDatesRow } from '@/search/shared/FlexibleDatesRow'

@@ -1,4 +1,4 @@
-import { addTexts } from '@/core/i18n'
+import { addTexts } from '@/core/texts/i18n'
 
 import { paymentGuides as english } from './paymentGuides.en'
 import { paymentGuides as indonesian } from './paymentGuides.id'

@@ -1,4 +1,4 @@
-import { DropdownHolder } from '@/components/DropdownHolder'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 
 import { openLine } from '../live'
 import { getPushToken } from '../pushToken'

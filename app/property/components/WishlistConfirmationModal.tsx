@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
-import type { ContentProps } from '@/components/RumoraSwipeModal'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { PropertyImage } from '@/results/shared/PropertyImage'
 
 /** Asks before a saved property goes. */

@@ -3,9 +3,9 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
-import { RumoraSwipeModal } from '@/components/RumoraSwipeModal'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 
 interface WishlistHeartProps {
   property: { name: string; profilePicture: string; isWishlist: boolean }

@@ -1,9 +1,9 @@
 import { doUpdateWishlist } from '@/account/actions'
 import type { WishlistEntry } from '@/account/types'
-import { DropdownHolder } from '@/components/DropdownHolder'
-import { i18n } from '@/core/i18n'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { i18n } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 
 /** What a heart does: saves the property or takes it off the list. Guests are led to sign in. */
 export const toggleWishlist =

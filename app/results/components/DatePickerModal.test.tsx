@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
-import type { ContentProps } from '@/components/RumoraSwipeModal'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { clock } from '@/core/clock'
 import { showScreen } from '@/core/testing'
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import type { SearchLocation } from '@/search/types'
 
 interface DistanceLineProps {

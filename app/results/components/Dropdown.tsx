@@ -3,11 +3,11 @@ import { useState, type ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { ListRow } from '@/components/ListRow'
-import { RumoraList } from '@/components/RumoraList'
+import { ListRow } from '@/components/lists/ListRow'
+import { RumoraList } from '@/components/lists/RumoraList'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Sheet } from '@/components/Sheet'
+import { Sheet } from '@/components/overlays/Sheet'
 import { Colors, Layout } from '@/components/StyleConstants'
 
 interface DropdownProps {

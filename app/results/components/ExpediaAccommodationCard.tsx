@@ -6,7 +6,7 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import type { AccommodationListItem, ListingPrice, SearchLocation } from '@/search/types'
 
 import { DistanceLine } from './DistanceLine'

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import sizeSign from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Colors } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
-import { useAppDispatch, useAppSelector } from '@/core/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getAccommodationList, getSearchListParams } from '@/search/selectors'
 import type { AccommodationListItem } from '@/search/types'
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 
 /** Stands over the homes that follow a short list of results. */
 export function NearbyTitle() {

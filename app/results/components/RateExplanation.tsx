@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { ModalBox } from '@/components/ModalBox'
+import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 
 export type Explained = 'nonRefundInfo' | 'standartRate'
 

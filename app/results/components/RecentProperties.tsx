@@ -1,6 +1,6 @@
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
-import { useTexts } from '@/core/i18n'
-import { useAppDispatch, useAppSelector } from '@/core/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getRecentProperties } from '@/property/selectors'
 import { initialSearch } from '@/search/shared/initialSearch'
 

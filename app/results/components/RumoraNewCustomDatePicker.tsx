@@ -10,7 +10,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { addMonths, dateOf, monthName, yearOf, type Day } from '@/core/day'
-import { useLocale } from '@/core/i18n'
+import { useLocale } from '@/core/texts/i18n'
 
 const WEEKDAYS = {
   en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],

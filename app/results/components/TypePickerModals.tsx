@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraCheckbox } from '@/components/RumoraCheckbox'
-import type { ContentProps } from '@/components/RumoraSwipeModal'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { toggle } from '@/search/shared/searchDraft'
 
 export function FurnishedTypeModal(props: ContentProps<'FurnishedType'>) {

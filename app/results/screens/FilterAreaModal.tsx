@@ -1,7 +1,7 @@
-import { FilterPicker } from '@/components/FilterPicker'
-import { useTexts } from '@/core/i18n'
+import { FilterPicker } from '@/components/lists/FilterPicker'
+import { useTexts } from '@/core/texts/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
-import { useAppSelector } from '@/core/redux'
+import { useAppSelector } from '@/core/state/redux'
 import { getAreas } from '@/search/selectors'
 
 export default function FilterAreaModal({ route }: ScreenProps<'filterAreaModal'>) {

@@ -1,7 +1,7 @@
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 
 import SortFilterModal from '../components/filter/SortFilterModal'

@@ -2,11 +2,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { MessageView } from '@/components/MessageView'
-import { RumoraList } from '@/components/RumoraList'
+import { RumoraList } from '@/components/lists/RumoraList'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts, type PlainTextKey } from '@/core/i18n'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import type { RecentProperty } from '@/property/types'
 
 import type { SearchLocation } from '../types'

@@ -1,4 +1,4 @@
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 
 import { SearchField } from '../shared/SearchField'

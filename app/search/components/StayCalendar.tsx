@@ -2,16 +2,16 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { lazySheet } from '@/components/lazyScreen'
-import { ModalBox } from '@/components/ModalBox'
+import { ModalBox } from '@/components/overlays/ModalBox'
 import { Colors } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { addDays, type Day } from '@/core/day'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 
 import { checkOutDays, datesOf, type SearchDraft } from '../shared/searchDraft'
 
 const CalendarContainer = lazySheet(async () => ({
-  default: (await import('@/components/CalendarContainer')).CalendarContainer,
+  default: (await import('@/components/calendar/CalendarContainer')).CalendarContainer,
 }))
 
 interface CalendarProps {

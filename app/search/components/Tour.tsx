@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react'
 import { View, type ViewProps } from 'react-native'
 
-import { Layer } from '@/components/Layers'
+import { Layer } from '@/components/overlays/Layers'
 import { firebase } from '@/platform/firebase'
 
 import { TourStop } from './TourStop'

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { takeFocus } from '@/platform/focus'
 
 import type { Step } from './Tour'

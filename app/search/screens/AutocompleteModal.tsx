@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
 
-import { AutocompleteHeader } from '@/components/AutocompleteHeader'
+import { AutocompleteHeader } from '@/components/fields/AutocompleteHeader'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
 
 import { DestinationList, type Entry } from '../components/DestinationList'

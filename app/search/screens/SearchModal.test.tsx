@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { showScreen } from '@/core/testing'
 
 import { doUpdateSearch } from '../actions'

@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 
-import { DropdownHolder } from '@/components/DropdownHolder'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { playNetwork, showScreen } from '@/core/testing'
 
 import { getLocations } from '../actions'

@@ -1,5 +1,5 @@
 import { formatDay } from '@/core/day'
-import { useLocale } from '@/core/i18n'
+import { useLocale } from '@/core/texts/i18n'
 
 import { SearchField } from './SearchField'
 import { datesOf, type SearchDraft } from './searchDraft'

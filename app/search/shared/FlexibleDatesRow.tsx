@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraCheckbox } from '@/components/RumoraCheckbox'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
 import type { DraftProps } from './useSearchDraft'

@@ -1,5 +1,5 @@
-import { RumoraSwipeModal } from '@/components/RumoraSwipeModal'
-import { useTexts } from '@/core/i18n'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { useTexts } from '@/core/texts/i18n'
 
 import { SearchField } from './SearchField'
 import type { DraftProps } from './useSearchDraft'

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { RumoraFakeTextbox } from '@/components/RumoraFakeTextbox'
+import { RumoraFakeTextbox } from '@/components/fields/RumoraFakeTextbox'
 import { Colors, Layout } from '@/components/StyleConstants'
 
 const signOf = (name: ComponentProps<typeof Ionicons>['name']) => () => (

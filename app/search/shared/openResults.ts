@@ -1,5 +1,5 @@
 import { navigationRef, NavigationService } from '@/core/navigation'
-import type { AppThunk } from '@/core/redux'
+import type { AppThunk } from '@/core/state/redux'
 
 import { reloadAccommodationList } from '../actions'
 

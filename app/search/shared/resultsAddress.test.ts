@@ -1,4 +1,4 @@
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
 import { getResultsQuery, searchByAddress } from './resultsAddress'

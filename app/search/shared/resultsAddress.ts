@@ -1,5 +1,5 @@
 import { getQueryObj } from '@/core/address'
-import { createAppSelector, type AppThunk } from '@/core/redux'
+import { createAppSelector, type AppThunk } from '@/core/state/redux'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
 import { readSearchLink } from '../linkedSearch'

@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock'
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 
 import { doUpdateSearchList } from '../actions'
 import type { SearchListParams } from '../types'

@@ -1,5 +1,5 @@
 import { MAX_GUEST } from '@/core/constants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 
 import { GuestSelection } from './GuestSelection'
 import { RadioSection } from './RadioSection'

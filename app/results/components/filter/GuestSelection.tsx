@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/RumoraButton'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 
 import { RadioRow } from './RadioRow'
 

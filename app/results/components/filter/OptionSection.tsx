@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { RumoraCheckbox } from '@/components/RumoraCheckbox'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { Layout } from '@/components/StyleConstants'
 import { toggled } from '@/core/toggled'
 import type { FilterOptionList } from '@/search/types'

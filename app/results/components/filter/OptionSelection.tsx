@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
-import { TickList } from '@/components/TickList'
-import { useKeyword } from '@/components/useKeyword'
+import { TickList } from '@/components/lists/TickList'
+import { useKeyword } from '@/components/fields/useKeyword'
 import type { FilterOption } from '@/search/types'
 
 import { ApplyBar } from './ApplyBar'

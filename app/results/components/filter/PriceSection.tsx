@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { Chip } from '@/components/Chip'
 import { RumoraText } from '@/components/RumoraText'
-import { RumoraTextbox } from '@/components/RumoraTextbox'
+import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { Money } from '@/core/money'
 import type { AppliedFilter, StayDurationType } from '@/search/types'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { RumoraRadioButton } from '@/components/RumoraRadioButton'
+import { RumoraRadioButton } from '@/components/fields/RumoraRadioButton'
 import { Colors, Layout } from '@/components/StyleConstants'
 
 interface RadioRowProps {

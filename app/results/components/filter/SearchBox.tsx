@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { KeywordInput } from '@/components/KeywordInput'
+import { KeywordInput } from '@/components/fields/KeywordInput'
 import { Colors, Layout } from '@/components/StyleConstants'
 
 interface SearchBoxProps {

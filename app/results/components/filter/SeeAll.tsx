@@ -2,8 +2,8 @@ import { Fragment, useState, type ReactNode } from 'react'
 import { StyleSheet, type DimensionValue } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
-import { Sheet } from '@/components/Sheet'
-import { useTexts } from '@/core/i18n'
+import { Sheet } from '@/components/overlays/Sheet'
+import { useTexts } from '@/core/texts/i18n'
 
 interface SeeAllProps {
   /** Of the section whose whole list it shows. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
-import { createStore } from '@/core/store'
+import { createStore } from '@/core/state/store'
 import { playNetwork, showScreen } from '@/core/testing'
 import * as searchActions from '@/search/actions'
 import { getActiveSortFilter } from '@/search/selectors'

@@ -1,4 +1,4 @@
-import type { PlainTextKey } from '@/core/i18n'
+import type { PlainTextKey } from '@/core/texts/i18n'
 import fitnessCenterSelected from '@/images/icon/building-filter/fitnesscenter-selected.svg'
 import fitnessCenter from '@/images/icon/building-filter/fitnesscenter.svg'
 import joggingTrackSelected from '@/images/icon/building-filter/joggingtrack-selected.svg'

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import type { Day } from '@/core/day'
+
+import { BottomBar } from '../BottomBar'
+import { Calendar, type CalendarProps } from './Calendar'
+import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
+import { selectDay, type DayRange } from './selectDay'
+import { RumoraButton } from '../RumoraButton'
+
+export interface RangeDatepickerProps extends CalendarProps {
+  /** Held when the picker opens, unless the start lies before `minDate`. */
+  startDate?: Day
+  untilDate?: Day
+  /** Lists the months backwards. */
+  isHistorical?: boolean
+  showClose?: boolean
+  showReset?: boolean
+  showSelectionInfo?: boolean
+  showButton?: boolean
+  placeHolderStart?: string
+  placeHolderUntil?: string
+  buttonColor?: string
+  buttonContainerStyle?: StyleProp<ViewStyle>
+  /** Called after every tap with what is held then. */
+  onSelect?: (start?: Day, until?: Day) => void
+  onConfirm?: (start?: Day, until?: Day) => void
+  onClose?: () => void
+}
+
+/** Picks the first and the last day of a stay. */
+export function RangeDatepicker({
+  startDate = '',
+  untilDate,
+  showClose = true,
+  showReset = true,
+  showSelectionInfo = true,
+  showButton = true,
+  placeHolderStart = 'Start Date',
+  placeHolderUntil = 'Until Date',
+  buttonColor = 'green',
+  buttonContainerStyle,
+  onSelect,
+  onConfirm,
+  onClose,
+  ...calendar
+}: RangeDatepickerProps) {
+  const { minDate = '', availableDates } = calendar
+  const [range, setRange] = useState<DayRange>(() =>
+    startDate && startDate >= minDate ? { start: startDate, until: untilDate } : {},
+  )
+
+  function hold(next: DayRange) {
+    setRange(next)
+    onSelect?.(next.start, next.until)
+  }
+
+  return (
+    <View style={styles.picker}>
+      <DatepickerHeader
+        left={showClose && { text: 'Close', onPress: onClose, accessibilityLabel: 'close-button' }}
+        right={showReset && { text: 'Reset', onPress: () => hold({}), accessibilityLabel: 'reset-button' }}
+      />
+      {showSelectionInfo && (
+        <SelectionLine
+          startDate={range.start}
+          untilDate={range.until}
+          placeHolderStart={placeHolderStart}
+          placeHolderUntil={placeHolderUntil}
+        />
+      )}
+      <Calendar {...calendar} range={range} onSelectDate={day => hold(selectDay(range, day, availableDates))} />
+      {showButton && (
+        <BottomBar style={buttonContainerStyle}>
+          <RumoraButton
+            caption="Select Date"
+            onPress={() => onConfirm?.(range.start, range.until)}
+            style={{ backgroundColor: buttonColor }}
+            accessibilityLabel="select-date-button"
+          />
+        </BottomBar>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picker: { flex: 1 },
+})

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { Day } from '@/core/day'
+
+import { Calendar, type CalendarProps } from './Calendar'
+import { DatepickerHeader } from './DatepickerHeader'
+
+export interface SingleDatepickerProps extends CalendarProps {
+  showClose?: boolean
+  onSelect?: (day: Day) => void
+  /** Called on "Close", and after a day was picked. */
+  onClose?: () => void
+}
+
+/** Hands over the one day that is tapped. */
+export function SingleDatepicker({ showClose = true, onSelect, onClose, ...calendar }: SingleDatepickerProps) {
+  return (
+    <View style={styles.picker}>
+      {showClose && <DatepickerHeader left={{ text: 'Close', onPress: onClose, accessibilityLabel: 'close-button' }} />}
+      <Calendar
+        {...calendar}
+        titleSize={18}
+        onSelectDate={day => {
+          onSelect?.(day)
+          onClose?.()
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picker: { flex: 1 },
+})

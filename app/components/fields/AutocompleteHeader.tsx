@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { KeywordInput, type KeywordInputProps } from './KeywordInput'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface AutocompleteHeaderProps extends Omit<KeywordInputProps, 'style'> {
+  closeText?: string
+  onClose: () => void
+}
+
+/** The header of a screen that one searches in. */
+export function AutocompleteHeader({ closeText = 'Close', onClose, ...input }: AutocompleteHeaderProps) {
+  return (
+    <SafeAreaView edges={['top']} style={styles.strip}>
+      <View style={styles.bar}>
+        <KeywordInput {...input} style={styles.input} />
+        <RumoraPressable {...generateTestLabel('close-button')} onPress={onClose} style={styles.close}>
+          <RumoraText size={16} style={styles.closeText}>
+            {closeText}
+          </RumoraText>
+        </RumoraPressable>
+      </View>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: Colors.rumoraRed },
+  bar: { flexDirection: 'row', alignItems: 'center', height: 65, paddingLeft: Layout.baseMargin },
+  input: { flex: 1 },
+  close: { justifyContent: 'center', height: Layout.controlHeight, paddingHorizontal: Layout.baseMargin },
+  closeText: { color: Colors.white },
+})

@@ -1,0 +1,24 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface FieldMessageProps {
+  /** Empty when there is nothing wrong. */
+  message: string
+  style?: StyleProp<TextStyle>
+}
+
+/** What is wrong with the control above it. */
+export function FieldMessage({ message, style }: FieldMessageProps) {
+  if (message === '') return null
+  return (
+    <RumoraText size={12} aria-live="polite" style={[styles.message, style]}>
+      {message}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  message: { marginTop: Layout.tinyMargin, color: Colors.red },
+})

@@ -1,0 +1,44 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { FieldInput } from './FieldInput'
+import { Colors, Layout } from '../StyleConstants'
+
+interface FilterInputProps {
+  value: string
+  placeholder: string
+  onChangeText: (text: string) => void
+}
+
+/** The search box over a list. */
+export function FilterInput({ value, placeholder, onChangeText }: FilterInputProps) {
+  return (
+    <View style={styles.strip}>
+      <FieldInput
+        accessibilityLabel="filter-input"
+        style={styles.input}
+        value={value}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        onChangeText={onChangeText}
+      />
+      <Ionicons name="search" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.sign} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    justifyContent: 'center',
+    paddingHorizontal: Layout.baseMargin,
+    paddingVertical: Layout.smallMargin,
+    backgroundColor: Colors.white,
+  },
+  input: {
+    height: Layout.controlHeight,
+    paddingLeft: 45,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.lightergray,
+  },
+  sign: { position: 'absolute', left: 30 },
+})

@@ -1,0 +1,85 @@
+import type { ComponentProps, ComponentType } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
+import { FontAwesomeIcon } from '../FontAwesomeIcon'
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface RumoraFakeTextboxProps {
+  value?: string
+  placeholder?: string
+  caption?: string
+  icon?: ComponentProps<typeof FontAwesomeIcon>['name']
+  /** Takes the place of the icon. */
+  IconComponent?: ComponentType
+  onPress?: ComponentProps<typeof RumoraPressable>['onPress']
+  style?: StyleProp<ViewStyle>
+  textContainerStyle?: StyleProp<ViewStyle>
+  /** These two replace the style of their text, they don't add to it. */
+  inputStyle?: StyleProp<TextStyle>
+  placeholderStyle?: StyleProp<TextStyle>
+  accessibilityLabel?: string
+}
+
+/** Looks like a field, and opens its owner's picker. */
+export function RumoraFakeTextbox({
+  value = '',
+  placeholder = '',
+  caption = '',
+  icon,
+  IconComponent,
+  onPress,
+  style,
+  textContainerStyle,
+  inputStyle = styles.text,
+  placeholderStyle = styles.text,
+  accessibilityLabel,
+}: RumoraFakeTextboxProps) {
+  const sign = IconComponent ? (
+    <IconComponent />
+  ) : (
+    icon && <FontAwesomeIcon name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} />
+  )
+
+  return (
+    <RumoraPressable {...generateTestLabel(accessibilityLabel)} onPress={onPress} style={[styles.row, style]}>
+      {sign && <View style={[styles.icon, caption !== '' && styles.lower]}>{sign}</View>}
+      <View style={[styles.column, textContainerStyle]}>
+        {caption !== '' && (
+          <RumoraText size={12} numberOfLines={1} style={styles.caption}>
+            {caption}
+          </RumoraText>
+        )}
+        {value === '' ? (
+          <RumoraText numberOfLines={1} style={[styles.placeholder, placeholderStyle]}>
+            {placeholder}
+          </RumoraText>
+        ) : (
+          <RumoraText numberOfLines={1} style={[styles.value, inputStyle]}>
+            {value}
+          </RumoraText>
+        )}
+      </View>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { alignItems: 'center', width: 35 },
+  lower: { marginTop: Layout.mediumMargin },
+  column: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: Layout.controlHeight,
+    paddingLeft: Layout.smallMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.gray,
+  },
+  caption: { marginTop: Layout.tinyMargin, paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
+  value: { color: Colors.black },
+  placeholder: { color: Colors.gray },
+  text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },
+})

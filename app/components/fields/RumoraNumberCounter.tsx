@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+
+import { FontAwesomeIcon } from '../FontAwesomeIcon'
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface RumoraNumberCounterProps {
+  value?: number
+  minCount?: number
+  maxCount?: number
+  onChange: (count: number) => void
+}
+
+/** Steps a small count up and down, from the value that its owner holds. */
+export function RumoraNumberCounter({ value = 1, minCount = 1, maxCount = 99, onChange }: RumoraNumberCounterProps) {
+  const shown = value || minCount
+  const count = Math.max(minCount, Math.min(shown, maxCount))
+
+  return (
+    <View style={styles.row}>
+      <Step name="minus" disabled={count <= minCount} onPress={() => onChange(count - 1)} />
+      <RumoraText size={18} bold aria-live="polite" style={styles.value}>
+        {shown}
+      </RumoraText>
+      <Step name="plus" disabled={count >= maxCount} onPress={() => onChange(count + 1)} />
+    </View>
+  )
+}
+
+interface StepProps {
+  name: 'minus' | 'plus'
+  disabled: boolean
+  onPress: () => void
+}
+
+function Step({ name, disabled, onPress }: StepProps) {
+  const isAtStart = disabled && name === 'minus'
+  return (
+    <RumoraPressable
+      {...generateTestLabel(`${name}-button`)}
+      aria-label={name === 'plus' ? '+1' : '-1'}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={Layout.smallMargin}
+      style={[styles.button, isAtStart && styles.atStart]}
+    >
+      <FontAwesomeIcon name={name} size={12} color={isAtStart ? Colors.lightGray : Colors.black} />
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 35,
+    height: 35,
+    borderWidth: 0.6,
+    borderRadius: Layout.mediumRadius,
+    borderColor: Colors.gray,
+  },
+  atStart: { borderColor: Colors.lightGray },
+  value: { minWidth: 45, textAlign: 'center' },
+})

@@ -1,0 +1,62 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface RumoraRadioButtonProps {
+  selected?: boolean
+  /** Called on every press, also when it is selected already. */
+  onChange?: () => void
+  label?: string
+  /** The side of the ring. */
+  position?: 'left' | 'right'
+  style?: StyleProp<ViewStyle>
+  labelStyle?: StyleProp<TextStyle>
+  accessibilityLabel?: string
+}
+
+/** One of several choices. */
+export function RumoraRadioButton({
+  selected = false,
+  onChange,
+  label,
+  position = 'left',
+  style,
+  labelStyle,
+  accessibilityLabel,
+}: RumoraRadioButtonProps) {
+  const ring = <View style={[styles.ring, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
+  return (
+    <RumoraPressable
+      {...generateTestLabel(accessibilityLabel)}
+      role="radio"
+      aria-checked={selected}
+      onPress={onChange}
+      hitSlop={12}
+      style={[styles.row, style]}
+    >
+      {position === 'left' && ring}
+      <RumoraText style={[position === 'left' ? styles.label : styles.wide, labelStyle]}>{label}</RumoraText>
+      {position === 'right' && ring}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', margin: Layout.smallMargin },
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 18,
+    height: 18,
+    borderWidth: 2,
+    borderRadius: 9,
+    borderColor: Colors.gray,
+  },
+  selected: { borderColor: Colors.rumoraRed },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.rumoraRed },
+  label: { flexShrink: 1, marginLeft: Layout.tinyMargin },
+  wide: { flex: 1 },
+})

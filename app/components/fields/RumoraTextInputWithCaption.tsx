@@ -1,0 +1,65 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
+import { FieldInput, type FieldInputProps } from './FieldInput'
+import { FieldMessage } from './FieldMessage'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' | 'isWrong'> {
+  caption?: string
+  /** Of the caption. */
+  textStyle?: StyleProp<TextStyle>
+  icon?: ComponentProps<typeof Ionicons>['name']
+  bordered?: boolean
+  errorMessage?: string
+  containerStyle?: StyleProp<ViewStyle>
+  textInputStyle?: StyleProp<TextStyle>
+}
+
+/** A field whose name always stands above it. */
+export function RumoraTextInputWithCaption({
+  caption = 'Caption',
+  textStyle,
+  icon,
+  bordered = false,
+  errorMessage = '',
+  containerStyle,
+  textInputStyle,
+  ...props
+}: RumoraTextInputWithCaptionProps) {
+  return (
+    <View>
+      <View style={[styles.row, bordered && styles.bordered, containerStyle]}>
+        {icon && <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.icon} />}
+        <View style={styles.column}>
+          <RumoraText size={12} aria-hidden style={[styles.caption, textStyle]}>
+            {caption}
+          </RumoraText>
+          <FieldInput
+            aria-label={caption}
+            isWrong={errorMessage !== ''}
+            {...props}
+            style={[styles.input, textInputStyle]}
+          />
+        </View>
+      </View>
+      <FieldMessage message={errorMessage} style={[styles.message, icon && styles.indented]} />
+    </View>
+  )
+}
+
+const ICON_WIDTH = 40
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', marginBottom: Layout.tinyMargin },
+  bordered: { borderWidth: 1, borderColor: Colors.gray },
+  icon: { width: ICON_WIDTH, paddingBottom: 13, textAlign: 'center' },
+  column: { flex: 1, paddingTop: Layout.smallMargin, borderBottomWidth: 1, borderColor: Colors.gray },
+  caption: { paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
+  // The space around the text is part of the input, so that there is more to hit.
+  input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.tinyMargin },
+  message: { marginTop: 0, color: 'red' },
+  indented: { marginLeft: ICON_WIDTH },
+})

@@ -1,0 +1,51 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
+import { FieldInput, type FieldInputProps } from './FieldInput'
+import { Colors, Layout } from '../StyleConstants'
+
+interface RumoraTextboxProps extends Omit<FieldInputProps, 'style' | 'isWrong' | 'children'> {
+  icon?: ComponentProps<typeof Ionicons>['name']
+  bordered?: boolean
+  isError?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  textInputStyle?: StyleProp<TextStyle>
+  /** Stands behind the text. */
+  children?: ReactNode
+}
+
+/** A box to type in, with no other name than its placeholder. */
+export function RumoraTextbox({
+  icon,
+  bordered = false,
+  isError = false,
+  containerStyle,
+  textInputStyle,
+  children,
+  ...props
+}: RumoraTextboxProps) {
+  return (
+    <View style={[styles.box, bordered && styles.bordered, containerStyle, isError && styles.wrong]}>
+      {icon && <Ionicons name={icon} size={25} color={Colors.gray} style={styles.icon} />}
+      <FieldInput aria-label={props.placeholder} isWrong={isError} {...props} style={[styles.input, textInputStyle]} />
+      {children}
+      {isError && <Ionicons name="close-circle" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: Layout.controlHeight,
+    marginBottom: Layout.tinyMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.gray,
+  },
+  bordered: { borderWidth: 1 },
+  wrong: { borderBottomWidth: 2, borderBottomColor: Colors.rumoraRed },
+  icon: { width: 40, textAlign: 'center' },
+  input: { flex: 1, minWidth: 0, height: Layout.controlHeight, paddingHorizontal: Layout.smallMargin },
+})

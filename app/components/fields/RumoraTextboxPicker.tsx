@@ -1,0 +1,83 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from 'react-native'
+
+import { FieldMessage } from './FieldMessage'
+import { FontAwesomeIcon } from '../FontAwesomeIcon'
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface RumoraTextboxPickerProps {
+  label?: string
+  labelStyle?: StyleProp<TextStyle>
+  /** What was chosen; empty when nothing was. */
+  value?: string
+  /** Of the text that is shown in the line. */
+  textProps?: ComponentProps<typeof RumoraText>
+  onPress: ComponentProps<typeof RumoraPressable>['onPress']
+  editable?: boolean
+  errorMessage?: string
+  style?: StyleProp<ViewStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  onLayout?: ViewProps['onLayout']
+  accessibilityLabel?: string
+}
+
+/** A field of a form that is filled by choosing: its owner opens the picker. */
+export function RumoraTextboxPicker({
+  label = 'Label',
+  labelStyle,
+  value = '',
+  textProps,
+  onPress,
+  editable = true,
+  errorMessage = '',
+  style,
+  containerStyle,
+  onLayout,
+  accessibilityLabel,
+}: RumoraTextboxPickerProps) {
+  const isEmpty = value === ''
+  return (
+    <RumoraPressable
+      {...generateTestLabel(accessibilityLabel)}
+      onPress={onPress}
+      onLayout={onLayout}
+      style={containerStyle}
+    >
+      <RumoraText size={12} numberOfLines={1} style={[styles.label, labelStyle]}>
+        {!isEmpty && label}
+      </RumoraText>
+      <View style={[styles.line, !editable && styles.fixed, style]}>
+        <RumoraText
+          size={14}
+          numberOfLines={1}
+          {...textProps}
+          style={[styles.text, isEmpty && styles.empty, !editable && styles.fixedText]}
+        >
+          {isEmpty ? label : value}
+        </RumoraText>
+        {editable && <FontAwesomeIcon name="angle-down" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />}
+      </View>
+      <FieldMessage message={errorMessage} />
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Keeps its room while it is empty, so that a form doesn't move when something is chosen.
+  label: { minHeight: 20, lineHeight: 20, color: '#9E9E9E' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 30,
+    paddingTop: 2,
+    borderBottomWidth: 1,
+    borderColor: Colors.gray,
+  },
+  fixed: { backgroundColor: Colors.lightergray },
+  text: { flex: 1, color: Colors.black },
+  empty: { color: '#9E9E9E' },
+  fixedText: { color: Colors.dimgray },
+})

@@ -1,0 +1,57 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface ListRowProps {
+  icon?: ComponentProps<typeof Ionicons>['name']
+  text: string
+  /** For a row that is one of several choices. */
+  isChosen?: boolean
+  disabled?: boolean
+  onPress: () => void
+  accessibilityLabel?: string
+}
+
+/** One line of a list to choose from. */
+export function ListRow({ icon, text, isChosen, disabled, onPress, accessibilityLabel }: ListRowProps) {
+  return (
+    <RumoraPressable
+      style={styles.row}
+      onPress={onPress}
+      role={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
+      disabled={disabled}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      {icon && <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} />}
+      <RumoraText
+        size={16}
+        numberOfLines={1}
+        style={[styles.text, isChosen && styles.chosen, disabled && styles.disabled]}
+      >
+        {text}
+      </RumoraText>
+      {isChosen && <Ionicons name="checkmark" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    height: Layout.controlHeight,
+    paddingHorizontal: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  text: { flex: 1 },
+  chosen: { color: Colors.rumoraRed },
+  disabled: { color: Colors.dimgray },
+})

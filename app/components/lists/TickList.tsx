@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native'
+
+import { toggled } from '@/core/toggled'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+import { Divider } from '../Divider'
+import type { NamedOption } from './findByWords'
+import { RumoraCheckbox } from '../fields/RumoraCheckbox'
+import { RumoraList } from './RumoraList'
+import { Colors, Layout } from '../StyleConstants'
+
+interface TickListProps {
+  options: NamedOption[]
+  isLoading?: boolean
+  /** Ids, also of options that are not in the list now. */
+  ticked: string[]
+  onTick: (ticked: string[]) => void
+}
+
+/** A long list to tick any number of entries of. */
+export function TickList({ options, isLoading, ticked, onTick }: TickListProps) {
+  return (
+    <RumoraList
+      data={options}
+      isLoading={isLoading}
+      initialListSize={20}
+      renderSeparator={() => <Divider size="tiny" color={Colors.lightGray} />}
+      renderRow={({ item: { id, name } }) => (
+        <RumoraCheckbox
+          label={name}
+          position="right"
+          checked={ticked.includes(id)}
+          onChange={() => {
+            dismissKeyboard()
+            onTick(toggled(ticked, id))
+          }}
+          containerStyle={styles.row}
+          accessibilityLabel={`${id}-option`}
+        />
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: Layout.baseMargin },
+})

@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+
+import { makeListCell } from './makeListCell'
+import { RumoraText } from '../RumoraText'
+
+test('a new row out of sight keeps its place free until there is time to draw it', () => {
+  let goOn = () => {}
+  globalThis.requestIdleCallback = callBack => {
+    goOn = () => callBack({ didTimeout: false, timeRemaining: () => 0 })
+    return 0
+  }
+  globalThis.cancelIdleCallback = () => {}
+  const { ListCell, followScroll } = makeListCell()
+  const rows = (...names: string[]) => (
+    <View>
+      {names.map((name, index) => (
+        <ListCell key={name} cellKey={name} index={index} item={name} style={undefined}>
+          {[<RumoraText key={name}>{name}</RumoraText>]}
+        </ListCell>
+      ))}
+    </View>
+  )
+  render(rows('First'))
+  fireEvent(screen.getByText('First'), 'layout', { nativeEvent: { layout: { y: 0, height: 400 } } })
+  const scrollTo = (y: number) => {
+    const nativeEvent = { contentOffset: { x: 0, y }, layoutMeasurement: { width: 100, height: 200 } }
+    followScroll({ nativeEvent } as Parameters<typeof followScroll>[0])
+  }
+
+  scrollTo(0)
+  screen.rerender(rows('First', 'Far'))
+  expect(screen.queryByText('Far')).not.toBeOnTheScreen()
+  expect(screen.toJSON()).toHaveProperty('children.1.props.style.1.height', 400)
+  act(() => goOn())
+  expect(screen.getByText('Far')).toBeOnTheScreen()
+
+  scrollTo(700)
+  screen.rerender(rows('First', 'Far', 'Near'))
+  expect(screen.getByText('Near')).toBeOnTheScreen()
+})

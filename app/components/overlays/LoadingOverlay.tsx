@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native'
+
+import { CustomActivityIndicator } from '../CustomActivityIndicator'
+
+/** Covers the view that it stands in, and takes its presses, while something runs. */
+export function LoadingOverlay({ isVisible }: { isVisible: boolean }) {
+  return isVisible ? (
+    <View style={styles.cover}>
+      <CustomActivityIndicator />
+    </View>
+  ) : null
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', inset: 0, zIndex: 10, backgroundColor: 'rgba(0, 0, 0, 0.65)' },
+})

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { ModalBox } from './ModalBox'
+import { createOverlay } from './overlay'
+import { Colors, Layout } from '../StyleConstants'
+
+interface FloatingModalConfig {
+  content: ReactNode
+  /** Of the dimmed ground; 0.6 when it is 0 or absent. */
+  backdropOpacity?: number
+  backdropPressToClose?: boolean
+  swipeToClose?: boolean
+  /** Gives the box its height and width. */
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+  onClose?: () => void
+}
+
+const overlay = createOverlay<FloatingModalConfig>()
+
+/** The one box that floats over the whole app: `RumoraFloatingModal.show({ content, style })` from anywhere. */
+export function RumoraFloatingModal() {
+  const { top } = useSafeAreaInsets()
+  const shown = overlay.useShown()
+  if (!shown) return null
+
+  const { content, style, contentStyle, backdropOpacity, backdropPressToClose, swipeToClose } = shown.config
+  const hasHeight = StyleSheet.flatten(style)?.height !== undefined
+  return (
+    <ModalBox
+      isOpen={shown.isOpen}
+      onClose={() => shown.close()}
+      position="center"
+      backdropOpacity={backdropOpacity}
+      backdropPressToClose={backdropPressToClose}
+      swipeToClose={swipeToClose}
+      style={[styles.box, { paddingTop: hasHeight ? 0 : top }, style]}
+    >
+      <View key={shown.id} style={[styles.content, contentStyle]}>
+        {content}
+      </View>
+    </ModalBox>
+  )
+}
+
+RumoraFloatingModal.show = overlay.show
+RumoraFloatingModal.hide = overlay.hide
+
+const styles = StyleSheet.create({
+  box: { height: Layout.screenHeight - Layout.statusBarHeight },
+  content: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: Layout.largeRadius,
+    borderTopRightRadius: Layout.largeRadius,
+    backgroundColor: Colors.white,
+  },
+})

@@ -1,0 +1,109 @@
+import { Fragment, useEffect, type ComponentType, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { SheetContents } from '@/shell/sheets'
+
+import type { ModalBoxProps } from './ModalBox'
+import { createOverlay } from './overlay'
+import { RumoraText } from '../RumoraText'
+import { Sheet } from './Sheet'
+import { Colors, Layout } from '../StyleConstants'
+
+type Name = keyof SheetContents
+type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown
+
+/** What a named content is given: all that `show` got for it, its data also field by field, and how to close the sheet. */
+export type ContentProps<ContentName extends Name> = Required<SheetContents[ContentName]> &
+  DataOf<SheetContents[ContentName]> & { closeModal: () => void }
+
+/** The contents that a feature brings: `Sheets<'CouponDetail'>`. */
+export type Sheets<Names extends Name = Name> = { [ContentName in Names]?: ComponentType<ContentProps<ContentName>> }
+
+type BoxSettings = Pick<
+  ModalBoxProps,
+  'position' | 'backdropOpacity' | 'backdropPressToClose' | 'swipeToClose' | 'swipeArea' | 'style'
+>
+
+interface SheetSettings extends BoxSettings {
+  title?: string
+  /** The title with a close button beside it. */
+  useNewCustomHeader?: boolean
+  customHeader?: (title: string) => ReactNode
+  onClose?: () => void
+}
+
+type NamedContent = { [ContentName in Name]: { name: ContentName } & SheetContents[ContentName] }[Name]
+type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedContent)
+
+/** Any of them, as the sheet sees it, which knows no single content. */
+interface AnyConfig extends SheetSettings {
+  content?: ReactNode
+  name?: Name
+  data?: object
+  onSuccess?: (...result: unknown[]) => void
+}
+
+const overlay = createOverlay<AnyConfig>()
+
+/** The app's one sheet: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` from anywhere, or with free `content`. */
+export function RumoraSwipeModal({ contents }: { contents: Sheets }) {
+  const shown = overlay.useShown()
+  if (!shown) return null
+
+  const { id, isOpen, config, close } = shown
+  const { title, useNewCustomHeader, customHeader, content, name } = config
+  const header = title && !useNewCustomHeader ? (customHeader?.(title) ?? <PlainTitle title={title} />) : undefined
+  return (
+    <Sheet {...config} header={header} isOpen={isOpen} onClose={() => close()}>
+      <Fragment key={id}>
+        {content ?? (name && <NamedContent content={contents[name]} config={config} close={close} />)}
+      </Fragment>
+    </Sheet>
+  )
+}
+
+RumoraSwipeModal.show = (config: SwipeModalConfig) => overlay.show(config as AnyConfig)
+RumoraSwipeModal.hide = overlay.hide
+
+interface NamedContentProps {
+  content: Sheets[Name]
+  config: AnyConfig
+  close: (report?: () => void) => void
+}
+
+function NamedContent({ content, config, close }: NamedContentProps) {
+  const { name, data, onSuccess } = config
+
+  useEffect(() => {
+    if (__DEV__ && !content)
+      console.warn(`The sheet "${name}" has no content yet: add it to the sheets.ts of its feature.`)
+  }, [content, name])
+
+  const Content = content as ComponentType<object> | undefined
+  const answers = {
+    closeModal: () => close(),
+    onSuccess: (result?: unknown) => close(() => (result ? onSuccess?.(result) : onSuccess?.())),
+  }
+  return Content && <Content {...config} {...data} {...answers} />
+}
+
+function PlainTitle({ title }: { title: string }) {
+  return (
+    <View style={styles.title}>
+      <RumoraText role="heading" size={18} bold numberOfLines={1}>
+        {title}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {
+    alignItems: 'center',
+    height: 45,
+    paddingTop: 7,
+    paddingHorizontal: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+})

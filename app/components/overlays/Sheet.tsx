@@ -1,0 +1,84 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useTexts } from '@/core/texts/i18n'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { ModalBox, type ModalBoxProps } from './ModalBox'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+interface SheetProps extends ModalBoxProps {
+  title?: string
+  /** Replaces the row with the title and the way out; null takes it away. */
+  header?: ReactNode
+}
+
+/** A box with a handle that slides in from an edge. As high as its content, at most 80 % of the screen. */
+export function Sheet({ title = '', header, children, ...props }: SheetProps) {
+  const { top, bottom } = useSafeAreaInsets()
+  const paddingTop = props.position === 'top' ? top : 0
+  return (
+    <ModalBox aria-label={title} {...props} style={[styles.sheet, { paddingTop, paddingBottom: bottom }, props.style]}>
+      <View style={styles.handle} />
+      {header === undefined && title ? <SheetHeader title={title} onClose={props.onClose} /> : header}
+      {children}
+    </ModalBox>
+  )
+}
+
+Sheet.handleHeight = 20
+
+function SheetHeader({ title, onClose }: { title: string; onClose: () => void }) {
+  const t = useTexts()
+  return (
+    <View style={styles.header}>
+      <RumoraText role="heading" size={16} bold numberOfLines={1} style={styles.title}>
+        {title}
+      </RumoraText>
+      <RumoraPressable
+        style={styles.close}
+        hitSlop={7}
+        onPress={onClose}
+        aria-label={t('common.Close')}
+        {...generateTestLabel('close-sheet-button')}
+      >
+        <Ionicons name="close" size={Layout.tinyIconSize} color={Colors.rumoraDarkergray} />
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: '80%' },
+  handle: {
+    alignSelf: 'center',
+    width: 50,
+    height: 4,
+    marginTop: Layout.smallMargin,
+    marginBottom: Sheet.handleHeight - Layout.smallMargin - 4,
+    borderRadius: 2,
+    backgroundColor: Colors.gray,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    height: 50,
+    paddingHorizontal: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  title: { flex: 1 },
+  close: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.bgGray,
+  },
+})

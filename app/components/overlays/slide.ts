@@ -1,0 +1,12 @@
+import { Animated, Easing } from 'react-native'
+
+import { Layout } from '../StyleConstants'
+
+/** How what comes in from an edge of the screen moves; 0 is out of sight. */
+export const slide = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration: toValue === 0 ? 200 : 250,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver: Layout.isAndroid || Layout.isIOS,
+  })

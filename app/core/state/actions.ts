@@ -1,0 +1,249 @@
+import { createAction } from '@reduxjs/toolkit'
+
+import { engagement } from '@/platform/engagement'
+import { getPushToken } from '@/platform/pushToken'
+
+import { actionTypes } from './actionTypes'
+import type { AppState } from './appReducer'
+import { clock } from '../clock'
+import { OS, STORAGE_KEY } from '../constants'
+import { envConfig } from '../environment'
+import { kweApi } from '../httpClient'
+import { addTexts, i18n } from '../texts/i18n'
+import { LatestRun } from '../latestRun'
+import type { AppThunk } from './redux'
+import { resultOf, type Envelope } from '../result'
+import { getIsDataExpired } from './selectors'
+import { storage } from '../storage'
+import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
+
+/** An action that sets one field: `setNetwork('OFFLINE')` carries `{ network: 'OFFLINE' }`. */
+const setterOf = <Name extends string, Field extends keyof AppState>(type: Name, field: Field) =>
+  createAction(type, (value: AppState[Field]) => ({ payload: { [field]: value } as Pick<AppState, Field> }))
+
+export const updateFirebaseLastUpdated = setterOf(actionTypes.UPDATE_FIREBASE_LAST_UPDATED, 'firebaseLastUpdated')
+export const updateLastUpdated = setterOf(actionTypes.UPDATE_LAST_UPDATED, 'lastUpdated')
+export const updateAppState = setterOf(actionTypes.UPDATE_APP_STATE, 'appState')
+export const setNetwork = setterOf(actionTypes.SET_NETWORK, 'network')
+export const setRequestError = setterOf(actionTypes.SET_REQUEST_ERROR, 'requestError')
+export const updateAppTrackingTransparancy = setterOf(
+  actionTypes.UPDATE_APP_TRACKING_TRANSPARANCY,
+  'appTrackingTransparancy',
+)
+export const updateAppIntro = setterOf(actionTypes.UPDATE_APP_INTRO, 'showAppIntro')
+export const updateAppTour = setterOf(actionTypes.UPDATE_APP_TOUR, 'showAppTour')
+export const receivePushNotificationData = setterOf(actionTypes.RECEIVE_PUSH_NOTIFICATION_DATA, 'pushNotificationData')
+export const removePushNotificationData = createAction(actionTypes.REMOVE_PUSH_NOTIFICATION_DATA)
+export const updateDeviceInfo = setterOf(actionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
+export const updateCodePushLabelVersion = setterOf(actionTypes.UPDATE_CODE_PUSH_LABEL_VERSION, 'codePushLabelVersion')
+export const receiveCountries = setterOf(actionTypes.RECEIVE_COUNTRIES, 'countries')
+export const receiveCurrencies = setterOf(actionTypes.RECEIVE_CURRENCIES, 'currencies')
+export const updateSelectedCurrency = setterOf(actionTypes.UPDATE_SELECTED_CURRENCY, 'selectedCurrency')
+export const receiveChatMenu = setterOf(actionTypes.RECEIVE_CHAT_MENU, 'chatMenu')
+export const receiveChatIssue = setterOf(actionTypes.RECEIVE_CHAT_ISSUE, 'chatIssue')
+export const addNavigaction = setterOf(actionTypes.ADD_NAVIGACTION, 'navigaction')
+export const updateUnClickedNotificationCount = setterOf(
+  actionTypes.UPDATE_UNCLICKED_NOTIFICATION_COUNT,
+  'unClickedNotificationCount',
+)
+export const setInAppUpdateState = setterOf(actionTypes.SET_IN_APP_UPDATE_STATE, 'inAppUpdateState')
+export const updateSearchType = setterOf(actionTypes.UPDATE_SEARCH_TYPE, 'searchType')
+export const showPopUpEndContract = setterOf(actionTypes.SHOW_POPUP_END_CONTRACT, 'showPopUpEndContract')
+export const hidePromotionDot = createAction(actionTypes.HIDE_PROMOTION_DOT, () => ({
+  payload: { showPromotionDot: false },
+}))
+export const setUTMDetails = createAction<UtmDetails | undefined>(actionTypes.SET_UTM_DETAILS)
+export const resetUTMDetails = createAction(actionTypes.RESET_UTM_DETAILS)
+
+const countOf = (count: number | null) => ({ payload: { count } })
+export const setPushBadge = createAction(actionTypes.SET_PUSH_BADGE, countOf)
+export const setChatBadge = createAction(actionTypes.SET_CHAT_BADGE, countOf)
+export const setFcm = createAction<{ token: string }>(actionTypes.SET_FCM)
+export const setApns = createAction<{ token: string }>(actionTypes.SET_APNS)
+
+const DONE = 'done'
+
+/** Whoever has seen the intro goes on, also when that cannot be kept. */
+export const finishAppIntro = (): AppThunk<Promise<void>> => async dispatch => {
+  await storage.setString(STORAGE_KEY.APP_INTRO, DONE).catch(() => undefined)
+  dispatch(updateAppIntro(false))
+}
+
+export const finishAppTour = (): AppThunk<Promise<void>> => async dispatch => {
+  await storage.setString(STORAGE_KEY.APP_TOUR, DONE).catch(() => undefined)
+  dispatch(updateAppTour(false))
+}
+
+export const loadAppIntro = (): AppThunk<Promise<void>> => async dispatch => {
+  const isToShow = await isMissing(STORAGE_KEY.APP_INTRO)
+  if (isToShow !== undefined) dispatch(updateAppIntro(isToShow))
+}
+
+export const loadAppTour = (): AppThunk<Promise<void>> => async dispatch => {
+  const isToShow = await isMissing(STORAGE_KEY.APP_TOUR)
+  if (isToShow !== undefined) dispatch(updateAppTour(isToShow))
+}
+
+/** False when there is a mark, true when the storage refuses; without a mark both slices keep what they hold. */
+const isMissing = (key: string) =>
+  storage.getString(key).then(
+    mark => (mark === null ? undefined : false),
+    () => true,
+  )
+
+export const selectCurrency =
+  (id: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await storage.setString(STORAGE_KEY.SELECTED_CURRENCY, id).catch(() => undefined)
+    dispatch(updateSelectedCurrency(id))
+  }
+
+/** Reads that anybody may make. */
+const getOpenly = async <Data>(path: string, params = {}) =>
+  resultOf(await kweApi.get<Envelope<Data>>(path, { key: envConfig.API_KEY, ...params }))
+
+/** Gives the time in Unix milliseconds and sets the clock by it; without an answer the clock runs on as it was. */
+export const fetchServerTime = (): AppThunk<Promise<number>> => async () => {
+  const result = await getOpenly<number>('getServerTime')
+  if (result.status === 'success' && Number.isFinite(result.data)) clock.setTo(result.data)
+  return clock.now()
+}
+
+interface CityChoice {
+  id: string
+  text: string
+}
+
+export const requestCities =
+  ({ countryId }: { countryId: string }): AppThunk<Promise<CityChoice[]>> =>
+  async () => {
+    const result = await getOpenly<{ _id: string; name: string }[]>('cities/getCitiesByCountry', { countryId })
+    const cities = result.status === 'success' ? (result.data ?? []) : []
+    return cities.length > 0 ? cities.map(({ _id, name }) => ({ id: _id, text: name })) : [{ id: '', text: 'Other' }]
+  }
+
+const REVIEW_PAUSE = 7 * 24 * 3_600_000
+
+/** Whether the store's rating question may be asked again. */
+export const canReviewStore = (): AppThunk<Promise<boolean>> => async () => {
+  const last = await storage.getInt(STORAGE_KEY.LAST_REVIEW)
+  return !last || last + REVIEW_PAUSE <= clock.now()
+}
+
+export const setReviewStore = (): AppThunk<Promise<{ success: boolean }>> => () =>
+  storage.setInt(STORAGE_KEY.LAST_REVIEW, clock.now()).then(
+    () => ({ success: true }),
+    () => ({ success: false }),
+  )
+
+const languageChange = new LatestRun()
+
+/** Takes a language or a locale ("id", "in_ID", "en_US") and keeps it for the next start. All but Indonesian is English. */
+export async function updateLang(text: string) {
+  const signal = languageChange.start()
+  const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
+  // The change holds for this run even when it cannot be kept.
+  await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
+  if (locale === 'id') {
+    const chunk = await import('../texts/idTranslations').catch(() => undefined)
+    if (!chunk) return
+    addTexts('id', chunk.idTranslations)
+  }
+  if (!signal.aborted) i18n.locale = locale
+}
+
+export interface IntroBanner {
+  link?: string
+  image?: { c_largeUrl?: string }
+}
+
+/** Read whatever its status says. */
+export const requestIntroBanner = (): AppThunk<Promise<IntroBanner | null>> => async () => {
+  const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', {
+    key: envConfig.API_KEY,
+  })
+  return envelope?.data ?? null
+}
+
+export const requestChatMenu =
+  (): AppThunk<Promise<ReturnType<typeof receiveChatMenu> | undefined>> => async dispatch => {
+    const result = await getOpenly<ChatMenu[]>('kwechatResponse/listFAQ')
+    return result.status === 'success' ? dispatch(receiveChatMenu(result.data)) : undefined
+  }
+
+export const requestChatIssue =
+  (): AppThunk<Promise<ReturnType<typeof receiveChatIssue> | undefined>> => async dispatch => {
+    const result = await getOpenly<ChatIssue[]>('kwechatResponse/listIssue')
+    return result.status === 'success' ? dispatch(receiveChatIssue(result.data)) : undefined
+  }
+
+/** The country list, from the storage while it is current. */
+export const requestCountries = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const stored = await readCountries().catch(() => null)
+  if (stored && !getIsDataExpired(getState().appReducer)) {
+    dispatch(receiveCountries(stored))
+    return
+  }
+  const result = await getOpenly<CountryRecord[]>('countries')
+  if (result.status === 'failed') return
+  await keepCountries(result.data).catch(() => undefined)
+  dispatch(receiveCountries(result.data))
+}
+
+const COUNTRIES_KEPT = 'countryUpdated'
+
+async function readCountries(): Promise<CountryRecord[] | null> {
+  const countries = await storage.getMap<CountryRecord[]>(STORAGE_KEY.COUNTRIES)
+  return (await storage.getBool(COUNTRIES_KEPT)) === null || !Array.isArray(countries) ? null : countries
+}
+
+async function keepCountries(countries: CountryRecord[]) {
+  await storage.setMap(STORAGE_KEY.COUNTRIES, countries)
+  await storage.setBool(COUNTRIES_KEPT, true)
+}
+
+const inboxCount = new LatestRun()
+
+/** Without a count the badge goes. */
+export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { sesId } = getState().userReducer
+  const signal = inboxCount.start()
+  const count = await engagement.countUnopened()
+  // Whoever signs in next has another inbox.
+  if (signal.aborted || getState().userReducer.sesId !== sesId) return
+  dispatch(updateUnClickedNotificationCount(count ?? 0))
+  dispatch(setPushBadge(count ?? null))
+}
+
+interface Building {
+  _id: string
+  name: string
+}
+
+export const requestBuildingList =
+  (): AppThunk<Promise<{ status: 'success' | 'failed'; buildings: Building[] }>> => async () => {
+    const result = await getOpenly<Building[]>('buildings')
+    return { status: result.status, buildings: result.status === 'success' ? (result.data ?? []) : [] }
+  }
+
+/** Registers this device's push token for the signed-in user. */
+export const addPushToken =
+  (type: 'FCM' | 'APNS', token: string): AppThunk<Promise<{ status: 'success' | 'failed' } | undefined>> =>
+  async (dispatch, getState) => {
+    const { isLoggedIn, userData } = getState().userReducer
+    if (!isLoggedIn) return undefined
+    const key = userData?.key ?? envConfig.API_KEY
+    const { status } = resultOf(await kweApi.post<Envelope<unknown>>('pushToken', { key, type, token, platform: OS }))
+    if (status === 'success' && getState().userReducer.userData?.key === key) {
+      dispatch(type === 'APNS' ? setApns({ token }) : setFcm({ token }))
+    }
+    return { status }
+  }
+
+/** Tells the backend the push token of this device, unless it knows it. */
+export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const token = await getPushToken()
+  const { fcm, apns } = getState().persistedReducer
+  if (OS === 'ios' && token.toLowerCase() !== apns) await dispatch(addPushToken('APNS', token.toLowerCase()))
+  if (OS === 'android' && token !== fcm) await dispatch(addPushToken('FCM', token))
+}

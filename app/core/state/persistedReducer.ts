@@ -1,0 +1,223 @@
+import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
+
+import type {
+  BudgetCity,
+  DealMap,
+  HomeCityGroup,
+  HomeProperty,
+  ListedProperty,
+  PopularBuildingGroup,
+  ThemedStay,
+  VuzarozarVideo,
+} from '@/property/types'
+
+import * as appActions from './actions'
+import { actionTypes } from './actionTypes'
+import { IN_APP_UPDATE_STATUS } from '../constants'
+import { INDONESIA, RUPIAH } from '../reference'
+import { stamped, type Stamped } from './stamped'
+import type { ChatIssue, ChatMenu, CountryRecord, CurrencyRecord, InAppUpdateStatus } from '../types'
+
+/** What the app shows before the network answers, kept between runs. */
+export interface PersistedState {
+  handpickedAccommodations: HomeCityGroup[]
+  handpickedBuySellAccommodations: HomeCityGroup[]
+  handpickedHouseAccommodations: HomeCityGroup[]
+  handpickedPriceSlashedAccommodations: HomeCityGroup[]
+  handpickedRumoraPremiumAccommodations: HomeProperty[]
+  handpickedStaycationDealsAccommodations: HomeCityGroup[]
+  popularBuildings: PopularBuildingGroup[]
+  promotions: object[]
+  locationList: object[]
+  buySellLocationList: object[]
+  banks: object[]
+  irisBanks: object[]
+  handpickedVideoVuzarozar: VuzarozarVideo[]
+  handpickedDidIvaz: ThemedStay[]
+  handpickedRecommendedUnits: HomeProperty[]
+  countries: CountryRecord[]
+  currencies: CurrencyRecord[]
+  chatIssue: ChatIssue[]
+  chatMenu: ChatMenu[]
+  chatBadge: number | null
+  pushBadge: number | null
+  firebaseLastUpdated: number | null
+  lastUpdated: number | null
+  appTrackingTransparancy: boolean | null
+  showAppIntro: boolean
+  showAppTour: boolean
+  nextTourRequest: string
+  inAppUpdateState: InAppUpdateStatus
+  /** The push tokens that the backend has accepted. */
+  fcm: string
+  apns: string
+  recentProps: Stamped<ListedProperty>
+  handpickedWeeklyDealsAccommodations: Stamped<HomeCityGroup>
+  handpickedWeeklyDealsEndDate: number
+  budgetListCities: BudgetCity[]
+  /** Addresses of the terms documents by their code. */
+  globalVar: Record<string, string>
+}
+
+const initialState: PersistedState = {
+  handpickedAccommodations: [],
+  handpickedBuySellAccommodations: [],
+  handpickedHouseAccommodations: [],
+  handpickedPriceSlashedAccommodations: [],
+  handpickedRumoraPremiumAccommodations: [],
+  handpickedStaycationDealsAccommodations: [],
+  popularBuildings: [],
+  promotions: [],
+  locationList: [],
+  buySellLocationList: [],
+  banks: [],
+  irisBanks: [],
+  handpickedVideoVuzarozar: [],
+  handpickedDidIvaz: [],
+  handpickedRecommendedUnits: [],
+  countries: [INDONESIA],
+  currencies: [RUPIAH],
+  chatIssue: [],
+  chatMenu: [],
+  chatBadge: null,
+  pushBadge: null,
+  firebaseLastUpdated: null,
+  lastUpdated: null,
+  appTrackingTransparancy: null,
+  showAppIntro: true,
+  showAppTour: true,
+  nextTourRequest: '',
+  inAppUpdateState: IN_APP_UPDATE_STATUS.NA,
+  fcm: '',
+  apns: '',
+  recentProps: stamped([]),
+  handpickedWeeklyDealsAccommodations: stamped([]),
+  handpickedWeeklyDealsEndDate: 0,
+  budgetListCities: [],
+  globalVar: {},
+}
+
+type Payload = PayloadAction<Record<string, unknown>>
+
+/** The lists that only a list with entries replaces. */
+const lists: Partial<Record<string, keyof PersistedState>> = {
+  [actionTypes.SET_HANDPICKED_RUMORA_PREMIUM_ACCOMMODATIONS]: 'handpickedRumoraPremiumAccommodations',
+  [actionTypes.SET_POPULAR_BUILDINGS]: 'popularBuildings',
+  [actionTypes.REQUEST_PROMOTION_SUCCESS]: 'promotions',
+  [actionTypes.RECEIVE_LOCATIONS]: 'locationList',
+  [actionTypes.BUY_SELL_RECEIVE_LOCATIONS]: 'buySellLocationList',
+  [actionTypes.REQUEST_BANKS_SUCCESS]: 'banks',
+  [actionTypes.REQUEST_IRIS_BANKS_SUCCESS]: 'irisBanks',
+  [actionTypes.SET_HANDPICKED_VIDEO_VUZAROZAR]: 'handpickedVideoVuzarozar',
+  [actionTypes.SET_HANDPICKED_KWE_STAY]: 'handpickedDidIvaz',
+  [actionTypes.SET_HANDPICKED_RECOMMENDED_UNITS]: 'handpickedRecommendedUnits',
+  [actionTypes.RECEIVE_COUNTRIES]: 'countries',
+  [actionTypes.RECEIVE_CURRENCIES]: 'currencies',
+  [actionTypes.RECEIVE_CHAT_ISSUE]: 'chatIssue',
+  [actionTypes.RECEIVE_CHAT_MENU]: 'chatMenu',
+}
+
+/** The lists of city groups, which arrive as groups or by the group's name. */
+const groupLists: Partial<Record<string, keyof PersistedState>> = {
+  [actionTypes.SET_HANDPICKED_ACCOMMODATIONS]: 'handpickedAccommodations',
+  [actionTypes.SET_HANDPICKED_BUYSELL_ACCOMMODATIONS]: 'handpickedBuySellAccommodations',
+  [actionTypes.SET_HANDPICKED_HOUSE_ACCOMMODATIONS]: 'handpickedHouseAccommodations',
+  [actionTypes.SET_HANDPICKED_PRICE_SLASHED_ACCOMMODATIONS]: 'handpickedPriceSlashedAccommodations',
+  [actionTypes.SET_HANDPICKED_STAYCATION_DEALS_ACCOMMODATIONS]: 'handpickedStaycationDealsAccommodations',
+}
+
+const isEmptyList = (value: unknown) => !value || (Array.isArray(value) && value.length === 0)
+
+/** Without the groups that have no property. */
+function groupsOf(arrived: HomeCityGroup[] | DealMap): HomeCityGroup[] {
+  const groups = Array.isArray(arrived)
+    ? arrived
+    : Object.entries(arrived).map(([name, { _id, properties = [] }]) => ({
+        _id,
+        name,
+        hotels: properties,
+        status: 'active',
+        priority: 1,
+      }))
+  return groups.filter(({ hotels }) => Array.isArray(hotels) && hotels.length > 0)
+}
+
+const setsItsPayload = isAnyOf(
+  appActions.updateFirebaseLastUpdated,
+  appActions.updateLastUpdated,
+  appActions.updateAppTrackingTransparancy,
+  appActions.updateAppIntro,
+  appActions.updateAppTour,
+  appActions.setInAppUpdateState,
+)
+
+interface WeeklyDeals {
+  handpickedWeeklyDealsAccommodations?: DealMap
+  handpickedWeeklyDealsEndDate: number
+}
+
+/** A list that arrives empty, or not at all, never replaces one that is held. */
+export const persistedReducer = createReducer(initialState, on =>
+  on
+    .addCase(appActions.setChatBadge, (state, { payload }) => ({ ...state, chatBadge: payload.count }))
+    .addCase(appActions.setPushBadge, (state, { payload }) => ({ ...state, pushBadge: payload.count }))
+    .addCase(appActions.setFcm, (state, { payload }) => ({ ...state, fcm: payload.token }))
+    .addCase(appActions.setApns, (state, { payload }) => ({ ...state, apns: payload.token }))
+    .addCase(
+      actionTypes.FETCH_RECENT_PROPS_DONE,
+      (state, { payload }: PayloadAction<{ recentProps?: ListedProperty[] }, 'FETCH_RECENT_PROPS_DONE'>) => ({
+        ...state,
+        recentProps: stamped([...(payload.recentProps ?? [])]),
+      }),
+    )
+    .addCase(
+      actionTypes.FETCH_HANDPICKED_WEEKLY_DEALS_SUCCESS,
+      (state, { payload }: PayloadAction<WeeklyDeals, 'FETCH_HANDPICKED_WEEKLY_DEALS_SUCCESS'>) => {
+        const { handpickedWeeklyDealsAccommodations: deals, handpickedWeeklyDealsEndDate } = payload
+        if (!deals || isEmptyList(deals)) return state
+        return {
+          ...state,
+          handpickedWeeklyDealsAccommodations: stamped(groupsOf(deals)),
+          handpickedWeeklyDealsEndDate,
+        }
+      },
+    )
+    .addCase(
+      actionTypes.FETCH_BUDGET_LIST_CITIES_SUCCESS,
+      (state, { payload }: PayloadAction<{ budgetListCities: BudgetCity[] }, 'FETCH_BUDGET_LIST_CITIES_SUCCESS'>) => ({
+        ...state,
+        budgetListCities: payload.budgetListCities,
+      }),
+    )
+    .addCase(actionTypes.REQUEST_LOGOUT_DONE, state => ({
+      ...state,
+      fcm: '',
+      apns: '',
+      chatBadge: null,
+      pushBadge: null,
+      recentProps: stamped([]),
+    }))
+    .addMatcher(setsItsPayload, (state, { payload }) => ({ ...state, ...payload }))
+    .addMatcher(
+      (action: UnknownAction): action is Payload => action.type in lists,
+      (state, { type, payload }) => {
+        const field = lists[type]
+        const list = payload.locations ?? (field && payload[field])
+        return field && Array.isArray(list) && list.length > 0 ? { ...state, [field]: list } : state
+      },
+    )
+    .addMatcher(
+      (action: UnknownAction): action is Payload => action.type in groupLists,
+      (state, { type, payload }) => {
+        const field = groupLists[type]
+        if (!field || isEmptyList(payload[field])) return state
+        return { ...state, [field]: groupsOf(payload[field] as HomeCityGroup[] | DealMap) }
+      },
+    )
+    .addMatcher(
+      (action: UnknownAction): action is PayloadAction<{ globalVar: Record<string, string> }> =>
+        action.type === actionTypes.REQUEST_TERMS_AND_CONDITIONS_PDF_SUCCESS ||
+        action.type === actionTypes.REQUEST_TERMS_AND_CONDITIONS_PDF_FAILURE,
+      (state, { payload }) => ({ ...state, globalVar: { ...state.globalVar, ...payload.globalVar } }),
+    ),
+)

@@ -1,0 +1,53 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
+
+import { RUPIAH, SOUTHEAST_ASIA } from '../reference'
+import type { AppState } from './appReducer'
+import type { Country, CountryRecord, Currency, CurrencyRecord, DeviceInfo } from '../types'
+
+/** Whether reference data has to be fetched anew. */
+export const getIsDataExpired = ({ firebaseLastUpdated, lastUpdated }: AppState) =>
+  lastUpdated === null || (firebaseLastUpdated ?? 0) > lastUpdated
+
+type WithCountries = Pick<AppState, 'countries'>
+type WithCurrencies = Pick<AppState, 'currencies'>
+
+const viewCountries = weakMapMemoize((countries: CountryRecord[]): Country[] =>
+  countries.flatMap(({ _id: id, code, name, urlName, dialCode }) =>
+    dialCode?.trim() ? [{ id, code, name, urlName, dialCode }] : [],
+  ),
+)
+const viewNeighbours = weakMapMemoize((countries: Country[]) =>
+  countries.filter(({ id }) => SOUTHEAST_ASIA.includes(id)),
+)
+
+/** These three read the app slice and the persisted slice alike. */
+export const getCountries = ({ countries }: WithCountries) => viewCountries(countries)
+export const getSoutheastAsiaCountries = (slice: WithCountries) => viewNeighbours(getCountries(slice))
+const viewCurrency = ({ _id: id, name, symbol, exchangeRate: rate }: CurrencyRecord): Currency => ({
+  id,
+  name,
+  symbol,
+  rate,
+})
+
+export const getCurrencies = createSelector([({ currencies }: WithCurrencies) => currencies], currencies =>
+  currencies.map(viewCurrency),
+)
+
+/** Prices are shown in rupiah, whatever was picked. */
+export const getSelectedCurrency = createSelector(
+  [getCurrencies],
+  currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
+)
+
+/** What requests tell of the device; before it is known only the version of the script. */
+export const getAppInfo = createSelector(
+  [({ deviceInfo }: AppState) => deviceInfo, ({ codePushLabelVersion }: AppState) => codePushLabelVersion],
+  (deviceInfo, codePushVersion): Partial<DeviceInfo> & { codePushVersion: string } => ({
+    ...deviceInfo,
+    codePushVersion,
+  }),
+)
+
+export const getSearchType = ({ searchType }: AppState) => searchType
+export const getShowTourPrompt = ({ showAppTour }: AppState) => (showAppTour ? false : undefined)

@@ -1,0 +1,31 @@
+import { updateLang } from '../state/actions'
+import { addTexts, i18n } from './i18n'
+
+test.each([
+  ['en', 0, 'day'],
+  ['en', 1, '1 day'],
+  ['en', 7, '7 days'],
+  ['in_ID', 0, 'hari'],
+  ['in_ID', 7, '7 hari'],
+])('in %s, %i days are "%s"', async (language, count, text) => {
+  await updateLang(language)
+  expect(i18n.t('common.days', { count })).toBe(text)
+})
+
+test('what has no Indonesian text is English, and what has no text at all shows its key', async () => {
+  await updateLang('id')
+  const key = 'faq.title' as 'common.Back'
+  expect(i18n.t(key)).toContain('faq.title')
+  addTexts('en', { faq: { title: 'Help' } })
+  expect(i18n.t(key)).toBe('Help')
+})
+
+test('what is filled into a text with markup adds none of its own', () => {
+  expect(i18n.t('myBookings.doorCodeInformation', { doorCode: '1<b>&2' })).toContain('1&#60;b&#62;&#38;2')
+  expect(i18n.t('addUserBank.message.failed', { message: 'A & B' })).toContain('A & B')
+})
+
+test('of two quick changes the last one counts', async () => {
+  await Promise.all([updateLang('id'), updateLang('en')])
+  expect(i18n.t('common.tryAgain')).toBe('Try Again')
+})

@@ -1,0 +1,28 @@
+import { spawn } from 'node:child_process'
+
+/** The tools look at the same files and change none, so they work side by side. */
+const tools = [
+  'tsc',
+  'tsc -p tsconfig.android.json',
+  'tsc -p tsconfig.ios.json',
+  'eslint --max-warnings 0',
+  'prettier --check .',
+  'depcruise app sandbox',
+  'knip',
+]
+
+const run = tool =>
+  new Promise(resolve => {
+    const child = spawn(tool, { shell: true })
+    let output = ''
+    const keep = data => (output += data)
+    child.stdout.on('data', keep)
+    child.stderr.on('data', keep)
+    child.on('close', code => {
+      console.log(code === 0 ? `ok: ${tool}` : `\nfailed: ${tool}\n${output}`)
+      resolve(code === 0)
+    })
+  })
+
+const results = await Promise.all(tools.map(run))
+process.exit(results.every(Boolean) ? 0 : 1)
