@@ -116,7 +116,6 @@ function home(prefix: string, n: number, area: Place, { room, ...particular }: P
 const gapsOf: Record<number, Gaps> = {
   2: {
     building: null,
-    displayUniqueness: null,
     minimumStay: null,
     monthlyMinimumStay: null,
     promoHotel: null,
