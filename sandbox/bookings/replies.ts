@@ -47,6 +47,7 @@ function sharedPart(order: Order, origin: string) {
       { length: order.handover },
       (_, index) => photoOf(origin, 'work', `${order.genId}/handover-${index + 1}`).c_largeUrl,
     ),
+    ...order.gaps,
   }
 }
 

@@ -92,7 +92,9 @@ const running = () => [
   booked('RMX20003', 'MAT10C', nights('budi', -4, 5), {
     care: newCare(propertyCalled('MAT10C'), { cleaning: { points: 1, used: 0, visits: [] } }),
   }),
-  booked('RMX20004', 'JKT04', nights('budi', -3, 5)),
+  booked('RMX20004', 'JKT04', nights('budi', -3, 5), {
+    gaps: { installmentData: null, bastImage: null, specialRequest: null, searchTerm: undefined },
+  }),
   booked('RMX20005', 'BAL01', { ...nights('budi', 5, 3), adults: 2, childAges: [5] }),
   booked(
     'RMX20006',

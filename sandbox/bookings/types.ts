@@ -1,5 +1,6 @@
 import type { Day } from '@/core/day'
 
+import type { Gaps } from '../core/gaps'
 import type { StayType } from '../property/types'
 import type { Care } from '../services/types'
 
@@ -68,6 +69,7 @@ export interface Order {
   /** Keys the in-stay services. */
   reservation?: string
   care?: Care
+  gaps?: Gaps
 }
 
 export interface Fee {

@@ -49,7 +49,7 @@ const nightsOfOnePayment = ({ checkin, checkout, plan = [] }: Order) =>
 
 /** What a coupon takes off the first payment of an order. */
 export function couponDiscount(order: Order, coupon: Coupon): number {
-  const units = couponUnits(nightsOfOnePayment(order), order.stayDurationType)
+  const units = couponUnits(order.checkin, nightsOfOnePayment(order), order.stayDurationType)
   return discountOf(coupon, subTotalOf(order), units)
 }
 

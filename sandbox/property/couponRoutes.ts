@@ -23,10 +23,10 @@ const pricedRoom = {
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
-  const coupon = dealFor(property, query.stayDurationType) ?? own
-  const { numberOfNights: nights, stayDurationType: type } = query
-  const isOffered = coupon && property.discountable && !whyNot(coupon, nights, type)
-  return success(isOffered ? couponReply(coupon, couponUnits(nights, type)) : {})
+  const { numberOfNights: nights, stayDurationType: type, formattedCheckinDate } = query
+  const offered = property.discountable ? [dealFor(property, type), own] : []
+  const coupon = offered.find(coupon => coupon && !whyNot(coupon, nights, type))
+  return success(coupon ? couponReply(coupon, couponUnits(formattedCheckinDate, nights, type)) : {})
 })
 
 route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) =>
@@ -58,7 +58,7 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const user = users.find(({ _id }) => _id === userId)
   const reason = order ? whyNotFor(order, coupon, user) : whyNot(coupon, nights, type)
   if (reason) return { ...refusal(reason), data: [] }
-  const units = couponUnits(nights, type)
+  const units = couponUnits(checkInDate, nights, type)
   const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units)
   return success([couponReply(coupon, units)], { amount })
 })
@@ -67,7 +67,7 @@ route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, () =>
   success(coupons.filter(({ listed }) => listed).map(coupon => couponReply(coupon, 1))),
 )
 
-function couponReply({ perUnit, maxDiscount, ...coupon }: Coupon, units: number) {
+function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {
   const times = perUnit ? units : 1
   return {
     ...coupon,
@@ -75,5 +75,6 @@ function couponReply({ perUnit, maxDiscount, ...coupon }: Coupon, units: number)
     maxDiscount: maxDiscount && maxDiscount * times,
     listed: undefined,
     refusal: undefined,
+    ...gaps,
   }
 }
