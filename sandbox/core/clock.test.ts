@@ -30,7 +30,8 @@ test('What is due happens in its order and at its time when the clock moves', as
   expect(clock.text()).toBe('2027-03-03T10:45')
 })
 
-test('A running clock lets things happen by itself, and a reset forgets them', async () => {
+test('Without a test things happen when they are due, and a reset forgets them', async () => {
+  await new Promise<void>(resolve => later(0, resolve))
   await control('PUT', 'clock', { advance: 0, running: true })
   await new Promise<void>(resolve => later(20, resolve))
   later(MINUTE, note('deadline'))
