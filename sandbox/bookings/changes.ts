@@ -26,10 +26,10 @@ export function book(order: Order) {
 
 function depositsOf(order: Order): Order['deposits'] {
   const { payment } = order
-  const isWaived = payment?.coupons.some(({ code }) => findOne(coupons, { code }).noDeposit)
+  const isPaid = payment !== undefined && payment.deposit > 0
+  const isWaived = !isPaid && payment?.coupons.some(({ code }) => findOne(coupons, { code }).noDeposit)
   const amount = isWaived ? 0 : depositOf(order)
   if (amount === 0) return []
-  const isPaid = payment !== undefined && payment.deposit > 0
   return [
     {
       _id: idOf('deposits', order.genId),
