@@ -116,6 +116,7 @@ function home(prefix: string, n: number, area: Place, { room, ...particular }: P
 const gapsOf: Record<number, Gaps> = {
   2: {
     building: null,
+    displayUniqueness: null,
     minimumStay: null,
     monthlyMinimumStay: null,
     promoHotel: null,
