@@ -1,10 +1,9 @@
-import { handpickedCityList } from '@/explore/handpickedCities'
-
 import { users } from '../account/records'
 import { orders } from '../bookings/records'
 import { clock } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { promotions, pushes } from '../promotions/records'
+import { placeCalled, places } from '../search/records'
 import { coupons } from './coupons'
 import { activeProperties, properties } from './records'
 
@@ -23,8 +22,10 @@ test('Every reset to the same time brings the same records, whatever has happene
   expect(resetTo('2027-06-01T10:00+07:00') === world).toBe(true)
 })
 
-test('Every city tile of the home tab leads to homes, but for the one that shows an empty list', () => {
-  const empty = handpickedCityList.filter(({ _id }) => !activeProperties().some(({ city }) => city === _id))
+test('Every city of Indonesia has homes, but for the one that shows an empty list', () => {
+  const { country } = placeCalled('jakarta')
+  const cities = places.filter(place => place.category === 'City' && place.country === country)
+  const empty = cities.filter(({ _id }) => !activeProperties().some(({ city }) => city === _id))
   expect(empty.map(({ name }) => name)).toEqual(['Bogor'])
 })
 
