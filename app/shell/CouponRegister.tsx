@@ -49,10 +49,10 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
       </RumoraPressable>
       <View style={styles.words}>
         <RumoraText role="heading" size={18} bold>
-          Selamat! Anda mendapatkan diskon khusus pengguna baru!
+          {t('newUserCoupon.title')}
         </RumoraText>
         <RumoraText size={28} bold style={styles.red}>
-          Rp. 500.000,-
+          {t('newUserCoupon.amount')}
         </RumoraText>
         <View>
           <RumoraText size={14}>
@@ -64,10 +64,10 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
         </View>
         <RumoraText size={12} style={styles.hint}>
           <RumoraText style={styles.red}>*</RumoraText>
-          Kode kupon akan otomatis digunakan saat Anda melakukan pemesanan
+          {t('newUserCoupon.hint')}
         </RumoraText>
         <RumoraButton
-          caption="Pakai Sekarang"
+          caption={t('newUserCoupon.use')}
           style={styles.button}
           onPress={startSearch}
           accessibilityLabel="use-coupon-button"

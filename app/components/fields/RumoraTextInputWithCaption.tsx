@@ -8,7 +8,7 @@ import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
 
 interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' | 'isWrong'> {
-  caption?: string
+  caption: string
   /** Of the caption. */
   textStyle?: StyleProp<TextStyle>
   icon?: ComponentProps<typeof Ionicons>['name']
@@ -20,7 +20,7 @@ interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' 
 
 /** A field whose name always stands above it. */
 export function RumoraTextInputWithCaption({
-  caption = 'Caption',
+  caption,
   textStyle,
   icon,
   bordered = false,

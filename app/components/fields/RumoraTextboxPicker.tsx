@@ -9,7 +9,7 @@ import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
 
 interface RumoraTextboxPickerProps {
-  label?: string
+  label: string
   labelStyle?: StyleProp<TextStyle>
   /** What was chosen; empty when nothing was. */
   value?: string
@@ -26,7 +26,7 @@ interface RumoraTextboxPickerProps {
 
 /** A field of a form that is filled by choosing: its owner opens the picker. */
 export function RumoraTextboxPicker({
-  label = 'Label',
+  label,
   labelStyle,
   value = '',
   textProps,

@@ -5,6 +5,7 @@ import { linearGradient } from '@/components/linearGradient'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { UNIQUENESS } from '@/core/constants'
+import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 
 import type { ListingProperty } from '../types'
@@ -25,6 +26,7 @@ export function PhotoTags({ property }: { property: ListingProperty }) {
 }
 
 function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
+  const t = useTexts()
   const { label, icon } = UNIQUENESS[code]
   return (
     <Tag style={styles.unique}>
@@ -32,17 +34,18 @@ function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
         <Picture source={icon} style={styles.icon} />
       </View>
       <RumoraText size={12} bold style={styles.uniqueText}>
-        {label}
+        {t(label)}
       </RumoraText>
     </Tag>
   )
 }
 
 function PromoLabelTag({ description = '', badge }: { description?: string; badge?: string }) {
+  const t = useTexts()
   const wording = description.toLowerCase()
   if (!wording || SILENT.includes(wording)) return null
-  if (wording.includes('influencer')) return <PromoTag look="influencer" text="Influencer Approve" />
-  if (badge === 'RUMORA PREMIUM') return <PromoTag look="premium" text="Premium" />
+  if (wording.includes('influencer')) return <PromoTag look="influencer" text={t('homeCard.influencer')} />
+  if (badge === 'RUMORA PREMIUM') return <PromoTag look="premium" text={t('homeCard.premium')} />
   return <PromoTag look="promo" text={description} />
 }
 

@@ -9,13 +9,8 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
-import { addMonths, dateOf, monthName, yearOf, type Day } from '@/core/day'
+import { addMonths, dateOf, monthName, WEEKDAYS, yearOf, type Day } from '@/core/day'
 import { useLocale } from '@/core/texts/i18n'
-
-const WEEKDAYS = {
-  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-  id: ['Min', 'Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab'],
-}
 
 /** How far a finger moves sideways before it turns the page. */
 const SWIPE = 30

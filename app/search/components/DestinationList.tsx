@@ -61,12 +61,13 @@ const titles: Record<string, PlainTextKey> = {
   Region: 'searchBox.Region',
   Property: 'searchBox.Property',
   Apartment: 'searchBox.Apartment',
+  google: 'searchBox.Google',
 }
 
 function SectionTitle({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const t = useTexts()
   const title = titles[category]
-  const text = title ? t(title) : category === 'google' ? 'Others' : category
+  const text = title ? t(title) : category
   return (
     <View style={[styles.title, isOnCard ? styles.onCard : styles.band]}>
       <CategorySign category={category} isOnCard={isOnCard} />
