@@ -179,5 +179,5 @@ const styles = StyleSheet.create({
     paddingTop: BUBBLE_TOP,
   },
   bubble: { position: 'absolute', top: -BUBBLE_TOP, right: -3, width: 22, height: 20 },
-  instalment: { position: 'absolute', top: -5, right: 0, left: 0, color: Colors.rumoraRed, textAlign: 'center' },
+  instalment: { position: 'absolute', top: -5, right: 0, left: 0, color: Colors.rumoraDarkred, textAlign: 'center' },
 })

@@ -63,7 +63,7 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
           <RumoraText size={14}>• {t('account.validOnly')}</RumoraText>
         </View>
         <RumoraText size={12} style={styles.hint}>
-          <RumoraText style={styles.red}>*</RumoraText>
+          <RumoraText style={styles.star}>*</RumoraText>
           {t('newUserCoupon.hint')}
         </RumoraText>
         <RumoraButton
@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: Layout.smallMargin, padding: Layout.baseMargin },
   red: { color: Colors.rumoraRed },
+  star: { color: Colors.rumoraDarkred },
   hint: { color: Colors.dimgray },
   button: { marginTop: 'auto' },
 })

@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   caption: { paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   // The space around the text is part of the input, so that there is more to hit.
   input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.tinyMargin },
-  message: { marginTop: 0, color: 'red' },
+  message: { marginTop: 0, color: Colors.rumoraDarkred },
   indented: { marginLeft: ICON_WIDTH },
 })

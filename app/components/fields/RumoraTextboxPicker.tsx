@@ -67,7 +67,7 @@ export function RumoraTextboxPicker({
 
 const styles = StyleSheet.create({
   // Keeps its room while it is empty, so that a form doesn't move when something is chosen.
-  label: { minHeight: 20, lineHeight: 20, color: '#9E9E9E' },
+  label: { minHeight: 20, lineHeight: 20, color: Colors.dimgray },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   },
   fixed: { backgroundColor: Colors.lightergray },
   text: { flex: 1, color: Colors.black },
-  empty: { color: '#9E9E9E' },
+  empty: { color: Colors.dimgray },
   fixedText: { color: Colors.dimgray },
 })

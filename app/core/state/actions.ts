@@ -121,7 +121,7 @@ export const requestCities =
     const cities = result.status === 'success' ? (result.data ?? []) : []
     return cities.length > 0
       ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
-      : [{ id: '', text: i18n.t('common.other') }]
+      : [{ id: '', text: i18n.t('common.Other') }]
   }
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000

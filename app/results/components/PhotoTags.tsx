@@ -51,8 +51,8 @@ function PromoLabelTag({ description = '', badge }: { description?: string; badg
 
 const PromoTag = ({ look, text }: { look: 'promo' | 'premium' | 'influencer'; text: string }) => (
   <Tag style={styles[look]}>
-    {look === 'premium' && <Ionicons name="ribbon-outline" size={15} color={Colors.white} />}
-    <RumoraText size={12} bold numberOfLines={1} style={styles.text}>
+    {look === 'premium' && <Ionicons name="ribbon-outline" size={15} />}
+    <RumoraText size={12} bold numberOfLines={1} style={[styles.text, look === 'premium' && styles.onGold]}>
       {text}
     </RumoraText>
     {look === 'influencer' && <Ionicons name="star" size={15} color={Colors.ratingYellow} />}
@@ -74,8 +74,9 @@ const styles = StyleSheet.create({
   premium: linearGradient('90deg, #B7822D, #D9A94F'),
   influencer: linearGradient('90deg, #A3157A, #D6338F'),
   text: { flexShrink: 1, color: Colors.white },
+  onGold: { color: Colors.black },
   unique: { paddingLeft: 0, overflow: 'hidden', backgroundColor: Colors.white },
-  uniqueText: { color: Colors.rumoraRed },
+  uniqueText: { color: Colors.rumoraDarkred },
   sign: {
     width: 25,
     height: 25,

@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   rightEnd: { borderTopRightRadius: SIDE / 2, borderBottomRightRadius: SIDE / 2 },
   circle: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
   end: { backgroundColor: Colors.rumoraRed },
-  today: { color: Colors.rumoraRed },
+  today: { color: Colors.rumoraDarkred },
   closed: { color: Colors.gray },
   endText: { color: Colors.white },
 })

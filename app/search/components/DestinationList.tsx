@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, height: Layout.controlHeight },
   band: { paddingHorizontal: Layout.baseMargin, backgroundColor: Colors.lightergray },
   onCard: { paddingHorizontal: Layout.baseMargin },
-  red: { color: Colors.rumoraRed },
+  red: { color: Colors.rumoraDarkred },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   },
   circleOn: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   picture: { width: Layout.smallIconSize, height: Layout.smallIconSize },
-  labelOn: { color: Colors.rumoraRed },
+  labelOn: { color: Colors.rumoraDarkred },
 })
