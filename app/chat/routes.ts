@@ -13,10 +13,14 @@ export type ChatRoutes = {
 }
 
 export const chatRoutes: Screens<keyof ChatRoutes> = {
-  chat: { screen: UnbuiltScreen, initialParams: { defaultTextMessage: '' } },
-  question: { screen: UnbuiltScreen },
+  chat: {
+    screen: UnbuiltScreen,
+    initialParams: { defaultTextMessage: '' },
+    address: ['chatTemplateId', 'defaultTextMessage'],
+  },
+  question: { screen: UnbuiltScreen, address: [] },
   detailQuestion: { screen: UnbuiltScreen, options: fromRight },
-  issue: { screen: UnbuiltScreen },
+  issue: { screen: UnbuiltScreen, address: [] },
   dialer: { screen: UnbuiltScreen },
   incomingCall: { screen: UnbuiltScreen },
 }

@@ -90,11 +90,11 @@ export const qnaScreens: Screens<keyof QnaRoutes> = {
 }
 
 export const propertyRoutes: Screens<keyof PropertyRoutes> = {
-  wishlist: { screen: WishlistScreen },
+  wishlist: { screen: WishlistScreen, address: [] },
   accommodationReviews: { screen: UnbuiltScreen },
   accommodationReportQuestionOrReview: { screen: UnbuiltScreen },
   requestViewingModal: { screen: UnbuiltScreen },
-  requestViewing: { screen: UnbuiltScreen },
+  requestViewing: { screen: UnbuiltScreen, address: [] },
   availCheckModal: { screen: UnbuiltScreen },
   imageGalleryModal: { screen: UnbuiltScreen },
   accommodation360: { screen: UnbuiltScreen },

@@ -14,7 +14,8 @@ type Theme = NonNullable<AccommodationListItem['propertyTheme']>
 /** Names the theme of a stay over its photos, in the theme's own letters. */
 export function ThemeTitle({ theme }: { theme: Theme }) {
   const t = useTexts()
-  const font = FONT_ENUM[OS][theme.font]
+  const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]
+  const font = fonts[theme.font]
   return (
     <View style={styles.title}>
       <View style={styles.row}>
@@ -26,7 +27,7 @@ export function ThemeTitle({ theme }: { theme: Theme }) {
       <RumoraText
         bold={Layout.isIOS}
         numberOfLines={1}
-        style={[styles.words, styles.name, isLoaded(font) && { fontFamily: font }]}
+        style={[styles.words, styles.name, font && isLoaded(font) && { fontFamily: font }]}
       >
         {t('homeCard.theme', { name: theme.name })}
       </RumoraText>
