@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 
-import { requestFetchUserSuccess, requestLogoutDone, updateSesId } from '@/account/actions'
+import { requestFetchUserSuccess, requestLogout } from '@/account/actions'
 import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
@@ -31,6 +31,7 @@ const refusal: Answer = () => json({ status: 'failed', reason: 'No' })
 
 const healthyStorage = { ...AsyncStorage }
 const ayu = { _id: 'ayu', key: 'session' }
+const budi = { _id: 'budi', key: 'other' }
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -126,7 +127,7 @@ test('runs that overlap make one session', async () => {
   expect([...ids]).toEqual([await AsyncStorage.getItem(STORAGE_KEY.SES_ID)])
 })
 
-test('a user who has signed out does not come back with a late reply', async () => {
+test('a user who signs out does not come back with a late reply', async () => {
   const late: ((response: Response) => void)[] = []
   serve(address =>
     /users|inbox/.test(address.pathname) ? new Promise(resolve => late.push(resolve)) : success(address),
@@ -134,15 +135,28 @@ test('a user who has signed out does not come back with a late reply', async () 
   const store = createStore()
   store.dispatch(requestFetchUserSuccess({ userData: ayu }))
   await store.dispatch(initialLoad())
-  store.dispatch(updateSesId({ sesId: 'next' }))
-  store.dispatch(requestLogoutDone())
-  late.forEach(answer => answer(new Response(JSON.stringify({ status: 'success', data: { name: 'Ayu' }, count: 3 }))))
+  AsyncStorage.removeItem = async key => {
+    const reply = JSON.stringify({ status: 'success', data: { name: 'Ayu' }, count: 3 })
+    late.forEach(answer => answer(new Response(reply)))
+    await healthyStorage.removeItem(key)
+  }
+  void store.dispatch(requestLogout())
   await jest.advanceTimersByTimeAsync(100)
   expect(store.getState()).toMatchObject({
     userReducer: { userData: null, isLoggedIn: false, isLoading: false },
     persistedReducer: { pushBadge: null },
   })
   await expect(secureStorage.getMap(STORAGE_KEY.USER_DATA)).resolves.toBeNull()
+})
+
+test('a reply about somebody else is none about the user', async () => {
+  serve(address => (address.pathname.includes('users') ? json({ status: 'success', data: budi }) : success(address)))
+  await secureStorage.setMap(STORAGE_KEY.USER_DATA, ayu)
+  const store = createStore()
+  await store.dispatch(initialLoad())
+  await jest.advanceTimersByTimeAsync(100)
+  expect(store.getState().userReducer.userData).toEqual(ayu)
+  await expect(secureStorage.getMap(STORAGE_KEY.USER_DATA)).resolves.toEqual(ayu)
 })
 
 test('what the device knows late still reaches the backends', async () => {
