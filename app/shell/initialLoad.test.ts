@@ -136,9 +136,11 @@ test('a user who signs out does not come back with a late reply', async () => {
   store.dispatch(requestFetchUserSuccess({ userData: ayu }))
   await store.dispatch(initialLoad())
   AsyncStorage.removeItem = async key => {
+    await healthyStorage.removeItem(key)
+    if (!key.endsWith(STORAGE_KEY.USER_DATA)) return
     const reply = JSON.stringify({ status: 'success', data: { name: 'Ayu' }, count: 3 })
     late.forEach(answer => answer(new Response(reply)))
-    await healthyStorage.removeItem(key)
+    await new Promise(resolve => setTimeout(resolve, 10))
   }
   void store.dispatch(requestLogout())
   await jest.advanceTimersByTimeAsync(100)
