@@ -77,7 +77,7 @@ test('the first run asks for everything once, and for the terms one after the ot
 
 test.each([
   ['everything refuses', refusal, 100],
-  ['nothing answers', silence, 6100],
+  ['nothing answers', silence, 1100],
   ['there is no network', () => Promise.reject(new Error('offline')), 100],
   ['every answer is a web page', () => Promise.resolve(new Response('<h1>502</h1>')), 100],
 ])('the app runs although %s', async (_, answer, within) => {
