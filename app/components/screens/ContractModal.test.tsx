@@ -15,14 +15,14 @@ jest.mock('react-native-webview', () => ({
 
 const params = { title: 'Contract', url: 'https://files.example/contract.pdf' }
 
-test.each(['onError', 'onHttpError'] as const)('a contract that fails by %s can be tried again', event => {
+test.each(['onError', 'onHttpError'] as const)('a contract that fails by %s can be tried again', async event => {
   showScreen(<ContractModal route={{ key: '', name: 'contractModal', params }} />)
   expect(screen.getByLabelText(/please wait/i)).toBeOnTheScreen()
   act(() => viewer?.[event]?.({} as never))
   expect(screen.queryByLabelText(/please wait/i)).toBeNull()
 
   viewer = undefined
-  fireEvent.press(screen.getByTestId('try-again-button'))
+  await act(() => Promise.resolve(fireEvent.press(screen.getByTestId('try-again-button'))))
   expect(viewer).toMatchObject({ source: { uri: params.url } })
   act(() => viewer?.onLoad?.({} as never))
   expect(screen.queryByLabelText(/please wait/i)).toBeNull()
