@@ -1,8 +1,9 @@
 import '@/platform/phones'
 
-import { kweApi } from '@/core/httpClient'
 import { act, configure, fireEvent, renderAsync, screen } from '@testing-library/react-native'
 import { Suspense } from 'react'
+
+import { kweApi } from '@/core/httpClient'
 
 import * as sandbox from '../../sandbox/core/testing'
 
