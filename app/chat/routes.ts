@@ -13,16 +13,21 @@ export type ChatRoutes = {
 }
 
 export const chatRoutes: Screens<keyof ChatRoutes> = {
-  chat: { screen: UnbuiltScreen, initialParams: { defaultTextMessage: '' } },
-  question: { screen: UnbuiltScreen },
+  chat: {
+    screen: UnbuiltScreen,
+    initialParams: { defaultTextMessage: '' },
+    address: ['chatTemplateId', 'defaultTextMessage'],
+  },
+  question: { screen: UnbuiltScreen, address: [] },
   detailQuestion: { screen: UnbuiltScreen, options: fromRight },
-  issue: { screen: UnbuiltScreen },
+  issue: { screen: UnbuiltScreen, address: [] },
   dialer: { screen: UnbuiltScreen },
   incomingCall: { screen: UnbuiltScreen },
 }
 
 export const chatTab = {
   screen: UnbuiltScreen,
+  label: 'tab.talkToUs',
   icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',
 } as const

@@ -29,8 +29,8 @@ export type ForSaleRoutes = {
 }
 
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
-  buySellSearchModal: { screen: UnbuiltScreen },
-  buySellAccommodationList: { screen: UnbuiltScreen, options: fromRight },
+  buySellSearchModal: { screen: UnbuiltScreen, address: ['selectedPropertyTypes'] },
+  buySellAccommodationList: { screen: UnbuiltScreen, options: fromRight, address: [] },
   buySellAccommodationDetail: {
     screen: UnbuiltScreen,
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
@@ -38,5 +38,5 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellAutocompleteModal: { screen: UnbuiltScreen },
   buySellSortFilterModal: { screen: UnbuiltScreen },
   buyFilterFacilityModal: { screen: UnbuiltScreen },
-  buySellTermsConditions: { screen: UnbuiltScreen, initialParams: { isModal: true } },
+  buySellTermsConditions: { screen: UnbuiltScreen, initialParams: { isModal: true }, address: [] },
 }

@@ -94,11 +94,11 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
 }
 
 export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {
-  myPaymentsScreen: { screen: UnbuiltScreen },
-  myBankAccount: { screen: UnbuiltScreen },
+  myPaymentsScreen: { screen: UnbuiltScreen, address: [] },
+  myBankAccount: { screen: UnbuiltScreen, address: [] },
   addBankAccount: { screen: UnbuiltScreen },
   addCreditCard: { screen: UnbuiltScreen },
-  myCard: { screen: UnbuiltScreen },
+  myCard: { screen: UnbuiltScreen, address: [] },
 }
 
 export const paymentRoutes: Screens<keyof PaymentRoutes> = {

@@ -23,8 +23,8 @@ export type PromotionsRoutes = {
 
 export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
   promotion: { screen: UnbuiltScreen },
-  promotionDetail: { screen: UnbuiltScreen },
-  premiumDetail: { screen: UnbuiltScreen },
+  promotionDetail: { screen: UnbuiltScreen, address: ['promotionURL'] },
+  premiumDetail: { screen: UnbuiltScreen, address: ['promotionURL'] },
   promotionSortFilterModal: { screen: UnbuiltScreen },
   promoPushDetailModal: { screen: UnbuiltScreen },
 }

@@ -90,11 +90,11 @@ export const qnaScreens: Screens<keyof QnaRoutes> = {
 }
 
 export const propertyRoutes: Screens<keyof PropertyRoutes> = {
-  wishlist: { screen: WishlistScreen },
+  wishlist: { screen: WishlistScreen, address: [] },
   accommodationReviews: { screen: UnbuiltScreen },
   accommodationReportQuestionOrReview: { screen: UnbuiltScreen },
   requestViewingModal: { screen: UnbuiltScreen },
-  requestViewing: { screen: UnbuiltScreen },
+  requestViewing: { screen: UnbuiltScreen, address: [] },
   availCheckModal: { screen: UnbuiltScreen },
   imageGalleryModal: { screen: UnbuiltScreen },
   accommodation360: { screen: UnbuiltScreen },
@@ -108,6 +108,7 @@ export const propertyRoutes: Screens<keyof PropertyRoutes> = {
 
 export const wishlistTab = {
   screen: WishlistScreen,
+  label: 'tab.wishlist',
   icon: 'heart',
   testLabel: 'wishlist-tab',
 } as const

@@ -34,7 +34,10 @@ export type SearchRoutes = {
 }
 
 export const searchRoutes: Screens<keyof SearchRoutes> = {
-  searchModal: { screen: lazyScreen(() => import('./screens/SearchModal')) },
+  searchModal: {
+    screen: lazyScreen(() => import('./screens/SearchModal')),
+    address: ['from', 'selectedStayDurationType', 'selectedPropertyTypes'],
+  },
   autocompleteModal: { screen: lazyScreen(() => import('./screens/AutocompleteModal')) },
   newAutocompleteModal: { screen: lazyScreen(() => import('./screens/NewAutocompleteModal')) },
 }

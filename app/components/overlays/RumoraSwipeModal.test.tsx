@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { showScreen } from '@/core/testing'
 
 import { RumoraButton } from '../RumoraButton'
-import { RumoraSwipeModal, type ContentProps, type ContentTable } from './RumoraSwipeModal'
+import { RumoraSwipeModal, type ContentProps, type Sheets } from './RumoraSwipeModal'
 import { RumoraText } from '../RumoraText'
 
 const mockBackHandlers: (() => boolean)[] = []
@@ -23,7 +23,7 @@ function EditTime({ selectedTime, onSuccess, closeModal }: ContentProps<'EditTim
   return <RumoraButton caption="Save" onPress={save} />
 }
 
-const contents: ContentTable = { EditTime }
+const contents: Sheets = { EditTime }
 const data = {
   selectedTime: '14:00',
   formattedCheckinDate: '20270104',

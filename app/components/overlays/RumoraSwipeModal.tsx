@@ -1,7 +1,7 @@
 import { Fragment, useEffect, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import type { SheetContents } from '@/shell/sheetContents'
+import type { SheetContents } from '@/shell/sheets'
 
 import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
@@ -16,7 +16,8 @@ type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown
 export type ContentProps<ContentName extends Name> = Required<SheetContents[ContentName]> &
   DataOf<SheetContents[ContentName]> & { closeModal: () => void }
 
-export type ContentTable = { [ContentName in Name]?: ComponentType<ContentProps<ContentName>> }
+/** The contents that a feature brings: `Sheets<'CouponDetail'>`. */
+export type Sheets<Names extends Name = Name> = { [ContentName in Names]?: ComponentType<ContentProps<ContentName>> }
 
 type BoxSettings = Pick<
   ModalBoxProps,
@@ -45,7 +46,7 @@ interface AnyConfig extends SheetSettings {
 const overlay = createOverlay<AnyConfig>()
 
 /** The app's one sheet: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` from anywhere, or with free `content`. */
-export function RumoraSwipeModal({ contents }: { contents: ContentTable }) {
+export function RumoraSwipeModal({ contents }: { contents: Sheets }) {
   const shown = overlay.useShown()
   if (!shown) return null
 
@@ -65,7 +66,7 @@ RumoraSwipeModal.show = (config: SwipeModalConfig) => overlay.show(config as Any
 RumoraSwipeModal.hide = overlay.hide
 
 interface NamedContentProps {
-  content: ContentTable[Name]
+  content: Sheets[Name]
   config: AnyConfig
   close: (report?: () => void) => void
 }
@@ -74,7 +75,8 @@ function NamedContent({ content, config, close }: NamedContentProps) {
   const { name, data, onSuccess } = config
 
   useEffect(() => {
-    if (__DEV__ && !content) console.warn(`The sheet "${name}" has no content yet: join it in shell/sheetContents.ts.`)
+    if (__DEV__ && !content)
+      console.warn(`The sheet "${name}" has no content yet: add it to the sheets.ts of its feature.`)
   }, [content, name])
 
   const Content = content as ComponentType<object> | undefined

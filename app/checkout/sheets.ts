@@ -1,0 +1,10 @@
+import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
+
+export interface CheckoutSheets {
+  OrderDetail: object
+  OrderDetailExpedia: object
+  RealtyCheckUnit: { onSuccess?: (choice: 'book' | 'showing') => void }
+  PopupBookingForSomeoneElse: object
+}
+
+export const checkoutSheets: Sheets<keyof CheckoutSheets> = {}

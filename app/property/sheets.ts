@@ -1,0 +1,11 @@
+import { lazySheet } from '@/components/lazyScreen'
+import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
+
+export interface PropertySheets {
+  ReportQuestionOrReview: { data: { from: 'reviews' | 'qna'; handleReport: () => void } }
+  WishlistConfirmation: { data: { propertyImage: string; propertyName: string }; onSuccess?: () => void }
+}
+
+export const propertySheets: Sheets<keyof PropertySheets> = {
+  WishlistConfirmation: lazySheet(() => import('./components/WishlistConfirmationModal')),
+}

@@ -1,0 +1,55 @@
+import { lazySheet } from '@/components/lazyScreen'
+import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
+import type { Day } from '@/core/day'
+import type { AppliedFilter, StayDurationType } from '@/search/types'
+
+interface Option {
+  value: string
+  text: string
+}
+
+interface Guests {
+  adult: number
+  /** -1: not chosen yet. */
+  childAges: number[]
+}
+
+type Choice = (values: string[]) => void
+
+export interface ResultsSheets {
+  GuestSearchBox: { data: { initialGuests: Guests }; onSuccess?: (guests: Guests) => void }
+  NewDatePicker: {
+    data: {
+      type?: 'range' | 'single'
+      stayDurationType?: StayDurationType
+      duration?: number
+      checkinDate: Day
+      checkoutDate: Day
+    }
+    onSuccess?: (stay: { checkinDate: Day; checkoutDate: Day; duration: number }) => void
+  }
+  FurnishedType: {
+    data: { sellTypes: Option[]; stayDurationType: StayDurationType; selectedSellTypes: string[] }
+    onSuccess?: Choice
+  }
+  UnitType: {
+    data: { unitTypes: Option[]; stayDurationType: StayDurationType; selectedUnitTypes: string[] }
+    onSuccess?: Choice
+  }
+  PropertyType: {
+    data: { propertyTypes: Option[]; stayDurationType: StayDurationType; selectedPropertyTypes: string[] }
+    onSuccess?: Choice
+  }
+  SortFilterModal: { onSuccess?: (filter: AppliedFilter) => void }
+}
+
+const typePickers = () => import('./components/TypePickerModals')
+
+export const resultsSheets: Sheets<keyof ResultsSheets> = {
+  GuestSearchBox: lazySheet(() => import('./components/GuestSearchBoxModal')),
+  NewDatePicker: lazySheet(() => import('./components/DatePickerModal')),
+  FurnishedType: lazySheet(async () => ({ default: (await typePickers()).FurnishedTypeModal })),
+  UnitType: lazySheet(async () => ({ default: (await typePickers()).UnitTypeModal })),
+  PropertyType: lazySheet(async () => ({ default: (await typePickers()).PropertyTypeModal })),
+  SortFilterModal: lazySheet(() => import('./components/filter/SortFilterModal')),
+}
