@@ -26,7 +26,7 @@ test('a chat message has one form on both systems', () => {
   notifications.onMessage(hear)
   notify(phone.chatPush)
   expect(hear).toHaveBeenCalledWith(
-    expect.objectContaining({ sendbird: '{"unread_message_count":3}', message: 'Halo' }),
+    expect.objectContaining({ sendbird: '{"unread_message_count":3}', message: 'halo' }),
   )
 })
 

@@ -78,7 +78,7 @@ const phones = {
     /** A message of the support chat that comes while the app is in front. */
     chatPush: {
       type: 'push',
-      payload: { aps: { alert: { title: 'Sari', body: 'Halo' }, badge: 3 }, sendbird: unread },
+      payload: { aps: { alert: { title: 'sari', body: 'halo' }, badge: 3 }, sendbird: unread },
     },
     /** Whom a web view names as the sender of what a page has posted. */
     senderOf: (page: string) => page,
@@ -97,7 +97,7 @@ const phones = {
     },
     chatPush: {
       type: 'push',
-      remoteMessage: { data: { dataString: null, sendbird: JSON.stringify(unread), message: 'Halo' } },
+      remoteMessage: { data: { dataString: null, sendbird: JSON.stringify(unread), message: 'halo' } },
     },
     senderOf: (page: string) => new URL(page).origin,
   },
