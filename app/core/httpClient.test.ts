@@ -33,6 +33,15 @@ test('a client joins paths by one slash and sends headers from the moment they a
   expect(client.headers).not.toHaveProperty('authorization')
 })
 
+test('a header is sent once, whatever the case of its name, and without letters that it cannot carry', async () => {
+  const client = request('https://host.example/', { Accept: 'text/plain' })
+  client.setHeader('appsflyer-uid', 'Ayu’s phone 📱')
+  respond('{}')
+  await client.get('property', {}, { headers: { ACCEPT: 'text/html' } })
+  const headers = new Headers(jest.mocked(fetch).mock.calls[0]?.[1]?.headers)
+  expect([headers.get('accept'), headers.get('appsflyer-uid')]).toEqual(['text/html', 'Ayus phone'])
+})
+
 test.each<[string, string, string, ResponseInit, string, boolean]>([
   ['a header', 'users/ayu', 'present', { headers: { KeyExpired: '1' } }, '{"status":"success"}', true],
   ['its reason', 'bids', 'present', {}, '{"status":"failed","reason":"UNAUTHORIZED user"}', true],

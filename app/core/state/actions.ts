@@ -160,12 +160,15 @@ export interface IntroBanner {
 }
 
 /** Read whatever its status says. */
-export const requestIntroBanner = (): AppThunk<Promise<IntroBanner | null>> => async () => {
-  const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', {
-    key: envConfig.API_KEY,
-  })
-  return envelope?.data ?? null
-}
+export const requestIntroBanner =
+  (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
+  async () => {
+    const params = { key: envConfig.API_KEY }
+    const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', params, {
+      signal,
+    })
+    return envelope?.data ?? null
+  }
 
 export const requestChatMenu =
   (): AppThunk<Promise<ReturnType<typeof receiveChatMenu> | undefined>> => async dispatch => {
