@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -10,7 +10,6 @@ import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchListParams } from '@/search/selectors'
 
 import { openSearchForm } from '../openSearchForm'
-import { ShareButton } from './ShareButton'
 import { Strips } from './Strips'
 
 /** Nothing found, and what may help. */
@@ -49,11 +48,7 @@ export function NoResults() {
           accessibilityLabel="change-date-button"
         />
       </MessageView>
-      {flexibleProps.length > 0 && (
-        <View style={styles.strips}>
-          <Strips />
-        </View>
-      )}
+      {flexibleProps.length > 0 && <Strips />}
     </ScrollView>
   )
 }
@@ -61,5 +56,4 @@ export function NoResults() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   button: { minWidth: 220 },
-  strips: { paddingBottom: ShareButton.room },
 })
