@@ -10,4 +10,6 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform)
 
+config.transformerPath = require.resolve('./scripts/inlineSigns.cjs')
+
 module.exports = config
