@@ -4,6 +4,7 @@ import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getAccommodationList, getSearchListParams } from '@/search/selectors'
+import { homeAddress } from '@/search/shared/homeAddress'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay, openProperty } from '../openProperty'
@@ -15,7 +16,8 @@ export function FlexibleProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [, flexibleProps] = useAppSelector(getAccommodationList)
-  const { stayDurationType, flexible } = useAppSelector(getSearchListParams)
+  const search = useAppSelector(getSearchListParams)
+  const { stayDurationType, flexible, checkInDate } = search
   if (flexible || flexibleProps.length === 0) return null
 
   const open = (property: AccommodationListItem) =>
@@ -31,6 +33,7 @@ export function FlexibleProperties() {
         properties={flexibleProps}
         label="flexible"
         onPress={open}
+        addressOf={home => homeAddress(home, { ...search, checkInDate: home.availStartDate ?? checkInDate })}
         savedAs={savedAs}
       />
     </View>

@@ -21,13 +21,14 @@ interface PropertyStripProps<Property> {
   /** Begins the automation labels of the cards. */
   label: 'recent' | 'flexible'
   onPress: (property: Property) => void
+  addressOf: (property: Property) => string | undefined
   /** How the wishlist keeps such a property. */
   savedAs: (property: Property) => WishlistEntry
 }
 
 /** Homes side by side, between the rows of a list. */
 export function PropertyStrip<Property extends StripProperty>(props: PropertyStripProps<Property>) {
-  const { title, subtitle, properties, label, onPress, savedAs } = props
+  const { title, subtitle, properties, label, ...card } = props
   return (
     <View style={styles.strip}>
       <View style={styles.heading}>
@@ -45,9 +46,7 @@ export function PropertyStrip<Property extends StripProperty>(props: PropertyStr
         showsHorizontalScrollIndicator={false}
         data={properties}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item, index }) => (
-          <StripCard property={item} label={`${label}-${index}`} onPress={onPress} savedAs={savedAs} />
-        )}
+        renderItem={({ item, index }) => <StripCard property={item} label={`${label}-${index}`} {...card} />}
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         windowSize={3}
@@ -57,12 +56,13 @@ export function PropertyStrip<Property extends StripProperty>(props: PropertyStr
   )
 }
 
-interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'savedAs'> {
+interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'addressOf' | 'savedAs'> {
   property: Property
   label: string
 }
 
-function StripCard<Property extends StripProperty>({ property, label, onPress, savedAs }: StripCardProps<Property>) {
+function StripCard<Property extends StripProperty>(props: StripCardProps<Property>) {
+  const { property, label, onPress, addressOf, savedAs } = props
   const dispatch = useAppDispatch()
   const width = useColumnWidth() * 0.8
   const { location, stayDurationType } = useAppSelector(getSearchListParams)
@@ -76,6 +76,7 @@ function StripCard<Property extends StripProperty>({ property, label, onPress, s
       stayDurationType={stayDurationType}
       isRecommendation
       onPress={() => onPress(shown)}
+      address={addressOf(property)}
       onWishlistPress={() => dispatch(toggleWishlist(savedAs(property)))}
       containerStyle={{ width }}
       customImageStyle={styles.photo}
