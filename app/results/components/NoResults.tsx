@@ -6,6 +6,7 @@ import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useClock } from '@/core/useClock'
 import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchListParams } from '@/search/selectors'
 
@@ -19,7 +20,7 @@ export function NoResults() {
   const searchList = useAppSelector(getSearchListParams)
   const { isFilterClean } = useAppSelector(getFilter)
   const [, flexibleProps] = useAppSelector(getAccommodationList)
-  const isForToday = searchList.checkInDate === clock.today()
+  const isForToday = searchList.checkInDate === useClock(clock.today)
 
   function searchForTomorrow() {
     const { checkInDate, checkOutDate } = searchList
