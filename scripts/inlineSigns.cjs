@@ -8,8 +8,9 @@ exports.transform = (config, root, name, data, options) => {
   const isSign = options.platform === 'web' && name.endsWith('.svg') && data.length < MAX_SIZE
   if (!isSign) return worker.transform(config, root, name, data, options)
   const address = `data:image/svg+xml,${encodeURIComponent(data)}`
-  const script = Buffer.from(`export default ${JSON.stringify(address)}`)
-  return worker.transform(config, root, name, script, { ...options, type: 'module' })
+  // In the form of all pictures there: only an address from outside is a text.
+  const script = `export default { uri: ${JSON.stringify(address)}, toString() { return this.uri } }`
+  return worker.transform(config, root, name, Buffer.from(script), { ...options, type: 'module' })
 }
 
 exports.getCacheKey = worker.getCacheKey

@@ -27,7 +27,7 @@ export const Picture: Control = props => {
     }
     return createElement('div', { style: [style, shape], 'aria-hidden': true })
   }
-  const isPhoto = typeof source === 'string' && !source.startsWith('data:')
+  const isPhoto = typeof source === 'string'
   return createElement('img', {
     ref: isPhoto ? showIfThere : undefined,
     src: address || undefined,
