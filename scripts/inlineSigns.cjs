@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs')
 const worker = require('@expo/metro-config/build/transform-worker/transform-worker')
 
 /** In bytes. The logo and the signs of a card are smaller, illustrations are not. */
@@ -13,4 +14,5 @@ exports.transform = (config, root, name, data, options) => {
   return worker.transform(config, root, name, Buffer.from(script), { ...options, type: 'module' })
 }
 
-exports.getCacheKey = worker.getCacheKey
+/** What was made by an earlier version of this file is made anew. */
+exports.getCacheKey = (...options) => worker.getCacheKey(...options) + readFileSync(__filename, 'utf8')
