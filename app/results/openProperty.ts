@@ -7,7 +7,7 @@ import { askUser } from '@/platform/systemQuestion'
 import { updateSelectedAccommodation } from '@/property/actions'
 import type { SelectedAccommodation } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
-import { getSearchListParams } from '@/search/selectors'
+import { getSearchList } from '@/search/selectors'
 import type { SearchParams } from '@/search/types'
 
 import type { ListedHome } from './rows'
@@ -30,7 +30,7 @@ export const openProperty =
 export const offerLaterStay =
   (checkInDate: Day, [back, accept]: [string, string], onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
-    const search = getSearchListParams(getState())
+    const search = getSearchList(getState())
     const checkOutDate = addDays(checkInDate, search.nights)
     askUser({
       message: i18n.t('searchPage.changeToFlexDate', { start: shortest(checkInDate), end: shortest(checkOutDate) }),
@@ -47,7 +47,7 @@ export const openResult =
   (property: ListedHome, position: number): AppThunk =>
   (dispatch, getState) => {
     if (!NavigationService.canRun('push')) return
-    const search = getSearchListParams(getState())
+    const search = getSearchList(getState())
     const { genId, promo, rating, price } = property
     firebase.analytics().logEvent('click_search_result', {
       search_id: getState().searchReducer.search_id,
@@ -82,10 +82,9 @@ const pushProperty =
     const accommodationDataFromList = { ...property, fromSearch: true }
     dispatch(updateSelectedAccommodation(accommodationDataFromList))
     const params = { accommodationDataFromList, show3Prices: false, handpicked: false }
-    const isExpedia = 'isExpedia' in property && property.isExpedia
     NavigationService.push(
       'accommodationDetail',
-      isExpedia
+      property.isExpedia
         ? { screen: 'expediaAccommodationDetailScreen', params }
         : { screen: 'accommodationDetailScreen', params },
     )

@@ -1,36 +1,60 @@
 import { daysBetween } from '@/core/day'
 
+import { count, date, number, text } from '../core/form'
 import type { Members } from '../core/members'
 import { refusal, route, success } from '../core/route'
 import { couponCalled, coupons, dealFor, type Coupon } from './coupons'
 import { propertyWithId } from './records'
 import { discountOf } from './rules'
-import type { StayType } from './types'
+import { stayType, type StayType } from './types'
+
+const pricedRoom = {
+  hotelId: text,
+  stayDurationType: stayType,
+  numberOfNights: count,
+  formattedCheckinDate: date,
+  price: number,
+  'parentBookingId?': text,
+}
 
 /** A running deal, else the property's own coupon, when it covers the stay. */
-route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp' }, ({ query }) => {
-  const property = propertyWithId(String(query.hotelId))
+route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
+  const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
-  const coupon = dealFor(property, query.stayDurationType as StayType) ?? own
+  const coupon = dealFor(property, query.stayDurationType) ?? own
   const isOffered = coupon && property.discountable && !whyNot(coupon, query)
   return success(isOffered ? couponReply(coupon, unitsOf(query)) : {})
 })
 
-route('POST', 'api', 'coupons/share', { key: 'app' }, ({ body }) =>
-  propertyWithId(String(body.hotelId)).discountable
+route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) =>
+  propertyWithId(body.hotelId).discountable
     ? success(couponReply(couponCalled('BAGI100'), 1))
     : refusal('This property takes no coupons'),
 )
 
-route('GET', 'api', 'coupons/getByCode/:code', { key: 'app' }, ({ query, params }) => {
-  const coupon = coupons.find(({ code }) => code === params.code?.trim().toUpperCase())
+const purchase = {
+  hotelId: text,
+  checkInDate: date,
+  checkOutDate: date,
+  purchase: number,
+  'stayDurationType?': stayType,
+  'userId?': text,
+  'name?': text,
+  'parentBooking?': text,
+  'bidId?': text,
+}
+
+const typedCode = { ...purchase, 'numberOfNights?': count, 'couponId?': text }
+
+route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ query, params }) => {
+  const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
   const reason = coupon ? whyNot(coupon, query) : "Coupon doesn't exists"
   if (!coupon || reason) return { ...refusal(reason), data: [] }
   const units = unitsOf(query)
-  return success([couponReply(coupon, units)], { amount: discountOf(coupon, Number(query.purchase), units) })
+  return success([couponReply(coupon, units)], { amount: discountOf(coupon, query.purchase, units) })
 })
 
-route('GET', 'api', 'coupons/readyToUseList', { key: 'app' }, () =>
+route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, () =>
   success(coupons.filter(({ listed }) => listed).map(coupon => couponReply(coupon, 1))),
 )
 

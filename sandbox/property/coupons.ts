@@ -1,4 +1,4 @@
-import { collection } from '../core/collection'
+import { collection, findOne } from '../core/collection'
 import { idOf } from '../core/id'
 import type { Property, StayType } from './types'
 
@@ -81,8 +81,4 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
     ({ code, stayDurationType }) => stayDurationType.includes(stay) && deals.some(deal => deal.coupon === code),
   )
 
-export function couponCalled(code: string): Coupon {
-  const found = coupons.find(coupon => coupon.code === code)
-  if (!found) throw new Error(`No coupon ${code}`)
-  return found
-}
+export const couponCalled = (code: string) => findOne(coupons, { code })

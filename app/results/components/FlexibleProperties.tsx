@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { getAccommodationList, getSearchListParams } from '@/search/selectors'
+import { getAccommodationList, getSearchList } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay, openProperty } from '../openProperty'
-import { savedAs } from '../savedAs'
 import { PropertyStrip } from './PropertyStrip'
 
 /** Homes that are free only after the searched day. A flexible search has them in its list. */
@@ -16,7 +15,7 @@ export function FlexibleProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [, flexibleProps] = useAppSelector(getAccommodationList)
-  const search = useAppSelector(getSearchListParams)
+  const search = useAppSelector(getSearchList)
   const { stayDurationType, flexible, checkInDate } = search
   if (flexible || flexibleProps.length === 0) return null
 
@@ -34,7 +33,6 @@ export function FlexibleProperties() {
         label="flexible"
         onPress={open}
         addressOf={home => homeAddress(home, { ...search, checkInDate: home.availStartDate ?? checkInDate })}
-        savedAs={savedAs}
       />
     </View>
   )

@@ -1,18 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
-import type { WishlistEntry } from '@/account/types'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { toggleWishlist } from '@/property/shared/toggleWishlist'
-import { getSearchListParams } from '@/search/selectors'
-import type { ListingPrice } from '@/search/types'
+import { getSearchList } from '@/search/selectors'
+import type { HomeCard } from '@/search/types'
 
 import { PropertyListingCard } from '../shared/PropertyListingCard'
-import type { ListingProperty } from '../types'
-
-type StripProperty = ListingProperty & { price: ListingPrice }
 
 interface PropertyStripProps<Property> {
   title: string
@@ -22,13 +18,11 @@ interface PropertyStripProps<Property> {
   label: 'recent' | 'flexible'
   onPress: (property: Property) => void
   addressOf: (property: Property) => string | undefined
-  /** How the wishlist keeps such a property. */
-  savedAs: (property: Property) => WishlistEntry
 }
 
 /** Homes side by side, between the rows of a list. */
-export function PropertyStrip<Property extends StripProperty>(props: PropertyStripProps<Property>) {
-  const { title, subtitle, properties, label, ...card } = props
+export function PropertyStrip<Property extends HomeCard>(props: PropertyStripProps<Property>) {
+  const { title, subtitle, properties, label, ...opening } = props
   return (
     <View style={styles.strip}>
       <View style={styles.heading}>
@@ -45,8 +39,8 @@ export function PropertyStrip<Property extends StripProperty>(props: PropertyStr
         horizontal
         showsHorizontalScrollIndicator={false}
         data={properties}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({ item, index }) => <StripCard property={item} label={`${label}-${index}`} {...card} />}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => <StripCard property={item} label={`${label}-${index}`} {...opening} />}
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         windowSize={3}
@@ -56,18 +50,17 @@ export function PropertyStrip<Property extends StripProperty>(props: PropertyStr
   )
 }
 
-interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'addressOf' | 'savedAs'> {
+interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'addressOf'> {
   property: Property
   label: string
 }
 
-function StripCard<Property extends StripProperty>(props: StripCardProps<Property>) {
-  const { property, label, onPress, addressOf, savedAs } = props
+function StripCard<Property extends HomeCard>({ property, label, onPress, addressOf }: StripCardProps<Property>) {
   const dispatch = useAppDispatch()
   const width = useColumnWidth() * 0.8
-  const { location, stayDurationType } = useAppSelector(getSearchListParams)
+  const { location, stayDurationType } = useAppSelector(getSearchList)
   // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
-  const shown = { ...property, galleryImage: property.galleryImage?.slice(0, 1) }
+  const shown = { ...property, galleryImage: property.galleryImage.slice(0, 1) }
   return (
     <PropertyListingCard
       property={shown}
@@ -77,7 +70,7 @@ function StripCard<Property extends StripProperty>(props: StripCardProps<Propert
       isRecommendation
       onPress={() => onPress(shown)}
       address={addressOf(property)}
-      onWishlistPress={() => dispatch(toggleWishlist(savedAs(property)))}
+      onWishlistPress={() => dispatch(toggleWishlist(property.record))}
       containerStyle={{ width }}
       customImageStyle={styles.photo}
       accessibilityLabel={label}

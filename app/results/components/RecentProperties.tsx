@@ -22,7 +22,6 @@ export function RecentProperties() {
       label="recent"
       onPress={property => dispatch(openProperty(property, initialSearch()))}
       addressOf={property => homeAddress(property, initialSearch())}
-      savedAs={property => property}
     />
   )
 }

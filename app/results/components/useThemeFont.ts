@@ -7,20 +7,27 @@ import { useEffect, useState } from 'react'
 
 import { FONT_ENUM, OS } from '@/core/constants'
 
-const files = { cairo, 'caesar-dressing': caesarDressing, 'bebas-neue': bebasNeue, 'do-hyeon': doHyeon }
+const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]
+const files: Partial<Record<string, number>> = {
+  cairo,
+  'caesar-dressing': caesarDressing,
+  'bebas-neue': bebasNeue,
+  'do-hyeon': doHyeon,
+}
 
 /** The letters of a theme, which come with the first card that shows them. None until then, and for an unknown theme. */
-export function useThemeFont(theme: keyof typeof files): string | undefined {
-  const font = FONT_ENUM[OS][theme]
-  const [isReady, setIsReady] = useState(() => isLoaded(font))
+export function useThemeFont(theme: string): string | undefined {
+  const font = fonts[theme]
+  const file = files[theme]
+  const [isReady, setIsReady] = useState(() => Boolean(font && isLoaded(font)))
 
   useEffect(() => {
-    if (isReady || !(theme in files)) return
-    loadAsync({ [font]: files[theme] }).then(
+    if (isReady || !font || !file) return
+    loadAsync({ [font]: file }).then(
       () => setIsReady(true),
       () => undefined,
     )
-  }, [isReady, theme, font])
+  }, [isReady, font, file])
 
   return isReady ? font : undefined
 }

@@ -7,15 +7,15 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
-import type { RecentProperty } from '@/property/types'
 
-import type { SearchLocation } from '../types'
+import { toLocation } from '../destination'
+import type { HomeCard, SearchLocation } from '../types'
 import type { useDestinationPicker } from '../useDestinationPicker'
 import { CategorySign } from './CategorySign'
 import { RecentItem } from './RecentItem'
 
 /** The title of a section, or a row of it. */
-export type Entry = string | SearchLocation | RecentProperty
+export type Entry = string | SearchLocation | HomeCard
 
 interface DestinationListProps {
   picker: ReturnType<typeof useDestinationPicker>
@@ -42,10 +42,9 @@ export function DestinationList({ picker, entries, isOnCard = false }: Destinati
       initialListSize={10}
       renderRow={({ item }) => {
         if (typeof item === 'string') return <SectionTitle category={item} isOnCard={isOnCard} />
-        const onPress = () => select(item)
-        if ('propertyType' in item) return <RecentItem property={item} onPress={onPress} />
+        if ('record' in item) return <RecentItem property={item} onPress={() => select(toLocation(item))} />
         const isLookedUp = lookedUp !== undefined && item.id === lookedUp
-        return <Item location={item} isOnCard={isOnCard} isLookedUp={isLookedUp} onPress={onPress} />
+        return <Item location={item} isOnCard={isOnCard} isLookedUp={isLookedUp} onPress={() => select(item)} />
       }}
     />
   )
