@@ -1,5 +1,4 @@
-const { readFileSync } = require('node:fs')
-const worker = require('@expo/metro-config/build/transform-worker/transform-worker')
+const worker = require(require('expo/metro-config').unstable_transformerPath)
 
 /** In bytes. The logo and the signs of a card are smaller, illustrations are not. */
 const MAX_SIZE = 1000
@@ -13,6 +12,3 @@ exports.transform = (config, root, name, data, options) => {
   const script = `export default { uri: ${JSON.stringify(address)}, toString() { return this.uri } }`
   return worker.transform(config, root, name, Buffer.from(script), { ...options, type: 'module' })
 }
-
-/** What was made by an earlier version of this file is made anew. */
-exports.getCacheKey = (...options) => worker.getCacheKey(...options) + readFileSync(__filename, 'utf8')
