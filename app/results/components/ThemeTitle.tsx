@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
 import logo from '@/images/rumora-logo-white.svg'
 import { Picture } from '@/platform/picture'
 import type { AccommodationListItem } from '@/search/types'
@@ -12,6 +13,7 @@ type Theme = NonNullable<AccommodationListItem['propertyTheme']>
 
 /** Names the theme of a stay over its photos, in the theme's own letters. */
 export function ThemeTitle({ theme }: { theme: Theme }) {
+  const t = useTexts()
   const fontFamily = useThemeFont(theme.font)
   return (
     <View style={styles.title}>
@@ -22,7 +24,7 @@ export function ThemeTitle({ theme }: { theme: Theme }) {
         </RumoraText>
       </View>
       <RumoraText bold={Layout.isIOS} numberOfLines={1} style={[styles.words, styles.name, { fontFamily }]}>
-        {`in ${theme.name}`}
+        {t('homeCard.theme', { name: theme.name })}
       </RumoraText>
     </View>
   )
