@@ -1,10 +1,10 @@
 import { store } from './state/store'
 import { kweApi, request } from './httpClient'
+import { ayu, signIn } from './testing'
 
 const respond = (body: string, init?: ResponseInit) => {
   globalThis.fetch = jest.fn(() => Promise.resolve(new Response(body, init)))
 }
-const user = { _id: 'ayu', key: 'present' }
 
 test.each([
   ['no connection', () => (globalThis.fetch = () => Promise.reject(new Error('refused')))],
@@ -39,7 +39,7 @@ test.each<[string, string, string, ResponseInit, string, boolean]>([
   ['a reply to an older key', 'bids', 'older', { headers: { keyexpired: '1' } }, '{}', false],
   ['a reply to signing out', 'keys/logout', 'present', { headers: { keyexpired: '1' } }, '{}', false],
 ])('asks to sign in again by %s', async (_, path, key, init, body, isAsked) => {
-  store.dispatch({ type: 'REQUEST_FETCH_USER_SUCCESS', payload: { userData: user } })
+  signIn(store, { ...ayu, key: 'present' })
   respond(body, init)
   await kweApi.post(path, { key })
   expect(store.getState().userReducer.needRelogin).toBe(isAsked)

@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 
-import { requestFetchUserSuccess, requestLogoutDone, updateSesId } from '@/account/actions'
+import { requestLogoutDone, updateSesId } from '@/account/actions'
 import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { secureStorage } from '@/core/storage'
 import { createStore } from '@/core/state/store'
+import { ayu, signIn } from '@/core/testing'
 import { device } from '@/platform/device'
 
 import { initialLoad } from './initialLoad'
@@ -30,7 +31,6 @@ const silence: Answer = () => new Promise(() => undefined)
 const refusal: Answer = () => json({ status: 'failed', reason: 'No' })
 
 const healthyStorage = { ...AsyncStorage }
-const ayu = { _id: 'ayu', key: 'session' }
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -131,8 +131,7 @@ test('a user who has signed out does not come back with a late reply', async () 
   serve(address =>
     /users|inbox/.test(address.pathname) ? new Promise(resolve => late.push(resolve)) : success(address),
   )
-  const store = createStore()
-  store.dispatch(requestFetchUserSuccess({ userData: ayu }))
+  const store = signIn()
   await store.dispatch(initialLoad())
   store.dispatch(updateSesId({ sesId: 'next' }))
   store.dispatch(requestLogoutDone())
