@@ -29,9 +29,8 @@ test('photos of a home that came while the list moved can be dragged once it res
 test('photos that do not come leave a placeholder', async ({ page }) => {
   const failure = page.waitForEvent('requestfailed')
   await page.route(/[.]jpg/, route => route.abort())
-  const explore = new ExplorePage(page)
-  await explore.open()
-  const results = await explore.searchIn('Jakarta')
+  const results = new ResultsPage(page)
+  await results.open()
   await expect(results.card(1)).toBeVisible()
   await failure
   await expect.poll(() => results.countTornPictures()).toBe(0)
