@@ -25,3 +25,13 @@ test('photos of a home that came while the list moved can be dragged once it res
     await expect(results.previousPhoto).toBeVisible({ timeout: 1000 })
   }).toPass({ timeout: 10_000 })
 })
+
+test('photos that do not come leave a placeholder', async ({ page }) => {
+  const failure = page.waitForEvent('requestfailed')
+  await page.route(/[.]jpg/, route => route.abort())
+  const results = new ResultsPage(page)
+  await results.open()
+  await expect(results.card(1)).toBeVisible()
+  await failure
+  await expect.poll(() => results.countTornPictures()).toBe(0)
+})
