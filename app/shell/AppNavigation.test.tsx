@@ -79,6 +79,14 @@ test('a tab closes what lies over it, and a screen of an open stack what lies ov
   expect(openRoutes()).toEqual(['app'])
 })
 
+test('a screen of a stack that is open already opens once, with what it is given now', () => {
+  open('payment', { screen: 'paymentScreen' })
+  open('payment', { screen: 'guestInfo', params: { id: 1 } })
+  expect(open('payment', { screen: 'guestInfo', params: { id: 2 } })).toMatchObject({ params: { id: 2 } })
+  const stack = navigationRef.getRootState()?.routes.at(-1)?.state
+  expect(stack?.routes.map(({ name }) => name)).toEqual(['paymentScreen', 'guestInfo'])
+})
+
 test('a name that occurs twice means the screen next to the one that opens it', () => {
   open('addBankAccount')
   expect(openRoutes()).toEqual(['app', 'addBankAccount'])
