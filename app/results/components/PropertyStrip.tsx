@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
 import type { WishlistEntry } from '@/account/types'
+import { FailureBoundary } from '@/components/FailureBoundary'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -46,7 +47,9 @@ export function PropertyStrip<Property extends StripProperty>(props: PropertyStr
         data={properties}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => (
-          <StripCard property={item} label={`${label}-${index}`} onPress={onPress} savedAs={savedAs} />
+          <FailureBoundary>
+            <StripCard property={item} label={`${label}-${index}`} onPress={onPress} savedAs={savedAs} />
+          </FailureBoundary>
         )}
         initialNumToRender={2}
         maxToRenderPerBatch={1}
