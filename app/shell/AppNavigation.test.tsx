@@ -87,6 +87,31 @@ test('a screen of a stack that is open already opens once, with what it is given
   expect(stack?.routes.map(({ name }) => name)).toEqual(['paymentScreen', 'guestInfo'])
 })
 
+test('a screen closes only itself, and knows whether it is in front', () => {
+  const names = () => {
+    const { routes = [] } = navigationRef.getRootState() ?? {}
+    return routes.flatMap(({ name, state }) => [
+      name,
+      ...(name === 'app' ? [] : (state?.routes ?? []).map(r => r.name)),
+    ])
+  }
+  const close = (key = '') => act(() => NavigationService.close(key))
+  const first = open('payment', { screen: 'paymentScreen' })?.key ?? ''
+  expect(NavigationService.isInFront(first)).toBe(true)
+  const second = open('payment', { screen: 'guestInfo' })?.key
+  open('bookingDetail')
+  expect(NavigationService.isInFront(first)).toBe(false)
+
+  close(first)
+  expect(names()).toEqual(['app', 'payment', 'guestInfo', 'bookingDetail'])
+  close(first)
+  close(second)
+  expect(names()).toEqual(['app', 'bookingDetail'])
+  close(navigationRef.getCurrentRoute()?.key)
+  close(navigationRef.getCurrentRoute()?.key)
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Explore' })
+})
+
 test('a name that occurs twice means the screen next to the one that opens it', () => {
   open('addBankAccount')
   expect(openRoutes()).toEqual(['app', 'addBankAccount'])

@@ -21,7 +21,7 @@ import { Layer } from './Layers'
 import { RumoraPressable } from '../RumoraPressable'
 import { slide } from './slide'
 import { Colors, Layout } from '../StyleConstants'
-import { useHardwareBack } from '../useHardwareBack'
+import { useBackOverScreens } from '../useHardwareBack'
 import { useReducedMotion } from '../useReducedMotion'
 
 const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
@@ -56,14 +56,14 @@ export function ModalBox(props: ModalBoxProps) {
   const [isDrawn, setIsDrawn] = useState(isOpen)
   if (isOpen && !isDrawn) setIsDrawn(true)
 
-  useHardwareBack(() => {
+  useBackOverScreens(() => {
     onClose()
     return true
   }, isOpen)
 
   if (!isDrawn) return null
   return (
-    <Layer isOpen={isOpen}>
+    <Layer isOpen={isOpen} onClose={onClose}>
       <SlidingBox {...props} onGone={() => setIsDrawn(false)} />
     </Layer>
   )

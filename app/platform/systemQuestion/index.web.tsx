@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useHardwareBack } from '@/components/useHardwareBack'
+import { useBackOverScreens } from '@/components/useHardwareBack'
 
 import type { AskUser } from './types'
 
@@ -37,7 +37,7 @@ function QuestionDialog(props: QuestionDialogProps) {
   }
 
   useEffect(() => dialog.current?.showModal(), [])
-  useHardwareBack(dismiss)
+  useBackOverScreens(dismiss)
 
   return (
     <dialog
