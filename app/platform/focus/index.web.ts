@@ -1,4 +1,4 @@
-import type { TakeFocus } from './types'
+import type { FocusedField, TakeFocus } from './types'
 
 export const takeFocus: TakeFocus = (view, onEscape) => {
   const before = document.activeElement as HTMLElement | null
@@ -14,4 +14,10 @@ export const takeFocus: TakeFocus = (view, onEscape) => {
     document.removeEventListener('keydown', listen)
     if (!isInside) before?.focus({ preventScroll: true })
   }
+}
+
+/** Every field is one of react-native-web, which has given its element the methods of a view. */
+export const focusedField: FocusedField = () => {
+  const element = document.activeElement
+  return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null
 }
