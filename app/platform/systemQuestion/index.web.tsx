@@ -36,13 +36,19 @@ function QuestionDialog(props: QuestionDialogProps) {
     return true
   }
 
-  useEffect(() => dialog.current?.showModal(), [])
+  /** The question itself has the focus first: a button that gets it without a press is drawn with a thick frame. */
+  function open() {
+    dialog.current?.showModal()
+    dialog.current?.focus()
+  }
+  useEffect(open, [])
   useBackOverScreens(dismiss)
 
   return (
     <dialog
       ref={dialog}
       role="alertdialog"
+      tabIndex={-1}
       aria-label={title || message}
       style={column}
       onClick={event => event.target === event.currentTarget && dismiss()}
@@ -51,7 +57,7 @@ function QuestionDialog(props: QuestionDialogProps) {
         dismiss()
       }}
       // No browser lets a page refuse Escape for ever.
-      onClose={() => dialog.current?.showModal()}
+      onClose={open}
     >
       <View style={styles.box}>
         {title ? (
@@ -88,6 +94,7 @@ const column: CSSProperties = {
   height: '100%',
   maxHeight: '100%',
   border: 0,
+  outline: 'none',
   padding: Layout.hugeMargin,
   backgroundColor: Colors.overlayDarkerblack,
 }
