@@ -11,7 +11,8 @@ export interface FormFrameHandle {
 }
 
 interface FormFrameProps {
-  ref?: Ref<FormFrameHandle>
+  /** For `useForm`, which leads to what is wrong. */
+  handle?: Ref<FormFrameHandle>
   /** Of the page. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -21,7 +22,7 @@ interface FormFrameProps {
 const MARGIN = 40
 
 /** The page of a form. The field in which one types stays in sight, also when the keyboard takes half of the screen. */
-export function FormFrame({ ref, style, children }: FormFrameProps) {
+export function FormFrame({ handle, style, children }: FormFrameProps) {
   const frame = useRef<ScrollView>(null)
   const page = useRef<View>(null)
   const sight = useRef({ top: 0, height: 0 })
@@ -41,7 +42,7 @@ export function FormFrame({ ref, style, children }: FormFrameProps) {
     if (field) reveal(field)
   }
 
-  useImperativeHandle(ref, () => ({ reveal }))
+  useImperativeHandle(handle, () => ({ reveal }))
 
   return (
     <ScrollView

@@ -12,7 +12,7 @@ import { RumoraTextInput } from './RumoraTextInput'
 import { useForm } from './useForm'
 
 const openCities = jest.fn()
-const send = jest.fn()
+const send = jest.fn<void, []>()
 
 function Profile() {
   const [name, setName] = useState('')
@@ -26,7 +26,7 @@ function Profile() {
     }) && send()
 
   return (
-    <FormFrame ref={form.frame}>
+    <FormFrame handle={form.frame}>
       <RumoraTextInput label="Name" value={name} {...form.field('name', setName)} />
       <RumoraTextboxPicker label="City" {...form.picker('city')} />
       <RumoraTextInput label="Address" value={address} {...form.field('address', setAddress)} />
@@ -36,20 +36,20 @@ function Profile() {
 }
 
 test('every error stands at its field, and the form leads from one to the next', async () => {
-  const focus = jest.spyOn(TextInput.prototype as TextInput, 'focus')
+  const focus = jest.spyOn(TextInput.prototype, 'focus')
   showScreen(<Profile />)
-  const errors = () => screen.queryAllByText(/is required/).map(text => text.children[0])
+  const errors = () => ['Name', 'City', 'Address'].filter(name => screen.queryByText(`${name} is required`))
   const save = async () => {
     fireEvent.press(screen.getByText('SAVE'))
     await screen.findByText('SAVE')
   }
   await save()
-  expect(errors()).toEqual(['Name is required', 'City is required', 'Address is required'])
+  expect(errors()).toEqual(['Name', 'City', 'Address'])
   expect(focus).toHaveBeenCalledTimes(1)
   expect(openCities).not.toHaveBeenCalled()
 
   fireEvent.changeText(screen.getByLabelText('Name'), 'Ayu')
-  expect(errors()).toEqual(['City is required', 'Address is required'])
+  expect(errors()).toEqual(['City', 'Address'])
   await save()
   expect(openCities).toHaveBeenCalledTimes(1)
 

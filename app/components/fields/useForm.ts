@@ -11,7 +11,7 @@ type ByName<Name extends string, Value> = Partial<Record<Name, Value>>
  *     const form = useForm<'name' | 'city'>({ city: openCities })
  *     const save = () => form.check({ name: isBlank(name) && t('common.nameReq') }) && send()
  *
- *     <FormFrame ref={form.frame}>
+ *     <FormFrame handle={form.frame}>
  *       <RumoraTextInput value={name} {...form.field('name', setName)} />
  *       <RumoraTextboxPicker value={city} {...form.picker('city')} />
  */
