@@ -1,110 +1,139 @@
-import { actionTypes } from '@/core/state/actionTypes'
+import { createLoad, type LoadProgress } from '@/core/state/load'
+import type { PropertyRecord } from '@/search/types'
 
-/**
- * The lists of the home tab: the actions that begin a load, bring the list and break the load off,
- * and where the slice notes the load and its failure. The one that begins it has the list's name as `list`.
- */
+import type { BudgetCity, BuildingSummary, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from './types'
+
+const noDeals: DealMap = {}
+const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
+
+/** The lists of the home tab. The persisted slice keeps nearly all of them; this one notes how their loads go. */
 export const homeLists = {
-  handpickedAccommodations: {
-    start: actionTypes.LOADING_ACCOMMODATION,
-    done: actionTypes.SET_HANDPICKED_ACCOMMODATIONS,
-    failed: actionTypes.SET_HANDPICKED_ACCOMMODATION_ERROR,
+  handpickedAccommodations: createLoad({
+    ...common,
+    names: ['LOADING_ACCOMMODATION', 'SET_HANDPICKED_ACCOMMODATIONS', 'SET_HANDPICKED_ACCOMMODATION_ERROR'],
+    data: { handpickedAccommodations: [] as HomeCityGroup[] },
     loading: 'isLoadingHandpickedAccommodation',
     error: 'handpickedAccommodationError',
-  },
-  handpickedHouseAccommodations: {
-    start: actionTypes.LOADING_ACCOMMODATION,
-    done: actionTypes.SET_HANDPICKED_HOUSE_ACCOMMODATIONS,
-    failed: actionTypes.SET_HANDPICKED_HOUSE_ACCOMMODATION_ERROR,
+    list: 'handpickedAccommodations',
+  }),
+  handpickedHouseAccommodations: createLoad({
+    ...common,
+    names: ['LOADING_ACCOMMODATION', 'SET_HANDPICKED_HOUSE_ACCOMMODATIONS', 'SET_HANDPICKED_HOUSE_ACCOMMODATION_ERROR'],
+    data: { handpickedHouseAccommodations: [] as HomeCityGroup[] },
     loading: 'isLoadingHandpickedHouseAccommodation',
     error: 'handpickedHouseAccommodationError',
-  },
-  handpickedBuySellAccommodations: {
-    start: actionTypes.LOADING_BUYSELL_ACCOMMODATION,
-    done: actionTypes.SET_HANDPICKED_BUYSELL_ACCOMMODATIONS,
-    failed: actionTypes.SET_HANDPICKED_BUYSELL_ACCOMMODATIONS_ERROR,
+    list: 'handpickedHouseAccommodations',
+  }),
+  handpickedBuySellAccommodations: createLoad({
+    ...common,
+    names: [
+      'LOADING_BUYSELL_ACCOMMODATION',
+      'SET_HANDPICKED_BUYSELL_ACCOMMODATIONS',
+      'SET_HANDPICKED_BUYSELL_ACCOMMODATIONS_ERROR',
+    ],
+    data: { handpickedBuySellAccommodations: [] as HomeCityGroup[] },
     loading: 'isLoadingBuySellAccommodation',
     error: 'handpickedBuySellAccommodationError',
-  },
-  handpickedPriceSlashedAccommodations: {
-    start: actionTypes.LOADING_PRICE_SLASHED_ACCOMMODATION,
-    done: actionTypes.SET_HANDPICKED_PRICE_SLASHED_ACCOMMODATIONS,
-    failed: actionTypes.SET_HANDPICKED_PRICE_SLASHED_ACCOMMODATIONS_ERROR,
+  }),
+  handpickedPriceSlashedAccommodations: createLoad({
+    ...common,
+    names: [
+      'LOADING_PRICE_SLASHED_ACCOMMODATION',
+      'SET_HANDPICKED_PRICE_SLASHED_ACCOMMODATIONS',
+      'SET_HANDPICKED_PRICE_SLASHED_ACCOMMODATIONS_ERROR',
+    ],
+    data: { handpickedPriceSlashedAccommodations: noDeals },
     loading: 'isLoadingPriceSlashedAccommodation',
     error: 'handpickedPriceSlashedAccommodationError',
-  },
-  handpickedRumoraPremiumAccommodations: {
-    start: actionTypes.LOADING_RUMORA_PREMIUM_ACCOMMODATION,
-    done: actionTypes.SET_HANDPICKED_RUMORA_PREMIUM_ACCOMMODATIONS,
-    failed: actionTypes.SET_HANDPICKED_RUMORA_PREMIUM_ACCOMMODATIONS_ERROR,
+  }),
+  handpickedRumoraPremiumAccommodations: createLoad({
+    ...common,
+    names: [
+      'LOADING_RUMORA_PREMIUM_ACCOMMODATION',
+      'SET_HANDPICKED_RUMORA_PREMIUM_ACCOMMODATIONS',
+      'SET_HANDPICKED_RUMORA_PREMIUM_ACCOMMODATIONS_ERROR',
+    ],
+    data: { handpickedRumoraPremiumAccommodations: [] as PropertyRecord[] },
     loading: 'isLoadingRumoraPremiumAccommodation',
     error: 'handpickedRumoraPremiumAccommodationError',
-  },
-  handpickedStaycationDealsAccommodations: {
-    start: actionTypes.LOADING_STAYCATION_DEALS_ACCOMMODATION,
-    done: actionTypes.SET_HANDPICKED_STAYCATION_DEALS_ACCOMMODATIONS,
-    failed: actionTypes.SET_HANDPICKED_STAYCATION_DEALS_ACCOMMODATIONS_ERROR,
+  }),
+  handpickedStaycationDealsAccommodations: createLoad({
+    ...common,
+    names: [
+      'LOADING_STAYCATION_DEALS_ACCOMMODATION',
+      'SET_HANDPICKED_STAYCATION_DEALS_ACCOMMODATIONS',
+      'SET_HANDPICKED_STAYCATION_DEALS_ACCOMMODATIONS_ERROR',
+    ],
+    data: { handpickedStaycationDealsAccommodations: noDeals },
     loading: 'isLoadingStaycationDealsAccommodation',
     error: 'handpickedStaycationDealsAccommodationError',
-  },
-  handpickedWeeklyDealsAccommodations: {
-    start: actionTypes.FETCH_HANDPICKED_WEEKLY_DEALS_START,
-    done: actionTypes.FETCH_HANDPICKED_WEEKLY_DEALS_SUCCESS,
-    failed: actionTypes.FETCH_HANDPICKED_WEEKLY_DEALS_FAILURE,
+  }),
+  handpickedWeeklyDealsAccommodations: createLoad({
+    ...common,
+    names: [
+      'FETCH_HANDPICKED_WEEKLY_DEALS_START',
+      'FETCH_HANDPICKED_WEEKLY_DEALS_SUCCESS',
+      'FETCH_HANDPICKED_WEEKLY_DEALS_FAILURE',
+    ],
+    data: { handpickedWeeklyDealsAccommodations: noDeals, handpickedWeeklyDealsEndDate: 0 },
     loading: 'isLoadingWeeklyDeals',
     error: 'handpickedWeeklyDealsAccommodationError',
-  },
-  handpickedVideoVuzarozar: {
-    start: actionTypes.LOADING_VIDEO_VUZAROZAR,
-    done: actionTypes.SET_HANDPICKED_VIDEO_VUZAROZAR,
-    failed: actionTypes.SET_HANDPICKED_VIDEO_VUZAROZAR_ERROR,
+  }),
+  handpickedVideoVuzarozar: createLoad({
+    ...common,
+    names: ['LOADING_VIDEO_VUZAROZAR', 'SET_HANDPICKED_VIDEO_VUZAROZAR', 'SET_HANDPICKED_VIDEO_VUZAROZAR_ERROR'],
+    data: { handpickedVideoVuzarozar: [] as VuzarozarVideo[] },
     loading: 'isLoadingVideoVuzarozar',
     error: 'handpickedVideoVuzarozarError',
-  },
-  handpickedDidIvaz: {
-    start: actionTypes.LOADING_KWE_STAY,
-    done: actionTypes.SET_HANDPICKED_KWE_STAY,
-    failed: actionTypes.SET_HANDPICKED_KWE_STAY_ERROR,
+  }),
+  handpickedDidIvaz: createLoad({
+    ...common,
+    names: ['LOADING_KWE_STAY', 'SET_HANDPICKED_KWE_STAY', 'SET_HANDPICKED_KWE_STAY_ERROR'],
+    data: { handpickedDidIvaz: [] as PropertyRecord[] },
     loading: 'isLoadingDidIvaz',
     error: 'handpickedDidIvazError',
-  },
-  handpickedRecommendedUnits: {
-    start: actionTypes.LOADING_RECOMMENDED_UNITS,
-    done: actionTypes.SET_HANDPICKED_RECOMMENDED_UNITS,
-    failed: actionTypes.SET_HANDPICKED_RECOMMENDED_UNITS_ERROR,
+  }),
+  handpickedRecommendedUnits: createLoad({
+    ...common,
+    names: ['LOADING_RECOMMENDED_UNITS', 'SET_HANDPICKED_RECOMMENDED_UNITS', 'SET_HANDPICKED_RECOMMENDED_UNITS_ERROR'],
+    data: { handpickedRecommendedUnits: [] as PropertyRecord[] },
     loading: 'isLoadingRecommendedUnits',
     error: 'handpickedRecommendedUnitsError',
-  },
-  budgetListCities: {
-    start: actionTypes.FETCH_BUDGET_LIST_CITIES_START,
-    done: actionTypes.FETCH_BUDGET_LIST_CITIES_SUCCESS,
-    failed: actionTypes.FETCH_BUDGET_LIST_CITIES_FAILURE,
+  }),
+  budgetListCities: createLoad({
+    ...common,
+    names: ['FETCH_BUDGET_LIST_CITIES_START', 'FETCH_BUDGET_LIST_CITIES_SUCCESS', 'FETCH_BUDGET_LIST_CITIES_FAILURE'],
+    data: { budgetListCities: [] as BudgetCity[] },
     loading: 'isLoadingBudgetListCities',
     error: 'budgetListCitiesError',
-  },
-  popularBuildings: {
-    start: actionTypes.LOADING_POPULAR_BUILDING,
-    done: actionTypes.SET_POPULAR_BUILDINGS,
-    failed: actionTypes.SET_POPULAR_BUILDINGS_ERROR,
+  }),
+  popularBuildings: createLoad({
+    ...common,
+    names: ['LOADING_POPULAR_BUILDING', 'SET_POPULAR_BUILDINGS', 'SET_POPULAR_BUILDINGS_ERROR'],
+    data: { popularBuildings: [] as PopularBuildingGroup[] },
     loading: 'isLoadingPopularBuilding',
     error: 'popularBuildingsError',
-  },
-  handpickedBuildings: {
-    start: actionTypes.LOADING_HANDPICKED_BUILDING,
-    done: actionTypes.SET_HANDPICKED_BUILDINGS,
-    failed: actionTypes.SET_HANDPICKED_BUILDINGS_ERROR,
+  }),
+  handpickedBuildings: createLoad({
+    slice: 'accommodationReducer',
+    names: ['LOADING_HANDPICKED_BUILDING', 'SET_HANDPICKED_BUILDINGS', 'SET_HANDPICKED_BUILDINGS_ERROR'],
+    data: { handpickedBuildings: [] as BuildingSummary[] },
     loading: 'isLoadingHandpickedBuilding',
     error: 'handpickedBuildingsError',
-  },
-  promoAccommodations: {
-    start: actionTypes.LOADING_PROMO_ACCOMMODATION,
-    done: actionTypes.SET_PROMO_ACCOMMODATION,
-    failed: actionTypes.SET_PROMO_ACCOMMODATION_ERROR,
+  }),
+  promoAccommodations: createLoad({
+    slice: 'accommodationReducer',
+    names: ['LOADING_PROMO_ACCOMMODATION', 'SET_PROMO_ACCOMMODATION', 'SET_PROMO_ACCOMMODATION_ERROR'],
+    data: { promoAccommodations: [] as PropertyRecord[] },
     loading: 'isLoadingPromoAccommodation',
     error: 'promoAccommodationError',
-  },
-} as const
+  }),
+}
 
-type HomeList = (typeof homeLists)[keyof typeof homeLists]
-export type HomeListLoading = Record<HomeList['loading'], boolean>
-export type HomeListErrors = Record<HomeList['error'], string | null>
+type Progress = LoadProgress<(typeof homeLists)[keyof typeof homeLists]>
+type MembersOf<Each> = Each extends object ? keyof Each : never
+
+/** Their flags and errors in the slice. */
+export type HomeListProgress = {
+  [Name in MembersOf<Progress>]: Name extends `is${string}` ? boolean : string | null
+}

@@ -4,37 +4,29 @@ import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
-import { resultOf, type Envelope, type Result } from '@/core/result'
+import { resultOf, withData, type Envelope, type Result } from '@/core/result'
 
+import { propertyLoad } from './loads'
 import type { PropertyData } from './pageRecords'
-import {
-  accommodationDataError,
-  loadingAccommodation,
-  updateAccommodationData,
-  updateAllDisplayPrices,
-} from './updates'
+import { updateAllDisplayPrices } from './updates'
 
 /** Loads the record of the selected property; nothing when there is none to show. */
 export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefined>> => async (dispatch, getState) => {
-  const { selectedAccommodation } = getState().accommodationReducer
-  dispatch(loadingAccommodation())
-  const query = {
-    key: getCallerKey(getState()),
-    cityName: selectedAccommodation?.city?.urlName,
-    hotelName: selectedAccommodation?.urlName,
-    type: 'hotel',
-  }
-  const result = resultOf(await kweApi.get<Envelope<{ hotels?: PropertyData[] } | null>>('hotels/searchPage', query))
-  if (getState().accommodationReducer.selectedAccommodation !== selectedAccommodation) return undefined
-
-  const property = result.status === 'success' ? result.data?.hotels?.[0] : undefined
-  if (!property) {
-    dispatch(accommodationDataError({ accommodationDataError: DEFAULT_ERROR_MESSAGE }))
-    return undefined
-  }
-  dispatch(updateAllDisplayPrices({ allDisplayPrices: offeredPrices(property) }))
-  dispatch(updateAccommodationData({ accommodationData: property }))
-  return property
+  const { city, urlName } = getState().accommodationReducer.selectedAccommodation ?? {}
+  const query = { key: getCallerKey(getState()), cityName: city?.urlName, hotelName: urlName, type: 'hotel' }
+  const result = await dispatch(
+    propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
+      const reply = await kweApi.get<Envelope<{ hotels?: PropertyData[] }>>('hotels/searchPage', query, { signal })
+      const found = withData(resultOf(reply), data => data?.hotels?.[0])
+      if (found.status === 'failed') return found
+      return found.data
+        ? { status: 'success', data: { accommodationData: found.data } }
+        : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+    }),
+  )
+  const property = result?.status === 'success' ? result.data.accommodationData : undefined
+  if (property) dispatch(updateAllDisplayPrices({ allDisplayPrices: offeredPrices(property) }))
+  return property ?? undefined
 }
 
 const offeredPrices = (property: PropertyData) => ({

@@ -1,8 +1,11 @@
 import { actionTypes } from '@/core/state/actionTypes'
 import { createStore } from '@/core/state/store'
+import { makeHome } from '@/core/testing'
 import { doUpdateSearchList } from '@/search/actions'
 
 import { getRecentProperties } from './selectors'
+import { homeLists } from './homeLists'
+import { nearbyBuildingsLoad, propertyLoad, recentLoad, roomsLoad } from './loads'
 import * as updates from './updates'
 
 type Action = Parameters<ReturnType<typeof createStore>['dispatch']>[0]
@@ -16,34 +19,26 @@ function sliceAfter(...actions: Action[]) {
 const room = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 500_000 }
 const coupon = { code: 'HEMAT50', discountType: 'nominal', amount: 50_000 } as const
 const addOn = { _id: 'a1', price: 100_000 }
-const recent = {
-  _id: 'KEN12A',
-  genId: 'KEN12A',
-  name: 'Kenanga 12A',
-  urlName: 'kenanga-12a',
-  city: { _id: 'jkt', name: 'Jakarta', urlName: 'jakarta' },
-  propertyType: 'apartment',
-  propertyManagementType: 'RPM',
-  displayPrice: 500_000,
-} as const
+const recent = makeHome('KEN12A')
 
 const opened = [
-  updates.setRooms({ accommodationRooms: [room] }),
-  updates.setRoomsError({ accommodationRoomsError: 'No answer' }),
+  roomsLoad.success({ accommodationRooms: [room] }),
+  roomsLoad.failure('No answer'),
   updates.fetchCouponSuccess({ publicCoupon: coupon }),
   updates.updateAccommodationRoomDetail({ roomId: 'r1' }),
   updates.setSelectedInstallmentTypeIndex({ selectedInstallmentTypeIndex: 2 }),
   updates.setSelectedAddOns([addOn]),
-  updates.fetchRecentPropsDone({ recentProps: [recent] }),
-  updates.loadingNearbyBuildings(),
+  recentLoad.success({ recentProps: [recent] }),
+  nearbyBuildingsLoad.start(),
 ]
 
 test('the next property shows nothing of the one before', () => {
   const next = { urlName: 'kemang-1', city: { urlName: 'jakarta' } }
-  const { recentProps, ...page } = sliceAfter(...opened, updates.updateSelectedAccommodation(next))
+  const { recentProps, subjects, ...page } = sliceAfter(...opened, updates.updateSelectedAccommodation(next))
   const { recentProps: none, ...fresh } = sliceAfter()
   expect(page).toEqual({ ...fresh, selectedAccommodation: next })
   expect(none.data).toEqual([])
+  expect(Object.values(subjects ?? {}).filter(Boolean)).toEqual([])
   expect(recentProps.data).toEqual([recent])
 })
 
@@ -57,7 +52,7 @@ test('the next user sees nothing of the one before, but the room', () => {
   })
 })
 
-const apartments = { list: 'handpickedAccommodations' }
+const apartments = homeLists.handpickedAccommodations
 const error = { handpickedAccommodationError: 'No answer' }
 const { SET_HANDPICKED_ACCOMMODATIONS, SET_HANDPICKED_ACCOMMODATION_ERROR } = actionTypes
 const { SET_HANDPICKED_HOUSE_ACCOMMODATIONS } = actionTypes
@@ -65,21 +60,21 @@ const { SET_HANDPICKED_HOUSE_ACCOMMODATIONS } = actionTypes
 test.each<[string, Action[], object]>([
   [
     'a home list loads for itself',
-    [updates.loadingAccommodation(apartments)],
+    [apartments.start()],
     { isLoading: false, isLoadingHandpickedAccommodation: true, isLoadingHandpickedHouseAccommodation: false },
   ],
   [
     'another one leaves it loading, as it does the property',
     [
-      updates.loadingAccommodation(),
-      updates.loadingAccommodation(apartments),
+      propertyLoad.start(),
+      apartments.start(),
       { type: SET_HANDPICKED_HOUSE_ACCOMMODATIONS, payload: { handpickedHouseAccommodations: [] } },
     ],
     { isLoading: true, isLoadingHandpickedAccommodation: true },
   ],
   [
     'its failure ends the load',
-    [updates.loadingAccommodation(apartments), { type: SET_HANDPICKED_ACCOMMODATION_ERROR, payload: error }],
+    [apartments.start(), { type: SET_HANDPICKED_ACCOMMODATION_ERROR, payload: error }],
     { isLoadingHandpickedAccommodation: false, ...error },
   ],
   [
@@ -92,11 +87,7 @@ test.each<[string, Action[], object]>([
   ],
   [
     'recent properties outlive a failure',
-    [
-      updates.fetchRecentPropsDone({ recentProps: [recent] }),
-      updates.fetchRecentPropsStart(),
-      updates.fetchRecentPropsError({ recentPropsError: 'No answer' }),
-    ],
+    [recentLoad.success({ recentProps: [recent] }), recentLoad.start(), recentLoad.failure('No answer')],
     { recentProps: { data: [recent] }, recentPropsError: 'No answer', isLoadingRecent: false },
   ],
 ])('%s', (_, actions, result) => {
@@ -109,7 +100,7 @@ test('recent properties show the price of the listed stay, how far they are and 
   const near = { ...recent, distance: 0.9999, displayYearlyPrice: 30_000_000, expediaId: '' }
   const picture = { _id: 'p1', c_url: 'https://pictures/far.jpg' }
   const far = { ...recent, distance: 1, expediaId: 'e1', profilePicture: picture }
-  store.dispatch(updates.fetchRecentPropsDone({ recentProps: [near, far] }))
+  store.dispatch(recentLoad.success({ recentProps: [near, far] }))
 
   expect(getRecentProperties(store.getState()).data).toMatchObject([
     {

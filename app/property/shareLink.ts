@@ -1,11 +1,10 @@
 import { sitePage } from '@/core/address'
 import { i18n } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
-
-import type { HomeProperty } from './types'
+import type { PropertyRecord } from '@/search/types'
 
 /** What a property carries to share it. */
-export function shareOf({ name = '', propertyType, city, urlName }: HomeProperty) {
+export function shareOf({ name = '', propertyType, city, urlName }: PropertyRecord) {
   const kind = propertyType?.toLowerCase() === 'hotel' ? 'hotel' : 'property'
   return {
     pageUrl: sitePage([kind, city?.urlName, urlName].join('/')),

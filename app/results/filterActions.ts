@@ -1,14 +1,14 @@
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { doApplyFilter, doUpdateSearchList } from '@/search/actions'
-import { getFilter, getSearchListParams } from '@/search/selectors'
+import { getFilter, getSearchList } from '@/search/selectors'
 import { toggle } from '@/search/shared/searchDraft'
 import type { AppliedFilter, SellType } from '@/search/types'
 
 export const toggleSellType =
   (sellType: SellType): AppThunk =>
   (dispatch, getState) => {
-    const search = getSearchListParams(getState())
+    const search = getSearchList(getState())
     const selectedSellTypes = toggle(search.selectedSellTypes, sellType)
     dispatch(logChip(sellType, selectedSellTypes.includes(sellType)))
     // A new search forgets its price range.

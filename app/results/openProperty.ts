@@ -8,7 +8,7 @@ import { askUser } from '@/platform/systemQuestion'
 import { updateSelectedAccommodation } from '@/property/actions'
 import type { SelectedAccommodation } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
-import { getSearchListParams } from '@/search/selectors'
+import { getSearchList } from '@/search/selectors'
 import type { SearchParams } from '@/search/types'
 
 import type { ListedHome } from './rows'
@@ -31,16 +31,19 @@ const questionPause = createPause()
 
 /** Asks whether the stay that is listed may begin later, and goes on with that one. A double press asks once. */
 export const offerLaterStay =
-  (checkInDate: Day, [back, accept]: [string, string], onAccept: (stay: SearchParams) => void): AppThunk =>
+  (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
     // The second press on "OK" falls on the list, which is still there while the page of the home comes in.
     if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
     questionPause.begin()
-    const search = getSearchListParams(getState())
+    const search = getSearchList(getState())
     const checkOutDate = addDays(checkInDate, search.nights)
     askUser({
       message: i18n.t('searchPage.changeToFlexDate', { start: shortest(checkInDate), end: shortest(checkOutDate) }),
-      buttons: [{ text: back }, { text: accept, onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) }],
+      buttons: [
+        { text: i18n.t('common.Back') },
+        { text: i18n.t('common.OK'), onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) },
+      ],
       isDismissible: true,
     })
   }
@@ -53,7 +56,7 @@ export const openResult =
   (property: ListedHome, position: number): AppThunk =>
   (dispatch, getState) => {
     if (!NavigationService.canRun('push')) return
-    const search = getSearchListParams(getState())
+    const search = getSearchList(getState())
     const { genId, promo, rating, price } = property
     firebase.analytics().logEvent('click_search_result', {
       search_id: getState().searchReducer.search_id,
@@ -69,7 +72,7 @@ export const openResult =
 
     const availStartDate = 'availStartDate' in property ? property.availStartDate : undefined
     const open = (stay: SearchParams) => dispatch(pushProperty(property, stay, availStartDate))
-    if (availStartDate) dispatch(offerLaterStay(availStartDate, ['Kembali', 'OK'], open))
+    if (availStartDate) dispatch(offerLaterStay(availStartDate, open))
     else open(search)
   }
 
@@ -88,10 +91,9 @@ const pushProperty =
     const accommodationDataFromList = { ...property, fromSearch: true }
     dispatch(updateSelectedAccommodation(accommodationDataFromList))
     const params = { accommodationDataFromList, show3Prices: false, handpicked: false }
-    const isExpedia = 'isExpedia' in property && property.isExpedia
     NavigationService.push(
       'accommodationDetail',
-      isExpedia
+      property.isExpedia
         ? { screen: 'expediaAccommodationDetailScreen', params }
         : { screen: 'accommodationDetailScreen', params },
     )

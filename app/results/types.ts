@@ -1,24 +1,6 @@
-import type { AccommodationListItem, PropertyCard } from '@/search/types'
+import type { AccommodationListItem, HomeCard } from '@/search/types'
 
-type Shown = 'name' | 'profilePicture' | 'isWishlist' | 'distance' | 'propertyManagementType'
+type Shown = 'name' | 'propertyType' | 'profilePicture' | 'isWishlist' | 'distance'
 
-type MayLack =
-  | 'galleryImage'
-  | 'propertyTheme'
-  | 'displayUniqueness'
-  | 'promo'
-  | 'badge'
-  | 'rating'
-  | 'rooms'
-  | 'sellType'
-  | 'minimumStay'
-  | 'monthlyMinimumStay'
-  | 'availStartDate'
-
-/** A property as a listing card reads it. What it lacks takes no room. */
-export interface ListingProperty extends Pick<PropertyCard, Shown>, Partial<Pick<AccommodationListItem, MayLack>> {
-  /** In any letter case. */
-  propertyType: string
-  area?: { name: string }
-  building?: { name: string } | null
-}
+/** A home as a listing card reads it. What it lacks takes no room. */
+export type ListingProperty = Pick<HomeCard, Shown> & Partial<AccommodationListItem>

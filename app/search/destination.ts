@@ -1,4 +1,4 @@
-import type { SearchLocation } from './types'
+import type { HomeCard, SearchLocation } from './types'
 
 /** An entry of the destination search. */
 export interface Destination {
@@ -39,6 +39,16 @@ export function locationOf(destination: Destination): SearchLocation {
     ...(isProperty(category) && { city: { urlName: cityUrlName } }),
   }
 }
+
+/** A home that the user has looked at, as the destination of a search. */
+export const toLocation = ({ id, name, urlName, city, isExpedia }: HomeCard): SearchLocation => ({
+  id,
+  name,
+  category: 'Property',
+  urlName,
+  city: { urlName: city.urlName },
+  isExpedia,
+})
 
 const removeTags = (text = '') =>
   text

@@ -1,13 +1,13 @@
 import { createStore } from '@/core/state/store'
-import { playNetwork } from '@/core/testing'
+import { makeHome, playNetwork } from '@/core/testing'
 
 import * as searchActions from './actions'
-import type { PropertyRecord, SearchLocation } from './types'
+import type { SearchLocation } from './types'
 
 const RESULTS = 'hotels/searchRuvizez'
 
 const homes = (count: number, first = 1) =>
-  Array.from({ length: count }, (_, index) => ({ _id: `home-${first + index}` }) as PropertyRecord)
+  Array.from({ length: count }, (_, index) => makeHome(`home-${first + index}`))
 
 const page = (count: number, next: boolean, first?: number) => ({
   status: 'success',
@@ -41,6 +41,19 @@ test('nearly empty pages are followed by the next one, and a short list by homes
   const nearby = await nextCall(RESULTS)
   const { maxDistance, cityId, latitude } = Object.fromEntries(nearby.address.searchParams)
   expect([maxDistance, cityId, latitude]).toEqual(['10000', 'jkt', ''])
+})
+
+test.each<[string, object, number | null]>([
+  ['half a record is left out', { data: [...homes(6), { _id: 'half' }, null], next: false }, 6],
+  ['what stood on an earlier page stands once', { data: [...homes(6), ...homes(6)], next: false }, 6],
+  ['a record in place of the list is a failure', { data: {}, next: false }, null],
+])('%s', async (_, reply, count) => {
+  const { nextCall, done, slice } = searchIn(jakarta)
+  ;(await nextCall(RESULTS)).answer({ status: 'success', ...reply })
+  await done
+  const { accommodationList, accommodationListError, isFetching } = slice()
+  expect(isFetching).toBe(false)
+  expect(accommodationListError === null ? accommodationList.length : null).toBe(count)
 })
 
 test('a page that fails leaves the rows and is the one to ask for again', async () => {

@@ -1,3 +1,4 @@
+import { flag, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import { startSession } from '../core/sessions'
 import { propertyWithId } from '../property/records'
@@ -8,8 +9,8 @@ import { userReply } from './replies'
 /** Failed sign-ins after which an account waits for a new password. */
 const MAX_ATTEMPTS = 5
 
-route('POST', 'api', 'users/login', {}, ({ body }) => {
-  const email = String(body.email).trim().toLowerCase()
+route('POST', 'api', 'users/login', { email: text, password: text, 'rememberMe?': flag }, ({ body }) => {
+  const email = body.email.trim().toLowerCase()
   const user = users.find(user => user.email === email)
   const isLocked = () => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
   if (!isLocked() && user?.password !== undefined && user.password === body.password) {
@@ -21,8 +22,8 @@ route('POST', 'api', 'users/login', {}, ({ body }) => {
   return { ...refusal(reason), data: { attempt: user?.failedLogins } }
 })
 
-route('GET', 'api', 'users/:userId', { key: 'user' }, ({ query, user }) =>
-  success(userReply(user, String(query.key)), { passwordExists: user.password !== undefined }),
+route('GET', 'api', 'users/:userId', { key: 'user' }, ({ key, user }) =>
+  success(userReply(user, key), { passwordExists: user.password !== undefined }),
 )
 
 route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, origin }) =>
@@ -36,8 +37,8 @@ route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, origin }
 )
 
 /** Puts a property on the list, or takes it off. */
-route('PUT', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, body }) => {
-  const { _id } = propertyWithId(String(body.hotel))
+route('PUT', 'api', 'users/wishlist/:userId', { key: 'user', hotel: text }, ({ user, body }) => {
+  const { _id } = propertyWithId(body.hotel)
   user.wishlist = user.wishlist.includes(_id) ? user.wishlist.filter(id => id !== _id) : [...user.wishlist, _id]
   return success({})
 })

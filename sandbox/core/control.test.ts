@@ -1,11 +1,12 @@
 /** @jest-environment node */
 import { request, type RequestOptions } from 'node:http'
 
+import { anything } from './form'
 import { route } from './route'
 import { ask, listen, useSandbox } from './testing'
 
 let visits = 0
-route('POST', 'test', 'visit/:place', {}, () => ({ status: 'success', visits: ++visits }))
+route('POST', 'api', 'visit/:place', { '...': anything }, () => ({ status: 'success', visits: ++visits }))
 useSandbox()
 
 beforeEach(async () => {
@@ -14,7 +15,7 @@ beforeEach(async () => {
 })
 
 const control = (method: string, path: string, body?: object) => ask(method, `__sandbox/${path}`, body)
-const visit = (place = 'home', body = {}) => ask('POST', `test/visit/${place}`, body)
+const visit = (place = 'home', body = {}) => ask('POST', `api/visit/${place}`, body)
 
 test.each([
   ['POST', 'reset', { at: 'tomorrow' }],
@@ -24,7 +25,7 @@ test.each([
   ['PATCH', 'settings', { currEnv: 'TEST' }],
   ['PATCH', 'settings', { pendingReads: { dana: '1' } }],
   ['PATCH', 'settings', { colour: 'red' }],
-  ['POST', 'faults', { service: 'test' }],
+  ['POST', 'faults', { service: 'api' }],
   ['POST', 'faults', { status: 99 }],
   ['POST', 'faults', { answer: 'later' }],
   ['POST', 'faults', { paths: 'visit/*', status: 500 }],
@@ -65,7 +66,7 @@ test.each([
   [{ reply: null }, { body: null }, 0],
   [{ reply: 'no JSON' }, { body: 'no JSON' }, 0],
 ])('The fault %j acts once', async (fault, outcome, effect) => {
-  await control('POST', 'faults', { ...fault, service: 'test', path: ['other', 'visit/*'], times: 1 })
+  await control('POST', 'faults', { ...fault, service: 'api', path: ['other', 'visit/*'], times: 1 })
   expect(await visit()).toMatchObject(outcome)
   expect(visits).toBe(effect)
   expect(await visit()).toMatchObject({ status: 200, body: { status: 'success', visits: effect + 1 } })
@@ -85,7 +86,7 @@ test('A call can stay without an answer or lose its connection', async () => {
   const address = await listen()
   const outcome = (options: RequestOptions) =>
     new Promise(resolve => {
-      const call = request(`${address}/test/visit/home`, { method: 'POST', ...options }, () => resolve('answered'))
+      const call = request(`${address}/api/visit/home`, { method: 'POST', ...options }, () => resolve('answered'))
       call.on('error', ({ name }) => resolve(name)).end()
     })
   await control('POST', 'faults', { answer: 'drop', times: 1 })
@@ -94,7 +95,7 @@ test('A call can stay without an answer or lose its connection', async () => {
   expect(await outcome({ signal: AbortSignal.timeout(100) })).toBe('AbortError')
   expect(visits).toBe(1)
   expect(await outcome({})).toBe('answered')
-  const { body } = await control('GET', 'calls/wait?service=test&count=3')
+  const { body } = await control('GET', 'calls/wait?service=api&count=3')
   expect(body).toMatchObject({ calls: [{ aborted: true }, { aborted: true }, { status: 200 }] })
 })
 
@@ -106,7 +107,7 @@ test('The log shows who called and no secret', async () => {
     card_data: { account_number: '4811111111111114', cvn: '123' },
     tokens: ['abc', 'def'],
   }
-  await ask('POST', 'test/visit/home?key=0123456789abcdef0123456789abcdef', body)
+  await ask('POST', 'api/visit/home?key=0123456789abcdef0123456789abcdef', body)
   const { body: log } = await control('GET', 'calls?path=visit/*')
   expect(log).toMatchObject({
     calls: [
@@ -139,7 +140,7 @@ test.each([
   ['https://elsewhere.example', undefined],
 ])('An app from %s may call: %s', async (origin, allowed) => {
   const question = { origin, 'access-control-request-headers': 'ip-address' }
-  const { headers } = await ask('OPTIONS', 'test/visit/home', undefined, question)
+  const { headers } = await ask('OPTIONS', 'api/visit/home', undefined, question)
   expect(headers['access-control-allow-origin']).toBe(allowed)
   expect(headers['access-control-allow-headers']).toBe(allowed && 'ip-address')
 })

@@ -1,3 +1,5 @@
+import { addDays, type Day } from '@/core/day'
+
 import { findRecord } from './collection'
 
 /** Reads a value that came from outside, or throws what is wrong with it. */
@@ -5,8 +7,14 @@ export type Form<Value> = (value: unknown, name: string) => Value
 
 export type ValueOf<Some> = Some extends Form<infer Value> ? Value : never
 
-type Forms = Record<string, Form<unknown>>
-type Values<Members extends Forms> = { [Name in keyof Members]: ValueOf<Members[Name]> }
+export type Forms = Record<string, Form<unknown>>
+
+/** What a record of such members is read as. */
+export type Values<Members> = {
+  [Name in keyof Members as Name extends `${string}?` | '...' ? never : Name]: ValueOf<Members[Name]>
+} & {
+  [Name in keyof Members as Name extends `${infer Bare}?` ? Bare : never]?: ValueOf<Members[Name]>
+} & ('...' extends keyof Members ? Record<string, unknown> : unknown)
 
 /** Answered with HTTP 400. */
 export class WrongForm extends Error {
@@ -29,8 +37,14 @@ export const number = form<number>('a number', Number.isFinite)
 export const count = form<number>('a whole number', value => Number.isInteger(value) && Number(value) >= 0)
 export const members = form<Record<string, unknown>>('a record', isRecord)
 
-export const oneOf = <const Value>(...values: Value[]) =>
-  form<Value>(`one of ${JSON.stringify(values)}`, value => values.includes(value as Value))
+/** A day such as "20270303". */
+export const date = form<Day>(
+  'a day such as 20270303',
+  value => typeof value === 'string' && /^\d{8}$/.test(value) && addDays(value, 0) === value,
+)
+
+export const oneOf = <const Values extends unknown[]>(...values: Values) =>
+  form<Values[number]>(`one of ${JSON.stringify(values)}`, value => values.includes(value))
 
 export const listOf =
   <Item>(item: Form<Item>): Form<Item[]> =>
@@ -38,6 +52,23 @@ export const listOf =
     if (!Array.isArray(value)) throw new WrongForm(`${name} must be a list`)
     return value.map((entry, index) => item(entry, `${name}[${index}]`))
   }
+
+/** Takes a text that holds the value as well: "2", "true", or a list of such texts. */
+export const inText =
+  <Value>(form: Form<Value>): Form<Value> =>
+  (value, name) => {
+    try {
+      return form(value, name)
+    } catch {
+      return form(heldBy(value), name)
+    }
+  }
+
+function heldBy(value: unknown): unknown {
+  if (Array.isArray(value)) return (value as unknown[]).map(heldBy)
+  if (value === 'true' || value === 'false') return value === 'true'
+  return typeof value === 'string' && value.trim() !== '' ? Number(value) : value
+}
 
 /** A record whose member names are free. */
 export const mapOf =
@@ -59,22 +90,30 @@ export const either =
     }
   }
 
-/** A record with the needed members, perhaps with the optional ones, and without any other. */
+/**
+ * A record with these members and no other: `record({ order: text, 'book?': flag })`.
+ * One whose name ends in "?" may be absent, and `'...': anything` lets in whatever else there is.
+ */
 export const record =
-  <Needed extends Forms, Optional extends Forms = Record<never, never>>(
-    needed: Needed,
-    optional?: Optional,
-  ): Form<Values<Needed> & Partial<Values<Optional>>> =>
+  <Members extends Forms>(forms: Members): Form<Values<Members>> =>
   (value, name) => {
+    const { '...': others, ...named }: Forms = forms
     const given = members(value, name)
-    const forms: Forms = { ...needed, ...optional }
-    const stranger = Object.keys(given).find(member => !Object.hasOwn(forms, member))
-    if (stranger !== undefined) throw new WrongForm(`${name} has no member ${stranger}`)
-    const read = Object.entries(forms)
-      .filter(([member]) => member in given || member in needed)
-      .map(([member, form]) => [member, form(given[member], member)])
-    return Object.fromEntries(read) as Values<Needed> & Partial<Values<Optional>>
+    const isNamed = (member: string) => Object.hasOwn(named, member) || Object.hasOwn(named, `${member}?`)
+    const stranger = Object.keys(given).find(member => !isNamed(member))
+    if (stranger !== undefined && !others) throw new WrongForm(`${name} has no member ${stranger}`)
+    const read = Object.entries(named)
+      .map(([name, form]) => ({ name, member: name.replace(/\?$/, ''), form }))
+      .filter(({ name, member }) => name === member || member in given)
+      .map(({ member, form }) => [member, form(given[member], member)])
+    return { ...(others && given), ...Object.fromEntries(read) } as Values<Members>
   }
+
+/** A record with any of these members, and no other. */
+export const someOf = <Members extends Forms>(forms: Members) =>
+  record(Object.fromEntries(Object.entries(forms).map(([member, form]) => [`${member}?`, form]))) as Form<
+    Partial<Values<Members>>
+  >
 
 /** The code of a stored record, read as the record itself. */
 export const codeIn =

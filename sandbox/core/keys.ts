@@ -2,9 +2,9 @@ import environment from '../../environment.json'
 import type { User } from '../account/records'
 import { findRecord } from './collection'
 import type { Members } from './members'
-import { isSessionKey, sessionOf } from './sessions'
+import { isSessionKey, sessionOf, userOfAccessToken } from './sessions'
 
-const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST } = environment
+const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST, XENDIT_KEY } = environment
 const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 'second', [RUMORA_GUEST.KEY]: 'guest' }
 
 const holderOf = (key: string) => builtIn[key] ?? (isSessionKey(key) ? 'user' : 'unknown')
@@ -24,14 +24,28 @@ const accepted = {
   second: ['second'],
 }
 
+/** Services that take no key, but have their callers sign in by the header `authorization`. */
+const signIns = {
+  /** With the user's access token. */
+  chat: (authorization: string) => {
+    const user = findRecord<User>('users', userOfAccessToken(authorization.replace('Bearer ', '')))
+    return user && { user }
+  },
+  /** With the app's public key as the name, and no password. */
+  tokens: (authorization: string) => (authorization === `Basic ${btoa(`${XENDIT_KEY}:`)}` ? {} : undefined),
+}
+
 /** Whose key a call must carry. */
-export type KeyHolder = keyof typeof accepted
+export type KeyHolder = keyof typeof accepted | keyof typeof signIns
+
+interface Checked {
+  user?: User
+  fault?: 'wrong' | 'expired' | 'notSignedIn'
+}
 
 /** Who calls, or why the call is refused. */
-export function checkKey(
-  wanted: KeyHolder,
-  { key, rumora_key }: Members,
-): { user?: User; fault?: 'wrong' | 'expired' } {
+export function checkKey(wanted: KeyHolder, { key, rumora_key }: Members, authorization = ''): Checked {
+  if (wanted === 'chat' || wanted === 'tokens') return signIns[wanted](authorization) ?? { fault: 'notSignedIn' }
   const holder = holderOf(String(key))
   const session = sessionOf(key)
   const user = session && !session.expired ? findRecord<User>('users', session.user) : undefined

@@ -54,6 +54,6 @@ function hear(client: WebSocket, data: string) {
 /** Asked anew each time: an app may hand in its push token after it has connected. */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client) ?? '')
 
-event('push', record({ data: mapOf(text) }, { user: codeIn<User>('users') }), ({ data, user }) =>
+event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>
   tell({ type: 'push', data }, user?.genId),
 )

@@ -50,9 +50,12 @@ export function addPushToken(key: string, token: string) {
 /** What the user signs in to chat and voice calls with; it outlives a restart. */
 export const accessToken = (user: string) => idOf('access tokens', user) + user
 
-/** Whose access token or push token it is. */
-export function userOfToken(token: string): string | undefined {
+/** "" when nobody has such an access token. */
+export function userOfAccessToken(token: string): string {
   const user = token.slice(24)
-  if (token === accessToken(user)) return user
-  return sessions.find(({ pushTokens, expired }) => !expired && pushTokens.includes(token))?.user
+  return token === accessToken(user) ? user : ''
 }
+
+/** Whose access token or push token it is. */
+export const userOfToken = (token: string): string | undefined =>
+  userOfAccessToken(token) || sessions.find(({ pushTokens, expired }) => !expired && pushTokens.includes(token))?.user

@@ -1,4 +1,5 @@
 import { day } from '../core/clock'
+import { count, oneOf, text } from '../core/form'
 import { route, success } from '../core/route'
 import { weeklyDealsEnd } from '../core/settings'
 import { photoOf } from '../pictures/photo'
@@ -13,10 +14,12 @@ import { groupsOf } from './rules'
 
 const YEAR = 365
 
-route('GET', 'api', 'hotels/homepageDeals', { key: 'app' }, ({ query, origin }) => {
+const period = oneOf('daily', 'weekly', 'monthly')
+
+route('GET', 'api', 'hotels/homepageDeals', { key: 'app', type: period }, ({ query, origin }) => {
   const hasDeal = ({ deals }: Property) => deals.some(({ period }) => period === query.type)
   const groups = groupsOf(activeProperties().filter(hasDeal)).map(({ _id, name, members }) => {
-    const properties = members.map(property => dealReply(property, String(query.type), origin))
+    const properties = members.map(property => dealReply(property, query.type, origin))
     return [name, { _id, properties }]
   })
   return success(Object.fromEntries(groups), query.type === 'weekly' ? { endDate: weeklyDealsEnd() } : {})
@@ -37,7 +40,7 @@ const lists: Record<string, (property: Property) => boolean> = {
 }
 
 for (const [path, belongs] of Object.entries(lists)) {
-  route('GET', 'api', path, { key: 'app' }, ({ origin }) =>
+  route('GET', 'api', path, { key: 'app', 'type?': oneOf('monthly') }, ({ origin }) =>
     success(
       activeProperties()
         .filter(belongs)
@@ -85,7 +88,7 @@ route('GET', 'api', 'hotels/getPopularBuildingsGroupByCity', { key: 'app' }, ({ 
   )
 })
 
-route('GET', 'api', 'hotels/getBuildingsByCity', { key: 'app' }, ({ query, origin }) =>
+route('GET', 'api', 'hotels/getBuildingsByCity', { key: 'app', cityId: text }, ({ query, origin }) =>
   success(
     places
       .filter(({ category, parent }) => category === 'Building' && parent === query.cityId)
@@ -97,7 +100,7 @@ route('GET', 'api', 'hotels/getBudgetList', { key: 'app' }, () =>
   success(Object.fromEntries(chosenFor('budget').map(urlName => [urlName, placeLabel(placeCalled(urlName)._id)]))),
 )
 
-route('GET', 'api', 'livingLikeVuzarozar/listForFront', { key: 'app' }, ({ origin }) =>
+route('GET', 'api', 'livingLikeVuzarozar/listForFront', { key: 'app', 'page?': count }, ({ origin }) =>
   success(
     videos.map(({ property, influencerUsername }) => {
       const hotel = listed(propertyWithId(property), origin)

@@ -1,4 +1,5 @@
 import { escapeText } from '../core/escapeText'
+import { anything } from '../core/form'
 import { webPage } from '../core/page'
 import { Answer, refusal, route } from '../core/route'
 import { pdfSaying } from './pdf'
@@ -9,7 +10,7 @@ const missing = new Answer(refusal('There is no such file'), {}, 404)
 
 /** Every document and video that a record names: `/files/voucher-RMX20005.pdf`. */
 route('GET', 'files', ':file', {}, ({ params }) => {
-  const [, name = '', ending] = /^(.+)\.(\w+)$/.exec(params.file ?? '') ?? []
+  const [, name = '', ending] = /^(.+)\.(\w+)$/.exec(params.file) ?? []
   if (ending === 'pdf') return new Answer(pdfSaying(name.replaceAll('-', ' ')), { 'content-type': 'application/pdf' })
   return ending === 'mp4' ? new Answer(colourVideo(), { 'content-type': 'video/mp4' }) : missing
 })
@@ -20,12 +21,12 @@ route('GET', 'files', 'uploads/:code', {}, ({ params }) => {
 })
 
 /** A wide picture that one looks around in: by touch it scrolls, a mouse drags it. */
-route('GET', 'files', '360/:code', {}, ({ params }) =>
+route('GET', 'files', '360/:code', { '...': anything }, ({ params }) =>
   webPage(
     'Rumora',
     'Look around',
     `<div id="view" style="overflow-x: auto; cursor: grab">
-      <img src="/pictures/living/${escapeText(encodeURIComponent(params.code ?? ''))}/1.jpg?w=1600&h=500" alt="The living room"
+      <img src="/pictures/living/${escapeText(encodeURIComponent(params.code))}/1.jpg?w=1600&h=500" alt="The living room"
         style="width: auto; height: 60vh" draggable="false">
     </div>
     <script>

@@ -1,3 +1,5 @@
+import { findOne } from '../core/collection'
+import { text } from '../core/form'
 import { route } from '../core/route'
 import { notices } from './records'
 
@@ -13,8 +15,7 @@ route('GET', 'inbox', 'messages', {}, () =>
 
 route('GET', 'inbox', 'unopened', {}, () => ({ count: notices.filter(({ isClicked }) => !isClicked).length }))
 
-route('POST', 'inbox', 'clicked', {}, ({ body }) => {
-  const notice = notices.find(({ campaignId }) => campaignId === body.campaignId)
-  if (notice) notice.isClicked = true
+route('POST', 'inbox', 'clicked', { campaignId: text }, ({ body }) => {
+  findOne(notices, { campaignId: body.campaignId }).isClicked = true
   return {}
 })

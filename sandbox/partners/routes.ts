@@ -1,18 +1,19 @@
 import { escapeText } from '../core/escapeText'
+import { anything, text } from '../core/form'
 import { webPage } from '../core/page'
 import { route } from '../core/route'
 import { photograph } from '../pictures/photograph'
 
 /** The hotel-booking site, which shows what it was asked for. */
-route('GET', 'booking', '*', {}, ({ query }) => {
+route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query }) => {
   const rows = Object.entries(query).map(
     ([name, value]) => `<tr><td>${escapeText(name)}<td>${escapeText(String(value))}`,
   )
-  return webPage('Booking', `Hotels in ${String(query.ss)}`, `<table>${rows.join('')}</table>`)
+  return webPage('Booking', `Hotels in ${query.ss}`, `<table>${rows.join('')}</table>`)
 })
 
 /** The widget with travellers' reviews of a property. */
-route('GET', 'reviews', '*', {}, () =>
+route('GET', 'reviews', '*', { '...': anything }, () =>
   webPage(
     'Reviews',
     'What travellers say',
@@ -25,9 +26,9 @@ route('GET', 'reviews', '*', {}, () =>
 )
 
 /** The video site: a player, and the still picture of a video. */
-route('GET', 'video', 'embed/:id', {}, ({ params: { id = '' } }) =>
+route('GET', 'video', 'embed/:id', { '...': anything }, ({ params: { id } }) =>
   webPage('Video', 'A look around', `<video src="/files/${escapeText(id)}.mp4" controls autoplay muted loop>`),
 )
 route('GET', 'video', 'vi/:id/0.jpg', {}, ({ params }) =>
-  photograph({ kind: 'living', seed: String(params.id), width: 480, height: 360 }),
+  photograph({ kind: 'living', seed: params.id, width: 480, height: 360 }),
 )

@@ -1,6 +1,7 @@
 import { formatDay } from '@/core/day'
 
 import { day } from '../core/clock'
+import { count, date, flag, inText, text } from '../core/form'
 import { idOf } from '../core/id'
 import { refusal, route, success } from '../core/route'
 import { questions, reviews } from './guests'
@@ -11,11 +12,18 @@ route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, (
   success(
     reviews
       .filter(({ property }) => property === params.propertyId)
-      .map(({ _id, name, date, ratings, review }) => ({ _id, username: name, dateCreated: date, ratings, review })),
+      .map(({ _id, name, date, ratings, review, gaps }) => ({
+        _id,
+        username: name,
+        dateCreated: date,
+        ratings,
+        review,
+        ...gaps,
+      })),
   ),
 )
 
-route('GET', 'api', 'qnasProperty', { key: 'app' }, ({ query }) =>
+route('GET', 'api', 'qnasProperty', { key: 'app', propertyId: text }, ({ query }) =>
   success(
     questions
       .filter(({ property }) => property === query.propertyId)
@@ -29,12 +37,12 @@ route('GET', 'api', 'qnasProperty', { key: 'app' }, ({ query }) =>
   ),
 )
 
-route('POST', 'api', 'qnas', { key: 'user' }, ({ body, user, now }) => {
-  const text = String(body.text).trim()
+route('POST', 'api', 'qnas', { key: 'user', propertyId: text, text }, ({ body, user, now }) => {
+  const text = body.text.trim()
   if (text === '') return refusal('Please write your question')
   questions.unshift({
     _id: idOf('questions', `${user.genId} ${now}`),
-    property: propertyWithId(String(body.propertyId))._id,
+    property: propertyWithId(body.propertyId)._id,
     user: user.name,
     date: day(0),
     text,
@@ -44,6 +52,32 @@ route('POST', 'api', 'qnas', { key: 'user' }, ({ body, user, now }) => {
 
 route('GET', 'api', 'nonStructuralModifications', { key: 'user' }, () => success(modifications))
 
+const guest = { email: text, phone: text, numberOfGuests: inText(count) }
+
+const enquiry = {
+  ...guest,
+  genId: text,
+  hotelName: text,
+  roomName: text,
+  formattedCheckInDate: date,
+  formattedCheckOutDate: date,
+  url: text,
+}
+
+/** From the forms for a property, for a building and for a property for sale. */
+const lead = {
+  ...guest,
+  name: text,
+  'duration?': inText(count),
+  'formattedCheckInDate?': date,
+  'hotel?': text,
+  'hotelRoom?': text,
+  'url?': text,
+  'building?': text,
+  'isLeadsPfs?': flag,
+  'captchaToken?': text,
+}
+
 /** Enquiries go to people, so the log of calls is all that keeps them. */
-route('POST', 'api', 'hotels/checkAvailability', { key: 'app' }, () => success({}))
-route('POST', 'api', 'yearlyLeads', { key: 'app' }, () => success({}))
+route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => success({}))
+route('POST', 'api', 'yearlyLeads', { key: 'app', ...lead }, () => success({}))

@@ -4,6 +4,7 @@ import './couponRoutes'
 import './guestRoutes'
 import './stayRoutes'
 import { rememberView, viewsOf } from '../account/views'
+import { count, number, oneOf, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, places, type Position } from '../search/records'
@@ -11,11 +12,13 @@ import { propertyPage } from './pageReply'
 import { activeProperties, properties, propertyWithId } from './records'
 import { buildingReply, listed } from './replies'
 import { priceOf } from './rules'
-import type { Property, StayType } from './types'
+import { stayType, type Property } from './types'
 
 const NEARBY_SIZE = 10
 
-route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp' }, ({ query, user, now, origin }) => {
+const names = { cityName: text, hotelName: text, 'type?': oneOf('hotel') }
+
+route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp', ...names }, ({ query, user, now, origin }) => {
   const property = properties.find(
     ({ urlName, city }) => urlName === query.hotelName && placeWithId(city).urlName === query.cityName,
   )
@@ -24,14 +27,16 @@ route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp' }, ({ query, user, n
   return success({ hotels: [propertyPage(property, origin)] })
 })
 
-route('GET', 'api', 'hotels/userRecentProperties', { key: 'userOrApp' }, ({ query, user, origin }) => {
-  const { period = '', limit = 10 } = query
-  const isLet = ({ rooms }: Property) => period === '' || rooms.some(room => priceOf(room, period as StayType) > 0)
+const viewed = { 'period?': stayType, 'limit?': count }
+
+route('GET', 'api', 'hotels/userRecentProperties', { key: 'userOrApp', ...viewed }, ({ query, user, origin }) => {
+  const { period, limit = 10 } = query
+  const isLet = ({ rooms }: Property) => !period || rooms.some(room => priceOf(room, period) > 0)
   const seen = viewsOf(user).map(({ property, at }) => ({ property: propertyWithId(property), at }))
   return success(
     seen
       .filter(({ property }) => isLet(property))
-      .slice(0, Number(limit))
+      .slice(0, limit)
       .map(({ property, at }) => ({
         ...listed(property, origin),
         seenOn: formatDayShort(dayOf(at)),
@@ -47,17 +52,25 @@ const nearestTo = <Item extends { coordinates: Position }>(point: Position, item
     .sort((one, other) => one.distance - other.distance)
     .slice(0, NEARBY_SIZE)
 
-route('GET', 'api', 'hotels/nearbyHotels', { key: 'app' }, ({ query, origin }) => {
+const position = { longitude: number, latitude: number }
+
+route('GET', 'api', 'hotels/nearbyHotels', { key: 'app', ...position, exception: text }, ({ query, origin }) => {
   const others = activeProperties().filter(({ urlName }) => urlName !== query.exception)
-  const nearest = nearestTo([Number(query.longitude), Number(query.latitude)], others)
+  const nearest = nearestTo([query.longitude, query.latitude], others)
   return success(nearest.map(property => ({ ...listed(property, origin), distance: property.distance })))
 })
 
-route('GET', 'api', 'buildings/getBuildingsNearbyProperty', { key: 'app' }, ({ query, origin }) => {
-  const buildings = places.filter(({ category }) => category === 'Building')
-  const nearest = nearestTo([Number(query.lon), Number(query.lat)], buildings)
-  return success(nearest.map(building => buildingReply(building, origin)))
-})
+route(
+  'GET',
+  'api',
+  'buildings/getBuildingsNearbyProperty',
+  { key: 'app', lon: number, lat: number },
+  ({ query, origin }) => {
+    const buildings = places.filter(({ category }) => category === 'Building')
+    const nearest = nearestTo([query.lon, query.lat], buildings)
+    return success(nearest.map(building => buildingReply(building, origin)))
+  },
+)
 
 route('GET', 'api', 'hotels/getRealtyUnitByQR/:code', { key: 'app' }, ({ params }) => {
   const property = activeProperties().find(({ genId }) => `QR${genId}` === params.code)
@@ -65,8 +78,8 @@ route('GET', 'api', 'hotels/getRealtyUnitByQR/:code', { key: 'app' }, ({ params 
   return success({ urlName: property.urlName, city: placeLabel(property.city) })
 })
 
-route('GET', 'api', 'buildings/getCheckinTimeBuilding/:propertyId', { key: 'app' }, ({ params }) => {
-  const { building } = propertyWithId(String(params.propertyId))
+route('GET', 'api', 'buildings/getCheckinTimeBuilding/:propertyId', { key: 'app', 'hotelId?': text }, ({ params }) => {
+  const { building } = propertyWithId(params.propertyId)
   const [from, to] = (building && placeWithId(building).checkin) ?? ['', '']
   return success({ buildingCheckinStartTime: from, buildingCheckinEndTime: to })
 })

@@ -1,32 +1,49 @@
 import { addMonths, daysBetween } from '@/core/day'
 
+import { rememberGuests } from '../booking/searchedGuests'
 import { bookedStays } from '../bookings/records'
 import { day } from '../core/clock'
-import { listOf } from '../core/members'
+import { count, date, listOf, text } from '../core/form'
 import { route, success } from '../core/route'
 import { propertyWithId } from './records'
 import { networkRoomReply, roomReply } from './roomReply'
 import { isFreeFor, isFreeOn } from './rules'
-import type { StayType } from './types'
+import { stayType } from './types'
 
-route('GET', 'api', 'hotels/getAvailableDates', { key: 'userOrApp' }, ({ query }) => {
-  const { rooms } = propertyWithId(String(query.hotelId))
-  const count = daysBetween(day(0), addMonths(day(0), 12))
-  const days = Array.from({ length: count }, (_, index) => day(index))
+const calendar = { hotelId: text, monthStart: text, monthEnd: text }
+
+route('GET', 'api', 'hotels/getAvailableDates', { key: 'userOrApp', ...calendar }, ({ query }) => {
+  const { rooms } = propertyWithId(query.hotelId)
+  const length = daysBetween(day(0), addMonths(day(0), 12))
+  const days = Array.from({ length }, (_, index) => day(index))
   return success(days.filter(night => rooms.some(room => isFreeOn(night, room, bookedStays(room)))).map(Number))
 })
 
+const stayAndGuests = {
+  hotelId: text,
+  stayDurationType: stayType,
+  formattedCheckinDate: date,
+  formattedCheckoutDate: date,
+  numberOfNights: count,
+  numberOfRooms: count,
+  numberOfGuests: count,
+  'childAges?': listOf(count),
+  'parentBookingId?': text,
+  'sesId?': text,
+}
+
 /** The rooms that are free for a stay. Those of the hotel network also have to hold the guests. */
-route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp' }, ({ query, origin }) => {
-  const property = propertyWithId(String(query.hotelId))
-  const stay = { checkin: String(query.formattedCheckinDate), checkout: String(query.formattedCheckoutDate) }
-  const { parentBookingId = '' } = query
-  const guests = Number(query.numberOfGuests) + listOf(query.childAges).length
-  const free = property.rooms.filter(room => isFreeFor(stay, room, bookedStays(room, String(parentBookingId))))
+route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAndGuests }, ({ query, origin }) => {
+  const property = propertyWithId(query.hotelId)
+  const stay = { checkin: query.formattedCheckinDate, checkout: query.formattedCheckoutDate }
+  const { numberOfGuests, childAges = [], parentBookingId = '', sesId = '' } = query
+  rememberGuests(sesId, { adults: numberOfGuests, childAges })
+  const guests = numberOfGuests + childAges.length
+  const free = property.rooms.filter(room => isFreeFor(stay, room, bookedStays(room, parentBookingId)))
   const roomsPrice = property.network
     ? free
         .filter(({ maxCapacity }) => guests <= maxCapacity)
         .map(room => networkRoomReply(property, room, daysBetween(stay.checkin, stay.checkout), origin))
-    : free.map(room => roomReply(property, room, query.stayDurationType as StayType, stay, origin))
+    : free.map(room => roomReply(property, room, query.stayDurationType, stay, origin))
   return success([{ roomsPrice }])
 })

@@ -7,9 +7,7 @@ route('GET', 'rtdb', '*', {}, ({ params }) => {
   const { minVersion, lastUpdated } = settings
   const platform = (name: 'android' | 'ios') => ({ minVersion: minVersion[name] })
   const data = { appVersion: { android: platform('android'), ios: platform('ios') }, config: { lastUpdated } }
-  const nodes = String(params['*'])
-    .replace(/\.json$/, '')
-    .split('/')
+  const nodes = params['*'].replace(/\.json$/, '').split('/')
   return nodes.reduce<unknown>((node, name) => (node as Members | undefined)?.[name], data)
 })
 

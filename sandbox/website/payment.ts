@@ -1,4 +1,5 @@
 import { escapeText } from '../core/escapeText'
+import { anything } from '../core/form'
 import { webPage } from '../core/page'
 import { Answer, refusal, route, success } from '../core/route'
 
@@ -11,13 +12,13 @@ interface Bill {
 }
 
 /** A page of the brand's site that takes the money for a bill: `paymentPage('payment/rpm/:id', id => …)` */
-export function paymentPage(path: string, billWith: (id: string) => Bill | undefined) {
-  route('GET', 'rumora', path, {}, ({ params }) => {
-    const bill = billWith(String(params.id))
+export function paymentPage(path: `${string}/:id`, billWith: (id: string) => Bill | undefined) {
+  route('GET', 'rumora', path, { '...': anything }, ({ params }) => {
+    const bill = billWith(params.id)
     return bill ? pageFor(bill) : webPage('Rumora', 'This bill does not exist', '')
   })
   route('POST', 'rumora', path, {}, ({ params }) => {
-    const bill = billWith(String(params.id))
+    const bill = billWith(params.id)
     if (!bill || bill.isPaid) return new Answer(refusal('There is nothing to pay'), {}, 409)
     bill.pay()
     return success({})

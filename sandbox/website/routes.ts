@@ -1,10 +1,11 @@
 import { escapeText } from '../core/escapeText'
+import { anything } from '../core/form'
 import { webPage } from '../core/page'
 import { route } from '../core/route'
 
 /** Pages without a share of their own name themselves. Those that the app has too lead there. */
-route('GET', 'rumora', '*', {}, ({ params }) => {
-  const { '*': path = '' } = params
+route('GET', 'rumora', '*', { '...': anything }, ({ params }) => {
+  const { '*': path } = params
   const title = path.split('/').at(-1)?.replaceAll('-', ' ')
   const isInApp = /^(en|id|search|property|hotel)(\/|$)/.test(path)
   return webPage('Rumora', title || 'Welcome', `<p>/${escapeText(path)}</p>${isInApp ? toApp : ''}`)

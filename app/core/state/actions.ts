@@ -119,7 +119,9 @@ export const requestCities =
   async () => {
     const result = await getOpenly<{ _id: string; name: string }[]>('cities/getCitiesByCountry', { countryId })
     const cities = result.status === 'success' ? (result.data ?? []) : []
-    return cities.length > 0 ? cities.map(({ _id, name }) => ({ id: _id, text: name })) : [{ id: '', text: 'Other' }]
+    return cities.length > 0
+      ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
+      : [{ id: '', text: i18n.t('common.Other') }]
   }
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000
@@ -158,12 +160,15 @@ export interface IntroBanner {
 }
 
 /** Read whatever its status says. */
-export const requestIntroBanner = (): AppThunk<Promise<IntroBanner | null>> => async () => {
-  const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', {
-    key: envConfig.API_KEY,
-  })
-  return envelope?.data ?? null
-}
+export const requestIntroBanner =
+  (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
+  async () => {
+    const params = { key: envConfig.API_KEY }
+    const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', params, {
+      signal,
+    })
+    return envelope?.data ?? null
+  }
 
 export const requestChatMenu =
   (): AppThunk<Promise<ReturnType<typeof receiveChatMenu> | undefined>> => async dispatch => {

@@ -1,15 +1,7 @@
 import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
-import type {
-  BudgetCity,
-  DealMap,
-  HomeCityGroup,
-  HomeProperty,
-  ListedProperty,
-  PopularBuildingGroup,
-  ThemedStay,
-  VuzarozarVideo,
-} from '@/property/types'
+import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '@/property/types'
+import type { PropertyRecord } from '@/search/types'
 
 import * as appActions from './actions'
 import { actionTypes } from './actionTypes'
@@ -24,7 +16,7 @@ export interface PersistedState {
   handpickedBuySellAccommodations: HomeCityGroup[]
   handpickedHouseAccommodations: HomeCityGroup[]
   handpickedPriceSlashedAccommodations: HomeCityGroup[]
-  handpickedRumoraPremiumAccommodations: HomeProperty[]
+  handpickedRumoraPremiumAccommodations: PropertyRecord[]
   handpickedStaycationDealsAccommodations: HomeCityGroup[]
   popularBuildings: PopularBuildingGroup[]
   promotions: object[]
@@ -33,8 +25,8 @@ export interface PersistedState {
   banks: object[]
   irisBanks: object[]
   handpickedVideoVuzarozar: VuzarozarVideo[]
-  handpickedDidIvaz: ThemedStay[]
-  handpickedRecommendedUnits: HomeProperty[]
+  handpickedDidIvaz: PropertyRecord[]
+  handpickedRecommendedUnits: PropertyRecord[]
   countries: CountryRecord[]
   currencies: CurrencyRecord[]
   chatIssue: ChatIssue[]
@@ -51,7 +43,7 @@ export interface PersistedState {
   /** The push tokens that the backend has accepted. */
   fcm: string
   apns: string
-  recentProps: Stamped<ListedProperty>
+  recentProps: Stamped<PropertyRecord>
   handpickedWeeklyDealsAccommodations: Stamped<HomeCityGroup>
   handpickedWeeklyDealsEndDate: number
   budgetListCities: BudgetCity[]
@@ -165,7 +157,7 @@ export const persistedReducer = createReducer(initialState, on =>
     .addCase(appActions.setApns, (state, { payload }) => ({ ...state, apns: payload.token }))
     .addCase(
       actionTypes.FETCH_RECENT_PROPS_DONE,
-      (state, { payload }: PayloadAction<{ recentProps?: ListedProperty[] }, 'FETCH_RECENT_PROPS_DONE'>) => ({
+      (state, { payload }: PayloadAction<{ recentProps?: PropertyRecord[] }, 'FETCH_RECENT_PROPS_DONE'>) => ({
         ...state,
         recentProps: stamped([...(payload.recentProps ?? [])]),
       }),

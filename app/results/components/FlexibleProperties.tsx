@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { getAccommodationList, getSearchListParams } from '@/search/selectors'
+import { getAccommodationList, getSearchList } from '@/search/selectors'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay, openProperty } from '../openProperty'
-import { savedAs } from '../savedAs'
 import { PropertyStrip } from './PropertyStrip'
 
 /** Homes that are free only after the searched day. A flexible search has them in its list. */
@@ -15,14 +14,12 @@ export function FlexibleProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [, flexibleProps] = useAppSelector(getAccommodationList)
-  const { stayDurationType, flexible } = useAppSelector(getSearchListParams)
+  const { stayDurationType, flexible } = useAppSelector(getSearchList)
   if (flexible || flexibleProps.length === 0) return null
 
   const open = (property: AccommodationListItem) =>
     property.availStartDate &&
-    dispatch(
-      offerLaterStay(property.availStartDate, [t('common.Back'), 'Ok'], stay => dispatch(openProperty(property, stay))),
-    )
+    dispatch(offerLaterStay(property.availStartDate, stay => dispatch(openProperty(property, stay))))
   return (
     <View style={styles.band}>
       <PropertyStrip
@@ -31,7 +28,6 @@ export function FlexibleProperties() {
         properties={flexibleProps}
         label="flexible"
         onPress={open}
-        savedAs={savedAs}
       />
     </View>
   )

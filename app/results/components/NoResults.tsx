@@ -7,7 +7,7 @@ import { addDays } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import * as searchActions from '@/search/actions'
-import { getAccommodationList, getFilter, getSearchListParams } from '@/search/selectors'
+import { getAccommodationList, getFilter, getSearchList } from '@/search/selectors'
 
 import { openSearchForm } from '../openSearchForm'
 import { ShareButton } from './ShareButton'
@@ -17,7 +17,7 @@ import { Strips } from './Strips'
 export function NoResults() {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const searchList = useAppSelector(getSearchListParams)
+  const searchList = useAppSelector(getSearchList)
   const { isFilterClean } = useAppSelector(getFilter)
   const [, flexibleProps] = useAppSelector(getAccommodationList)
   const isForToday = searchList.checkInDate === clock.today()
@@ -35,7 +35,7 @@ export function NoResults() {
       <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
         {!isFilterClean && (
           <RumoraButton
-            caption="Reset Filter"
+            caption={t('searchPage.resetFilter')}
             onPress={() => dispatch(searchActions.resetAll())}
             style={styles.button}
             accessibilityLabel="reset-filter-button"

@@ -1,19 +1,15 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
-import type { WishlistEntry } from '@/account/types'
 import { FailureBoundary } from '@/components/FailureBoundary'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { toggleWishlist } from '@/property/shared/toggleWishlist'
-import { getSearchListParams } from '@/search/selectors'
-import type { ListingPrice } from '@/search/types'
+import { getSearchList } from '@/search/selectors'
+import type { HomeCard } from '@/search/types'
 
 import { PropertyListingCard } from '../shared/PropertyListingCard'
-import type { ListingProperty } from '../types'
-
-type StripProperty = ListingProperty & { price: ListingPrice }
 
 interface PropertyStripProps<Property> {
   title: string
@@ -22,13 +18,11 @@ interface PropertyStripProps<Property> {
   /** Begins the automation labels of the cards. */
   label: 'recent' | 'flexible'
   onPress: (property: Property) => void
-  /** How the wishlist keeps such a property. */
-  savedAs: (property: Property) => WishlistEntry
 }
 
 /** Homes side by side, between the rows of a list. */
-export function PropertyStrip<Property extends StripProperty>(props: PropertyStripProps<Property>) {
-  const { title, subtitle, properties, label, onPress, savedAs } = props
+export function PropertyStrip<Property extends HomeCard>(props: PropertyStripProps<Property>) {
+  const { title, subtitle, properties, label, onPress } = props
   return (
     <View style={styles.strip}>
       <View style={styles.heading}>
@@ -45,10 +39,10 @@ export function PropertyStrip<Property extends StripProperty>(props: PropertyStr
         horizontal
         showsHorizontalScrollIndicator={false}
         data={properties}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <FailureBoundary>
-            <StripCard property={item} label={`${label}-${index}`} onPress={onPress} savedAs={savedAs} />
+            <StripCard property={item} label={`${label}-${index}`} onPress={onPress} />
           </FailureBoundary>
         )}
         initialNumToRender={2}
@@ -60,17 +54,17 @@ export function PropertyStrip<Property extends StripProperty>(props: PropertyStr
   )
 }
 
-interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'savedAs'> {
+interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress'> {
   property: Property
   label: string
 }
 
-function StripCard<Property extends StripProperty>({ property, label, onPress, savedAs }: StripCardProps<Property>) {
+function StripCard<Property extends HomeCard>({ property, label, onPress }: StripCardProps<Property>) {
   const dispatch = useAppDispatch()
   const width = useColumnWidth() * 0.8
-  const { location, stayDurationType } = useAppSelector(getSearchListParams)
+  const { location, stayDurationType } = useAppSelector(getSearchList)
   // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
-  const shown = { ...property, galleryImage: property.galleryImage?.slice(0, 1) }
+  const shown = { ...property, galleryImage: property.galleryImage.slice(0, 1) }
   return (
     <PropertyListingCard
       property={shown}
@@ -79,7 +73,7 @@ function StripCard<Property extends StripProperty>({ property, label, onPress, s
       stayDurationType={stayDurationType}
       isRecommendation
       onPress={() => onPress(shown)}
-      onWishlistPress={() => dispatch(toggleWishlist(savedAs(property)))}
+      onWishlistPress={() => dispatch(toggleWishlist(property.record))}
       containerStyle={{ width }}
       customImageStyle={styles.photo}
       accessibilityLabel={label}

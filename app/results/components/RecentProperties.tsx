@@ -20,7 +20,6 @@ export function RecentProperties() {
       properties={data}
       label="recent"
       onPress={property => dispatch(openProperty(property, initialSearch()))}
-      savedAs={property => property}
     />
   )
 }

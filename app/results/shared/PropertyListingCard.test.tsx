@@ -15,9 +15,10 @@ const home: ListingProperty = {
   isWishlist: false,
   distance: null,
 }
-const priceOf = (final: string, direct = final): ListingPrice => ({
+const priceOf = (final: string, direct = final, isReduced = false): ListingPrice => ({
   convertedFinalPrice: final,
   convertedDirectBookPrice: direct,
+  isReduced,
   installmentPrice: '',
 })
 const cheap = priceOf('IDR 350,000')
@@ -30,13 +31,13 @@ test.each<Case>([
   [
     'a price below its old one',
     {},
-    priceOf('IDR 350,000', 'IDR 400,000'),
+    priceOf('IDR 350,000', 'IDR 400,000', true),
     ['IDR 400,000', 'Flash Sale', 'IDR 350,000 /night'],
     [],
   ],
   ['a price above its old one', {}, priceOf('IDR 450,000', 'IDR 400,000'), ['IDR 450,000 /night'], ['IDR 400,000']],
   ['a rating out of ten', { rating: 8.5 }, cheap, ['4.3'], ['NEW']],
-  ['no rating yet', { rating: null }, cheap, ['NEW'], []],
+  ['no rating yet', { rating: 0 }, cheap, ['NEW'], []],
   ['a new home that says so itself', { rating: 0, promo: { description: 'New' } }, cheap, [], ['NEW', 'New']],
   ['a size with thousands', { rooms: [{ ...room, size: '1,200 sqm' }] }, cheap, ['Apt', '1200 sqm'], []],
   ['a size with decimals', { rooms: [{ ...room, size: 36.5 }] }, cheap, ['36 sqm'], []],

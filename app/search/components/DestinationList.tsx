@@ -7,15 +7,15 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
-import type { RecentProperty } from '@/property/types'
 
-import type { SearchLocation } from '../types'
+import { toLocation } from '../destination'
+import type { HomeCard, SearchLocation } from '../types'
 import type { useDestinationPicker } from '../useDestinationPicker'
 import { CategorySign } from './CategorySign'
 import { RecentItem } from './RecentItem'
 
 /** The title of a section, or a row of it. */
-export type Entry = string | SearchLocation | RecentProperty
+export type Entry = string | SearchLocation | HomeCard
 
 interface DestinationListProps {
   picker: ReturnType<typeof useDestinationPicker>
@@ -42,10 +42,9 @@ export function DestinationList({ picker, entries, isOnCard = false }: Destinati
       initialListSize={10}
       renderRow={({ item }) => {
         if (typeof item === 'string') return <SectionTitle category={item} isOnCard={isOnCard} />
-        const onPress = () => select(item)
-        if ('propertyType' in item) return <RecentItem property={item} onPress={onPress} />
+        if ('record' in item) return <RecentItem property={item} onPress={() => select(toLocation(item))} />
         const isLookedUp = lookedUp !== undefined && item.id === lookedUp
-        return <Item location={item} isOnCard={isOnCard} isLookedUp={isLookedUp} onPress={onPress} />
+        return <Item location={item} isOnCard={isOnCard} isLookedUp={isLookedUp} onPress={() => select(item)} />
       }}
     />
   )
@@ -61,12 +60,13 @@ const titles: Record<string, PlainTextKey> = {
   Region: 'searchBox.Region',
   Property: 'searchBox.Property',
   Apartment: 'searchBox.Apartment',
+  google: 'searchBox.Google',
 }
 
 function SectionTitle({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const t = useTexts()
   const title = titles[category]
-  const text = title ? t(title) : category === 'google' ? 'Others' : category
+  const text = title ? t(title) : category
   return (
     <View style={[styles.title, isOnCard ? styles.onCard : styles.band]}>
       <CategorySign category={category} isOnCard={isOnCard} />
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, height: Layout.controlHeight },
   band: { paddingHorizontal: Layout.baseMargin, backgroundColor: Colors.lightergray },
   onCard: { paddingHorizontal: Layout.baseMargin },
-  red: { color: Colors.rumoraRed },
+  red: { color: Colors.rumoraDarkred },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

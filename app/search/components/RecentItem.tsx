@@ -5,10 +5,11 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import type { RecentProperty } from '@/property/types'
+
+import type { HomeCard } from '../types'
 
 interface RecentItemProps {
-  property: RecentProperty
+  property: HomeCard
   isOnCard?: boolean
   onPress: () => void
 }
@@ -37,7 +38,7 @@ export function RecentItem({ property, isOnCard = false, onPress }: RecentItemPr
             </RumoraText>
           )}
           <RumoraText size={12} numberOfLines={1} style={[styles.quiet, styles.place]}>
-            {[area?.name, city?.name].filter(Boolean).join(', ')}
+            {[area?.name, city.name].filter(Boolean).join(', ')}
           </RumoraText>
         </View>
       </View>

@@ -15,6 +15,7 @@ import { CityTiles } from '../components/CityTiles'
 import { DestinationList } from '../components/DestinationList'
 import { RecentItem } from '../components/RecentItem'
 import { RumoraNewHeader } from '../components/RumoraNewHeader'
+import { toLocation } from '../destination'
 import { popularCities, sectionsOf } from '../suggestions'
 import { useDestinationPicker } from '../useDestinationPicker'
 
@@ -57,9 +58,9 @@ export default function NewAutocompleteModal({ route }: ScreenProps<'newAutocomp
           <View style={[styles.card, styles.recent]}>
             <ScrollView keyboardShouldPersistTaps="handled">
               {recent.map((property, index) => (
-                <Fragment key={property._id}>
+                <Fragment key={property.id}>
                   {index > 0 && <Divider size="tiny" color={Colors.lightGray} />}
-                  <RecentItem property={property} isOnCard onPress={() => select(property)} />
+                  <RecentItem property={property} isOnCard onPress={() => select(toLocation(property))} />
                 </Fragment>
               ))}
             </ScrollView>

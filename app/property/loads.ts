@@ -1,0 +1,90 @@
+import { createLoad } from '@/core/state/load'
+import type { PropertyRecord } from '@/search/types'
+
+import type { PropertyData, RoomsPrice } from './pageRecords'
+import type { BuildingSummary, CheckinRange, GuestReview, PropertyModification, Qna } from './types'
+
+const slice = 'accommodationReducer'
+
+export const propertyLoad = createLoad({
+  slice,
+  names: ['LOADING_ACCOMMODATION', 'UPDATE_ACCOMMODATION_DATA', 'ACCOMMODATION_DATA_ERROR'],
+  data: { accommodationData: null as PropertyData | null },
+  loading: 'isLoading',
+  error: 'accommodationDataError',
+})
+
+export const roomsLoad = createLoad({
+  slice,
+  names: ['LOADING_ACCOMMODATION_ROOMS', 'SET_ACCOMMODATION_ROOMS', 'SET_ACCOMMODATION_ROOMS_ERROR'],
+  data: { accommodationRooms: [] as RoomsPrice[] },
+  loading: 'isLoadingRooms',
+  error: 'accommodationRoomsError',
+})
+
+export const reviewLoad = createLoad({
+  slice,
+  names: ['LOADING_ACCOMMODATION_REVIEW', 'SET_ACCOMMODATION_REVIEW'],
+  data: { accommodationReview: null as GuestReview[] | null },
+  loading: 'isLoadingReview',
+})
+
+/** The days to check in on, each as the number YYYYMMDD. */
+export const availabilityLoad = createLoad({
+  slice,
+  names: ['LOADING_AVAILABILITY', 'SET_ACCOMMODATION_ROOM_AVAILABILITY', 'SET_ACCOMMODATION_ROOM_AVAILABILITY_ERROR'],
+  data: { accommodationRoomAvailability: null as number[] | null },
+  loading: 'isLoadingAvailability',
+  error: 'accommodationRoomAvailabilityError',
+})
+
+export const qnasLoad = createLoad({
+  slice,
+  names: ['FETCH_QNAS_START', 'FETCH_QNAS_SUCCESS', 'FETCH_QNAS_FAILURE'],
+  data: { qnas: [] as Qna[] },
+  loading: 'isLoadingQnas',
+})
+
+export const checkinRangeLoad = createLoad({
+  slice,
+  names: ['FETCH_CHECK_IN_RANGE_START', 'FETCH_CHECK_IN_RANGE_SUCCESS', 'FETCH_CHECK_IN_RANGE_FAILURE'],
+  data: { checkinRange: null as CheckinRange | null },
+  loading: 'isLoadingCheckinRange',
+})
+
+export const nearbyAccommodationsLoad = createLoad({
+  slice,
+  names: ['LOADING_NEARBY_ACCOMMODATION', 'SET_NEARBY_ACCOMMODATION'],
+  data: { nearbyAccommodations: [] as PropertyRecord[] },
+  loading: 'isLoadingNearbyAccommodation',
+})
+
+export const nearbyBuildingsLoad = createLoad({
+  slice,
+  names: ['LOADING_NEARBY_BUILDINGS', 'SET_NEARBY_BUILDINGS'],
+  data: { nearbyBuildings: [] as BuildingSummary[] },
+  loading: 'isLoadingNearbyBuildings',
+})
+
+export const modificationLoad = createLoad({
+  slice,
+  names: [
+    'FETCH_PROPERTY_MODIFICATION_START',
+    'FETCH_PROPERTY_MODIFICATION_SUCCESS',
+    'FETCH_PROPERTY_MODIFICATION_FAILURE',
+  ],
+  data: { propertyModification: null as PropertyModification[] | null },
+  loading: 'isLoadingPropertyModification',
+})
+
+/** What the user has looked at last. */
+export const recentLoad = createLoad({
+  slice,
+  names: ['FETCH_RECENT_PROPS_START', 'FETCH_RECENT_PROPS_DONE', 'FETCH_RECENT_PROPS_ERROR'],
+  data: { recentProps: [] as PropertyRecord[] },
+  loading: 'isLoadingRecent',
+  error: 'recentPropsError',
+  isPersonal: true,
+  // The slice keeps it with the time of its arrival.
+  isKeptElsewhere: true,
+})

@@ -1,0 +1,95 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+
+import { formatPrice } from '@/core/money'
+import type { Currency } from '@/core/types'
+
+import type { HomeCard, ListingPrice, Named, PropertyRecord, StayDurationType } from '../types'
+
+const GALLERY_SIZE = 5
+
+/** Whether a home on offer has what its card needs, and what leads to its page. */
+export const isHome = ({ _id, name, urlName, city }: Partial<PropertyRecord>) =>
+  Boolean(_id && name && urlName && city?.urlName)
+
+/** The card of a home in a short list, with its from-price for such a stay. Each record is read once. */
+export const toHomeCard = weakMapMemoize(
+  (record: PropertyRecord, stay: StayDurationType, currency: Currency, isWishlist: boolean): HomeCard => ({
+    ...withoutPrice(record, isWishlist),
+    price: fromPrice(record, stay, currency),
+  }),
+)
+
+/** What all cards of a home have in common. What its record lacks stays out. */
+export function withoutPrice(record: PropertyRecord, isWishlist: boolean): Omit<HomeCard, 'price'> {
+  const { _id: id, name, city, area, building, distance, tripAdvisorRating, promoHotel, propertyType = '' } = record
+  return {
+    record,
+    id,
+    name,
+    genId: record.genId,
+    urlName: record.urlName,
+    galleryImage: readGallery(record),
+    profilePicture: record.profilePicture?.c_url ?? '',
+    propertyType: propertyType.charAt(0).toUpperCase() + propertyType.slice(1),
+    propertyManagementType: record.propertyManagementType,
+    sellType: record.sellType,
+    rooms: record.rooms,
+    facilities: record.facilities,
+    additionalAreas: record.additionalAreas,
+    badge: record.badge,
+    bedQty: record.bedQty,
+    searchRanks: record.searchRanks,
+    searchRanksArea: record.searchRanksArea,
+    identicalUnits: record.identicalUnits,
+    floor: record.floor,
+    tower: record.tower,
+    roomCapacity: record.roomCapacity,
+    maxCapacity: record.maxCapacity,
+    promo: Array.isArray(promoHotel) ? promoHotel[0] : promoHotel,
+    rating: tripAdvisorRating?.avgrating ?? record.rating,
+    area: area && toOption(area),
+    building: building ? toOption(building) : null,
+    city: { ...toOption(city), urlName: city.urlName },
+    isWishlist,
+    isExpedia: Boolean(record.expediaId) || record.externalInfo?.source === 'expedia',
+    distance: distanceText(distance),
+    distanceRaw: distance,
+    position: readPosition(record),
+  }
+}
+
+const toOption = ({ _id = '', name = '' }: Partial<Named>) => ({ id: _id, name })
+
+/** The profile picture first, and not a second time. */
+function readGallery({ profilePicture, images = [] }: PropertyRecord): string[] {
+  const others = images.filter(image => image._id !== profilePicture?._id)
+  const pictures = [...(profilePicture ? [profilePicture] : []), ...others]
+  return pictures.flatMap(({ c_url }) => c_url || []).slice(0, GALLERY_SIZE)
+}
+
+function readPosition({ _id: identifier, name: title, loc }: PropertyRecord): HomeCard['position'] {
+  const [longitude, latitude] = loc?.coordinates ?? []
+  if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) return undefined
+  return { coordinate: { latitude: Number(latitude), longitude: Number(longitude) }, title, identifier }
+}
+
+/** "1.25 km" or "850 m" */
+export function distanceText(kilometres = 0): string | null {
+  if (kilometres === 0) return null
+  return kilometres < 1 ? `${Math.floor(kilometres * 1000)} m` : `${kilometres.toFixed(2)} km`
+}
+
+/** What a night, month or year costs from; nothing where the home is not let for that long. */
+function fromPrice(record: PropertyRecord, stay: StayDurationType, currency: Currency): ListingPrice {
+  const { displayPrice = 0, displayMonthlyPrice = 0, displayYearlyPrice = 0, directBookPrice } = record
+  const amount = { daily: displayPrice, monthly: displayMonthlyPrice, yearly: displayYearlyPrice }[stay]
+  const full = (stay === 'daily' && directBookPrice) || amount
+  const format = (rupiah: number) => (rupiah > 0 ? formatPrice(rupiah, currency) : '')
+  return {
+    convertedFinalPrice: format(amount),
+    convertedDirectBookPrice: format(full),
+    directBookPrice,
+    isReduced: amount < full,
+    installmentPrice: stay === 'yearly' ? format(Math.floor(amount / 12)) : '',
+  }
+}
