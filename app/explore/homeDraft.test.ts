@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock'
-import { chooseStayType, datesOf } from '@/search/shared/searchDraft'
+import { chooseStayType, draftDates } from '@/search/shared/searchDraft'
 
 import { chooseHomeType, homeDraft } from './homeDraft'
 
@@ -11,9 +11,9 @@ beforeEach(() => {
 test('the first search is a flexible month from next week on; at half past nine a night begins tomorrow', () => {
   const draft = homeDraft()
   expect(draft).toMatchObject({ stayDurationType: 'monthly', flexible: true })
-  expect(datesOf(draft)).toEqual({ checkInDate: '20270108', checkOutDate: '20270208' })
+  expect(draftDates(draft)).toEqual({ checkInDate: '20270108', checkOutDate: '20270208' })
   const daily = chooseStayType(draft, 'daily')
-  expect(datesOf(daily)).toEqual({ checkInDate: '20270102', checkOutDate: '20270103' })
+  expect(draftDates(daily)).toEqual({ checkInDate: '20270102', checkOutDate: '20270103' })
 })
 
 test.each([

@@ -16,7 +16,7 @@ interface Results {
   hasStrips: boolean
 }
 
-export function rowsOf({ properties, nearby, isComplete, hasStrips }: Results): ResultRow[] {
+export function makeRows({ properties, nearby, isComplete, hasStrips }: Results): ResultRow[] {
   const results = properties.flatMap((property, index): ResultRow[] => {
     const row: ResultRow = { kind: 'result', id: property.id, property, index }
     const position = index + 1

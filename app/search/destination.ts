@@ -16,7 +16,7 @@ export interface Destination {
 
 const isProperty = (category: string) => category === 'Property' || category === 'Hotel'
 
-export function locationOf(destination: Destination): SearchLocation {
+export function readLocation(destination: Destination): SearchLocation {
   const {
     id,
     name,

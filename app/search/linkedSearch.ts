@@ -3,7 +3,7 @@ import { MAX_GUEST } from '@/core/constants'
 import { addMonths, addDays, makeDay, type Day } from '@/core/day'
 
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN } from './shared/options'
-import { sortOf } from './shareLink'
+import { toSortQuery } from './shareLink'
 import type {
   AppliedFilter,
   Provider,
@@ -32,7 +32,7 @@ export function readSearchLink(query: Query): { search: Partial<SearchListParams
   return {
     search: {
       ...stay,
-      location: locationOf(query),
+      location: readDestination(query),
       selectedSellTypes: knownIn(query.sellType, SELL_TYPES),
       selectedUnitTypes: knownIn(query.unitType, UNIT_TYPES),
       selectedPropertyTypes: knownIn(query.propTypeId, PROPERTY_TYPES),
@@ -42,7 +42,7 @@ export function readSearchLink(query: Query): { search: Partial<SearchListParams
     },
     filter: {
       sortType: SORTS.find(type => {
-        const { sortBy, sortOrder } = sortOf(type)
+        const { sortBy, sortOrder } = toSortQuery(type)
         return sortBy === query.sortBy && String(sortOrder) === query.sortOrder
       }),
       filterAccommodationName: query.hotelName,
@@ -69,7 +69,7 @@ export function readStay(query: Query) {
   return {
     stayDurationType,
     checkInDate,
-    checkOutDate: end && end > checkInDate ? end : endOf(checkInDate, stayDurationType, nights),
+    checkOutDate: end && end > checkInDate ? end : defaultCheckOut(checkInDate, stayDurationType, nights),
     guests: Math.min(wholeNumber(query.numberOfGuests) || wholeNumber(query.guest) || 1, MAX_ADULTS),
     childAges: listIn(query.childAges ?? query.children)
       .flatMap(text => wholeNumber(text) ?? [])
@@ -78,22 +78,22 @@ export function readStay(query: Query) {
   }
 }
 
-function endOf(checkIn: Day, type: StayDurationType, nights = 0): Day {
+function defaultCheckOut(checkIn: Day, type: StayDurationType, nights = 0): Day {
   if (nights > 0) return addDays(checkIn, nights)
   if (type === 'daily') return addDays(checkIn, 1)
   return addMonths(checkIn, type === 'monthly' ? 1 : 12)
 }
 
 /** A place on the map has its position, the latitude first, where others have an id. */
-export function placeOf(id: string | undefined, category: string | undefined, name = ''): SearchLocation | null {
+export function readPlace(id: string | undefined, category: string | undefined, name = ''): SearchLocation | null {
   const [latitude, longitude] = (id ?? '').split(',').map(Number)
   const isPoint = category === 'others' && Number.isFinite(latitude) && Number.isFinite(longitude)
   if (isPoint) return { name, category, latitude, longitude }
   return id || name ? { id, name, category } : null
 }
 
-const locationOf = ({ destinationId, destinationCategory, destination }: Query) =>
-  placeOf(destinationId, destinationCategory, destination)
+const readDestination = ({ destinationId, destinationCategory, destination }: Query) =>
+  readPlace(destinationId, destinationCategory, destination)
 
 const listIn = (text = '') => text.split(',').filter(Boolean)
 

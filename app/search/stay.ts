@@ -11,20 +11,20 @@ const MIN_YEARLY_NIGHTS = 365
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
 
 /** A whole stay from what is known of it; the check-out counts before the nights. */
-export function stayOf(known: Partial<Stay>): Omit<Stay, 'duration'> {
+export function completeStay(known: Partial<Stay>): Omit<Stay, 'duration'> {
   const { checkInDate = clock.firstCheckIn(), stayDurationType = 'daily' } = known
   const given = Math.max(
     1,
     known.checkOutDate ? daysBetween(checkInDate, known.checkOutDate) : Math.abs(known.nights || 1),
   )
-  const checkOutDate = endOf(checkInDate, given, stayDurationType)
+  const checkOutDate = findCheckOut(checkInDate, given, stayDurationType)
   const nights = daysBetween(checkInDate, checkOutDate)
   const isLong = stayDurationType === 'daily' && nights > MAX_DAILY_NIGHTS
   return { checkInDate, checkOutDate, nights, stayDurationType: isLong ? 'monthly' : stayDurationType }
 }
 
 /** A month and a year are the least that a stay of their kind lasts. */
-function endOf(checkIn: Day, nights: number, type: StayDurationType): Day {
+function findCheckOut(checkIn: Day, nights: number, type: StayDurationType): Day {
   if (type === 'monthly' && nights <= MAX_DAILY_NIGHTS) return addMonths(checkIn, 1)
   if (type === 'yearly' && nights < MIN_YEARLY_NIGHTS) return addMonths(checkIn, 12)
   return addDays(checkIn, nights)
@@ -32,11 +32,11 @@ function endOf(checkIn: Day, nights: number, type: StayDurationType): Day {
 
 type Length = Omit<Stay, 'duration'>
 
-const monthsOf = ({ checkInDate, checkOutDate }: Length) =>
+const countMonths = ({ checkInDate, checkOutDate }: Length) =>
   Math.max(1, calculateStayDuration(checkInDate, checkOutDate).numberOfMonths)
 
 /** Full years of a stay, by its dates. */
-function yearsOf({ checkInDate, checkOutDate }: Length): number {
+function countYears({ checkInDate, checkOutDate }: Length): number {
   let years = 0
   while (addMonths(checkInDate, 12 * (years + 1)) <= checkOutDate) years++
   return years
@@ -44,16 +44,16 @@ function yearsOf({ checkInDate, checkOutDate }: Length): number {
 
 /** The length that is booked: years are begun ones, and days don't count. */
 export function bookedDuration(stay: Length): number {
-  if (stay.stayDurationType === 'monthly') return monthsOf(stay)
+  if (stay.stayDurationType === 'monthly') return countMonths(stay)
   if (stay.stayDurationType === 'daily') return 1
-  const years = yearsOf(stay)
+  const years = countYears(stay)
   return addMonths(stay.checkInDate, 12 * years) < stay.checkOutDate ? years + 1 : years
 }
 
 /** The length that is searched, in full years, months or days. */
 export function searchedDuration(stay: Length): number {
-  if (stay.stayDurationType === 'monthly') return monthsOf(stay)
-  return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, yearsOf(stay))
+  if (stay.stayDurationType === 'monthly') return countMonths(stay)
+  return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, countYears(stay))
 }
 
 /** A stay that would begin in the past begins on the first possible day, and lasts as long. */

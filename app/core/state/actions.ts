@@ -18,46 +18,52 @@ import { storage } from '../storage'
 import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
 
 /** An action that sets one field: `setNetwork('OFFLINE')` carries `{ network: 'OFFLINE' }`. */
-const setterOf = <Name extends string, Field extends keyof AppState>(type: Name, field: Field) =>
+const createSetter = <Name extends string, Field extends keyof AppState>(type: Name, field: Field) =>
   createAction(type, (value: AppState[Field]) => ({ payload: { [field]: value } as Pick<AppState, Field> }))
 
-export const updateFirebaseLastUpdated = setterOf(actionTypes.UPDATE_FIREBASE_LAST_UPDATED, 'firebaseLastUpdated')
-export const updateLastUpdated = setterOf(actionTypes.UPDATE_LAST_UPDATED, 'lastUpdated')
-export const updateAppState = setterOf(actionTypes.UPDATE_APP_STATE, 'appState')
-export const setNetwork = setterOf(actionTypes.SET_NETWORK, 'network')
-export const setRequestError = setterOf(actionTypes.SET_REQUEST_ERROR, 'requestError')
-export const updateAppTrackingTransparancy = setterOf(
+export const updateFirebaseLastUpdated = createSetter(actionTypes.UPDATE_FIREBASE_LAST_UPDATED, 'firebaseLastUpdated')
+export const updateLastUpdated = createSetter(actionTypes.UPDATE_LAST_UPDATED, 'lastUpdated')
+export const updateAppState = createSetter(actionTypes.UPDATE_APP_STATE, 'appState')
+export const setNetwork = createSetter(actionTypes.SET_NETWORK, 'network')
+export const setRequestError = createSetter(actionTypes.SET_REQUEST_ERROR, 'requestError')
+export const updateAppTrackingTransparancy = createSetter(
   actionTypes.UPDATE_APP_TRACKING_TRANSPARANCY,
   'appTrackingTransparancy',
 )
-export const updateAppIntro = setterOf(actionTypes.UPDATE_APP_INTRO, 'showAppIntro')
-export const updateAppTour = setterOf(actionTypes.UPDATE_APP_TOUR, 'showAppTour')
-export const receivePushNotificationData = setterOf(actionTypes.RECEIVE_PUSH_NOTIFICATION_DATA, 'pushNotificationData')
+export const updateAppIntro = createSetter(actionTypes.UPDATE_APP_INTRO, 'showAppIntro')
+export const updateAppTour = createSetter(actionTypes.UPDATE_APP_TOUR, 'showAppTour')
+export const receivePushNotificationData = createSetter(
+  actionTypes.RECEIVE_PUSH_NOTIFICATION_DATA,
+  'pushNotificationData',
+)
 export const removePushNotificationData = createAction(actionTypes.REMOVE_PUSH_NOTIFICATION_DATA)
-export const updateDeviceInfo = setterOf(actionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
-export const updateCodePushLabelVersion = setterOf(actionTypes.UPDATE_CODE_PUSH_LABEL_VERSION, 'codePushLabelVersion')
-export const receiveCountries = setterOf(actionTypes.RECEIVE_COUNTRIES, 'countries')
-export const receiveCurrencies = setterOf(actionTypes.RECEIVE_CURRENCIES, 'currencies')
-export const updateSelectedCurrency = setterOf(actionTypes.UPDATE_SELECTED_CURRENCY, 'selectedCurrency')
-export const receiveChatMenu = setterOf(actionTypes.RECEIVE_CHAT_MENU, 'chatMenu')
-export const receiveChatIssue = setterOf(actionTypes.RECEIVE_CHAT_ISSUE, 'chatIssue')
-export const addNavigaction = setterOf(actionTypes.ADD_NAVIGACTION, 'navigaction')
-export const updateUnClickedNotificationCount = setterOf(
+export const updateDeviceInfo = createSetter(actionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
+export const updateCodePushLabelVersion = createSetter(
+  actionTypes.UPDATE_CODE_PUSH_LABEL_VERSION,
+  'codePushLabelVersion',
+)
+export const receiveCountries = createSetter(actionTypes.RECEIVE_COUNTRIES, 'countries')
+export const receiveCurrencies = createSetter(actionTypes.RECEIVE_CURRENCIES, 'currencies')
+export const updateSelectedCurrency = createSetter(actionTypes.UPDATE_SELECTED_CURRENCY, 'selectedCurrency')
+export const receiveChatMenu = createSetter(actionTypes.RECEIVE_CHAT_MENU, 'chatMenu')
+export const receiveChatIssue = createSetter(actionTypes.RECEIVE_CHAT_ISSUE, 'chatIssue')
+export const addNavigaction = createSetter(actionTypes.ADD_NAVIGACTION, 'navigaction')
+export const updateUnClickedNotificationCount = createSetter(
   actionTypes.UPDATE_UNCLICKED_NOTIFICATION_COUNT,
   'unClickedNotificationCount',
 )
-export const setInAppUpdateState = setterOf(actionTypes.SET_IN_APP_UPDATE_STATE, 'inAppUpdateState')
-export const updateSearchType = setterOf(actionTypes.UPDATE_SEARCH_TYPE, 'searchType')
-export const showPopUpEndContract = setterOf(actionTypes.SHOW_POPUP_END_CONTRACT, 'showPopUpEndContract')
+export const setInAppUpdateState = createSetter(actionTypes.SET_IN_APP_UPDATE_STATE, 'inAppUpdateState')
+export const updateSearchType = createSetter(actionTypes.UPDATE_SEARCH_TYPE, 'searchType')
+export const showPopUpEndContract = createSetter(actionTypes.SHOW_POPUP_END_CONTRACT, 'showPopUpEndContract')
 export const hidePromotionDot = createAction(actionTypes.HIDE_PROMOTION_DOT, () => ({
   payload: { showPromotionDot: false },
 }))
 export const setUTMDetails = createAction<UtmDetails | undefined>(actionTypes.SET_UTM_DETAILS)
 export const resetUTMDetails = createAction(actionTypes.RESET_UTM_DETAILS)
 
-const countOf = (count: number | null) => ({ payload: { count } })
-export const setPushBadge = createAction(actionTypes.SET_PUSH_BADGE, countOf)
-export const setChatBadge = createAction(actionTypes.SET_CHAT_BADGE, countOf)
+const toCount = (count: number | null) => ({ payload: { count } })
+export const setPushBadge = createAction(actionTypes.SET_PUSH_BADGE, toCount)
+export const setChatBadge = createAction(actionTypes.SET_CHAT_BADGE, toCount)
 export const setFcm = createAction<{ token: string }>(actionTypes.SET_FCM)
 export const setApns = createAction<{ token: string }>(actionTypes.SET_APNS)
 

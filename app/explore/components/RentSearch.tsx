@@ -9,7 +9,7 @@ import { DatesField } from '@/search/shared/DatesField'
 import { FlexibleDatesRow } from '@/search/shared/FlexibleDatesRow'
 import { GuestsField } from '@/search/shared/GuestsField'
 import { SellTypeRow, UnitTypeRow } from '@/search/shared/OptionChips'
-import { chooseDates, datesOf, durationOf } from '@/search/shared/searchDraft'
+import { chooseDates, draftDates, draftDuration } from '@/search/shared/searchDraft'
 import { SearchField } from '@/search/shared/SearchField'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
 
@@ -65,7 +65,7 @@ function StayField({ draft, change }: DraftProps) {
 
   function openDates() {
     const { stayDurationType } = draft
-    const { checkInDate, checkOutDate } = datesOf(draft)
+    const { checkInDate, checkOutDate } = draftDates(draft)
     RumoraSwipeModal.show({
       name: 'NewDatePicker',
       title: t('common.selectDate'),
@@ -74,7 +74,7 @@ function StayField({ draft, change }: DraftProps) {
       data: {
         type: stayDurationType === 'yearly' ? 'single' : 'range',
         stayDurationType,
-        duration: durationOf(draft),
+        duration: draftDuration(draft),
         checkinDate: checkInDate,
         checkoutDate: checkOutDate,
       },

@@ -8,7 +8,7 @@ import { clock } from '@/core/clock'
 import { addDays, type Day } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 
-import { checkOutDays, datesOf, type SearchDraft } from '../shared/searchDraft'
+import { checkOutDays, draftDates, type SearchDraft } from '../shared/searchDraft'
 
 const CalendarContainer = lazySheet(async () => ({
   default: (await import('@/components/calendar/CalendarContainer')).CalendarContainer,
@@ -41,7 +41,7 @@ export function StayCalendar({ isOpen, ...props }: CalendarProps & { isOpen: boo
 /** Of a yearly stay one picks the first day, of an extension the last one, else both. */
 function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
   const t = useTexts()
-  const { checkInDate, checkOutDate } = datesOf(draft)
+  const { checkInDate, checkOutDate } = draftDates(draft)
   /** A check-in that waits for its check-out. */
   const [start, setStart] = useState<Day>()
   const settings = { ...look, minDate: clock.firstCheckIn(), availableDates, onClose }

@@ -15,7 +15,7 @@ import { StayCalendar } from '../components/StayCalendar'
 import { Tour, TourStep } from '../components/Tour'
 import type { SearchRoutes } from '../routes'
 import { findAccommodation } from '../shared/findAccommodation'
-import { chooseDates, chooseStayType, draftOf, searchOf } from '../shared/searchDraft'
+import { chooseDates, chooseStayType, toDraft, toSearch } from '../shared/searchDraft'
 import { useSearchDraft } from '../shared/useSearchDraft'
 
 /** The whole search in one form. */
@@ -86,7 +86,7 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    const start = draftOf(isOfProperty ? { ...searchList, ...search } : searchList)
+    const start = toDraft(isOfProperty ? { ...searchList, ...search } : searchList)
     return {
       ...start,
       stayDurationType: selectedStayDurationType ?? start.stayDurationType,
@@ -98,7 +98,7 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
     const settled = settle()
     if (!isOfProperty) dispatch(findAccommodation(settled, 'form'))
     else if (NavigationService.canRun('goBack')) {
-      dispatch(doUpdateSearch(searchOf(settled), true))
+      dispatch(doUpdateSearch(toSearch(settled), true))
       NavigationService.goBack()
     }
   }

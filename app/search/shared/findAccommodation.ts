@@ -15,7 +15,7 @@ import {
 import type { SearchLocation } from '../types'
 import { hotelSitePage } from '../hotelSitePage'
 import { openResults } from './openResults'
-import { searchOf, type SearchDraft } from './searchDraft'
+import { toSearch, type SearchDraft } from './searchDraft'
 
 /** What a search is started from: a form, the box on the home tab, or a destination alone. */
 type Opener = 'form' | 'home' | 'destination'
@@ -34,7 +34,7 @@ export const findAccommodation =
     if (!NavigationService.canRun('navigate')) return
 
     dispatch(cancelFetchAccommodationList())
-    const search = dispatch(doUpdateSearchList({ ...searchOf(draft), from: origins[opener] }, true))
+    const search = dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
     dispatch(updateSearchId({ search_id: makeUuid() }))
     dispatch(pushSearchTerm(search))
 

@@ -4,7 +4,7 @@ import { addDays, addMonths, daysBetween, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { toggled } from '@/core/toggled'
 
-import { bookedDuration, stayOf } from '../stay'
+import { bookedDuration, completeStay } from '../stay'
 import type { SearchListParams, SearchPropertyType, StayDurationType } from '../types'
 
 type StayDates = Pick<SearchListParams, 'checkInDate' | 'checkOutDate'>
@@ -38,10 +38,10 @@ export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): 
 })
 
 /** Starts from a search that was made before. */
-export function draftOf(search: SearchListParams): SearchDraft {
+export function toDraft(search: SearchListParams): SearchDraft {
   const { location, selectedPropertyTypes, selectedUnitTypes, selectedSellTypes, flexible } = search
   const { parentBookingId, numberOfGuests, childAges } = search
-  const { checkInDate, checkOutDate, stayDurationType } = stayOf(search)
+  const { checkInDate, checkOutDate, stayDurationType } = completeStay(search)
   return fromPossibleDays({
     location,
     stayDurationType,
@@ -62,11 +62,11 @@ export function draftOf(search: SearchListParams): SearchDraft {
 }
 
 /** The dates that are shown and searched. */
-export const datesOf = ({ dates, stayDurationType }: SearchDraft) => dates[stayDurationType]
+export const draftDates = ({ dates, stayDurationType }: SearchDraft) => dates[stayDurationType]
 
 /** In months or years; a daily stay counts as 1. */
-export function durationOf(draft: SearchDraft): number {
-  const { checkInDate, checkOutDate } = datesOf(draft)
+export function draftDuration(draft: SearchDraft): number {
+  const { checkInDate, checkOutDate } = draftDates(draft)
   const nights = daysBetween(checkInDate, checkOutDate)
   return bookedDuration({ checkInDate, checkOutDate, nights, stayDurationType: draft.stayDurationType })
 }
@@ -105,9 +105,9 @@ export function chooseStayType(draft: SearchDraft, stayDurationType: StayDuratio
 /** A missing check-out keeps the length in months or years. Short ranges are daily stays and long ones monthly, whatever they were. */
 export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), checkOut?: Day): SearchDraft {
   const type = draft.stayDurationType
-  const { checkInDate, checkOutDate, stayDurationType } = stayOf({
+  const { checkInDate, checkOutDate, stayDurationType } = completeStay({
     checkInDate: checkIn,
-    checkOutDate: checkOut ?? datesFrom(checkIn, type, durationOf(draft)).checkOutDate,
+    checkOutDate: checkOut ?? datesFrom(checkIn, type, draftDuration(draft)).checkOutDate,
     stayDurationType: type === 'yearly' ? 'yearly' : 'daily',
   })
   const dates = { ...draft.dates, [stayDurationType]: { checkInDate, checkOutDate } }
@@ -116,7 +116,7 @@ export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), 
 
 /** In months or years, as the stay type has it. */
 export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
-  const { checkInDate, checkOutDate } = datesFrom(datesOf(draft).checkInDate, draft.stayDurationType, count)
+  const { checkInDate, checkOutDate } = datesFrom(draftDates(draft).checkInDate, draft.stayDurationType, count)
   return chooseDates(draft, checkInDate, checkOutDate)
 }
 
@@ -137,7 +137,7 @@ export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType
 }
 
 /** What is searched. Only for a daily stay the form asks who comes. */
-export function searchOf({ dates, ...draft }: SearchDraft) {
+export function toSearch({ dates, ...draft }: SearchDraft) {
   const search = { ...draft, ...dates[draft.stayDurationType] }
   return draft.stayDurationType === 'daily'
     ? search
