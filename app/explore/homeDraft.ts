@@ -1,7 +1,8 @@
 import { clock } from '@/core/clock'
 import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
 import { addDays } from '@/core/day'
-import { chooseStayType, choosePropertyType, datesFrom, type SearchDraft } from '@/search/shared/searchDraft'
+import { datesFrom } from '@/search/shared/possibleDates'
+import { choosePropertyType, chooseStayType, type SearchDraft } from '@/search/shared/searchDraft'
 import type { SearchPropertyType } from '@/search/types'
 
 /** In days: who looks for a long stay has a while to pack. */

@@ -2,6 +2,7 @@ import { clock } from '@/core/clock'
 import { addDays, addMonths, daysBetween, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
+import { datesFrom, toPossibleDates, type StayDates } from './shared/possibleDates'
 import type { SearchParams, StayDurationType } from './types'
 
 /** A daily stay beyond this is a monthly one. */
@@ -56,9 +57,21 @@ export function searchedDuration(stay: Length): number {
   return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, countYears(stay))
 }
 
-/** A stay that would begin in the past begins on the first possible day, and lasts as long. */
-export function notBeforeToday<Params extends SearchParams>(params: Params): Params {
-  if (params.checkInDate >= clock.today()) return params
-  const checkInDate = clock.firstCheckIn()
-  return { ...params, checkInDate, checkOutDate: addDays(checkInDate, params.nights) }
+/** A search whose first day has passed moves to possible days. Only an extension has its check-in for good. */
+export function notBeforeToday<Search extends SearchParams>(search: Search): Search {
+  return search.parentBookingId ? search : redated(search, toPossibleDates(search, clock.today()))
+}
+
+/**
+ * The same once the server's time is known or another day has come. A search that nobody has made yet was dated by the
+ * device, whose clock may run ahead, so it is dated anew; one that somebody has made lasts at least a month.
+ */
+export function upToDate<Search extends SearchParams>(search: Search): Search {
+  const isMade = search.stayDurationType !== 'monthly' || search.nights > 1
+  return isMade ? notBeforeToday(search) : redated(search, datesFrom(clock.firstCheckIn(), 'daily'))
+}
+
+function redated<Search extends SearchParams>(search: Search, { checkInDate, checkOutDate }: StayDates): Search {
+  if (checkInDate === search.checkInDate) return search
+  return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }

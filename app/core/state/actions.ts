@@ -111,7 +111,7 @@ const getOpenly = async <Data>(path: string, params = {}) =>
 /** Gives the time in Unix milliseconds and sets the clock by it; without an answer the clock runs on as it was. */
 export const fetchServerTime = (): AppThunk<Promise<number>> => async () => {
   const result = await getOpenly<number>('getServerTime')
-  if (result.status === 'success' && Number.isFinite(result.data)) clock.setTo(result.data)
+  if (result.status === 'success') clock.setTo(result.data)
   return clock.now()
 }
 
