@@ -14,7 +14,13 @@ export interface Destination {
   expediaId?: string
 }
 
-const isProperty = (category: string) => category === 'Property' || category === 'Hotel'
+const PLACES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
+const HOMES = ['property', 'hotel']
+
+/** Whether homes are searched there; any other destination is a home itself. */
+export const isPlace = (category = '') => PLACES.includes(category.toLowerCase())
+const isHomeCategory = (category: string) => HOMES.includes(category.toLowerCase())
+export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
 
 export function readLocation(destination: Destination): SearchLocation {
   const {
@@ -34,9 +40,9 @@ export function readLocation(destination: Destination): SearchLocation {
     subName: sub_name,
     propertiesNearby: category === 'Landmark' || category === 'Property' ? 0 : hotelCount,
     category,
-    urlName: isProperty(category) ? urlName : '',
+    urlName: isHomeCategory(category) ? urlName : '',
     isExpedia: Boolean(destination.expediaId),
-    ...(isProperty(category) && { city: { urlName: cityUrlName } }),
+    ...(isHomeCategory(category) && { city: { urlName: cityUrlName } }),
   }
 }
 

@@ -15,6 +15,7 @@ import { StayCalendar } from '../components/StayCalendar'
 import { Tour, TourStep } from '../components/Tour'
 import type { SearchRoutes } from '../routes'
 import { findAccommodation } from '../shared/findAccommodation'
+import { propertyTypes, stayTypes } from '../shared/options'
 import { chooseDates, chooseStayType, toDraft, toSearch } from '../shared/searchDraft'
 import { useSearchDraft } from '../shared/useSearchDraft'
 
@@ -87,10 +88,13 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
 
   const { draft, change, settle } = useSearchDraft(() => {
     const start = toDraft(isOfProperty ? { ...searchList, ...search } : searchList)
+    // Both can come from the browser's address, which anybody can write.
+    const stayDurationType = stayTypes.find(type => type === selectedStayDurationType)
+    const propertyType = propertyTypes.find(type => type === selectedPropertyTypes)
     return {
       ...start,
-      stayDurationType: selectedStayDurationType ?? start.stayDurationType,
-      selectedPropertyTypes: selectedPropertyTypes ? [selectedPropertyTypes] : start.selectedPropertyTypes,
+      stayDurationType: stayDurationType ?? start.stayDurationType,
+      selectedPropertyTypes: propertyType ? [propertyType] : start.selectedPropertyTypes,
     }
   })
 

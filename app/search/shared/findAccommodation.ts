@@ -13,6 +13,7 @@ import {
   updateSearchId,
 } from '../actions'
 import type { SearchLocation } from '../types'
+import { isPlace } from '../destination'
 import { hotelSitePage } from '../hotelSitePage'
 import { openResults } from './openResults'
 import { toSearch, type SearchDraft } from './searchDraft'
@@ -38,7 +39,7 @@ export const findAccommodation =
     dispatch(updateSearchId({ search_id: makeUuid() }))
     dispatch(pushSearchTerm(search))
 
-    if (isProperty(location)) {
+    if (!isPlace(location.category)) {
       dispatch(updateSelectedAccommodation(location))
       const params = { show3Prices: opener === 'destination', handpicked: false }
       NavigationService.navigate(
@@ -58,7 +59,4 @@ export const findAccommodation =
     }
   }
 
-const PLACES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
-
-const isProperty = ({ category = '' }: SearchLocation) => !PLACES.includes(category.toLowerCase())
 const isAbroad = ({ category, isIndonesia }: SearchLocation) => category?.toLowerCase() === 'google' && !isIndonesia

@@ -1,6 +1,9 @@
 import { DEFAULT_SELECTED_GUEST, SORT_TYPE } from '@/core/constants'
 
-import type { AppliedFilter, Provider } from '../types'
+import type { AppliedFilter, Provider, SearchPropertyType, StayDurationType } from '../types'
+
+export const stayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
+export const propertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
 
 /** Who can come for a daily stay. */
 export const MAX_ADULTS = 14
