@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock'
 import { chooseStayType, draftDates } from '@/search/shared/searchDraft'
 
-import { chooseHomeType, homeDraft } from './homeDraft'
+import { chooseHomeDates, chooseHomeType, homeDraft } from './homeDraft'
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -22,4 +22,9 @@ test.each([
 ] as const)('%s', (_, choices, type) => {
   const daily = chooseStayType(homeDraft(), 'daily')
   expect(choices.reduce(chooseHomeType, daily).stayDurationType).toBe(type)
+})
+
+test('whoever wants no other days keeps that when the dates make a month', () => {
+  const daily = { ...chooseStayType(homeDraft(), 'daily'), flexible: false }
+  expect(chooseHomeDates(daily, '20270201', '20270301')).toMatchObject({ stayDurationType: 'monthly', flexible: false })
 })

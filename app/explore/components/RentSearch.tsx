@@ -9,10 +9,11 @@ import { DatesField } from '@/search/shared/DatesField'
 import { FlexibleDatesRow } from '@/search/shared/FlexibleDatesRow'
 import { GuestsField } from '@/search/shared/GuestsField'
 import { SellTypeRow, UnitTypeRow } from '@/search/shared/OptionChips'
-import { chooseDates, draftDates, draftDuration } from '@/search/shared/searchDraft'
+import { draftDates, draftDuration } from '@/search/shared/searchDraft'
 import { SearchField } from '@/search/shared/SearchField'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
 
+import { chooseHomeDates } from '../homeDraft'
 import { useHomeSearch } from '../useHomeSearch'
 import { PropertyTypes } from './PropertyTypes'
 import { StayTypes } from './StayTypes'
@@ -78,7 +79,7 @@ function StayField({ draft, change }: DraftProps) {
         checkinDate: checkInDate,
         checkoutDate: checkOutDate,
       },
-      onSuccess: stay => change(before => chooseDates(before, stay.checkinDate, stay.checkoutDate)),
+      onSuccess: stay => change(before => chooseHomeDates(before, stay.checkinDate, stay.checkoutDate)),
     })
   }
 
