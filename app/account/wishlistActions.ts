@@ -5,7 +5,7 @@ import { actionTypes } from '@/core/state/actionTypes'
 import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
-import { resultOf, type Envelope } from '@/core/result'
+import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
 import type { RootState } from '@/core/state/store'
 
 import { getWishlistById } from './selectors'
@@ -26,33 +26,43 @@ function ownerOf({ userReducer: { userData } }: RootState) {
 type Owner = NonNullable<ReturnType<typeof ownerOf>>
 
 /** The load under way, and whose list it brings. */
-let load: { key: string; done: Promise<void> } | undefined
+let load: { key: string; done: Promise<void>; isFirst: boolean } | undefined
 /** The hearts on their way to the backend. */
 let updates: Promise<unknown> = Promise.resolve()
 
 /** Loads what the user has saved; joins a load that is under way. */
-export const requestWishlist = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const owner = ownerOf(getState())
-  if (!owner) return
-  if (load?.key !== owner.key) {
-    const done = dispatch(loadWishlist(owner)).finally(() => {
-      if (load?.done === done) load = undefined
-    })
-    load = { key: owner.key, done }
+export const requestWishlist = (): AppThunk<Promise<void>> => dispatch => dispatch(loadOnce(true))
+
+const loadOnce =
+  (isFirst: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const owner = ownerOf(getState())
+    if (!owner) return
+    if (load?.key !== owner.key) {
+      const done = dispatch(loadWishlist(owner)).finally(() => {
+        if (load?.done === done) load = undefined
+      })
+      load = { key: owner.key, done, isFirst }
+    }
+    await load.done
   }
-  await load.done
-}
 
 const loadWishlist =
   ({ key, path }: Owner): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().userReducer.wishlist.length === 0) dispatch(requestWishlistStart())
-    await updates
-    const result = resultOf(await kweApi.get<Envelope<WishlistEntry[] | null>>(path, { key }))
+    let known
+    let result
+    // A heart that was pressed while the list was on its way may not stand in it.
+    do {
+      known = updates
+      await known
+      result = listOf<WishlistEntry>(await kweApi.get(path, { key }))
+    } while (known !== updates)
     if (ownerOf(getState())?.key !== key) return
     dispatch(
       result.status === 'success'
-        ? requestWishlistSuccess({ wishlist: result.data ?? [] })
+        ? requestWishlistSuccess({ wishlist: result.data })
         : requestWishlistFailure({ errorMessageWishlist: result.reason }),
     )
   }
@@ -62,22 +72,39 @@ export const doUpdateWishlist =
   (property: WishlistEntry): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isSaved = () => getWishlistById(getState()).includes(property._id)
-    const wasSaved = isSaved()
+    const isWanted = !isSaved()
     // Without the list the heart may have been grey by mistake, and the backend only knows how to turn it round.
-    if (load || getState().userReducer.errorMessageWishlist) await dispatch(requestWishlist())
+    if (load?.isFirst || getState().userReducer.errorMessageWishlist) await dispatch(requestWishlist())
     const { errorMessageWishlist } = getState().userReducer
     if (errorMessageWishlist) DropdownHolder.alert('error', '', errorMessageWishlist)
     const owner = ownerOf(getState())
-    if (!owner || errorMessageWishlist || isSaved() !== wasSaved) return
+    if (!owner || errorMessageWishlist || isSaved() === isWanted) return
 
-    const { key, path } = owner
     dispatch(toggle(property))
-    const call = kweApi.put<Envelope<unknown>>(path, { key, hotel: property._id })
-    updates = Promise.all([updates, call])
-    const result = resultOf(await call)
-    if (result.status === 'success' || ownerOf(getState())?.key !== key) return
-    dispatch(toggle(property))
+    const result = await dispatch(turnHeart(owner, property._id, isWanted))
+    if (result.status === 'success' || ownerOf(getState())?.key !== owner.key) return
+    if (isSaved() === isWanted) dispatch(toggle(property))
     DropdownHolder.alert('error', '', result.reason)
+  }
+
+/**
+ * The backend only turns a heart round. A lost answer, a second tab or a browser that sends a call again may have turned
+ * it once too often or not at all, so the list is asked what is true, and the heart turned again if need be.
+ */
+const turnHeart =
+  ({ key, path }: Owner, hotel: string, isWanted: boolean, isAgain = false): AppThunk<Promise<Result<unknown>>> =>
+  async (dispatch, getState) => {
+    const call = kweApi.put<Envelope<unknown>>(path, { key, hotel })
+    updates = Promise.all([updates, call])
+    const reply = await call
+    const result = resultOf(reply)
+    const isRefused = reply.data !== undefined && result.status === 'failed'
+    if (isRefused || ownerOf(getState())?.key !== key) return result
+
+    await dispatch(loadOnce(false))
+    if (getState().userReducer.errorMessageWishlist) return result
+    if (getWishlistById(getState()).includes(hotel) === isWanted) return { status: 'success', data: null }
+    return isAgain ? result : dispatch(turnHeart({ key, path }, hotel, isWanted, true))
   }
 
 const toggle =

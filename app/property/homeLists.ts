@@ -3,6 +3,7 @@ import type { PropertyRecord } from '@/search/types'
 
 import type { BudgetCity, BuildingSummary, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from './types'
 
+const noDeals: DealMap = {}
 const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
 
 /** The lists of the home tab. The persisted slice keeps nearly all of them; this one notes how their loads go. */
@@ -41,7 +42,7 @@ export const homeLists = {
       'SET_HANDPICKED_PRICE_SLASHED_ACCOMMODATIONS',
       'SET_HANDPICKED_PRICE_SLASHED_ACCOMMODATIONS_ERROR',
     ],
-    data: { handpickedPriceSlashedAccommodations: {} },
+    data: { handpickedPriceSlashedAccommodations: noDeals },
     loading: 'isLoadingPriceSlashedAccommodation',
     error: 'handpickedPriceSlashedAccommodationError',
   }),
@@ -63,7 +64,7 @@ export const homeLists = {
       'SET_HANDPICKED_STAYCATION_DEALS_ACCOMMODATIONS',
       'SET_HANDPICKED_STAYCATION_DEALS_ACCOMMODATIONS_ERROR',
     ],
-    data: { handpickedStaycationDealsAccommodations: {} },
+    data: { handpickedStaycationDealsAccommodations: noDeals },
     loading: 'isLoadingStaycationDealsAccommodation',
     error: 'handpickedStaycationDealsAccommodationError',
   }),
@@ -74,7 +75,7 @@ export const homeLists = {
       'FETCH_HANDPICKED_WEEKLY_DEALS_SUCCESS',
       'FETCH_HANDPICKED_WEEKLY_DEALS_FAILURE',
     ],
-    data: { handpickedWeeklyDealsAccommodations: {}, handpickedWeeklyDealsEndDate: 0 },
+    data: { handpickedWeeklyDealsAccommodations: noDeals, handpickedWeeklyDealsEndDate: 0 },
     loading: 'isLoadingWeeklyDeals',
     error: 'handpickedWeeklyDealsAccommodationError',
   }),

@@ -28,13 +28,16 @@ export const openProperty =
 
 /** Asks whether the stay that is listed may begin later, and goes on with that one. */
 export const offerLaterStay =
-  (checkInDate: Day, [back, accept]: [string, string], onAccept: (stay: SearchParams) => void): AppThunk =>
+  (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
     const search = getSearchList(getState())
     const checkOutDate = addDays(checkInDate, search.nights)
     askUser({
       message: i18n.t('searchPage.changeToFlexDate', { start: shortest(checkInDate), end: shortest(checkOutDate) }),
-      buttons: [{ text: back }, { text: accept, onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) }],
+      buttons: [
+        { text: i18n.t('common.Back') },
+        { text: i18n.t('common.OK'), onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) },
+      ],
       isDismissible: true,
     })
   }
@@ -63,7 +66,7 @@ export const openResult =
 
     const availStartDate = 'availStartDate' in property ? property.availStartDate : undefined
     const open = (stay: SearchParams) => dispatch(pushProperty(property, stay, availStartDate))
-    if (availStartDate) dispatch(offerLaterStay(availStartDate, ['Kembali', 'OK'], open))
+    if (availStartDate) dispatch(offerLaterStay(availStartDate, open))
     else open(search)
   }
 

@@ -1,7 +1,7 @@
 import { makeQuery, sitePage } from '@/core/address'
 import { SORT_TYPE, UTM } from '@/core/constants'
 import { addDays, formatDay, type Day } from '@/core/day'
-import type { Locale } from '@/core/texts/i18n'
+import { i18n, type Locale } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
 
 import type { AppliedFilter, SearchLocation, SearchParams, SortType } from './types'
@@ -28,7 +28,7 @@ export function toSearchShare(
 ): SearchShare {
   const { location, checkInDate, checkOutDate } = search
   if (!location) return { pageUrl: '', shareContent: '', checkInObj: {}, checkOutObj: {} }
-  const content = `Here's list of property in ${location.name} on ${formatDay(checkInDate, locale)} that I found. Check it out.`
+  const content = i18n.t('searchBox.shared', { place: location.name, date: formatDay(checkInDate, locale) })
   return {
     pageUrl: sitePage('search') + makeQuery(toLinkQuery(search, location, filter, agesName)),
     shareContent: shareText(content),

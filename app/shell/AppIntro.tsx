@@ -40,9 +40,9 @@ export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntro
     </Slide>,
     <Slide picture={banner || intro5} isWide title={t('appIntro.title5')}>
       <View style={styles.buttons}>
-        <RumoraButton caption="Join Us Now!" onPress={goToRegister} accessibilityLabel="register-button" />
+        <RumoraButton caption={t('appIntro.join')} onPress={goToRegister} accessibilityLabel="register-button" />
         <RumoraButton
-          caption="skip for now"
+          caption={t('appIntro.skip')}
           noFormatting
           type="text"
           onPress={onFinishIntro}

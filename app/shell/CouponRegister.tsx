@@ -49,10 +49,10 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
       </RumoraPressable>
       <View style={styles.words}>
         <RumoraText role="heading" size={18} bold>
-          Selamat! Anda mendapatkan diskon khusus pengguna baru!
+          {t('newUserCoupon.title')}
         </RumoraText>
         <RumoraText size={28} bold style={styles.red}>
-          Rp. 500.000,-
+          {t('newUserCoupon.amount')}
         </RumoraText>
         <View>
           <RumoraText size={14}>
@@ -63,11 +63,11 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
           <RumoraText size={14}>• {t('account.validOnly')}</RumoraText>
         </View>
         <RumoraText size={12} style={styles.hint}>
-          <RumoraText style={styles.red}>*</RumoraText>
-          Kode kupon akan otomatis digunakan saat Anda melakukan pemesanan
+          <RumoraText style={styles.star}>*</RumoraText>
+          {t('newUserCoupon.hint')}
         </RumoraText>
         <RumoraButton
-          caption="Pakai Sekarang"
+          caption={t('newUserCoupon.use')}
           style={styles.button}
           onPress={startSearch}
           accessibilityLabel="use-coupon-button"
@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: Layout.smallMargin, padding: Layout.baseMargin },
   red: { color: Colors.rumoraRed },
+  star: { color: Colors.rumoraDarkred },
   hint: { color: Colors.dimgray },
   button: { marginTop: 'auto' },
 })

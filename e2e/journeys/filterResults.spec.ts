@@ -19,7 +19,7 @@ test('a guest narrows the results to one building, and clears the filter again',
   await expect(buildings.getByRole('checkbox')).toHaveCount(1)
   await buildings.getByRole('checkbox').click()
   await expectAccessible(page)
-  await buildings.getByRole('button', { name: 'Simpan' }).click()
+  await buildings.getByRole('button', { name: 'Save' }).click()
   await panel.getByRole('button', { name: 'Apply Filter' }).click()
   await expect(results.filterButton).toHaveText(/\(1\)/)
   await expect(results.card(1)).toContainText('Sawo')

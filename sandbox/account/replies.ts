@@ -1,4 +1,4 @@
-import { orders } from '../bookings/records'
+import { hasBooked } from '../bookings/records'
 import { countries } from '../search/countries'
 import { placeLabel } from '../search/records'
 import type { User } from './records'
@@ -32,7 +32,7 @@ export function userReply(user: User, key: string) {
     needUpdatePass: user.needUpdatePass,
     canUpdatePhone: user.canUpdatePhone,
     haveUpdateName: user.haveUpdateName,
-    haveBooked: orders.some(order => order.user === user.genId && order.isBooked),
+    haveBooked: hasBooked(user.genId),
     dateCreated: user.dateCreated,
     bankAccountInfo,
     listBankAccount: user.listBankAccount,

@@ -9,9 +9,9 @@ interface Choice {
 }
 
 const choices = collection<Choice>('choices', () => [
-  { code: 'apartments', chosen: ['KEN12A', 'KEN20F', 'DAG02'] },
-  { code: 'houses', chosen: ['CEM01', 'MEL02'] },
-  { code: 'buildings', chosen: ['menara-kenanga', 'wisma-lontar', 'menara-pinang'] },
+  { code: 'apartments', chosen: ['KEN12A', 'KEN20F', 'DAG02', 'SBY02'] },
+  { code: 'houses', chosen: ['CEM01', 'MEL02', 'SBY05'] },
+  { code: 'buildings', chosen: ['menara-kenanga', 'wisma-lontar', 'menara-pinang', 'menara-mirah'] },
   { code: 'budget', chosen: ['jakarta', 'bandung'] },
 ])
 
@@ -35,4 +35,5 @@ export const videos = collection<Video>('videos', () => [
   video('KEN12A', 'dimas.pulang'),
   video('ANY07', 'rani.dan.rumah'),
   video('KEN20F', 'sinta.singgah'),
+  video('BAL11', 'bagus.jalan'),
 ])

@@ -1,6 +1,8 @@
 import { collection } from '../core/collection'
+import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
 import { facilityId, unitFacilities } from '../property/facilities'
+import { valueIn } from '../property/prices'
 import { placeCalled, type Position } from '../search/records'
 
 /** Amounts are rupiah. */
@@ -43,6 +45,7 @@ export interface SaleProperty {
   developerLogo: boolean
   /** Highest first. */
   priority: number
+  gaps?: Gaps
 }
 
 const million = 1_000_000
@@ -51,28 +54,30 @@ const million = 1_000_000
 function sale(where: string, genId: string, name: string, particular: Partial<SaleProperty>): SaleProperty {
   const place = placeCalled(where)
   const isHouse = place.category === 'Area'
+  const number = Number(genId.replace(/\D/g, ''))
+  const { propertySize = isHouse ? 96 : 54, landSize = isHouse ? 120 : undefined } = particular
   return {
     _id: idOf('saleProperties', genId),
     genId,
     name,
     urlName: `${name} ${genId}`.toLowerCase().replaceAll(' ', '-'),
     status: 'active',
-    displayPrice: 850 * million,
+    displayPrice: valueIn(place, { size: propertySize, land: landSize }, number),
     fixedPrice: false,
     propertyType: isHouse ? 'house' : 'apartment',
     furnished: 'furnished',
     bedroom: 2,
     bathroom: 1,
-    propertySize: 54,
-    landSize: isHouse ? 120 : undefined,
+    propertySize,
+    landSize,
     floorAmount: isHouse ? 2 : undefined,
     electricalPower: 2200,
     city: place.parent ?? place._id,
     area: place.area ?? place._id,
     building: isHouse ? undefined : place._id,
     coordinates: place.coordinates,
-    propertyOrientation: 'North',
-    certification: 'SHM',
+    propertyOrientation: ['North', 'East', 'South', 'West'][number % 4] ?? '',
+    certification: isHouse ? 'SHM' : 'Strata Title',
     marketType: 'Secondary',
     facilities: unitFacilities.slice(1, 6).map(facilityId),
     furnitures: ['Sofa', 'Queen Bed', 'Wardrobe', 'Dining Table'],
@@ -100,9 +105,9 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
   }),
   sale('sriwijaya-suites', 'JUA10', 'Sriwijaya 21A', { displayPrice: 1000 * million }),
   sale('puri-angsana', 'JUA11', 'Angsana 6F', { furnished: 'semifurnished', furnitures: ['Wardrobe', 'Kitchen Set'] }),
-  sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', videoLink: false, displayPrice: 3250 * million }),
+  sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', videoLink: false }),
   sale('menara-bakung', 'JUA13', 'Bakung 9C', { status: 'sold' }),
-  sale('wisma-lontar', 'JUA14', 'Lontar 4B', { displayPrice: 780 * million }),
+  sale('wisma-lontar', 'JUA14', 'Lontar 4B', {}),
   sale('taman-flamboyan', 'JUA15', 'Flamboyan 8A', { coordinates: undefined }),
   ...generated(),
 ])
@@ -117,7 +122,6 @@ function generated(): SaleProperty[] {
       (index < 10 ? elsewhere[Math.min(2, Math.floor(index / 3))] : inJakarta[index % inJakarta.length]) ?? ''
     const furnished = (['furnished', 'semifurnished', 'unfurnished'] as const)[n % 3] ?? 'furnished'
     return sale(where, `JUA${n}`, `${placeCalled(where).name} ${n}${'ABCDEF'[n % 6]}`, {
-      displayPrice: (400 + 45 * ((7 * n) % 40)) * million,
       fixedPrice: n % 2 === 0,
       furnished,
       furnitures: furnished === 'unfurnished' ? [] : ['Wardrobe', 'Kitchen Set'],
@@ -125,6 +129,31 @@ function generated(): SaleProperty[] {
       propertySize: 24 + 15 * (n % 4),
       floor: String(n),
       propertyType: n === 62 ? 'hotel' : 'apartment',
+      ...(n === 24 && { priority: 1, gaps: { area: undefined, fixedPrice: null, profilePicture: null } }),
     })
   })
 }
+
+interface MortgageBank {
+  bankName: string
+  /** Percent of the price. */
+  minDPPercentage: number
+  /** Percent a year. */
+  interestRates: { value: number; label: string }[]
+}
+
+export const mortgageBanks = collection<MortgageBank>(
+  'mortgageBanks',
+  () => [
+    {
+      bankName: 'BTN',
+      minDPPercentage: 20,
+      interestRates: [
+        { value: 6, label: '6% fixed for 10 years' },
+        { value: 0, label: '0% for the first year' },
+      ],
+    },
+    { bankName: 'BCA', minDPPercentage: 30, interestRates: [{ value: 7.5, label: '7.5% fixed for 5 years' }] },
+  ],
+  'bankName',
+)

@@ -4,7 +4,7 @@ import { facilities } from '../property/facilities'
 import { facilityReply, photosOf } from '../property/replies'
 import { destinationWith } from '../search/destination'
 import { placeLabel, placeWithId, places } from '../search/records'
-import { saleProperties, type SaleProperty } from './records'
+import { mortgageBanks, saleProperties, type SaleProperty } from './records'
 
 /** All destinations at once: the app looks through them by itself. */
 route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
@@ -35,6 +35,8 @@ route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin }) => ({
   data: facilities.map(facility => facilityReply(facility, origin)),
 }))
 
+route('GET', 'second', 'kpr/get', { key: 'second' }, () => success(mortgageBanks))
+
 route('GET', 'second', 'recommended', { key: 'second' }, ({ origin }) => {
   const recommended = saleProperties
     .filter(({ priority }) => priority > 0)
@@ -62,5 +64,6 @@ function saleReply(property: SaleProperty, origin: string) {
     profilePicture: photosOf(property, origin)[0],
     displayPrice,
     fixedPrice,
+    ...property.gaps,
   }
 }

@@ -3,6 +3,8 @@ import { collection } from '../core/collection'
 
 interface Notice {
   campaignId: string
+  /** Code of the only one who gets it. */
+  user?: string
   title: string
   link?: string
   isClicked: boolean

@@ -1,12 +1,14 @@
 import { daysBetween } from '@/core/day'
 
+import { users } from '../account/records'
+import { orders } from '../bookings/records'
+import { couponDiscount, whyNotFor } from '../checkout/discount'
 import { count, date, number, text } from '../core/form'
-import type { Members } from '../core/members'
 import { refusal, route, success } from '../core/route'
-import { couponCalled, coupons, dealFor, type Coupon } from './coupons'
+import { couponCalled, coupons, couponUnits, dealFor, whyNot, type Coupon } from './coupons'
 import { propertyWithId } from './records'
 import { discountOf } from './rules'
-import { stayType, type StayType } from './types'
+import { stayType } from './types'
 
 const pricedRoom = {
   hotelId: text,
@@ -21,9 +23,10 @@ const pricedRoom = {
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
-  const coupon = dealFor(property, query.stayDurationType) ?? own
-  const isOffered = coupon && property.discountable && !whyNot(coupon, query)
-  return success(isOffered ? couponReply(coupon, unitsOf(query)) : {})
+  const { numberOfNights: nights, stayDurationType: type, formattedCheckinDate } = query
+  const offered = property.discountable ? [dealFor(property, type), own] : []
+  const coupon = offered.find(coupon => coupon && !whyNot(coupon, nights, type))
+  return success(coupon ? couponReply(coupon, couponUnits(formattedCheckinDate, nights, type)) : {})
 })
 
 route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) =>
@@ -48,34 +51,23 @@ const typedCode = { ...purchase, 'numberOfNights?': count, 'couponId?': text }
 
 route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ query, params }) => {
   const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
-  const reason = coupon ? whyNot(coupon, query) : "Coupon doesn't exists"
-  if (!coupon || reason) return { ...refusal(reason), data: [] }
-  const units = unitsOf(query)
-  return success([couponReply(coupon, units)], { amount: discountOf(coupon, query.purchase, units) })
+  if (!coupon) return { ...refusal("Coupon doesn't exists"), data: [] }
+  const { bidId, userId, stayDurationType: type, checkInDate, checkOutDate } = query
+  const { numberOfNights: nights = daysBetween(checkInDate, checkOutDate) } = query
+  const order = orders.find(order => order.bidId === bidId)
+  const user = users.find(({ _id }) => _id === userId)
+  const reason = order ? whyNotFor(order, coupon, user) : whyNot(coupon, nights, type)
+  if (reason) return { ...refusal(reason), data: [] }
+  const units = couponUnits(checkInDate, nights, type)
+  const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units)
+  return success([couponReply(coupon, units)], { amount })
 })
 
 route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, () =>
   success(coupons.filter(({ listed }) => listed).map(coupon => couponReply(coupon, 1))),
 )
 
-/** Why a coupon cannot be used for a stay; "" when it can. */
-function whyNot({ refusal = '', stayDurationType, minNumberOfNights }: Coupon, query: Members): string {
-  const { stayDurationType: asked } = query
-  if (asked !== undefined && !stayDurationType.includes(asked as StayType)) {
-    return `This coupon is for ${stayDurationType.join(' and ')} stays only`
-  }
-  return nightsOf(query) < minNumberOfNights ? `This coupon is for ${minNumberOfNights} nights or more` : refusal
-}
-
-/** The nights of one payment when they are known, else of the stay. */
-const nightsOf = ({ numberOfNights, checkInDate, checkOutDate }: Members) =>
-  Number(numberOfNights ?? daysBetween(String(checkInDate), String(checkOutDate)))
-
-/** Nights, or months of a longer stay. */
-const unitsOf = (query: Members) =>
-  query.stayDurationType === 'daily' ? nightsOf(query) : Math.max(1, Math.round(nightsOf(query) / 30))
-
-function couponReply({ perUnit, maxDiscount, ...coupon }: Coupon, units: number) {
+function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {
   const times = perUnit ? units : 1
   return {
     ...coupon,
@@ -83,5 +75,6 @@ function couponReply({ perUnit, maxDiscount, ...coupon }: Coupon, units: number)
     maxDiscount: maxDiscount && maxDiscount * times,
     listed: undefined,
     refusal: undefined,
+    ...gaps,
   }
 }

@@ -1,5 +1,10 @@
+import type { Day } from '@/core/day'
+
+import { day } from '../core/clock'
 import { collection, findOne } from '../core/collection'
+import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
+import { monthsIn } from './rules'
 import type { Property, StayType } from './types'
 
 /** For a property, a running deal, a share, or whoever types its code. */
@@ -12,9 +17,13 @@ export interface Coupon {
   maxDiscount?: number
   /** Amount and cap count for each night or month, as those of deals do. */
   perUnit: boolean
+  /** Nights that cost nothing, in place of an amount. */
+  freeNights?: number
   isFlashSaleCoupon: boolean
   campaign?: string
   note: string
+  /** "YYYYMMDDHHmm" */
+  formattedTimeEnd?: string
   stayDurationType: StayType[]
   minNumberOfNights: number
   firstBuyerOnly: boolean
@@ -28,6 +37,7 @@ export interface Coupon {
   listed: boolean
   /** Why it is always refused. */
   refusal?: string
+  gaps?: Gaps
 }
 
 const anyStay: StayType[] = ['daily', 'monthly', 'yearly']
@@ -59,14 +69,19 @@ const deal = (code: string, stay: StayType, particular: Partial<Coupon>) =>
 
 export const coupons = collection<Coupon>('coupons', () => [
   coupon('HEMAT500', { amount: 500_000, campaign: 'Hemat 500 Ribu' }),
-  coupon('HEMAT50', { amount: 50_000, listed: true }),
+  coupon('HEMAT50', { amount: 50_000, listed: true, formattedTimeEnd: `${day(12)}2359` }),
   coupon('DISKON10', { percentage: 10, maxDiscount: 100_000, listed: true }),
   coupon('HEMAT10', { percentage: 10, maxDiscount: 100_000, listed: true }),
-  coupon('BULANAN', { amount: 250_000, stayDurationType: ['monthly'], listed: true }),
+  coupon('BULANAN', {
+    amount: 250_000,
+    stayDurationType: ['monthly'],
+    listed: true,
+    gaps: { maxDiscount: null, note: null },
+  }),
   coupon('TANPADEPO', { amount: 100_000, noDeposit: true, listed: true }),
   coupon('TANPAKARTU', { amount: 75_000, disableCC: true, listed: true }),
   coupon('HABIS', { amount: 100_000, refusal: 'This coupon has run out' }),
-  coupon('BAGI100', { amount: 100_000 }),
+  coupon('BAGI100', { amount: 100_000, usageType: 'single' }),
 
   deal('MALAM20', 'daily', { percentage: 20, maxDiscount: 200_000 }),
   deal('BULAN1JT', 'monthly', { amount: 1_000_000 }),
@@ -82,3 +97,16 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
   )
 
 export const couponCalled = (code: string) => findOne(coupons, { code })
+
+/** Why a coupon cannot be used for a stay, or one payment of it; "" when it can. */
+export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string {
+  const { refusal = '', stayDurationType, minNumberOfNights } = coupon
+  if (asked !== undefined && !stayDurationType.includes(asked)) {
+    return `This coupon is for ${stayDurationType.join(' and ')} stays only`
+  }
+  return nights < minNumberOfNights ? `This coupon is for ${minNumberOfNights} nights or more` : refusal
+}
+
+/** What the amount of a coupon counts for: the nights of one payment, or the months of a longer stay. */
+export const couponUnits = (checkin: Day, nights: number, type?: StayType) =>
+  type === 'daily' ? nights : monthsIn(checkin, nights)

@@ -1,4 +1,5 @@
 import { collection } from '../core/collection'
+import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
 
 export interface Facility {
@@ -7,6 +8,7 @@ export interface Facility {
   /** Highest first. */
   priority: number
   favorite: boolean
+  gaps?: Gaps
 }
 
 /** The app's filter has these ids built in. */
@@ -63,5 +65,6 @@ export const facilities = collection<Facility>('facilities', () =>
     name,
     priority: length - index,
     favorite: [...buildingFacilities.slice(0, 5), ...unitFacilities.slice(0, 5)].includes(name),
+    gaps: name === 'BBQ Area' ? { image: null } : undefined,
   })),
 )

@@ -1,6 +1,8 @@
 import { day } from '../core/clock'
+import type { Gaps } from '../core/gaps'
 import { placeCalled, places, type Place } from '../search/records'
 import { facilityId, unitFacilities } from './facilities'
+import { nightIn } from './prices'
 import { propertyIn } from './sample'
 import type { Property, Room } from './types'
 
@@ -12,10 +14,20 @@ export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
   ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit']),
-  ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo']),
+  ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], particularInSurabaya),
   ...numbered('TNG', 1, 3, ['serpong']),
   ...numbered('BKS', 1, 2, ['jatiwaringin']),
-  ...numbered('BAL', 3, 14, ['ubud', 'seminyak', 'sanur'], () => ({ propertyType: 'villa' })),
+  ...numbered('BAL', 3, 14, ['ubud', 'seminyak', 'sanur'], () => ({
+    propertyType: 'villa',
+    promotions: ['hemat-harian'],
+  })),
+  ...numbered('MDN', 1, 4, ['medan-baru']),
+  ...numbered('DPK', 1, 4, ['beji']),
+  ...numbered('KRW', 1, 4, ['karawang-barat']),
+  ...numbered('MKS', 1, 4, ['panakkukang']),
+  ...numbered('SMG', 1, 4, ['candisari']),
+  ...numbered('YOG', 1, 4, ['gondokusuman']),
+  ...numbered('CMH', 1, 6, ['cimahi-tengah']),
 ]
 
 type Particular = Partial<Omit<Property, 'rooms'>> & { room?: Partial<Room> }
@@ -36,8 +48,21 @@ function particularInJakarta(n: number): Particular {
     16: themed('Lombok Breeze', 'do-hyeon'),
     17: themed('Java Coffee', 'cairo'),
   }
-  return n % 12 === 0 ? { room: { freeFrom: day(14) } } : (particulars[n] ?? {})
+  return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
+
+/** Stands on the lists of the home tab without being known for anything. */
+const particularInSurabaya = (n: number): Particular =>
+  n === 2
+    ? {
+        badge: 'RUMORA PREMIUM',
+        deals: [
+          { period: 'daily', coupon: 'MALAM20' },
+          { period: 'monthly', coupon: 'BULAN1JT' },
+          { period: 'weekly', coupon: 'BULAN1JT' },
+        ],
+      }
+    : {}
 
 /** The areas take turns. */
 function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
@@ -45,23 +70,59 @@ function numbered(prefix: string, from: number, to: number, areas: string[], par
   return numbers.map((n, index) => home(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)))
 }
 
+const flowers = [
+  'Seroja',
+  'Tanjung',
+  'Alamanda',
+  'Krisan',
+  'Azalea',
+  'Gardenia',
+  'Lili',
+  'Aster',
+  'Kantil',
+  'Kaca Piring',
+  'Sedap Malam',
+  'Wijaya Kusuma',
+]
+
 function home(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
-  const isUnfurnished = n % 5 === 0
+  const isVilla = particular.propertyType === 'villa'
+  // Nobody carries furniture to a holiday.
+  const isUnfurnished = n % 5 === 0 && !isVilla
   const building = places.find(({ category, area: around }) => category === 'Building' && around === area._id)
   const where = isUnfurnished ? area : (building ?? area)
-  const { propertyType = isUnfurnished ? 'house' : 'apartment' } = particular
-  const night = (250 + 25 * ((7 * n) % 40)) * 1000
+  const unitType = n % 4
+  const floor = 1 + (n % 40)
+  const night = nightIn(area, unitType, n)
   return propertyIn(where.urlName, `${prefix}${String(n).padStart(2, '0')}`, {
-    name: where === area ? `${propertyType === 'villa' ? 'Villa' : 'Rumah'} ${area.name} ${n}` : `${where.name} ${n}`,
-    propertyType,
+    ...(where === building
+      ? { name: `${building.name} ${floor}${'ABCDEF'.charAt(n % 6)}`, floor: String(floor) }
+      : { name: isVilla ? `Villa ${flowers[n % 12]}` : `Rumah ${flowers[(n / 5) % 12]}` }),
+    propertyType: isUnfurnished ? 'house' : 'apartment',
     propertyManagementType: n % 3 === 0 ? 'RTR' : 'RPM',
     sellType: isUnfurnished ? 'Unfurnished' : 'Full Furnished',
-    rating: n % 4 === 0 ? 0 : (35 + (n % 15)) / 10,
-    unitType: n % 4,
+    rating: n % 7 === 4 ? 0 : (38 + ((7 * n) % 12)) / 10,
+    unitType,
     facilities: isUnfurnished
       ? []
       : unitFacilities.filter((_, index) => index < 5 || (n + index) % 3 === 0).map(facilityId),
+    gaps: gapsOf[n % 9],
     ...particular,
-    rooms: [{ night, month: 10 * night, year: 110 * night, ...room }],
+    rooms: [{ night: isUnfurnished ? 0 : night, month: 10 * night, year: 110 * night, ...room }],
   })
+}
+
+/** Every list has a few homes of which little is known. */
+const gapsOf: Record<number, Gaps> = {
+  2: {
+    building: null,
+    displayUniqueness: null,
+    minimumStay: null,
+    monthlyMinimumStay: null,
+    promoHotel: null,
+    propertyTheme: null,
+    rating: null,
+    tripAdvisorRating: null,
+  },
+  5: { building: undefined, finalPrice: undefined, images: undefined, promoHotel: undefined, rating: undefined },
 }

@@ -12,7 +12,14 @@ route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, (
   success(
     reviews
       .filter(({ property }) => property === params.propertyId)
-      .map(({ _id, name, date, ratings, review }) => ({ _id, username: name, dateCreated: date, ratings, review })),
+      .map(({ _id, name, date, ratings, review, gaps }) => ({
+        _id,
+        username: name,
+        dateCreated: date,
+        ratings,
+        review,
+        ...gaps,
+      })),
   ),
 )
 

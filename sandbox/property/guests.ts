@@ -2,7 +2,10 @@ import type { Day } from '@/core/day'
 
 import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
+import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
+import { generatedProperties } from './generated'
+import type { Property } from './types'
 
 interface Review {
   _id: string
@@ -13,11 +16,18 @@ interface Review {
   /** 1 to 5; a guest may leave some out. */
   ratings: Record<string, number>
   review: string
+  gaps?: Gaps
 }
 
-const review = (name: string, daysAgo: number, ratings: Record<string, number>, text: string): Review => ({
-  _id: idOf('reviews', name),
-  property: idOf('properties', 'KEN12A'),
+const review = (
+  name: string,
+  daysAgo: number,
+  ratings: Record<string, number>,
+  text: string,
+  genId = 'KEN12A',
+): Review => ({
+  _id: idOf('reviews', `${genId} ${name}`),
+  property: idOf('properties', genId),
   name,
   date: startOf(day(-daysAgo)),
   ratings: { cleanliness: 5, satisfaction: 5, affordability: 4, checkin: 5, staff: 5, location: 5, ...ratings },
@@ -44,7 +54,33 @@ export const reviews = collection<Review>('reviews', () => [
     ...review('Tom Becker', 130, {}, 'Nice unit.'),
     ratings: { cleanliness: 3, satisfaction: 4, affordability: 4, checkin: 4, location: 5 },
   },
+  ...generatedProperties()
+    .filter(({ rating }) => rating > 0)
+    .flatMap(reviewsOf),
 ])
+
+const opinions: [name: string, text: string][] = [
+  ['Putri Ananda', 'Clean, quiet and just as in the pictures.'],
+  ['Bayu Saputra', 'Good value for the area. The staff answered within minutes.'],
+  ['Grace Tanujaya', 'The bed was great, the kitchen had all we needed.'],
+  ['Fajar Nugroho', 'A bit of noise from the street in the morning, otherwise a fine stay.'],
+  ['Emma Wright', 'Easy check-in and fast internet. We stayed a week longer than planned.'],
+  ['Yusuf Hakim', ''],
+]
+
+/** One to three guests, who agree with the rating of the home. */
+function reviewsOf({ genId, rating }: Property): Review[] {
+  const n = Number(genId.replace(/\D/g, ''))
+  return Array.from({ length: 1 + (n % 3) }, (_, index) => {
+    const [name, text] = opinions[(n + index) % opinions.length] ?? ['', '']
+    const stars = Math.round(rating)
+    const ratings = { cleanliness: stars, satisfaction: stars, affordability: stars, checkin: stars, staff: stars }
+    return {
+      ...review(name, 9 + ((17 * n + 31 * index) % 200), { ...ratings, location: stars }, text, genId),
+      gaps: text === '' ? { review: null } : undefined,
+    }
+  })
+}
 
 interface Question {
   _id: string

@@ -33,6 +33,7 @@ export const villaKamboja = () =>
   hotelNetwork('ubud', 'BAL01', 'Villa Kamboja', {
     propertyType: 'villa',
     rating: 4.8,
+    promotions: ['hemat-harian'],
     rooms: [
       networkRoom('BAL01', 'Garden Room', 1_210_000, {
         beds: [
@@ -42,7 +43,7 @@ export const villaKamboja = () =>
         left: 5,
       }),
       networkRoom('BAL01', 'Sea Room', 1_430_000, { fails: 'price_mismatch' }),
-      networkRoom('BAL01', 'Old Room', 990_000, { fails: 'rooms_unavailable' }),
+      networkRoom('BAL01', 'Old Room', 1_320_000, { fails: 'rooms_unavailable' }),
     ],
   })
 
@@ -50,6 +51,7 @@ export const villaSoka = () =>
   hotelNetwork('seminyak', 'BAL02', 'Villa Soka', {
     propertyType: 'villa',
     rating: 4.5,
+    promotions: ['hemat-harian'],
     rooms: [networkRoom('BAL02', 'Pool Room', 900_000, {})],
   })
 

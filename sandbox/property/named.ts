@@ -1,3 +1,5 @@
+import { addMonths } from '@/core/day'
+
 import { day } from '../core/clock'
 import { facilityId, unitFacilities } from './facilities'
 import { hotelDahlia, hotelTeratai, villaKamboja, villaSoka } from './hotels'
@@ -113,8 +115,9 @@ export const namedProperties = (): Property[] => [
       badge: 'RUMORA PREMIUM',
       promoHotel: [{ description: 'Premium', color: 'premium' }],
       furnishedByRumora: true,
-      formattedContractEndDate: day(243),
+      formattedContractEndDate: addMonths(day(0), 8),
       deals: [{ period: 'weekly', coupon: 'PEKAN10' }],
+      promotions: ['premium'],
     },
   ),
 
@@ -166,6 +169,7 @@ export const namedProperties = (): Property[] => [
       badge: 'RUMORA PREMIUM',
       promoHotel: [{ description: 'Premium', color: 'premium' }],
       deposit: { daily: 1_000_000, monthly: 3_000_000, yearly: 0, auto: false },
+      promotions: ['premium'],
     },
   ),
   sriwijaya(

@@ -2,11 +2,16 @@ import { users } from '../account/records'
 import { orders } from '../bookings/records'
 import { clock } from '../core/clock'
 import { buildWorld } from '../core/collection'
-import { properties } from './records'
+import { promotions, pushes } from '../promotions/records'
+import { placeCalled, places } from '../search/records'
+import { coupons } from './coupons'
+import { activeProperties, properties } from './records'
+
+beforeEach(buildWorld)
 
 test('Every reset to the same time brings the same records, whatever has happened to them', async () => {
   const resetTo = (time: string) => {
-    clock.set(Date.parse(time))
+    clock.set(Date.parse(time), false)
     buildWorld()
     return JSON.stringify({ users, properties, orders })
   }
@@ -15,4 +20,26 @@ test('Every reset to the same time brings the same records, whatever has happene
   Object.assign(properties[0] ?? {}, { rooms: [] })
   await new Promise(resolve => setTimeout(resolve, 5))
   expect(resetTo('2027-06-01T10:00+07:00') === world).toBe(true)
+})
+
+test('Every city of Indonesia has homes, but for the one that shows an empty list', () => {
+  const { country } = placeCalled('jakarta')
+  const cities = places.filter(place => place.category === 'City' && place.country === country)
+  const empty = cities.filter(({ _id }) => !activeProperties().some(({ city }) => city === _id))
+  expect(empty.map(({ name }) => name)).toEqual(['Bogor'])
+})
+
+test('Nothing unfurnished is let by the night', () => {
+  const byNight = properties.filter(({ rooms }) => rooms.some(({ night }) => night > 0))
+  expect(byNight.filter(({ sellType }) => sellType === 'Unfurnished')).toEqual([])
+})
+
+test('Whatever a record names exists', () => {
+  const codes = coupons.map(({ code }) => code)
+  const pages = promotions.map(({ urlName }) => urlName)
+  const deals = properties.flatMap(({ coupon = [], deals }) => [coupon, deals.map(deal => deal.coupon)].flat())
+  const vouchers = promotions.flatMap(({ voucherCode = [] }) => voucherCode)
+  expect(codes).toEqual(expect.arrayContaining([...deals, ...vouchers]))
+  expect(pages).toEqual(expect.arrayContaining(properties.flatMap(property => property.promotions)))
+  expect(pages).toEqual(expect.arrayContaining(pushes.flatMap(({ landingPage = [] }) => landingPage)))
 })

@@ -61,19 +61,21 @@ export function listed(property: Property, origin: string) {
     displayPriceActive: prices.displayPrice > 0,
     displayMonthlyPriceActive: prices.displayMonthlyPrice > 0,
     displayYearlyPriceActive: prices.displayYearlyPrice > 0,
+    ...property.gaps,
   }
 }
 
-export const facilityReply = ({ _id, name, priority, favorite }: Facility, origin: string) => ({
+export const facilityReply = ({ _id, name, priority, favorite, gaps }: Facility, origin: string) => ({
   _id,
   name,
   priority,
   favorite,
   image: photoOf(origin, 'icon', name),
+  ...gaps,
 })
 
 /** A building with the lowest prices in it. */
-export function buildingReply({ _id, genId, name, urlName, area }: Place, origin: string) {
+export function buildingReply({ _id, genId, name, urlName, area, gaps }: Place, origin: string) {
   const homes = activeProperties().filter(({ building }) => building === _id)
   const rooms = homes.flatMap(home => home.rooms)
   return {
@@ -88,5 +90,6 @@ export function buildingReply({ _id, genId, name, urlName, area }: Place, origin
     yearlyPrice: fromPrice(rooms, 'yearly'),
     totalUnits: rooms.reduce((sum, { units }) => sum + units, 0),
     count: homes.length,
+    ...gaps,
   }
 }

@@ -1,5 +1,6 @@
 import { calculateStayDuration } from '@/core/stayDuration'
 
+import { feesOf, sumOf } from '../booking/price'
 import { day } from '../core/clock'
 import { idOf } from '../core/id'
 import { photoOf } from '../pictures/photo'
@@ -62,9 +63,7 @@ export function roomReply(property: Property, room: Room, type: StayType, stay: 
 function plansOf(room: Room, plans: number[], type: StayType, stay: Stay) {
   const price = stayPrice(room, type, stay)
   const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
-  const fees = room.fees
-    .filter(({ title }) => title !== 'Internet Charges')
-    .reduce((sum, { amount }) => sum + amount, 0)
+  const fees = sumOf(feesOf(room, type, false))
   return plans
     .filter(times => times <= numberOfMonths)
     .map(times => ({ price, times, installments: installmentsOf(price, fees, numberOfMonths, times, day(0)) }))

@@ -1,4 +1,4 @@
-import { discountOf, firstFreeDay, fromPrice, installmentsOf, stayPrice } from './rules'
+import { discountOf, firstFreeDay, fromPrice, installmentsOf, monthsIn, stayPrice } from './rules'
 
 const room = { units: 1, freeFrom: '20270605', closed: [['20270610', '20270611']] as [string, string][] }
 const booked = [
@@ -44,6 +44,17 @@ test('instalments add up to the price and the fees, from today on', () => {
   expect(installmentsOf(10_000, 50, 12, 1, '20270131')).toEqual([
     { dueDate: '20270131', amount: 10_000, amountWithFee: 10_000 },
   ])
+})
+
+test.each([
+  ['20270201', 28, 1],
+  ['20270101', 45, 1],
+  ['20270101', 90, 3],
+  // A third of three months, rounded up.
+  ['20270501', 31, 1],
+  ['20270501', 10, 1],
+])('a payment from %s for %s nights is one for %s months', (checkin, nights, months) => {
+  expect(monthsIn(checkin, nights)).toBe(months)
 })
 
 const nominal = { discountType: 'nominal', amount: 75, percentage: 0 } as const

@@ -62,6 +62,10 @@ export function stayPrice(room: Prices & Pick<Room, 'extraDay'>, type: StayType,
   return room.month * numberOfMonths + room.extraDay * numberOfDays
 }
 
+/** The whole months of a payment's nights, counted as for a stay from that day on; a shorter one counts as a month. */
+export const monthsIn = (checkin: Day, nights: number) =>
+  Math.max(1, calculateStayDuration(checkin, addDays(checkin, nights)).numberOfMonths)
+
 interface Installment {
   dueDate: Day
   amount: number

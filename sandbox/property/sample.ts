@@ -17,9 +17,10 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
   const { propertyType = 'apartment', propertyManagementType = 'RPM', unitType = 1 } = particular
   const isFurnished = particular.sellType !== 'Unfurnished'
   const number = Number(genId.replace(/\D/g, ''))
-  const rents = rooms.map(room => roomOf(genId, unitType, room))
+  const notes = propertyManagementType === 'RPM' && isFurnished ? notesForUnits : {}
+  const rents = rooms.map(room => roomOf(genId, unitType, { notes, ...room }))
   const isLetByNight = rents.some(({ night }) => night > 0)
-  return {
+  const property: Property = {
     _id: idOf('properties', genId),
     genId,
     name,
@@ -52,8 +53,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     guestVideos: 0,
     photo360: false,
     unitType,
-    numberOfBathroom: Math.max(1, unitType - 1),
-    size: 28 + 16 * unitType,
+    ...dimensionsOf(propertyType, unitType),
     electricalPower: 2200,
     prepaidElectricity: false,
     facilities: isFurnished ? unitFacilities.slice(0, 7).map(facilityId) : [],
@@ -66,6 +66,27 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     promotions: [],
     ...particular,
     rooms: rents,
+  }
+  return { ...property, promotions: [...property.promotions, ...promotionsFor(property)] }
+}
+
+const dealPages = { daily: 'flashsalehrn', monthly: 'flashsalebulan', weekly: 'weeklydeals' }
+
+/** The landing pages on which a home stands because of what it is. */
+function promotionsFor({ city, propertyManagementType, rooms, deals }: Property) {
+  const isRunInJakarta = propertyManagementType === 'RPM' && city === placeCalled('jakarta')._id
+  return [
+    ...(isRunInJakarta && rooms.some(({ month }) => month > 0) ? ['hemat-bulanan'] : []),
+    ...deals.map(({ period }) => dealPages[period]),
+  ]
+}
+
+/** Houses and villas are larger than flats of as many bedrooms, and villas have a bathroom for each. */
+function dimensionsOf(propertyType: Property['propertyType'], unitType: number) {
+  const sizes = { house: [36, 54, 80, 120], villa: [60, 95, 150, 220] }[propertyType as string] ?? [24, 36, 56, 88]
+  return {
+    size: sizes[Math.min(unitType, 3)] ?? 0,
+    numberOfBathroom: Math.max(1, propertyType === 'villa' ? unitType : unitType - 1),
   }
 }
 
@@ -107,6 +128,13 @@ function roomOf(genId: string, unitType: number, particular: Partial<Room>): Roo
     closed: [],
     ...particular,
   }
+}
+
+/** What a price holds in homes that the brand runs; a partner writes a text of his own. */
+const notesForUnits: Room['notes'] = {
+  daily: { en: { include: ['Electricity', 'Water', 'Internet', 'Towels and linen'] } },
+  monthly: { en: { include: ['Maintenance fee', 'Internet'], exclude: ['Electricity', 'Water'] } },
+  yearly: { en: { include: ['Maintenance fee'], exclude: ['Electricity', 'Water', 'Internet'] } },
 }
 
 const bedroomsAsWords = ['Studio', 'One Bedroom', 'Two Bedrooms', 'Three Bedrooms', 'Four Bedrooms']

@@ -1,5 +1,6 @@
 import { addMonths, daysBetween } from '@/core/day'
 
+import { rememberGuests } from '../booking/searchedGuests'
 import { bookedStays } from '../bookings/records'
 import { day } from '../core/clock'
 import { count, date, listOf, text } from '../core/form'
@@ -28,13 +29,15 @@ const stayAndGuests = {
   numberOfGuests: count,
   'childAges?': listOf(count),
   'parentBookingId?': text,
+  'sesId?': text,
 }
 
 /** The rooms that are free for a stay. Those of the hotel network also have to hold the guests. */
 route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAndGuests }, ({ query, origin }) => {
   const property = propertyWithId(query.hotelId)
   const stay = { checkin: query.formattedCheckinDate, checkout: query.formattedCheckoutDate }
-  const { numberOfGuests, childAges = [], parentBookingId = '' } = query
+  const { numberOfGuests, childAges = [], parentBookingId = '', sesId = '' } = query
+  rememberGuests(sesId, { adults: numberOfGuests, childAges })
   const guests = numberOfGuests + childAges.length
   const free = property.rooms.filter(room => isFreeFor(stay, room, bookedStays(room, parentBookingId)))
   const roomsPrice = property.network

@@ -29,6 +29,8 @@ interface Destination {
   holds: (home: Home) => boolean
   /** From where distances count; inside a city there is no such point. */
   point?: Position
+  /** What lies around the point counts as there. */
+  isAround?: boolean
   firstPageSize?: number
 }
 
@@ -41,6 +43,7 @@ export function destinationWith(id: string): Destination {
     return {
       holds: ({ coordinates }) => coordinates !== undefined && distanceBetween(point, coordinates) <= VICINITY,
       point,
+      isAround: true,
     }
   }
   return {

@@ -45,7 +45,7 @@ test('What is free on the check-in comes first, the rest with its first free day
     bottomPrice: '5000000',
     upperPrice: '6500000',
   })
-  expect(codes).toBe('KEN12A KEN03B JKT19 JKT13 KEN07C KEN15D')
+  expect(codes).toBe('KEN12A KEN03B JKT01 JKT37 KEN07C KEN15D')
   expect(hits.map(({ freeFrom }) => freeFrom)).toEqual([day(0), day(0), day(0), day(0), day(5), day(5)])
 })
 
@@ -64,13 +64,21 @@ test('Pages follow one another without a gap, also after a short first one', () 
   expect(pages.map(({ hasMore }) => hasMore)).toEqual([true, false])
 })
 
-test('Around a landmark homes count within 5 km, and the nearest elsewhere are found without a date', () => {
-  expect(search('taman-semanggi').hits.every(({ distance = 9 }) => distance <= 5)).toBe(true)
+test('Around a landmark homes count within 5 km, the nearest first unless another order is asked for', () => {
+  const distances = (query?: Members) => search('taman-semanggi', query).hits.map(({ distance = 9 }) => distance)
+  expect(distances()).toHaveLength(10)
+  expect(distances()).toEqual(distances().toSorted((one, other) => one - other))
+  expect(Math.max(...distances({ sortBy: 'price' }))).toBeLessThan(5)
+  expect(distances({ sortBy: 'price' })).not.toEqual(distances())
   expect(search('mercusuar-karang-biru').hits).toEqual([])
+})
 
-  const [longitude, latitude] = placeCalled('mercusuar-karang-biru').coordinates
-  const nearby = nearbyResults({ ...monthFromToday, longitude, latitude, maxDistance: '10000' })
-  const distances = nearby.map(({ distance }) => distance)
-  expect(distances).toHaveLength(20)
-  expect(distances).toEqual(distances.toSorted((one = 0, other = 0) => one - other))
+test('Nearby homes lie within so many metres, the nearest first, whatever their city', () => {
+  const [longitude, latitude] = placeCalled('bandung').coordinates
+  const citiesWithin = (maxDistance: string) => {
+    const nearby = nearbyResults({ ...monthFromToday, longitude, latitude, maxDistance })
+    return nearby.map(({ property }) => property.genId.slice(0, 3)).join(' ')
+  }
+  expect(citiesWithin('10000')).toMatch(/^((BDG|DAG) ){9}(CMH ?){6}$/)
+  expect(citiesWithin('8000')).toMatch(/^((BDG|DAG) ?){9}$/)
 })

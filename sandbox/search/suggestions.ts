@@ -20,6 +20,7 @@ export function suggestionsFor(text: string) {
     sub_name: wider(place),
     category: place.category,
     hotelCount: active.filter(destinationWith(place._id).holds).length,
+    ...place.gaps,
   })
   if (wanted === '') return places.slice(0, DEFAULT_CITIES).map(ofPlace)
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { clock } from '@/core/clock'
-import { monthName, type Day } from '@/core/day'
+import { monthName, WEEKDAYS, type Day } from '@/core/day'
 import { useLocale } from '@/core/texts/i18n'
 
 import { RumoraList } from '../lists/RumoraList'
@@ -40,7 +40,7 @@ export function Calendar({
   initialMonth,
   maxMonth = 12,
   isHistorical = false,
-  dayHeadings = ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
+  dayHeadings,
   infoText = '',
   infoStyle,
   infoContainerStyle,
@@ -73,7 +73,7 @@ export function Calendar({
         </View>
       )}
       <View style={styles.headings}>
-        {dayHeadings.map((heading, index) => (
+        {(dayHeadings ?? WEEKDAYS[locale].map(name => name.slice(0, 1))).map((heading, index) => (
           <RumoraText key={index} size={12} style={styles.heading}>
             {heading}
           </RumoraText>

@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   spaced: { marginTop: Layout.smallMargin },
   item: { flexDirection: 'row', gap: Layout.tinyMargin },
   itemContent: { flex: 1 },
-  link: { color: Colors.rumoraRed, textDecorationLine: 'underline' },
+  link: { color: Colors.rumoraDarkred, textDecorationLine: 'underline' },
 })

@@ -15,10 +15,10 @@ import { useReducedMotion } from '../useReducedMotion'
 const CLOSE_AFTER = 2000
 
 const looks: Record<AlertType, { icon: ComponentProps<typeof Ionicons>['name']; ground: string; words: string }> = {
-  success: { icon: 'checkmark-circle-outline', ground: Colors.green, words: Colors.white },
+  success: { icon: 'checkmark-circle-outline', ground: Colors.green, words: Colors.black },
   warn: { icon: 'warning-outline', ground: Colors.rumoraOrange, words: Colors.black },
   error: { icon: 'close-circle-outline', ground: Colors.rumoraDarkred, words: Colors.white },
-  info: { icon: 'information-circle-outline', ground: Colors.ratingBlue, words: Colors.white },
+  info: { icon: 'information-circle-outline', ground: Colors.ratingBlue, words: Colors.black },
 }
 
 interface Alert {

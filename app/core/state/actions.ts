@@ -125,7 +125,9 @@ export const requestCities =
   async () => {
     const result = await getOpenly<{ _id: string; name: string }[]>('cities/getCitiesByCountry', { countryId })
     const cities = result.status === 'success' ? (result.data ?? []) : []
-    return cities.length > 0 ? cities.map(({ _id, name }) => ({ id: _id, text: name })) : [{ id: '', text: 'Other' }]
+    return cities.length > 0
+      ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
+      : [{ id: '', text: i18n.t('common.Other') }]
   }
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000

@@ -6,6 +6,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
+import { useTexts } from '@/core/texts/i18n'
 
 import type { AskUser } from './types'
 
@@ -23,7 +24,8 @@ export const askUser: AskUser = question => {
 type QuestionDialogProps = Parameters<AskUser>[0] & { onClose: () => void }
 
 function QuestionDialog(props: QuestionDialogProps) {
-  const { title, message, buttons = [{ text: 'OK' }], isDismissible = true, onDismiss, onClose } = props
+  const t = useTexts()
+  const { title, message, buttons = [{ text: t('common.OK') }], isDismissible = true, onDismiss, onClose } = props
   const dialog = useRef<HTMLDialogElement>(null)
 
   function close(action?: () => unknown) {

@@ -66,7 +66,7 @@ export default function DatePickerModal({
       <View aria-live="polite" style={styles.ends}>
         <View style={styles.end}>
           <RumoraText size={12} style={styles.quiet}>
-            Check-In
+            {t('searchPage.checkIn')}
           </RumoraText>
           <RumoraText size={16} bold>
             {formatDay(start, locale)}
@@ -74,10 +74,10 @@ export default function DatePickerModal({
         </View>
         <View style={[styles.end, styles.checkOut]}>
           <RumoraText size={12} style={styles.quiet}>
-            Check-Out
+            {t('searchPage.checkOut')}
           </RumoraText>
           <RumoraText size={16} bold={Boolean(until)} style={!until && styles.quiet}>
-            {until ? formatDay(until, locale) : 'Check-out'}
+            {until ? formatDay(until, locale) : t('searchPage.chooseCheckOut')}
           </RumoraText>
         </View>
       </View>

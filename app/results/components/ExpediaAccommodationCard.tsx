@@ -80,7 +80,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
             <Facts>
               <TypeFact propertyType={property.propertyType} />
               <SizeFact size={room.size} />
-              {breakfastFor > 0 && <Fact icon="restaurant-outline" text="Breakfast" />}
+              {breakfastFor > 0 && <Fact icon="restaurant-outline" text={t('homeCard.breakfast')} />}
             </Facts>
           )}
           <DistanceLine distance={property.distance} location={location} />
@@ -100,13 +100,14 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
 }
 
 function MemberPriceTag({ info = {} }: { info?: AccommodationListItem['externalInfo'] }) {
+  const t = useTexts()
   const { memberPriceApplied, memberPriceAvailable } = info
   if (!memberPriceApplied && !memberPriceAvailable) return null
   return (
     <Tag style={[styles.memberPrice, memberPriceApplied && styles.applied]}>
       <Ionicons name="pricetag" size={15} />
       <RumoraText size={12} bold>
-        {memberPriceApplied ? 'Member Price' : 'Login to get Member Price'}
+        {t(memberPriceApplied ? 'homeCard.memberPrice' : 'homeCard.loginForMemberPrice')}
       </RumoraText>
     </Tag>
   )

@@ -19,9 +19,7 @@ export function FlexibleProperties() {
 
   const open = (property: AccommodationListItem) =>
     property.availStartDate &&
-    dispatch(
-      offerLaterStay(property.availStartDate, [t('common.Back'), 'Ok'], stay => dispatch(openProperty(property, stay))),
-    )
+    dispatch(offerLaterStay(property.availStartDate, stay => dispatch(openProperty(property, stay))))
   return (
     <View style={styles.band}>
       <PropertyStrip

@@ -35,7 +35,7 @@ export function NoResults() {
       <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
         {!isFilterClean && (
           <RumoraButton
-            caption="Reset Filter"
+            caption={t('searchPage.resetFilter')}
             onPress={() => dispatch(searchActions.resetAll())}
             style={styles.button}
             accessibilityLabel="reset-filter-button"

@@ -9,13 +9,8 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
-import { addMonths, dateOf, monthName, yearOf, type Day } from '@/core/day'
+import { addMonths, dateOf, monthName, WEEKDAYS, yearOf, type Day } from '@/core/day'
 import { useLocale } from '@/core/texts/i18n'
-
-const WEEKDAYS = {
-  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-  id: ['Min', 'Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab'],
-}
 
 /** How far a finger moves sideways before it turns the page. */
 const SWIPE = 30
@@ -173,7 +168,7 @@ const styles = StyleSheet.create({
   rightEnd: { borderTopRightRadius: SIDE / 2, borderBottomRightRadius: SIDE / 2 },
   circle: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
   end: { backgroundColor: Colors.rumoraRed },
-  today: { color: Colors.rumoraRed },
+  today: { color: Colors.rumoraDarkred },
   closed: { color: Colors.gray },
   endText: { color: Colors.white },
 })

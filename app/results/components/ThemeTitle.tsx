@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { FONT_ENUM, OS } from '@/core/constants'
+import { useTexts } from '@/core/texts/i18n'
 import logo from '@/images/rumora-logo-white.svg'
 import { Picture } from '@/platform/picture'
 import type { AccommodationListItem } from '@/search/types'
@@ -12,6 +13,7 @@ type Theme = NonNullable<AccommodationListItem['propertyTheme']>
 
 /** Names the theme of a stay over its photos, in the theme's own letters. */
 export function ThemeTitle({ theme }: { theme: Theme }) {
+  const t = useTexts()
   const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]
   const font = fonts[theme.font]
   return (
@@ -27,7 +29,7 @@ export function ThemeTitle({ theme }: { theme: Theme }) {
         numberOfLines={1}
         style={[styles.words, styles.name, font && isLoaded(font) && { fontFamily: font }]}
       >
-        {`in ${theme.name}`}
+        {t('homeCard.theme', { name: theme.name })}
       </RumoraText>
     </View>
   )

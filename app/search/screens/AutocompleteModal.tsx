@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     height: 60,
     paddingHorizontal: Layout.baseMargin,
   },
-  nearMeText: { color: Colors.rumoraRed },
+  nearMeText: { color: Colors.rumoraDarkred },
 })

@@ -59,7 +59,7 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
             ))}
           </RumoraTab>
           <BottomBar>
-            <TourStep name="find" order={5} text="Cari Akomodasi favorit Anda sekarang!">
+            <TourStep name="find" order={5} text={t('searchTour.find')}>
               <RumoraButton
                 caption={t(blacklist.includes('destination') ? 'searchBox.refineBtn' : 'searchBox.findBtn')}
                 onPress={find}

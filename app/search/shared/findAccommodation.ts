@@ -49,7 +49,7 @@ export const findAccommodation =
           : { screen: 'accommodationDetailScreen', params },
       )
     } else if (isAbroad(location) && opener !== 'destination') {
-      const page = { title: 'International Booking', webViewURL: hotelSitePage(search) }
+      const page = { title: i18n.t('searchBox.abroad'), webViewURL: hotelSitePage(search) }
       // The site takes the place of a form.
       if (opener === 'form') NavigationService.replace('accommodationInternationalBooking', page)
       else NavigationService.navigate('accommodationInternationalBooking', page)

@@ -1,0 +1,63 @@
+import { addDays, type Day } from '@/core/day'
+
+import type { Order } from './types'
+
+const DAY = 24 * 3_600_000
+
+type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
+
+/** Confirmed as soon as it is paid. */
+export const isAuto = ({ host }: Pick<Order, 'host'>) => host === 'none' || host === 'accepted'
+
+/** How far an order is, in the word that travels. */
+export function statusOf({ host, bookedAt, payment }: State) {
+  if (bookedAt !== undefined) return 'approved'
+  if (host === 'refused') return 'rejected'
+  if (payment?.status === 'confirmed') return 'pending'
+  return payment?.transfer ? 'needConf' : 'needPayment'
+}
+
+const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today
+
+/** Whether it stands among the running orders: what is unpaid stays for a day, and what is refused for a week. */
+function isActive(order: Order, today: Day, now: number): boolean {
+  const { payment, bookedAt, refusedAt = 0 } = order
+  if (isOver(order, today)) return false
+  if (bookedAt !== undefined) return true
+  if (!payment) return false
+  const status = statusOf(order)
+  if (status === 'needPayment') return now < payment.dateExpired + DAY
+  return status !== 'rejected' || now < refusedAt + 7 * DAY
+}
+
+/** The running orders of somebody: first those that wait for their money, then by check-in. */
+export function activeOrders(orders: Order[], user: string, today: Day, now: number): Order[] {
+  const isSettled = (order: Order) => statusOf(order) !== 'needPayment' || (order.payment?.dateExpired ?? 0) <= now
+  return orders
+    .filter(order => order.user === user && isActive(order, today, now))
+    .sort((one, other) => Number(isSettled(one)) - Number(isSettled(other)) || one.checkin.localeCompare(other.checkin))
+}
+
+/** The stays of somebody that are over, newest first. */
+export const pastOrders = (orders: Order[], user: string, today: Day) =>
+  orders
+    .filter(order => order.user === user && order.bookedAt !== undefined && isOver(order, today))
+    .sort((one, other) => other.checkin.localeCompare(one.checkin))
+
+/** The stays of somebody in a property that one from such a day on can extend. */
+export const extendableOrders = (orders: Order[], user: string, property: string, checkin: Day) =>
+  orders.filter(
+    order =>
+      order.user === user && order.property === property && order.bookedAt !== undefined && order.checkout >= checkin,
+  )
+
+const PAGE_SIZE = 8
+
+/** Page 1 is the first. */
+export const pageOf = <Item>(items: Item[], page: number) => items.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
+
+/** 1 while the check-in form is open, 2 after the check-in. */
+export function checkinStatus({ checkedIn, checkin, bookedAt }: Order, today: Day) {
+  if (checkedIn) return 2
+  return bookedAt !== undefined && addDays(checkin, -3) <= today ? 1 : 0
+}

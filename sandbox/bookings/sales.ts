@@ -1,0 +1,61 @@
+import { addMonths, type Day } from '@/core/day'
+
+import { day } from '../core/clock'
+import { collection } from '../core/collection'
+import { idOf } from '../core/id'
+import { propertyCalled, propertyWithId } from '../property/records'
+
+/** A home that a user pays off month by month. Amounts are rupiah. */
+interface InstalmentSale {
+  _id: string
+  genId: string
+  /** The user's code. */
+  user: string
+  property: string
+  rentPrice: number
+  startDate: Day
+  endDate: Day
+  items: { _id: string; customerRate: number; dueDate: Day; status: 'PAID' | 'NEEDPAYMENT' | 'PENDING' }[]
+}
+
+export const sales = collection<InstalmentSale>('sales', () => {
+  const start = addMonths(day(5), -2)
+  const statuses = ['PAID', 'PAID', 'NEEDPAYMENT', 'PENDING', 'PENDING', 'PENDING'] as const
+  return [
+    {
+      _id: idOf('sales', 'CIC001'),
+      genId: 'CIC001',
+      user: 'budi',
+      property: propertyCalled('BUN11')._id,
+      rentPrice: 48_000_000,
+      startDate: start,
+      endDate: addMonths(start, statuses.length),
+      items: statuses.map((status, index) => ({
+        _id: idOf('sales', `CIC001 ${index}`),
+        customerRate: 8_000_000,
+        dueDate: addMonths(start, index),
+        status,
+      })),
+    },
+  ]
+})
+
+/** As it stands in the list of running orders. */
+export const saleEntry = ({ _id, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
+  _id,
+  rentPrice,
+  startDate,
+  endDate,
+  installmentSaleItems: items.map(({ status, customerRate, dueDate }) => ({ status, customerRate, dueDate })),
+})
+
+export const saleReply = ({ _id, genId, property, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
+  _id,
+  orderId: genId,
+  genId,
+  rentPrice,
+  propertyAddress: propertyWithId(property).address,
+  startDate,
+  endDate,
+  installments: items.map(({ _id, ...item }) => ({ ...item, miscPayment: { genId: _id } })),
+})

@@ -1,0 +1,74 @@
+import { clock, day } from '../core/clock'
+import { buildWorld } from '../core/collection'
+import { orders, orderWith } from './records'
+import { activeEntry, bookingReply } from './replies'
+import { activeOrders, checkinStatus, extendableOrders, pastOrders, statusOf } from './rules'
+
+const now = Date.parse('2027-06-01T10:00+07:00')
+clock.set(now, false)
+buildWorld()
+
+const codes = (list: { genId: string }[]) => list.map(({ genId }) => genId)
+
+test('Each guest has the running and past orders of the sample world, unpaid ones first', () => {
+  expect(orders).toHaveLength(39)
+  expect(codes(activeOrders(orders, 'budi', day(0), now))).toEqual([
+    'RMX20006',
+    'RMX20001',
+    'RMX20003',
+    'RMX20004',
+    'RMX20007',
+    'RMX20002',
+    'RMX20005',
+  ])
+  expect(codes(activeOrders(orders, 'citra', day(0), now))).toEqual([
+    ...Array.from({ length: 8 }, (_, index) => `RMX3000${index + 1}`),
+    'RMX30010',
+    'RMX30011',
+    'RMX30009',
+  ])
+  expect(codes(activeOrders(orders, 'ayu', day(0), now))).toEqual([])
+  expect(pastOrders(orders, 'budi', day(0))).toHaveLength(17)
+  expect(codes(pastOrders(orders, 'ayu', day(0)))).toEqual(['RMX50001'])
+  const { property } = orderWith('RMX40001')
+  expect(codes(extendableOrders(orders, 'joko', property, day(20)))).toEqual(['RMX40001', 'RMX40002'])
+  expect(codes(extendableOrders(orders, 'joko', property, day(21)))).toEqual([])
+})
+
+test.each([
+  ['RMX20001', 'approved', 2, 'received'],
+  ['RMX20002', 'approved', 1, 'needPayment'],
+  ['RMX20005', 'approved', 0, undefined],
+  ['RMX10001', 'approved', 2, 'refunded'],
+  ['RMX30001', 'needPayment', 0, undefined],
+  ['RMX30009', 'needPayment', 0, undefined],
+  ['RMX30010', 'pending', 0, undefined],
+  ['RMX30011', 'rejected', 0, undefined],
+])('%s is %s', (code, status, checkin, deposit) => {
+  const order = orderWith(code)
+  expect([statusOf(order), checkinStatus(order, day(0)), order.deposits[0]?.status]).toEqual([status, checkin, deposit])
+})
+
+test('The resident of RMX20001 has paid the first of three parts and has everything in the home', () => {
+  const order = orderWith('RMX20001')
+  const { booking, installmentData, ...entry } = activeEntry(order, 'http://sandbox')
+  expect(entry).toMatchObject({ _id: order.bookingId, type: 'booking', bidId: '', rpmInventoryChecked: 'pending' })
+  expect(installmentData?.installments.map(({ status, amount }) => [status, amount])).toEqual([
+    ['PAID', 3_500_000],
+    ['PENDING', 3_500_000],
+    ['PENDING', 3_500_000],
+  ])
+  expect(booking).toMatchObject({ rpmReservationId: order.reservation, rpmCheckinStatus: 2 })
+  expect(booking).not.toHaveProperty('claimData', expect.anything())
+  expect(order.doorCode).toMatch(/^\d{6}$/)
+})
+
+test('A stay of the hotel network carries what the network says of it, and no other does', () => {
+  expect(bookingReply(orderWith('RMX20005'), 'http://sandbox').flagAPI).toMatchObject({
+    externalSource: 'expedia',
+    expediaSellPrice: 3 * 1_210_000,
+    childAges: [5],
+    messageCenter: 'http://sandbox/rumora/messages/RMX20005',
+  })
+  expect(bookingReply(orderWith('RMX20002'), 'http://sandbox').flagAPI).toBeUndefined()
+})

@@ -1,0 +1,61 @@
+import { daysBetween } from '@/core/day'
+import { calculateStayDuration } from '@/core/stayDuration'
+
+import { sumOf } from '../booking/price'
+import type { Order } from '../bookings/types'
+import type { Property, Room } from '../property/types'
+
+const CARD_FEE = 3
+const KREDIVO_FEE = 0.02255
+
+type Priced = Pick<
+  Order,
+  'checkin' | 'checkout' | 'stayDurationType' | 'price' | 'dailyPrice' | 'plan' | 'fees' | 'adults'
+>
+type Guests = Pick<Room, 'roomCapacity' | 'maxCapacity' | 'pricePerPerson' | 'multiplyByGuest'>
+
+interface Home {
+  property: Pick<Property, 'propertyType'>
+  room: Guests
+}
+
+interface Choice {
+  paymentType: string
+  /** Rupiah that a coupon, points or a card promotion take off. */
+  discount: number
+  /** The fee of an instalment term. */
+  percentage?: number
+}
+
+/** What the nights of this payment cost, which is also what coupons are reckoned from. */
+export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: Priced) {
+  const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
+  const base =
+    type === 'daily'
+      ? price * daysBetween(checkin, checkout)
+      : (plan?.[0]?.amount ?? price * numberOfMonths + dailyPrice * numberOfDays)
+  return base + sumOf(fees.filter(isInsurance))
+}
+
+/** What is due at the checkout, without a deposit, and the fee of the payment method in it. */
+export function amountDue(order: Priced, { property, room }: Home, choice: Choice) {
+  const others = sumOf(order.fees.filter(fee => !isInsurance(fee)))
+  const guests = property.propertyType === 'hotel' ? 0 : extraGuests(order, room)
+  const net = Math.max(0, subTotalOf(order) + guests + others - choice.discount)
+  const fee = Math.round(methodFee(net, order, choice))
+  return { amount: Math.round(net + fee), fee }
+}
+
+const isInsurance = ({ title }: { title: string }) => title.toLowerCase() === 'insurance fee'
+
+function extraGuests({ stayDurationType, adults, checkin, checkout }: Priced, room: Guests): number {
+  if (stayDurationType !== 'daily' || room.multiplyByGuest) return 0
+  const count = Math.max(0, Math.min(adults, room.maxCapacity) - room.roomCapacity)
+  return room.pricePerPerson * count * daysBetween(checkin, checkout)
+}
+
+function methodFee(net: number, { stayDurationType }: Priced, { paymentType, percentage }: Choice): number {
+  if (paymentType === 'kredivo') return net * KREDIVO_FEE
+  const percent = percentage ?? (paymentType === 'credit_card' && stayDurationType !== 'daily' ? CARD_FEE : 0)
+  return net / ((100 - percent) / 100) - net
+}

@@ -1,0 +1,143 @@
+import { addDays, addMonths } from '@/core/day'
+
+import { users, type User } from '../account/records'
+import type { BidForm } from '../booking/form'
+import { placeBid } from '../booking/bid'
+import { rememberGuests } from '../booking/searchedGuests'
+import { orderWith } from '../bookings/records'
+import { bidReply } from '../bookings/replies'
+import { statusOf } from '../bookings/rules'
+import type { Order } from '../bookings/types'
+import { clock, day, forgetPlans } from '../core/clock'
+import { buildWorld, findOne } from '../core/collection'
+import { coupons } from '../property/coupons'
+import { propertyCalled } from '../property/records'
+import { services } from '../services/records'
+import { checkOut } from './checkout'
+import type { CheckoutForm } from './form'
+
+let ayu: User
+
+beforeEach(() => {
+  forgetPlans()
+  clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
+  buildWorld()
+  ayu = findOne(users, { genId: 'ayu' })
+})
+
+function bidFor(unit: string, price: number, particular: Partial<BidForm> = {}) {
+  const { _id, rooms } = propertyCalled(unit)
+  const { rate, hotelRoomId = '' } = rooms[0] ?? {}
+  const form = {
+    hotelId0: _id,
+    hotelRoomId0: hotelRoomId,
+    formattedCheckinDate: day(40),
+    formattedCheckoutDate: day(42),
+    stayDurationType: 'daily',
+    price,
+    sesId: 'one',
+    expediaRateId: rate?.id,
+    expediaToken: rate?.beds[0]?.token,
+    ...particular,
+  }
+  return placeBid(form as BidForm, ayu)
+}
+
+/** The order of a bid that is good. */
+function orderFrom(...bid: Parameters<typeof bidFor>): Order {
+  const order = bidFor(...bid)
+  if (!order) throw new Error('There is no order')
+  return order
+}
+
+function errorOf(act: () => unknown): unknown {
+  try {
+    return act()
+  } catch (error) {
+    return error
+  }
+}
+
+const form = (paymentType: string, amount: number, particular: Partial<CheckoutForm> = {}) =>
+  ({
+    paymentType,
+    transData: { transaction_details: { order_id: '', gross_amount: amount } },
+    contactName: 'Ayu Lestari',
+    contactEmail: 'ayu@example.com',
+    contactPhone: '628125550001',
+    ...particular,
+  }) as CheckoutForm
+
+test.each([
+  ['another price', 'SRI05B', 400_000, {}, 'j6vt47kg'],
+  ['a stay type that the room has not', 'SRI14E', 0, { stayDurationType: 'monthly' }, 'j6vt47kg'],
+  ['taken nights', 'JKT04', 0, { formattedCheckinDate: day(0), formattedCheckoutDate: day(1) }, 'j6vt47kg'],
+  ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch'],
+  ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch'],
+] as const)('a bid with %s is refused', (_, unit, price, particular, errorCode) => {
+  expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode })
+})
+
+test('The same bid comes twice only after a moment', () => {
+  bidFor('SRI05B', 500_000)
+  expect(errorOf(() => bidFor('SRI05B', 500_000))).toMatchObject({ errorCode: 'offer2fast' })
+  clock.set(clock.now() + 3000, false)
+  expect(orderFrom('SRI05B', 500_000).genId).toBe('RMX60002')
+})
+
+test('The hotel network lets nobody in after nine in the evening', () => {
+  const tonight = { formattedCheckinDate: day(0), formattedCheckoutDate: day(1) }
+  clock.set(Date.parse('2027-06-01T20:59+07:00'), false)
+  expect(bidFor('BAL01', 1_210_000, tonight)).toBeDefined()
+  clock.set(Date.parse('2027-06-01T21:00+07:00'), false)
+  expect(bidFor('BAL01', 1_210_000, tonight)).toBeUndefined()
+})
+
+test('A bid is for the guests that were searched for, and charges its add-ons for the whole stay', () => {
+  rememberGuests('one', { adults: 3, childAges: [4] })
+  const modem = findOne(services, { code: 'modem' }).subItem?.[0]
+  const linen = findOne(services, { code: 'linen' })
+  const order = orderFrom('SRI08D', 4_000_000, {
+    stayDurationType: 'monthly',
+    formattedCheckoutDate: addDays(addMonths(day(40), 2), 3),
+    addOnIds: [linen._id, modem?._id ?? ''],
+  })
+  expect([order.adults, order.childAges]).toEqual([3, [4]])
+  expect(order.fees.map(({ hotelAdditionalItemId: id, amount }) => [id, amount])).toEqual([
+    [modem?._id, 2 * 100_000 + 3 * 8000],
+    [linen._id, 2 * 300_000],
+  ])
+})
+
+test('An extension has neither a deposit nor its cleaning', () => {
+  const parent = orderWith('RMX20001')
+  const stay = { formattedCheckinDate: parent.checkout, formattedCheckoutDate: day(150) }
+  const order = orderFrom('MAT08B', 350_000, { ...stay, parentBookingId: parent.bookingId })
+  const { selectedHotels, parentBooking } = bidReply(order, '')
+  expect(parentBooking).toBe(parent.bookingId)
+  expect(selectedHotels[0]).toMatchObject({ deposit: false, depositAmount: 0 })
+})
+
+test('The checkout takes the amount that is due and no other, and replaces an unpaid payment', () => {
+  const order = orderFrom('SRI05B', 500_000)
+  expect(() => checkOut(order, ayu, form('gopay', 1_000_000))).toThrow('1000000, but 1050000')
+  checkOut(order, ayu, form('gopay', 1_050_000))
+  checkOut(order, ayu, form('ovo', 2_050_000, { payDeposit: 1 }))
+  expect(order.payment).toMatchObject({ paymentType: 'ovo', status: 'pending', amount: 1_050_000, deposit: 1_000_000 })
+
+  const { _id: couponId } = findOne(coupons, { code: 'DISKON10' })
+  checkOut(order, ayu, form('dana', 950_000, { couponId }))
+  expect(order.payment?.coupons).toEqual([{ code: 'DISKON10', amount: 100_000 }])
+  const { _id: monthly } = findOne(coupons, { code: 'BULANAN' })
+  expect(() => checkOut(order, ayu, form('dana', 800_000, { couponId: monthly }))).toThrow('monthly')
+})
+
+test('Points that cover everything book the stay at once and are spent', () => {
+  const order = orderFrom('CEN04', 50_000)
+  checkOut(order, ayu, form('point', 0, { transData: undefined, point: 400 }))
+  expect(statusOf(order)).toBe('approved')
+  expect(ayu.points.reduce((sum, { point }) => sum + point, 0)).toBe(600)
+  expect(() => checkOut(order, ayu, form('gopay', 100_000))).toThrow('paid already')
+  const another = orderFrom('CEN04', 50_000, { formattedCheckinDate: day(50), formattedCheckoutDate: day(52) })
+  expect(() => checkOut(another, ayu, form('point', 0, { transData: undefined, point: 800 }))).toThrow('points')
+})

@@ -1,0 +1,87 @@
+import type { User } from '../account/records'
+import { depositOf, homeOf } from '../bookings/home'
+import type { Order } from '../bookings/types'
+import { clock } from '../core/clock'
+import { Refused } from '../core/route'
+import { pay } from '../payment/changes'
+import { accountAt, newPayment } from '../payment/payment'
+import { paymentMethods } from '../payment/records'
+import { amountDue } from './amount'
+import { discountsFor, totalOf } from './discount'
+import type { CheckoutForm } from './form'
+
+/** Turns a bid into a payment that waits for its money. A guest's bid is from now on the user's. */
+export function checkOut(order: Order, user: User, form: CheckoutForm) {
+  refuseSettled(order)
+  const isCard = form.paymentType === 'credit_card'
+  const discounts = discountsFor(order, user, form)
+  const percentage = percentageOf(form)
+  const home = homeOf(order)
+  const due = amountDue(order, home, { paymentType: form.paymentType, discount: totalOf(discounts), percentage })
+  const isWithDeposit = home.property.deposit?.withBooking === true || form.payDeposit === 1
+  const deposit = isWithDeposit ? depositOf(order) : 0
+  // A card is asked for the deposit by itself.
+  refuseOtherAmount(form, isCard ? due.amount : due.amount + deposit)
+
+  const bank = form.transData?.bank_transfer?.bank
+  order.user = user.genId
+  order.payment = newPayment(order, {
+    paymentType: percentage === undefined ? form.paymentType : 'installment',
+    bank: form.bank,
+    ...due,
+    ...discounts,
+    deposit,
+    va: bank === undefined ? undefined : accountAt(bank, order),
+  })
+  takeForm(order, user, form)
+  if (due.amount + deposit === 0) pay(order, order.payment)
+}
+
+function refuseSettled({ payment, host, bookedAt }: Order) {
+  if (payment?.paidAt !== undefined || bookedAt !== undefined) throw new Refused('This order is paid already')
+  if (host === 'refused') throw new Refused('The host has refused this order')
+  if (payment && payment.dateExpired <= clock.now()) throw new Refused('This offer has expired')
+}
+
+/** The fee of an instalment term, when the card is to pay in parts. */
+function percentageOf({ installmentBank, installmentTerm }: CheckoutForm): number | undefined {
+  if (installmentTerm === undefined) return undefined
+  const banks = paymentMethods.flatMap(({ installmentBanks = [] }) => installmentBanks)
+  const terms = banks.find(({ _id }) => _id === installmentBank)?.installment
+  const term = terms?.find(({ terms }) => terms === installmentTerm)
+  if (!term) throw new Refused('This bank offers no such instalments')
+  return term.percentage
+}
+
+function refuseOtherAmount({ transData }: CheckoutForm, amount: number) {
+  const asked = transData?.transaction_details.gross_amount
+  if (asked !== undefined && asked !== amount) {
+    throw new Refused(`The amount is ${asked}, but ${amount} is due`)
+  }
+}
+
+function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm) {
+  const { contactName: name, contactEmail: email, contactPhone: phone, rpmCheckinTime = order.checkinTime } = form
+  order.contact = { name, email, phone }
+  order.guest = {
+    idNumber,
+    address,
+    ...order.guest,
+    name: form.guestName || name,
+    email: form.guestEmail || email,
+  }
+  order.checkinTime = rpmCheckinTime
+  order.requests = {
+    accessParking: form.accessParking,
+    loadingItems: form.loadingItems,
+    amountItems: form.amountItems,
+    propertyModification: form.propertyModification,
+    propertyModificationOthers: form.propertyModificationOthers,
+  }
+}
+
+/** The guest says from where a manual transfer comes. */
+export function reportTransfer(order: Order, transfer: object) {
+  if (order.payment?.paymentType !== 'bank_transfer') throw new Refused('This order is not paid by bank transfer')
+  order.payment.transfer = transfer
+}

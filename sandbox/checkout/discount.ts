@@ -1,0 +1,73 @@
+import { daysBetween } from '@/core/day'
+
+import type { User } from '../account/records'
+import { homeOf } from '../bookings/home'
+import { orders } from '../bookings/records'
+import type { Order, Payment } from '../bookings/types'
+import { findOne } from '../core/collection'
+import { Refused } from '../core/route'
+import { cardPromos } from '../payment/records'
+import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
+import { discountOf } from '../property/rules'
+import { subTotalOf } from './amount'
+
+/** Rupiah */
+const POINT = 250
+
+interface Choice {
+  couponId?: string
+  point?: number
+  ccPromoId?: string
+}
+
+type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
+
+/** What a guest wants taken off, as it stands in the payment. */
+export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: Choice): Discounts {
+  const isAllowed = homeOf(order).property.discountable
+  if (!isAllowed && (couponId !== undefined || point !== undefined)) {
+    throw new Refused('This property takes no coupons and no points')
+  }
+  return {
+    coupons: couponId === undefined ? [] : [couponFor(order, user, findOne(coupons, { _id: couponId }))],
+    points: point === undefined ? [] : [pointsFor(user, point)],
+    ccPromo: ccPromoId === undefined ? undefined : { amount: findOne(cardPromos, { _id: ccPromoId }).amount },
+  }
+}
+
+export const totalOf = ({ coupons, points, ccPromo }: Discounts) =>
+  [...coupons, ...points, ccPromo ?? { amount: 0 }].reduce((sum, { amount }) => sum + amount, 0)
+
+function couponFor(order: Order, user: User, coupon: Coupon) {
+  const reason = whyNotFor(order, coupon, user)
+  if (reason) throw new Refused(reason)
+  return { code: coupon.code, amount: couponDiscount(order, coupon) }
+}
+
+const nightsOfOnePayment = ({ checkin, checkout, plan = [] }: Order) =>
+  Math.ceil(daysBetween(checkin, checkout) / Math.max(1, plan.length))
+
+/** What a coupon takes off the first payment of an order. */
+export function couponDiscount(order: Order, coupon: Coupon): number {
+  const units = couponUnits(order.checkin, nightsOfOnePayment(order), order.stayDurationType)
+  return discountOf(coupon, subTotalOf(order), units)
+}
+
+/** Why somebody cannot use a coupon for an order; "" when nothing speaks against it. */
+export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
+  const { code, firstBuyerOnly, usageType } = coupon
+  const own = orders.filter(order => order.user !== undefined && order.user === user?.genId)
+  if (firstBuyerOnly && own.some(({ bookedAt }) => bookedAt !== undefined)) {
+    return 'This coupon is for your first booking only'
+  }
+  const isSpentOn = ({ payment }: Order) =>
+    payment?.status === 'confirmed' && payment.coupons.some(coupon => coupon.code === code)
+  if (usageType === 'single' && own.some(isSpentOn)) return 'You have used this coupon already'
+  return whyNot(coupon, nightsOfOnePayment(order), order.stayDurationType)
+}
+
+function pointsFor({ points }: User, point: number) {
+  const balance = points.reduce((sum, { point }) => sum + point, 0)
+  if (point > balance) throw new Refused('You have not enough points')
+  return { point, amount: POINT * point }
+}

@@ -1,0 +1,70 @@
+import { anything, count, flag, inText, listOf, number, oneOf, record, text, type Values } from '../core/form'
+
+const ofLongStay = {
+  'accessParking?': oneOf('Yes', 'No'),
+  'loadingItems?': oneOf('Yes', 'No'),
+  'amountItems?': text,
+  'propertyModification?': listOf(text),
+  'propertyModificationOthers?': text,
+}
+
+const ofCard = {
+  'cc_bin?': text,
+  'hashcc?': text,
+  'xenditToken?': text,
+  'saveCC?': count,
+  'hasXenditToken?': count,
+  'ccPercent?': number,
+  'ccFee?': number,
+  'ccMonthlyYearly?': flag,
+  'ccPromoId?': text,
+  'tokenId?': text,
+  'installmentBank?': text,
+  'installmentTerm?': count,
+  'installmentPercent?': number,
+  'installmentFee?': number,
+  'ccInstallment?': flag,
+}
+
+/** Of the contact, for ways to pay without a gateway. */
+const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
+
+const transaction = record({
+  payment_type: text,
+  transaction_details: record({ order_id: text, gross_amount: inText(number) }),
+  customer_details: anything,
+  'credit_card?': anything,
+  'bank_transfer?': record({ bank: text }),
+})
+
+/** What the checkout brings, for its route. */
+export const checkoutMembers = {
+  userKey: text,
+  userId: text,
+  currencyId: text,
+  orderId: text,
+  bidId: text,
+  bidMode: text,
+  searchTerm: text,
+  paymentType: text,
+  'bank?': text,
+  'transData?': transaction,
+  contactName: text,
+  contactPhone: text,
+  contactEmail: text,
+  contactCountryId: text,
+  'guestName?': text,
+  'guestEmail?': text,
+  'guestCountryId?': text,
+  'rpmCheckinTime?': text,
+  'couponId?': text,
+  'point?': inText(number),
+  'payDeposit?': count,
+  'preferredResponseDuration?': count,
+  'expediaBedId?': text,
+  ...ofLongStay,
+  ...ofCard,
+  ...ofContact,
+}
+
+export type CheckoutForm = Values<typeof checkoutMembers>

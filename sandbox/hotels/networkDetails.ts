@@ -1,0 +1,37 @@
+import { daysBetween } from '@/core/day'
+
+import { homeOf } from '../bookings/home'
+import type { Order } from '../bookings/types'
+import { idOf } from '../core/id'
+
+/** What the hotel network says of the stay that somebody has ordered there; nothing for other homes. */
+export function networkDetailsOf(order: Order, origin: string) {
+  const { property, room } = homeOf(order)
+  const { network, checkinInstruction } = property
+  const { rate } = room
+  if (!network || !rate) return undefined
+  const nights = daysBetween(order.checkin, order.checkout)
+  const facilities = network.facilities.map(name => ({ _id: idOf('facilities', name.en), name }))
+  return {
+    externalSource: 'expedia',
+    expediaSellPrice: room.night * nights,
+    expediaPriceExcludeTax: (room.night - rate.tax) * nights,
+    expediaPropertyFee: network.propertyFee,
+    promotions: rate.promotions,
+    expediaBeds: order.bed,
+    bedMultiple: rate.beds.length > 1,
+    childAges: order.childAges,
+    rateAmenities: rate.amenities.map((name, index) => ({ id: String(index + 1), name })),
+    otherFacilities: facilities,
+    allFacilities: facilities,
+    checkinTime: property.checkinTime,
+    checkoutTime: property.checkoutTime,
+    checkinMinimumAge: property.checkinMinimumAge ?? '',
+    checkinInstruction: checkinInstruction.en,
+    checkinInstruction_id: checkinInstruction.id,
+    checkinSpecialInstruction: network.about.checkinSpecialInstruction,
+    policies: network.about.policies,
+    fee: network.fee,
+    messageCenter: order.messageCenter && origin + order.messageCenter,
+  }
+}

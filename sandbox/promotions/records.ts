@@ -1,0 +1,185 @@
+import { day, startOf } from '../core/clock'
+import { collection } from '../core/collection'
+import { idOf } from '../core/id'
+import type { StayType } from '../property/types'
+import { placeCalled } from '../search/records'
+
+interface Text {
+  en: string
+  id: string
+}
+
+/** A landing page, which also lists what it promotes: properties name the pages that they stand on. */
+interface Promotion {
+  _id: string
+  code: string
+  /** The landing name, mostly the code; "" leads nowhere. */
+  urlName: string
+  status: 'active' | 'inactive'
+  /** Shown as a banner; other pages are only linked to. */
+  listed: boolean
+  exclusivePromos: boolean
+  durationTypes: StayType[]
+  /** An empty English text is not sent. */
+  title: Text
+  intro: Text
+  content: Text
+  share: Text
+  partner?: string
+  start: number
+  end: number
+  /** Of a coupon. */
+  voucherCode?: string
+  howTos: Text[]
+  tcs: { text: Text; bold: boolean }[]
+  cta?: { url: string; text: Text }
+  video: boolean
+  pdf: boolean
+  /** Ids of cities. */
+  promotedProperties: { city: string; period: StayType }[]
+}
+
+type Particular = Partial<Promotion> & Pick<Promotion, 'title' | 'intro'>
+
+const promotion = (code: string, durationTypes: StayType[], particular: Particular): Promotion => ({
+  _id: idOf('promotions', code),
+  code,
+  urlName: code,
+  status: 'active',
+  listed: true,
+  exclusivePromos: false,
+  durationTypes,
+  content: {
+    en: 'Choose a home from the list below and book it in the app. The reduced price is already in the total.',
+    id: 'Pilih hunian dari daftar di bawah dan pesan lewat aplikasi. Harga hemat sudah termasuk dalam total.',
+  },
+  share: particular.intro,
+  start: startOf(day(-14)),
+  end: startOf(day(46)) - 60_000,
+  howTos: [
+    { en: 'Choose your dates and a home.', id: 'Pilih tanggal dan hunian.' },
+    { en: 'Fill in who will stay.', id: 'Isi data tamu yang menginap.' },
+    { en: 'Pay, and the booking is yours.', id: 'Bayar, dan pesanan menjadi milik Anda.' },
+  ],
+  tcs: [
+    { text: { en: 'While rooms last.', id: 'Selama kamar tersedia.' }, bold: true },
+    {
+      text: {
+        en: 'Cannot be combined with other promotions.',
+        id: 'Tidak dapat digabung dengan promo lain.',
+      },
+      bold: false,
+    },
+  ],
+  video: false,
+  pdf: false,
+  promotedProperties: [],
+  ...particular,
+})
+
+/** A page that only links lead to, for the homes that stand on it. */
+const landingPage = (urlName: string, period: StayType, title: Text, intro: Text) =>
+  promotion(urlName, [period], {
+    title,
+    intro,
+    listed: false,
+    promotedProperties: ['jakarta', 'bandung', 'surabaya'].map(city => ({ city: placeCalled(city)._id, period })),
+  })
+
+export const promotions = collection<Promotion>('promotions', () => [
+  promotion('hemat-harian', ['daily'], {
+    title: { en: 'Daily Savings in Bali', id: 'Hemat Harian di Bali' },
+    intro: {
+      en: 'Villas between rice fields and beach, 10% off with the voucher.',
+      id: 'Vila di antara sawah dan pantai, diskon 10% dengan voucher.',
+    },
+    voucherCode: 'HEMAT10',
+    video: true,
+    promotedProperties: ['bali', 'bandung'].map(city => ({ city: placeCalled(city)._id, period: 'daily' })),
+  }),
+  promotion('hemat-bulanan', ['monthly'], {
+    title: { en: 'Monthly Savings', id: 'Hemat Bulanan' },
+    intro: {
+      en: 'A flat in Jakarta for a month and longer, ready to live in.',
+      id: 'Apartemen di Jakarta untuk sebulan atau lebih, siap huni.',
+    },
+    pdf: true,
+    promotedProperties: [{ city: placeCalled('jakarta')._id, period: 'monthly' }],
+  }),
+  promotion('premium', ['monthly'], {
+    title: { en: 'Rumora Premium', id: 'Rumora Premium' },
+    intro: {
+      en: 'Furnished by Rumora, with hotel linen and fast internet.',
+      id: 'Ditata oleh Rumora, dengan seprai hotel dan internet cepat.',
+    },
+    cta: {
+      url: 'rumoraapp://special/hemat-bulanan',
+      text: { en: 'See monthly savings', id: 'Lihat hemat bulanan' },
+    },
+    promotedProperties: [{ city: placeCalled('jakarta')._id, period: 'monthly' }],
+  }),
+  promotion('khusus-member', ['daily', 'monthly'], {
+    title: { en: '', id: 'Khusus Member' },
+    intro: { en: '', id: 'Check-out lebih lambat dan minuman selamat datang untuk setiap member.' },
+    content: { en: '', id: 'Tunjukkan aplikasi Anda kepada petugas saat check-in.' },
+    exclusivePromos: true,
+    partner: 'Kopi Tetangga',
+    howTos: [],
+    tcs: [],
+  }),
+  promotion('lama-sekali', ['yearly'], {
+    title: { en: 'Year-end Sale', id: 'Obral Akhir Tahun' },
+    intro: { en: 'Until the end of last year.', id: 'Sampai akhir tahun lalu.' },
+    status: 'inactive',
+    start: startOf(day(-400)),
+    end: startOf(day(-300)),
+  }),
+  promotion('undang-teman', ['daily', 'monthly', 'yearly'], {
+    urlName: '',
+    title: { en: 'Invite a Friend', id: 'Undang Teman' },
+    intro: { en: 'Both of you save on the next stay.', id: 'Kalian berdua hemat untuk inap berikutnya.' },
+  }),
+  landingPage(
+    'flashsalehrn',
+    'daily',
+    { en: 'Staycation Deals', id: 'Promo Staycation' },
+    { en: 'Nights at a reduced price.', id: 'Harga malam yang lebih hemat.' },
+  ),
+  landingPage(
+    'flashsalebulan',
+    'monthly',
+    { en: 'Monthly Flash Sale', id: 'Flash Sale Bulanan' },
+    { en: 'Months at a reduced price.', id: 'Harga bulan yang lebih hemat.' },
+  ),
+  landingPage(
+    'weeklydeals',
+    'monthly',
+    { en: 'Deals of the Week', id: 'Promo Minggu Ini' },
+    { en: 'New every week.', id: 'Baru setiap minggu.' },
+  ),
+  landingPage(
+    'didivaz',
+    'daily',
+    { en: 'Themed Stays', id: 'Menginap Bertema' },
+    { en: 'A journey without a suitcase.', id: 'Jalan-jalan tanpa koper.' },
+  ),
+])
+
+/** What a push message tells of. */
+interface Push {
+  code: string
+  title: string
+  desc: string
+  /** A landing name. */
+  landingPage?: string
+}
+
+export const pushes = collection<Push>('pushes', () => [
+  {
+    code: 'p1',
+    title: 'Bali is calling',
+    desc: 'Save 10% on villas in Ubud, Seminyak and Sanur.',
+    landingPage: 'hemat-harian',
+  },
+  { code: 'p2', title: 'Good news', desc: 'New homes have opened in your city.' },
+])
