@@ -1,3 +1,5 @@
+import { pickUsable } from '@/core/result'
+
 import type { HomeCard, SearchLocation } from './types'
 
 /** An entry of the destination search. */
@@ -22,7 +24,11 @@ export const isPlace = (category = '') => PLACES.includes(category.toLowerCase()
 const isHomeCategory = (category: string) => HOMES.includes(category.toLowerCase())
 export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
 
-export function readLocation(destination: Destination): SearchLocation {
+/** Without those that cannot be shown or searched. */
+export const readLocations = (found: Destination[]): SearchLocation[] =>
+  pickUsable<Destination>(found, ({ id, name, category }) => Boolean(id && name && category)).map(readLocation)
+
+function readLocation(destination: Destination): SearchLocation {
   const {
     id,
     name,

@@ -12,49 +12,43 @@ import { kweApi } from '../httpClient'
 import { addTexts, i18n } from '../texts/i18n'
 import { LatestRun } from '../latestRun'
 import type { AppThunk } from './redux'
-import { resultOf, type Envelope } from '../result'
+import { listOf, resultOf, type Envelope } from '../result'
 import { getIsDataExpired } from './selectors'
 import { storage } from '../storage'
 import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
 
 /** An action that sets one field: `setNetwork('OFFLINE')` carries `{ network: 'OFFLINE' }`. */
-const createSetter = <Name extends string, Field extends keyof AppState>(type: Name, field: Field) =>
+const setterOf = <Name extends string, Field extends keyof AppState>(type: Name, field: Field) =>
   createAction(type, (value: AppState[Field]) => ({ payload: { [field]: value } as Pick<AppState, Field> }))
 
-export const updateFirebaseLastUpdated = createSetter(actionTypes.UPDATE_FIREBASE_LAST_UPDATED, 'firebaseLastUpdated')
-export const updateLastUpdated = createSetter(actionTypes.UPDATE_LAST_UPDATED, 'lastUpdated')
-export const updateAppState = createSetter(actionTypes.UPDATE_APP_STATE, 'appState')
-export const setNetwork = createSetter(actionTypes.SET_NETWORK, 'network')
-export const setRequestError = createSetter(actionTypes.SET_REQUEST_ERROR, 'requestError')
-export const updateAppTrackingTransparancy = createSetter(
+export const updateFirebaseLastUpdated = setterOf(actionTypes.UPDATE_FIREBASE_LAST_UPDATED, 'firebaseLastUpdated')
+export const updateLastUpdated = setterOf(actionTypes.UPDATE_LAST_UPDATED, 'lastUpdated')
+export const updateAppState = setterOf(actionTypes.UPDATE_APP_STATE, 'appState')
+export const setNetwork = setterOf(actionTypes.SET_NETWORK, 'network')
+export const setRequestError = setterOf(actionTypes.SET_REQUEST_ERROR, 'requestError')
+export const updateAppTrackingTransparancy = setterOf(
   actionTypes.UPDATE_APP_TRACKING_TRANSPARANCY,
   'appTrackingTransparancy',
 )
-export const updateAppIntro = createSetter(actionTypes.UPDATE_APP_INTRO, 'showAppIntro')
-export const updateAppTour = createSetter(actionTypes.UPDATE_APP_TOUR, 'showAppTour')
-export const receivePushNotificationData = createSetter(
-  actionTypes.RECEIVE_PUSH_NOTIFICATION_DATA,
-  'pushNotificationData',
-)
+export const updateAppIntro = setterOf(actionTypes.UPDATE_APP_INTRO, 'showAppIntro')
+export const updateAppTour = setterOf(actionTypes.UPDATE_APP_TOUR, 'showAppTour')
+export const receivePushNotificationData = setterOf(actionTypes.RECEIVE_PUSH_NOTIFICATION_DATA, 'pushNotificationData')
 export const removePushNotificationData = createAction(actionTypes.REMOVE_PUSH_NOTIFICATION_DATA)
-export const updateDeviceInfo = createSetter(actionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
-export const updateCodePushLabelVersion = createSetter(
-  actionTypes.UPDATE_CODE_PUSH_LABEL_VERSION,
-  'codePushLabelVersion',
-)
-export const receiveCountries = createSetter(actionTypes.RECEIVE_COUNTRIES, 'countries')
-export const receiveCurrencies = createSetter(actionTypes.RECEIVE_CURRENCIES, 'currencies')
-export const updateSelectedCurrency = createSetter(actionTypes.UPDATE_SELECTED_CURRENCY, 'selectedCurrency')
-export const receiveChatMenu = createSetter(actionTypes.RECEIVE_CHAT_MENU, 'chatMenu')
-export const receiveChatIssue = createSetter(actionTypes.RECEIVE_CHAT_ISSUE, 'chatIssue')
-export const addNavigaction = createSetter(actionTypes.ADD_NAVIGACTION, 'navigaction')
-export const updateUnClickedNotificationCount = createSetter(
+export const updateDeviceInfo = setterOf(actionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
+export const updateCodePushLabelVersion = setterOf(actionTypes.UPDATE_CODE_PUSH_LABEL_VERSION, 'codePushLabelVersion')
+export const receiveCountries = setterOf(actionTypes.RECEIVE_COUNTRIES, 'countries')
+export const receiveCurrencies = setterOf(actionTypes.RECEIVE_CURRENCIES, 'currencies')
+export const updateSelectedCurrency = setterOf(actionTypes.UPDATE_SELECTED_CURRENCY, 'selectedCurrency')
+export const receiveChatMenu = setterOf(actionTypes.RECEIVE_CHAT_MENU, 'chatMenu')
+export const receiveChatIssue = setterOf(actionTypes.RECEIVE_CHAT_ISSUE, 'chatIssue')
+export const addNavigaction = setterOf(actionTypes.ADD_NAVIGACTION, 'navigaction')
+export const updateUnClickedNotificationCount = setterOf(
   actionTypes.UPDATE_UNCLICKED_NOTIFICATION_COUNT,
   'unClickedNotificationCount',
 )
-export const setInAppUpdateState = createSetter(actionTypes.SET_IN_APP_UPDATE_STATE, 'inAppUpdateState')
-export const updateSearchType = createSetter(actionTypes.UPDATE_SEARCH_TYPE, 'searchType')
-export const showPopUpEndContract = createSetter(actionTypes.SHOW_POPUP_END_CONTRACT, 'showPopUpEndContract')
+export const setInAppUpdateState = setterOf(actionTypes.SET_IN_APP_UPDATE_STATE, 'inAppUpdateState')
+export const updateSearchType = setterOf(actionTypes.UPDATE_SEARCH_TYPE, 'searchType')
+export const showPopUpEndContract = setterOf(actionTypes.SHOW_POPUP_END_CONTRACT, 'showPopUpEndContract')
 export const hidePromotionDot = createAction(actionTypes.HIDE_PROMOTION_DOT, () => ({
   payload: { showPromotionDot: false },
 }))
@@ -104,15 +98,20 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** Reads that anybody may make. */
-const getOpenly = async <Data>(path: string, params = {}) =>
-  resultOf(await kweApi.get<Envelope<Data>>(path, { key: envConfig.API_KEY, ...params }))
+/** What anybody may read. */
+const getOpenly = (path: string, params = {}) =>
+  kweApi.get<Envelope<unknown>>(path, { key: envConfig.API_KEY, ...params })
 
 /** Gives the time in Unix milliseconds and sets the clock by it; without an answer the clock runs on as it was. */
 export const fetchServerTime = (): AppThunk<Promise<number>> => async () => {
-  const result = await getOpenly<number>('getServerTime')
-  if (result.status === 'success') clock.setTo(result.data)
+  const result = resultOf(await getOpenly('getServerTime'))
+  if (result.status === 'success') clock.setTo(Number(result.data))
   return clock.now()
+}
+
+interface Named {
+  _id: string
+  name: string
 }
 
 interface CityChoice {
@@ -123,8 +122,8 @@ interface CityChoice {
 export const requestCities =
   ({ countryId }: { countryId: string }): AppThunk<Promise<CityChoice[]>> =>
   async () => {
-    const result = await getOpenly<{ _id: string; name: string }[]>('cities/getCitiesByCountry', { countryId })
-    const cities = result.status === 'success' ? (result.data ?? []) : []
+    const result = listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }))
+    const cities = result.status === 'success' ? result.data : []
     return cities.length > 0
       ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
       : [{ id: '', text: i18n.t('common.Other') }]
@@ -175,13 +174,14 @@ export const requestIntroBanner = (): AppThunk<Promise<IntroBanner | null>> => a
 
 export const requestChatMenu =
   (): AppThunk<Promise<ReturnType<typeof receiveChatMenu> | undefined>> => async dispatch => {
-    const result = await getOpenly<ChatMenu[]>('kwechatResponse/listFAQ')
+    const isUsable = ({ name, items }: Partial<ChatMenu>) => Boolean(name && Array.isArray(items))
+    const result = listOf<ChatMenu>(await getOpenly('kwechatResponse/listFAQ'), isUsable)
     return result.status === 'success' ? dispatch(receiveChatMenu(result.data)) : undefined
   }
 
 export const requestChatIssue =
   (): AppThunk<Promise<ReturnType<typeof receiveChatIssue> | undefined>> => async dispatch => {
-    const result = await getOpenly<ChatIssue[]>('kwechatResponse/listIssue')
+    const result = listOf<ChatIssue>(await getOpenly('kwechatResponse/listIssue'))
     return result.status === 'success' ? dispatch(receiveChatIssue(result.data)) : undefined
   }
 
@@ -192,7 +192,7 @@ export const requestCountries = (): AppThunk<Promise<void>> => async (dispatch, 
     dispatch(receiveCountries(stored))
     return
   }
-  const result = await getOpenly<CountryRecord[]>('countries')
+  const result = listOf<CountryRecord>(await getOpenly('countries'))
   if (result.status === 'failed') return
   await keepCountries(result.data).catch(() => undefined)
   dispatch(receiveCountries(result.data))
@@ -223,15 +223,10 @@ export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => 
   dispatch(setPushBadge(count ?? null))
 }
 
-interface Building {
-  _id: string
-  name: string
-}
-
 export const requestBuildingList =
-  (): AppThunk<Promise<{ status: 'success' | 'failed'; buildings: Building[] }>> => async () => {
-    const result = await getOpenly<Building[]>('buildings')
-    return { status: result.status, buildings: result.status === 'success' ? (result.data ?? []) : [] }
+  (): AppThunk<Promise<{ status: 'success' | 'failed'; buildings: Named[] }>> => async () => {
+    const result = listOf<Named>(await getOpenly('buildings'))
+    return { status: result.status, buildings: result.status === 'success' ? result.data : [] }
   }
 
 /** Registers this device's push token for the signed-in user. */
