@@ -5,10 +5,10 @@ import { datesFrom } from '@/search/shared/possibleDates'
 import { chooseDates, choosePropertyType, chooseStayType, type SearchDraft } from '@/search/shared/searchDraft'
 import type { SearchPropertyType } from '@/search/types'
 
-/** In days: who looks for a long stay has a while to pack. */
+/** So many days ahead a long stay begins, because people need a while to pack. */
 const NOTICE = 7
 
-/** No wishes but where and when. */
+/** A search that says only where and when. */
 export const anyHome = {
   selectedPropertyTypes: [],
   selectedUnitTypes: [],

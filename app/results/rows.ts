@@ -4,7 +4,12 @@ export type ListedHome = AccommodationListItem | NearbyListItem
 
 /** What stands in the list of results, from top to bottom. */
 export type ResultRow =
-  | { kind: 'result' | 'nearby'; id: string; property: ListedHome; /** Among its own kind. */ index: number }
+  | {
+      kind: 'result' | 'nearby'
+      id: string
+      property: ListedHome
+      /** The place among the rows of the same kind. */ index: number
+    }
   | { kind: 'strips' | 'nearbyTitle'; id: string }
 
 interface Results {
@@ -23,7 +28,7 @@ export function makeRows({ properties, nearby, isComplete, hasStrips }: Results)
     const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)
     return isFollowed ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
   })
-  // Where nothing is found the list says so, and what may help.
+  // An empty list says that nothing was found, and homes nearby would contradict it.
   if (results.length === 0 || nearby.length === 0) return results
   const others = nearby.map((home, index): ResultRow => {
     const property = home.hasLocation ? home : { ...home, distance: null }

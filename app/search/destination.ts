@@ -6,7 +6,7 @@ import type { HomeCard, SearchLocation } from './types'
 export interface Destination {
   id: string
   name: string
-  /** With what was typed marked up. */
+  /** The name, in which tags mark what was typed. */
   hl_name?: string
   sub_name?: string
   category: string
@@ -16,15 +16,15 @@ export interface Destination {
   expediaId?: string
 }
 
-const PLACES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
-const HOMES = ['property', 'hotel']
+const PLACE_CATEGORIES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
+const HOME_CATEGORIES = ['property', 'hotel']
 
 /** Whether homes are searched there; any other destination is a home itself. */
-export const isPlace = (category = '') => PLACES.includes(category.toLowerCase())
-const isHomeCategory = (category: string) => HOMES.includes(category.toLowerCase())
+export const isPlace = (category = '') => PLACE_CATEGORIES.includes(category.toLowerCase())
+const isHomeCategory = (category: string) => HOME_CATEGORIES.includes(category.toLowerCase())
 export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
 
-/** Without those that cannot be shown or searched. */
+/** The destinations of a reply, without those that cannot be shown or searched. */
 export const readLocations = (found: Destination[]): SearchLocation[] =>
   pickUsable<Destination>(found, ({ id, name, category }) => Boolean(id && name && category)).map(readLocation)
 

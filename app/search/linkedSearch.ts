@@ -3,24 +3,27 @@ import { MAX_GUEST } from '@/core/constants'
 import { addDays, daysBetween, makeDay, type Day } from '@/core/day'
 
 import { isKnownCategory } from './destination'
-import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, propertyTypes, stayTypes } from './shared/options'
+import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
 import { datesFrom } from './shared/possibleDates'
 import { toSortQuery } from './shareLink'
 import { completeStay } from './stay'
 import type { AppliedFilter, Provider, SearchListParams, SearchLocation, SellType, SortType, UnitType } from './types'
 
-type Query = Partial<Record<string, string>>
+type LinkQuery = Partial<Record<string, string>>
 
-const sellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
-const unitTypes: UnitType[] = ['studio', '1', '2', '3']
-const providers: Provider[] = ['all', 'rpm', 'rtr']
-const sortTypes: SortType[] = ['PRICE_ASCENDING', 'PRICE_DESCENDING', 'RATING_DESCENDING']
+const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
+const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
+const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
+const knownSorts: SortType[] = ['PRICE_ASCENDING', 'PRICE_DESCENDING', 'RATING_DESCENDING']
 
 /** In days. Nobody looks for a home further ahead, or for longer. */
 const MAX_AHEAD = 5 * 365
 
 /** What a shared link searches for. What it does not say, or nobody can read, is as in a new search. */
-export function readSearchLink(query: Query): { search: Partial<SearchListParams>; filter: Partial<AppliedFilter> } {
+export function readSearchLink(query: LinkQuery): {
+  search: Partial<SearchListParams>
+  filter: Partial<AppliedFilter>
+} {
   const { guests, ...stay } = readStay(query)
   // Too many days make a monthly stay, whose guests stand in the filter.
   const isDaily = completeStay(stay).stayDurationType === 'daily'
@@ -28,22 +31,22 @@ export function readSearchLink(query: Query): { search: Partial<SearchListParams
     search: {
       ...stay,
       location: readPlace(query.destinationId, query.destinationCategory, query.destination),
-      selectedSellTypes: knownIn(query.sellType, sellTypes),
-      selectedUnitTypes: knownIn(query.unitType, unitTypes),
-      selectedPropertyTypes: knownIn(query.propTypeId, propertyTypes),
+      selectedSellTypes: knownIn(query.sellType, knownSellTypes),
+      selectedUnitTypes: knownIn(query.unitType, knownUnitTypes),
+      selectedPropertyTypes: knownIn(query.propTypeId, knownPropertyTypes),
       numberOfGuests: isDaily ? guests : 1,
       childAges: isDaily ? stay.childAges : [],
       flexible: false,
     },
     filter: {
-      sortType: sortTypes.find(type => {
+      sortType: knownSorts.find(type => {
         const { sortBy, sortOrder } = toSortQuery(type)
         return sortBy === query.sortBy && String(sortOrder) === query.sortOrder
       }),
       filterAccommodationName: query.hotelName,
       filterInstant: query.instant === 'true',
       selectedPrice: [wholeNumber(query.bottomPrice) ?? 0, wholeNumber(query.upperPrice) ?? 0],
-      selectedProvider: providers.find(provider => provider === query.provider),
+      selectedProvider: knownProviders.find(provider => provider === query.provider),
       selectedFacilities: listIn(query.facilityId),
       selectedUnitFacilities: listIn(query.unitFacility),
       selectedAreas: listIn(query.areaId),
@@ -54,8 +57,8 @@ export function readSearchLink(query: Query): { search: Partial<SearchListParams
 }
 
 /** The dates and guests of a link, which a property's link carries too. */
-export function readStay(query: Query) {
-  const stayDurationType = stayTypes.find(type => type === query.searchType) ?? 'daily'
+export function readStay(query: LinkQuery) {
+  const stayDurationType = knownStayTypes.find(type => type === query.searchType) ?? 'daily'
   const asked = readDay(query.checkIn)
   const checkInDate = asked && isInReach(daysBetween(clock.today(), asked)) ? asked : clock.firstCheckIn()
   const end = readDay(query.checkOut)

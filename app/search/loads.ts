@@ -22,7 +22,7 @@ export const facilitiesLoad = createLoad({
   loading: 'isLoadingFacilities',
 })
 
-/** They also come with every page of results. */
+/** The areas that a filter can offer; every page of results brings them too. */
 export const areasLoad = createLoad({
   slice,
   names: ['GET_AREAS_START', 'RECEIVE_AREAS'],

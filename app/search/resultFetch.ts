@@ -14,7 +14,7 @@ import { toSortQuery } from './shareLink'
 import type { Named, PropertyRecord, SearchLocation } from './types'
 import * as updates from './updates'
 
-/** Pages that are nearly empty are followed by the next one at once, so many in a row at most. */
+/** A list with fewer homes than this gets the next page at once, for so many pages in a row at most. */
 const ENOUGH = 5
 const MAX_CHAIN = 10
 
@@ -22,7 +22,7 @@ const MAX_CHAIN = 10
 const SHORT = 15
 const MAX_DISTANCE = 10_000
 
-type Query = Record<string, QueryValue>
+type SearchQuery = Record<string, QueryValue>
 
 interface Point {
   longitude: number
@@ -108,7 +108,7 @@ export const fetchNearbyAccommodationList =
     dispatch(updates.fetchNearbyAccommodationListStart())
     const { search, searchList, guestsFilter } = getState().searchReducer
     const hasLocation = longitude !== null && latitude !== null
-    const query: Query = {
+    const query: SearchQuery = {
       ...toCallerQuery(getState()),
       latitude,
       longitude,
@@ -140,7 +140,7 @@ const toDestinationQuery = ({ category = '', id, name }: SearchLocation) => ({
   destination: name,
 })
 
-function toCallerQuery(state: RootState): Query {
+function toCallerQuery(state: RootState): SearchQuery {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
     key: getCallerKey(state),
@@ -150,7 +150,7 @@ function toCallerQuery(state: RootState): Query {
   }
 }
 
-function toResultQuery(state: RootState): Query {
+function toResultQuery(state: RootState): SearchQuery {
   const { searchList, ...filter } = state.searchReducer
   const { location, stayDurationType } = searchList
   const isPoint = location?.latitude !== undefined && location.longitude !== undefined
@@ -195,7 +195,7 @@ interface PlaceRecord extends Partial<Point> {
 /** Where the destination lies, when that is searched around; a place that nobody can tell of is "unknown". */
 async function findPoint(
   location: SearchLocation | null,
-  query: Query,
+  query: SearchQuery,
   signal: AbortSignal,
 ): Promise<Point | 'unknown' | undefined> {
   if (!location) return undefined

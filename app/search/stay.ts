@@ -5,7 +5,7 @@ import { calculateStayDuration } from '@/core/stayDuration'
 import { datesFrom, toPossibleDates, type StayDates } from './shared/possibleDates'
 import type { SearchParams, StayDurationType } from './types'
 
-/** A daily stay beyond this is a monthly one. */
+/** A daily stay of more nights than these is a monthly one. */
 const MAX_DAILY_NIGHTS = 24
 const MIN_YEARLY_NIGHTS = 365
 
@@ -36,7 +36,7 @@ type Length = Omit<Stay, 'duration'>
 const countMonths = ({ checkInDate, checkOutDate }: Length) =>
   Math.max(1, calculateStayDuration(checkInDate, checkOutDate).numberOfMonths)
 
-/** Full years of a stay, by its dates. */
+/** How many full years lie between the dates of a stay. */
 function countYears({ checkInDate, checkOutDate }: Length): number {
   let years = 0
   while (addMonths(checkInDate, 12 * (years + 1)) <= checkOutDate) years++

@@ -32,7 +32,7 @@ interface ResultPages {
 export const resetAccommodationList = createAction(actionTypes.RESET_ACCOMMODATION_LIST)
 export const fetchAccommodationListStart = createAction(actionTypes.FETCH_ACCOMMODATION_LIST_START)
 export const fetchAccommodationListSuccess = createAction<ResultPages>(actionTypes.FETCH_ACCOMMODATION_LIST_SUCCESS)
-/** With null the load was cut off by the user. */
+/** Null in place of a text says that the user has cut the load off. */
 export const fetchAccommodationListFailure = createAction<{ accommodationListError: string | null }>(
   actionTypes.FETCH_ACCOMMODATION_LIST_FAILURE,
 )

@@ -8,7 +8,7 @@ import { Colors, Layout } from '../StyleConstants'
 
 interface FloatingModalConfig {
   content: ReactNode
-  /** Of the dimmed ground; 0.6 when it is 0 or absent. */
+  /** How dark the ground behind the box is, from 0 to 1; 0.6 when it is 0 or absent. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean

@@ -98,7 +98,7 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** What anybody may read. */
+/** Calls of the main backend that need no user, with the key of the app. */
 const getOpenly = (path: string, params = {}) =>
   kweApi.get<Envelope<unknown>>(path, { key: envConfig.API_KEY, ...params })
 
@@ -164,7 +164,7 @@ export interface IntroBanner {
   image?: { c_largeUrl?: string }
 }
 
-/** Read whatever its status says. */
+/** The picture of the intro. Its reply is read whatever the status says. */
 export const requestIntroBanner = (): AppThunk<Promise<IntroBanner | null>> => async () => {
   const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', {
     key: envConfig.API_KEY,
@@ -212,7 +212,7 @@ async function keepCountries(countries: CountryRecord[]) {
 
 const inboxCount = new LatestRun()
 
-/** Without a count the badge goes. */
+/** Counts what is new in the inbox. When that cannot be counted, the badge goes. */
 export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { sesId } = getState().userReducer
   const signal = inboxCount.start()

@@ -120,7 +120,7 @@ const groupLists: Partial<Record<string, keyof PersistedState>> = {
 
 const isEmptyList = (value: unknown) => !value || (Array.isArray(value) && value.length === 0)
 
-/** Without the groups that have no property. */
+/** The city groups of a list, without those that have no property. */
 function toGroups(arrived: HomeCityGroup[] | DealMap): HomeCityGroup[] {
   const groups = Array.isArray(arrived)
     ? arrived

@@ -1,14 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 
-import { savedHomes } from '@/property/savedHomes'
-
 import { setChatBadge, setNetwork, updateAppIntro } from './actions'
 import { createPersistor } from './persistor'
 import { createStore } from './store'
 
 async function start() {
   const store = createStore()
-  await createPersistor(store, savedHomes).restore()
+  await createPersistor(store).restore()
   return store
 }
 
@@ -35,24 +33,4 @@ test.each([
   const fresh = createStore().getState().persistedReducer
   await AsyncStorage.setItem('root', text)
   expect((await start()).getState().persistedReducer).toEqual(fresh)
-})
-
-test('of the lists that were kept only whole records come back', async () => {
-  const home = { _id: 'KEN12A', name: 'Kenanga 12A', urlName: 'kenanga-12a', city: { urlName: 'jakarta' } }
-  const half = { _id: 'KEN12B', name: 'Kenanga 12B' }
-  const saved = {
-    countries: [null, { _id: 'idn', code: 'ID', name: 'Indonesia' }],
-    handpickedDidIvaz: [half, null, home],
-    handpickedAccommodations: [{ name: 'Jakarta', hotels: [half, home] }, { name: 'Bandung' }],
-    recentProps: { data: [home, half], timestamp: '1' },
-    handpickedWeeklyDealsAccommodations: {},
-  }
-  await AsyncStorage.setItem('root', JSON.stringify({ persistedReducer: saved }))
-  expect((await start()).getState().persistedReducer).toMatchObject({
-    countries: [{ code: 'ID' }],
-    handpickedDidIvaz: [home],
-    handpickedAccommodations: [{ name: 'Jakarta', hotels: [home] }],
-    recentProps: { data: [home] },
-    handpickedWeeklyDealsAccommodations: { data: [] },
-  })
 })

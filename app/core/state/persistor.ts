@@ -34,7 +34,7 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
   }
 
   return {
-    /** Before anything reads the slice. */
+    /** Has to end before anything reads the slice. */
     async restore() {
       const text = await engine.getItem(KEY).catch(() => null)
       store.dispatch(restorePersisted(readSaved(text, store.getState().persistedReducer, readers)))

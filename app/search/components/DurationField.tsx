@@ -5,7 +5,7 @@ import { SearchField } from '../shared/SearchField'
 import { chooseDuration, draftDuration } from '../shared/searchDraft'
 import type { DraftProps } from '../shared/useSearchDraft'
 
-/** Of a stay by the month or the year. */
+/** Chooses how many months or years a stay lasts. */
 export function DurationField({ draft, change }: DraftProps) {
   const t = useTexts()
   const isMonthly = draft.stayDurationType === 'monthly'

@@ -38,7 +38,7 @@ export function StayCalendar({ isOpen, ...props }: CalendarProps & { isOpen: boo
   )
 }
 
-/** Of a yearly stay one picks the first day, of an extension the last one, else both. */
+/** For a yearly stay one picks the first day, for an extension the last one, else both. */
 function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
   const t = useTexts()
   const { checkInDate, checkOutDate } = draftDates(draft)

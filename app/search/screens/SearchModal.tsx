@@ -15,7 +15,7 @@ import { StayCalendar } from '../components/StayCalendar'
 import { Tour, TourStep } from '../components/Tour'
 import type { SearchRoutes } from '../routes'
 import { findAccommodation } from '../shared/findAccommodation'
-import { propertyTypes, stayTypes } from '../shared/options'
+import { knownPropertyTypes, knownStayTypes } from '../shared/options'
 import { chooseDates, chooseStayType, toDraft, toSearch } from '../shared/searchDraft'
 import { useSearchDraft } from '../shared/useSearchDraft'
 
@@ -89,8 +89,8 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
   const { draft, change, settle } = useSearchDraft(() => {
     const start = toDraft(isOfProperty ? { ...searchList, ...search } : searchList)
     // Both can come from the browser's address, which anybody can write.
-    const stayDurationType = stayTypes.find(type => type === selectedStayDurationType)
-    const propertyType = propertyTypes.find(type => type === selectedPropertyTypes)
+    const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
+    const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {
       ...start,
       stayDurationType: stayDurationType ?? start.stayDurationType,

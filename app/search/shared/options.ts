@@ -3,8 +3,8 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 
 import type { AppliedFilter, Provider, SearchPropertyType, StayDurationType } from '../types'
 
-export const stayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
-export const propertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
+export const knownStayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
+export const knownPropertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
 
 /** Who can come for a daily stay. */
 export const MAX_ADULTS = 14

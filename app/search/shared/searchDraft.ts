@@ -50,7 +50,7 @@ export function toDraft(search: SearchListParams): SearchDraft {
 /** The dates that are shown and searched. */
 export const draftDates = ({ dates, stayDurationType }: SearchDraft) => dates[stayDurationType]
 
-/** In months or years; a daily stay counts as 1. */
+/** How many months or years the stay lasts; a daily stay counts as 1. */
 export function draftDuration(draft: SearchDraft): number {
   const { checkInDate, checkOutDate } = draftDates(draft)
   const nights = daysBetween(checkInDate, checkOutDate)
@@ -88,7 +88,7 @@ export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), 
   return chooseStayType({ ...draft, dates }, stayDurationType)
 }
 
-/** In months or years, as the stay type has it. */
+/** Lets the stay last so many months or years. */
 export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
   const { checkInDate, checkOutDate } = datesFrom(draftDates(draft).checkInDate, draft.stayDurationType, count)
   return chooseDates(draft, checkInDate, checkOutDate)
