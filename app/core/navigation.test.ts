@@ -1,12 +1,11 @@
 import { navigationRef, NavigationService, RunAfterAppReady } from './navigation'
+import { startLater } from './testing'
 
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined)
 const isReady = jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
 
-let now = Date.now()
-
 beforeEach(() => {
-  jest.useFakeTimers({ now: (now += 10_000) })
+  startLater()
   dispatch.mockClear()
   isReady.mockReturnValue(true)
 })
@@ -24,7 +23,7 @@ test('each operation runs once a second, and a dropped one is told beforehand', 
 
 test('a clock that is set back holds nothing up', () => {
   expect(NavigationService.navigate('Explore')).toBe(true)
-  jest.setSystemTime(now - 3_600_000)
+  jest.setSystemTime(Date.now() - 3_600_000)
   expect(NavigationService.navigate('Explore')).toBe(true)
 })
 

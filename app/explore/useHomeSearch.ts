@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 
 import { useAppDispatch } from '@/core/state/redux'
 import { findAccommodation } from '@/search/shared/findAccommodation'
@@ -6,7 +6,6 @@ import type { SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
 import { homeDraft } from './homeDraft'
-import { useIsInView } from './useIsInView'
 
 /** Dates that were chosen once are offered again, also when only the screens have been closed and not the script. */
 let chosenDates: SearchDraft['dates'] | undefined
@@ -14,7 +13,6 @@ let chosenDates: SearchDraft['dates'] | undefined
 /** The search that is put together on the home tab. It stays as it is while its results are looked at. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
-  const isInView = useIsInView()
   const { draft, change, settle } = useSearchDraft(() => {
     const start = homeDraft()
     return { ...start, dates: chosenDates ?? start.dates }
@@ -23,12 +21,6 @@ export function useHomeSearch() {
   useEffect(() => {
     chosenDates = draft.dates
   }, [draft.dates])
-
-  // Whoever comes back the next morning finds the new day.
-  const moveOn = useEffectEvent(() => void settle())
-  useEffect(() => {
-    if (isInView) moveOn()
-  }, [isInView])
 
   return { draft, change, find: () => dispatch(findAccommodation(settle(), 'home')) }
 }

@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as appActions from '@/core/state/actions'
 import { navigationRef, NavigationService, routeNameRef } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { showScreen } from '@/core/testing'
+import { showScreen, startLater } from '@/core/testing'
 
 import { AppNavigation } from './AppNavigation'
 import { routes, stacks, tabs } from './routes'
@@ -18,10 +18,9 @@ const follow = () => (routeNameRef.current = navigationRef.getCurrentRoute()?.na
 
 let reports: unknown[]
 let store: ReturnType<typeof createStore>
-let now = Date.now()
 
 beforeEach(() => {
-  jest.useFakeTimers()
+  startLater()
   reports = []
   globalThis.fetch = (_, init) => {
     const { name, attributes } = JSON.parse(init?.body as string) as { name: string; attributes: object }
@@ -39,7 +38,7 @@ beforeEach(() => {
 
 /** Opens a route as everybody does, who knows no more than its name. */
 function open(name: string, params?: object) {
-  jest.setSystemTime((now += 1000))
+  jest.setSystemTime(Date.now() + 1000)
   act(() => void NavigationService.navigate(...([name, params] as Parameters<typeof NavigationService.navigate>)))
   return navigationRef.getCurrentRoute()
 }

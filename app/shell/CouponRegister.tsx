@@ -14,12 +14,14 @@ import { NavigationService } from '@/core/navigation'
 import banner from '@/images/banner-promo-register.svg'
 import { Picture } from '@/platform/picture'
 
+const TITLE = 'coupon-title'
 const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
 
 /** Tells somebody who has just joined about the coupon that comes with it. */
 export const showCoupon = (coupon: RegisterCoupon) =>
   RumoraFloatingModal.show({
     content: <CouponRegister coupon={coupon} />,
+    titleId: TITLE,
     style: styles.box,
     contentStyle: styles.content,
   })
@@ -48,7 +50,7 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
         <Ionicons name="close" size={Layout.tinyIconSize} color={Colors.white} />
       </RumoraPressable>
       <View style={styles.words}>
-        <RumoraText role="heading" size={18} bold>
+        <RumoraText id={TITLE} role="heading" size={18} bold>
           {t('newUserCoupon.title')}
         </RumoraText>
         <RumoraText size={28} bold style={styles.red}>

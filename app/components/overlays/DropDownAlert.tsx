@@ -78,7 +78,7 @@ export function DropDownAlert() {
             </RumoraText>
           )}
           {alert.message !== '' && (
-            <RumoraText size={14} style={{ color: words }}>
+            <RumoraText size={14} numberOfLines={4} style={{ color: words }}>
               {alert.message}
             </RumoraText>
           )}

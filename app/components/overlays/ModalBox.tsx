@@ -44,6 +44,8 @@ export interface ModalBoxProps {
   style?: StyleProp<ViewStyle>
   /** What a screen reader calls it. */
   'aria-label'?: string
+  /** Or the id of a text in it that says so. */
+  'aria-labelledby'?: string
   children?: ReactNode
 }
 
@@ -72,9 +74,21 @@ function SlidingBox(props: ModalBoxProps & { onGone: () => void }) {
   const keyboardHeight = useKeyboardHeight()
   const { backdrop, box, swipe } = useSlide(props)
 
+  const onPressBeside = backdropPressToClose ? onClose : undefined
   const escape = useEffectEvent(onClose)
+  const pressBeside = useEffectEvent(() => onPressBeside?.())
   // Before the browser takes the focus away from what is now out of reach.
-  useLayoutEffect(() => (isOpen ? takeFocus(frame.current, () => escape()) : undefined), [isOpen])
+  useLayoutEffect(
+    () =>
+      isOpen
+        ? takeFocus(
+            frame.current,
+            () => escape(),
+            () => pressBeside(),
+          )
+        : undefined,
+    [isOpen],
+  )
 
   return (
     <View
@@ -82,19 +96,14 @@ function SlidingBox(props: ModalBoxProps & { onGone: () => void }) {
       role="dialog"
       aria-modal
       aria-label={props['aria-label']}
+      aria-labelledby={props['aria-labelledby']}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
       style={[styles.frame, { justifyContent: places[position], paddingBottom: keyboardHeight }]}
     >
       <StatusBar barStyle="light-content" />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: backdrop }]}>
-        <RumoraPressable
-          aria-hidden
-          tabIndex={-1}
-          pressedOpacity={1}
-          style={styles.backdrop}
-          onPress={backdropPressToClose ? onClose : undefined}
-        />
+        <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} style={styles.backdrop} onPress={onPressBeside} />
       </Animated.View>
       <Animated.View {...swipe} style={[styles.box, props.style, box]}>
         {props.children}

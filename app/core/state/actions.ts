@@ -165,12 +165,15 @@ export interface IntroBanner {
 }
 
 /** The picture of the intro. Its reply is read whatever the status says. */
-export const requestIntroBanner = (): AppThunk<Promise<IntroBanner | null>> => async () => {
-  const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', {
-    key: envConfig.API_KEY,
-  })
-  return envelope?.data ?? null
-}
+export const requestIntroBanner =
+  (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
+  async () => {
+    const params = { key: envConfig.API_KEY }
+    const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', params, {
+      signal,
+    })
+    return envelope?.data ?? null
+  }
 
 export const requestChatMenu =
   (): AppThunk<Promise<ReturnType<typeof receiveChatMenu> | undefined>> => async dispatch => {

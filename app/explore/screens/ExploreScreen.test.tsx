@@ -31,6 +31,7 @@ test('whoever comes back the next morning finds the new day, and his choices', a
 
   act(() => tabs.navigate('Profile'))
   now.mockReturnValue(Date.parse('2027-06-11T08:00+07:00'))
+  act(() => jest.advanceTimersByTime(60_000))
   act(() => tabs.navigate('Explore'))
   expect(await screen.findByText('11 Jun 2027 - 12 Jun 2027')).toBeOnTheScreen()
   expect(screen.getByTestId('2-br-unit-types-daily')).toBeChecked()

@@ -26,10 +26,21 @@ const channels = {
   chat: { sound: 'default' },
 }
 
-/** Nothing when the app has made the notification itself. */
+/** What has come with a push message, in Android's form. Nothing when the app has made the notification itself. */
 function messageOf({ trigger }: NotificationRequest): NotificationData | undefined {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined
-  return trigger.remoteMessage?.data ?? trigger.payload
+  return trigger.remoteMessage?.data ?? (trigger.payload && inAndroidForm(trigger.payload))
+}
+
+/** On iOS the words of a chat message stand apart, and what the chat service adds is a record in place of its JSON. */
+function inAndroidForm(payload: NotificationData): NotificationData {
+  const { aps, sendbird } = payload as { aps?: { alert?: string | { body?: string } }; sendbird?: unknown }
+  const alert = aps?.alert
+  return {
+    message: typeof alert === 'object' ? alert.body : alert,
+    ...payload,
+    sendbird: typeof sendbird === 'object' ? JSON.stringify(sendbird) : sendbird,
+  }
 }
 
 export const notifications: Notifications = {

@@ -10,6 +10,7 @@ import { clock } from '@/core/clock'
 import { daysBetween, formatDay, type Day } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { calculateStayDuration } from '@/core/stayDuration'
+import { useClock } from '@/core/useClock'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 
 import { Dropdown } from './Dropdown'
@@ -35,6 +36,7 @@ export default function DatePickerModal({
 }: ContentProps<'NewDatePicker'>) {
   const t = useTexts()
   const locale = useLocale()
+  const minDate = useClock(clock.firstCheckIn)
   const isYearly = stayDurationType === 'yearly'
   const isSingle = type === 'single' || isYearly
 
@@ -97,7 +99,7 @@ export default function DatePickerModal({
         </View>
       )}
       <ScrollView>
-        <RumoraNewCustomDatePicker minDate={clock.firstCheckIn()} range={{ start, until }} onSelectDate={selectDay} />
+        <RumoraNewCustomDatePicker minDate={minDate} range={{ start, until }} onSelectDate={selectDay} />
       </ScrollView>
       <BottomBar>
         <RumoraButton

@@ -21,6 +21,8 @@ interface ExpediaAccommodationCardProps {
   price: CardPrice
   location?: SearchLocation | null
   onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
   onWishlistPress: () => void
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -29,7 +31,7 @@ interface ExpediaAccommodationCardProps {
 
 /** A home of the hotel network, with what its rate means. */
 export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
-  const { property, price, location, onPress, onWishlistPress, accessibilityLabel = '' } = props
+  const { property, price, location, onPress, address, onWishlistPress, accessibilityLabel = '' } = props
   const t = useTexts()
   const [explained, setExplained] = useState<Explained | null>(null)
   const { rooms: [room] = [], breakfastFor = 0, expediaPromotion } = property
@@ -39,6 +41,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
       <ListingPhotos
         property={property}
         onPress={onPress}
+        address={address}
         onWishlistPress={onWishlistPress}
         accessibilityLabel={accessibilityLabel}
         imageStyle={props.customImageStyle}
@@ -67,6 +70,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
           pressedOpacity={0.9}
           style={styles.facts}
           onPress={onPress}
+          address={address}
           {...generateTestLabel(accessibilityLabel)}
         >
           <View style={styles.price}>

@@ -4,6 +4,7 @@ import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getAccommodationList, getSearchList } from '@/search/selectors'
+import { homeAddress } from '@/search/shared/homeAddress'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay, openProperty } from '../openProperty'
@@ -14,7 +15,8 @@ export function FlexibleProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [, flexibleProps] = useAppSelector(getAccommodationList)
-  const { stayDurationType, flexible } = useAppSelector(getSearchList)
+  const search = useAppSelector(getSearchList)
+  const { stayDurationType, flexible, checkInDate } = search
   if (flexible || flexibleProps.length === 0) return null
 
   const open = (property: AccommodationListItem) =>
@@ -28,6 +30,7 @@ export function FlexibleProperties() {
         properties={flexibleProps}
         label="flexible"
         onPress={open}
+        addressOf={home => homeAddress(home, { ...search, checkInDate: home.availStartDate ?? checkInDate })}
       />
     </View>
   )
