@@ -21,7 +21,7 @@ import { TabButton, type TabButtonLook } from './TabButton'
 interface TabPageProps {
   id: string
   title: string
-  /** Of the title on the strip. */
+  /** How the title of the page looks on the strip. */
   textStyle?: StyleProp<TextStyle>
 }
 
