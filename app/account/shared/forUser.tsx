@@ -1,29 +1,40 @@
-import { useRoute } from '@react-navigation/native'
-import { Fragment, useEffect, useRef, type ReactElement } from 'react'
+import { useEffect, useState, type ReactElement } from 'react'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { RumoraScreen } from '@/components/RumoraScreen'
 import { APP_STATE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 
-/**
- * The screen is there as long as its user is signed in, and nothing of it is left for the next one. Opened by its address
- * it waits until the app knows who that is.
- */
-function UserOnly({ children }: { children: ReactElement }) {
-  const { key } = useRoute()
-  const userId = useAppSelector(({ userReducer }) => userReducer.userData?._id)
-  const isStarting = useAppSelector(({ appReducer }) => appReducer.appState === APP_STATE.STARTED)
-  const hadUser = useRef(false)
-
-  useEffect(() => {
-    if (userId) hadUser.current = true
-    else if (hadUser.current) NavigationService.close(key)
-    else if (!isStarting) NavigationService.navigate('Profile')
-  }, [userId, isStarting, key])
-
-  return userId ? <Fragment key={userId}>{children}</Fragment> : <CustomActivityIndicator />
+interface LayoutProps {
+  /** Given by the navigator. */
+  route?: { key: string }
+  children: ReactElement
 }
 
-/** The `layout` of a screen about the user. */
-export const forUser = ({ children }: { children: ReactElement }) => <UserOnly>{children}</UserOnly>
+/**
+ * The `layout` of screens with the user's own data. They wait for the user who was signed in before a reload, lead to the
+ * Profile tab when there is none, and close when the session ends, so that nothing of one user stays for the next.
+ */
+export const forUser = ({ route, children }: LayoutProps) => <UserScreen routeKey={route?.key}>{children}</UserScreen>
+
+function UserScreen({ routeKey = '', children }: { routeKey?: string; children: ReactElement }) {
+  const userId = useAppSelector(({ userReducer }) => (userReducer.isLoggedIn ? userReducer.userData?._id : undefined))
+  const isStarting = useAppSelector(({ appReducer }) => appReducer.appState === APP_STATE.STARTED)
+  const [owner, setOwner] = useState(userId)
+  if (userId && !owner) setOwner(userId)
+
+  const isWithoutUser = !owner && !userId && !isStarting
+  const isOver = isWithoutUser || (owner !== undefined && userId !== owner)
+  useEffect(() => {
+    if (isOver) NavigationService.close(routeKey)
+    if (isWithoutUser) void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('Profile'))
+  }, [isOver, isWithoutUser, routeKey])
+
+  if (userId && !isOver) return children
+  return (
+    <RumoraScreen>
+      <CustomActivityIndicator />
+    </RumoraScreen>
+  )
+}
