@@ -18,7 +18,7 @@ import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 interface HtmlLook {
   /** How all texts look unless their tags say otherwise. */
   baseFontStyle?: StyleProp<TextStyle>
-  /** Of the texts in single tags, such as `{ h1: { fontSize: 22 } }`. */
+  /** How the texts in single tags look, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>
   /** Draw the boxes of single tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
