@@ -4,13 +4,23 @@ import { webPage } from '../core/page'
 import { route } from '../core/route'
 import { photograph } from '../pictures/photograph'
 
-/** The hotel-booking site, which shows what it was asked for. */
-route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query }) => {
+/** What a page was asked for. */
+const tableOf = (query: Record<string, unknown>) => {
   const rows = Object.entries(query).map(
     ([name, value]) => `<tr><td>${escapeText(name)}<td>${escapeText(String(value))}`,
   )
-  return webPage('Booking', `Hotels in ${query.ss}`, `<table>${rows.join('')}</table>`)
-})
+  return `<table>${rows.join('')}</table>`
+}
+
+/** The hotel-booking site. */
+route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query }) =>
+  webPage('Booking', `Hotels in ${query.ss}`, tableOf(query)),
+)
+
+/** Directions of the maps. */
+route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything }, ({ query }) =>
+  webPage('Maps', 'The way by car', tableOf(query)),
+)
 
 /** The widget with travellers' reviews of a property. */
 route('GET', 'reviews', '*', { '...': anything }, () =>
