@@ -50,7 +50,8 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
   if (current?.key !== userData.key) return
 
   const result = resultOf(reply)
-  if (result.status === 'failed') {
+  const isOther = result.status === 'success' && ![undefined, userData._id].includes(result.data._id)
+  if (result.status === 'failed' || isOther) {
     const isSilent = reply.data === undefined
     const errorMessage = isSilent ? i18n.t('alert.errorOccurred.checkConnection') : i18n.t('alert.failed.getUserData')
     dispatch(requestLoginFailure({ errorMessage }))
@@ -75,9 +76,10 @@ const signOut = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await kweApi.post('keys/logout', { key: userReducer.userData?.key, tokens: [fcm || null, apns || null] })
   dispatch(updateSesId({ sesId: await renewSessionId() }))
   void dispatch(clearRating())
+  // In this order, so that a late reply about the user finds nobody whom it could store again.
+  dispatch(requestLogoutDone())
   await secureStorage.removeItem(STORAGE_KEY.USER_DATA).catch(() => undefined)
   await storage.removeItem(STORAGE_KEY.CHAT_BADGE).catch(() => undefined)
-  dispatch(requestLogoutDone())
 }
 
 interface LoginInfo {

@@ -44,5 +44,5 @@ export const requestCheckinDetail =
   dispatch => {
     const code = segmentOf(bookingGenId)
     const path = code && `rpm/getForDepositPayment/${code}`
-    return dispatch(lookUp<CheckinDetail>(path, '', { success: false, reason: 'Failed' }))
+    return dispatch(lookUp<CheckinDetail>(path, '', { success: false, reason: i18n.t('common.failed') }))
   }

@@ -27,6 +27,7 @@ export const chatRoutes: Screens<keyof ChatRoutes> = {
 
 export const chatTab = {
   screen: UnbuiltScreen,
+  label: 'tab.talkToUs',
   icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',
 } as const

@@ -14,11 +14,13 @@ interface RumoraImageProps {
   style?: StyleProp<ViewStyle>
   /** What the picture shows, when it is not there for its looks alone. */
   alt?: string
+  /** It does not come, or is no picture. */
+  onError?: () => void
   /** Lies over the picture. */
   children?: ReactNode
 }
 
-export function RumoraImage({ source, resizeMode = 'contain', style, alt, children }: RumoraImageProps) {
+export function RumoraImage({ source, resizeMode = 'contain', style, alt, onError, children }: RumoraImageProps) {
   // A picture without any room is not loaded on phones.
   const [height, setHeight] = useState(1)
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined
@@ -32,6 +34,7 @@ export function RumoraImage({ source, resizeMode = 'contain', style, alt, childr
         contentFit={fits[resizeMode]}
         alt={alt}
         onLoad={hasHeight ? undefined : fit}
+        onError={onError}
         style={styles.picture}
       />
       {children}

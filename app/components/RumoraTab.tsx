@@ -21,7 +21,7 @@ import { TabButton, type TabButtonLook } from './TabButton'
 interface TabPageProps {
   id: string
   title: string
-  /** Of the title on the strip. */
+  /** How the title of the page looks on the strip. */
   textStyle?: StyleProp<TextStyle>
 }
 
@@ -73,6 +73,7 @@ export function RumoraTab<Id extends string>({
   tourStep: TourStep,
   ...look
 }: RumoraTabProps<Id>) {
+  const t = useTexts()
   const pages = Children.toArray(children).filter(isValidElement<TabPageProps & { id: Id }>)
   const [selected, select] = useSelectedTab(selectedTab, pages[0]?.props.id, onChangeTab)
 
@@ -90,7 +91,7 @@ export function RumoraTab<Id extends string>({
   const strip = TourStep ? (
     <>
       {buttons[0]}
-      <TourStep name="stayDurationType" order={2} text="Pembayaran bisa dicicil per bulan" style={styles.tourStep}>
+      <TourStep name="stayDurationType" order={2} text={t('searchTour.installment')} style={styles.tourStep}>
         {buttons.slice(1)}
       </TourStep>
     </>
@@ -178,5 +179,5 @@ const styles = StyleSheet.create({
     paddingTop: BUBBLE_TOP,
   },
   bubble: { position: 'absolute', top: -BUBBLE_TOP, right: -3, width: 22, height: 20 },
-  instalment: { position: 'absolute', top: -5, right: 0, left: 0, color: Colors.rumoraRed, textAlign: 'center' },
+  instalment: { position: 'absolute', top: -5, right: 0, left: 0, color: Colors.rumoraDarkred, textAlign: 'center' },
 })

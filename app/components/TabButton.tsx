@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   selected: { borderColor: Colors.rumoraRed },
   title: { textAlign: 'center' },
   textSelected: { fontWeight: 'bold' },
-  buttonSelected: { fontWeight: 'bold', color: Colors.rumoraRed },
+  buttonSelected: { fontWeight: 'bold', color: Colors.rumoraDarkred },
 })

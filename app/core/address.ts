@@ -13,6 +13,19 @@ export function segmentOf(text: string | number | null | undefined): string | un
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
 }
 
+/** A home by the names that its address is made of. */
+export interface AddressedHome {
+  urlName?: string
+  city?: { urlName?: string }
+}
+
+/** The page of a home to rent ("property") or to buy, in the app as on the brand's site. */
+export function homePath(kind: 'property' | 'property-jual-beli', home?: AddressedHome | null): string | undefined {
+  const city = segmentOf(home?.city?.urlName)
+  const name = segmentOf(home?.urlName)
+  return city && name && `/${kind}/${city}/${name}`
+}
+
 /** A page of the brand's public site, for links to share. Only a site on this machine does without encryption. */
 export function sitePage(path: string): string {
   const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'

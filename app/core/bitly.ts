@@ -1,9 +1,8 @@
-import { joinAddress } from './address'
 import { BITLY_TOKEN } from './constants'
 import { envConfig } from './environment'
 import { request } from './httpClient'
 
-const client = request(joinAddress(envConfig.SERVICES_URL, 'shorten/v3'))
+const client = request(envConfig.BITLY_URL)
 
 export const Bitly = {
   /** The short form of an address; the address itself when there is none. */

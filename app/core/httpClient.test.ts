@@ -1,10 +1,10 @@
 import { store } from './state/store'
 import { kweApi, request } from './httpClient'
+import { ayu, signIn } from './testing'
 
 const respond = (body: string, init?: ResponseInit) => {
   globalThis.fetch = jest.fn(() => Promise.resolve(new Response(body, init)))
 }
-const user = { _id: 'ayu', key: 'present' }
 
 test.each([
   ['no connection', () => (globalThis.fetch = () => Promise.reject(new Error('refused')))],
@@ -51,13 +51,22 @@ test('a client joins paths by one slash and sends headers from the moment they a
   expect(client.headers).not.toHaveProperty('authorization')
 })
 
+test('a header is sent once, whatever the case of its name, and without letters that it cannot carry', async () => {
+  const client = request('https://host.example/', { Accept: 'text/plain' })
+  client.setHeader('appsflyer-uid', 'Ayu’s phone 📱')
+  respond('{}')
+  await client.get('property', {}, { headers: { ACCEPT: 'text/html' } })
+  const headers = new Headers(jest.mocked(fetch).mock.calls[0]?.[1]?.headers)
+  expect([headers.get('accept'), headers.get('appsflyer-uid')]).toEqual(['text/html', 'Ayus phone'])
+})
+
 test.each<[string, string, string, ResponseInit, string, boolean]>([
   ['a header', 'users/ayu', 'present', { headers: { KeyExpired: '1' } }, '{"status":"success"}', true],
   ['its reason', 'bids', 'present', {}, '{"status":"failed","reason":"UNAUTHORIZED user"}', true],
   ['a reply to an older key', 'bids', 'older', { headers: { keyexpired: '1' } }, '{}', false],
   ['a reply to signing out', 'keys/logout', 'present', { headers: { keyexpired: '1' } }, '{}', false],
 ])('asks to sign in again by %s', async (_, path, key, init, body, isAsked) => {
-  store.dispatch({ type: 'REQUEST_FETCH_USER_SUCCESS', payload: { userData: user } })
+  signIn(store, { ...ayu, key: 'present' })
   respond(body, init)
   await kweApi.post(path, { key })
   expect(store.getState().userReducer.needRelogin).toBe(isAsked)

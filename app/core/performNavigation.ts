@@ -5,14 +5,15 @@ import { envConfig } from './environment'
 import { brandPathOf, pageOf } from './link'
 import { NavigationService } from './navigation'
 import type { AppThunk } from './state/redux'
+import { i18n } from './texts/i18n'
 
 const withoutHeader = (page: string) => `${page}${page.includes('?') ? '&' : '?'}noHeader=true`
-const invitationTo = (title: string) => `Check it out ${title}!`
+const invitationTo = (title: string) => i18n.t('common.invitation', { title })
 
 /** Opens the page that a pushed message is about, once. */
 export const performNavigation = (): AppThunk => (dispatch, getState) => {
   const { specialUrl, specialTitle, url, title } = getState().appReducer.pushNotificationData?.additionalData ?? {}
-  if (specialUrl) openSpecial(specialUrl, specialTitle || 'Promotion')
+  if (specialUrl) openSpecial(specialUrl, specialTitle || i18n.t('push.promotion'))
   if (url && pageOf(url)) openPage(url, title || 'Rumora')
   dispatch(removePushNotificationData())
 }

@@ -1,11 +1,22 @@
-/** Gives what the work gives, or nothing when it fails or takes more than so many milliseconds; the work goes on. */
-export function withinTime<Value>(work: Promise<Value>, limit: number): Promise<Value | undefined> {
+/**
+ * Gives what the work gives, or nothing when it fails or takes more than so many milliseconds. Work that is started with
+ * the signal is ended then, so that it takes up no connection; a promise goes on for whoever wants it afterwards.
+ */
+export function withinTime<Value>(
+  work: Promise<Value> | ((signal: AbortSignal) => Promise<Value>),
+  limit: number,
+): Promise<Value | undefined> {
   return new Promise(resolve => {
-    const timer = setTimeout(() => resolve(undefined), limit)
+    const ending = new AbortController()
+    const timer = setTimeout(() => {
+      resolve(undefined)
+      ending.abort()
+    }, limit)
     const end = (value?: Value) => {
       clearTimeout(timer)
       resolve(value)
     }
-    work.then(end, () => end())
+    const begun = typeof work === 'function' ? work(ending.signal) : work
+    begun.then(end, () => end())
   })
 }

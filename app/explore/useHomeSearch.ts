@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useState } from 'react'
 
+import { clock } from '@/core/clock'
 import { useAppDispatch } from '@/core/state/redux'
+import { useClock } from '@/core/useClock'
 import { findAccommodation } from '@/search/shared/findAccommodation'
 import type { SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
 import { homeDraft } from './homeDraft'
-import { useIsInView } from './useIsInView'
 
 /** Dates that were chosen once are offered again, also when only the screens have been closed and not the script. */
 let chosenDates: SearchDraft['dates'] | undefined
@@ -14,21 +15,22 @@ let chosenDates: SearchDraft['dates'] | undefined
 /** The search that is put together on the home tab. It stays as it is while its results are looked at. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
-  const isInView = useIsInView()
   const { draft, change, settle } = useSearchDraft(() => {
     const start = homeDraft()
     return { ...start, dates: chosenDates ?? start.dates }
   })
 
+  // The first possible day only comes back when the device's clock ran ahead; then all its dates were wrong.
+  const firstDay = useClock(clock.firstCheckIn)
+  const [lastFirstDay, setLastFirstDay] = useState(firstDay)
+  if (firstDay !== lastFirstDay) {
+    setLastFirstDay(firstDay)
+    if (firstDay < lastFirstDay) change(before => ({ ...before, dates: homeDraft().dates }))
+  }
+
   useEffect(() => {
     chosenDates = draft.dates
   }, [draft.dates])
-
-  // Whoever comes back the next morning finds the new day.
-  const moveOn = useEffectEvent(() => void settle())
-  useEffect(() => {
-    if (isInView) moveOn()
-  }, [isInView])
 
   return { draft, change, find: () => dispatch(findAccommodation(settle(), 'home')) }
 }

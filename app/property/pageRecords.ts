@@ -1,9 +1,9 @@
 import type { PROPERTY_MANAGEMENT_TYPE, ValueOf } from '@/core/constants'
 import type { Day } from '@/core/day'
 
-import type { DisplayPrices, Named, OfferedStays, Picture, Place } from './types'
+import type { DisplayPrices, WithName, OfferedStays, Picture, Place } from './types'
 
-interface Facility extends Named {
+interface PropertyFacility extends WithName {
   favorite?: boolean
   image?: Picture
 }
@@ -42,15 +42,15 @@ export interface PropertyData extends Partial<DisplayPrices>, OfferedStays {
   isCompletedRealtyData?: boolean
   /** "online" for a property of the hotel network. */
   expediaItemStatus?: string
-  propertyTheme?: Named & { font: string }
+  propertyTheme?: WithName & { font: string }
 
   loc?: { coordinates: [longitude: number, latitude: number] }
   address?: string
   city: Place
-  area?: Named
-  country?: Named
-  building?: Named & { facilities?: Facility[] }
-  komplek?: Named
+  area?: WithName
+  country?: WithName
+  building?: WithName & { facilities?: PropertyFacility[] }
+  komplek?: WithName
   tower?: string
   floor?: string
   googleStreetViewUrl?: string
@@ -95,7 +95,7 @@ export interface PropertyData extends Partial<DisplayPrices>, OfferedStays {
   checkinTime?: string
   checkoutTime?: string
   checkinMinimumAge?: number
-  facilities?: Facility[]
+  facilities?: PropertyFacility[]
 
   sumberAir?: string
   airSudahTerpasang?: boolean
@@ -151,7 +151,7 @@ export interface RoomsPrice {
   /** Guests that the price includes, and the most that may stay. */
   roomCapacity: number
   maxCapacity?: number
-  /** Of one night, month or year, as the search has it. */
+  /** The price of one night, month or year, by the kind of stay that is searched. */
   directBookPrice: number
   dailyPrice?: number
   minPrice?: number
@@ -162,7 +162,7 @@ export interface RoomsPrice {
   yearlyPrices?: PaymentPlan[]
   monthlyPrices?: PaymentPlan[]
   checkinPromotions?: RoomPromotion[]
-  /** Of the promotion that `directBookPrice` already counts. */
+  /** The promotion that `directBookPrice` already counts. */
   discount?: number
   discountType?: string
   discountId?: string

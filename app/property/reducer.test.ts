@@ -1,5 +1,6 @@
 import { actionTypes } from '@/core/state/actionTypes'
 import { createStore } from '@/core/state/store'
+import { makeHome } from '@/core/testing'
 import { doUpdateSearchList } from '@/search/actions'
 
 import { getRecentProperties } from './selectors'
@@ -18,16 +19,7 @@ function sliceAfter(...actions: Action[]) {
 const room = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 500_000 }
 const coupon = { code: 'HEMAT50', discountType: 'nominal', amount: 50_000 } as const
 const addOn = { _id: 'a1', price: 100_000 }
-const recent = {
-  _id: 'KEN12A',
-  genId: 'KEN12A',
-  name: 'Kenanga 12A',
-  urlName: 'kenanga-12a',
-  city: { _id: 'jkt', name: 'Jakarta', urlName: 'jakarta' },
-  propertyType: 'apartment',
-  propertyManagementType: 'RPM',
-  displayPrice: 500_000,
-} as const
+const recent = makeHome('KEN12A')
 
 const opened = [
   roomsLoad.success({ accommodationRooms: [room] }),
@@ -118,6 +110,6 @@ test('recent properties show the price of the listed stay, how far they are and 
       isExpedia: false,
       isWishlist: false,
     },
-    { distance: '1.00 km', profilePicture: picture.c_url, isExpedia: true },
+    { distance: '1.00 km', profilePicture: picture.c_url, galleryImage: [picture.c_url], isExpedia: true },
   ])
 })

@@ -6,7 +6,7 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { toHomeCard } from '@/search/shared/homeCard'
 
-import { shareOf } from './shareLink'
+import { toPropertyShare } from './shareLink'
 
 const slice = (state: RootState) => state.accommodationReducer
 const saved = (state: RootState) => state.persistedReducer
@@ -86,5 +86,5 @@ export const getHandpickedBuildings = (state: RootState) => slice(state).handpic
 export const getHandpickedVideoVuzarozar = createAppSelector(
   // The text to share changes with the language.
   [state => saved(state).handpickedVideoVuzarozar, i18n.currentLocale],
-  videos => videos.map(video => ({ ...video, ...shareOf(video.hotel) })),
+  videos => videos.map(video => ({ ...video, ...toPropertyShare(video.hotel) })),
 )

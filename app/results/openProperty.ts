@@ -1,6 +1,7 @@
 import { i18n } from '@/core/texts/i18n'
 import { addDays, formatDayShort, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
+import { createPause } from '@/core/pause'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { askUser } from '@/platform/systemQuestion'
@@ -26,15 +27,23 @@ export const openProperty =
     })
   }
 
-/** Asks whether the stay that is listed may begin later, and goes on with that one. */
+const questionPause = createPause()
+
+/** Asks whether the stay that is listed may begin later, and goes on with that one. A double press asks once. */
 export const offerLaterStay =
-  (checkInDate: Day, [back, accept]: [string, string], onAccept: (stay: SearchParams) => void): AppThunk =>
+  (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
+    // The second press on "OK" falls on the list, which is still there while the page of the home comes in.
+    if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
+    questionPause.begin()
     const search = getSearchList(getState())
     const checkOutDate = addDays(checkInDate, search.nights)
     askUser({
       message: i18n.t('searchPage.changeToFlexDate', { start: shortest(checkInDate), end: shortest(checkOutDate) }),
-      buttons: [{ text: back }, { text: accept, onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) }],
+      buttons: [
+        { text: i18n.t('common.Back') },
+        { text: i18n.t('common.OK'), onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) },
+      ],
       isDismissible: true,
     })
   }
@@ -63,7 +72,7 @@ export const openResult =
 
     const availStartDate = 'availStartDate' in property ? property.availStartDate : undefined
     const open = (stay: SearchParams) => dispatch(pushProperty(property, stay, availStartDate))
-    if (availStartDate) dispatch(offerLaterStay(availStartDate, ['Kembali', 'OK'], open))
+    if (availStartDate) dispatch(offerLaterStay(availStartDate, open))
     else open(search)
   }
 

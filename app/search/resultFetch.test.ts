@@ -1,16 +1,13 @@
 import { createStore } from '@/core/state/store'
-import { playNetwork } from '@/core/testing'
+import { makeHome, playNetwork } from '@/core/testing'
 
 import * as searchActions from './actions'
-import type { PropertyRecord, SearchLocation } from './types'
+import type { SearchLocation } from './types'
 
 const RESULTS = 'hotels/searchRuvizez'
 
 const homes = (count: number, first = 1) =>
-  Array.from({ length: count }, (_, index): PropertyRecord => {
-    const _id = `home-${first + index}`
-    return { _id, name: _id, urlName: _id, city: { urlName: 'jakarta' } }
-  })
+  Array.from({ length: count }, (_, index) => makeHome(`home-${first + index}`))
 
 const page = (count: number, next: boolean, first?: number) => ({
   status: 'success',

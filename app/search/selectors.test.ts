@@ -1,5 +1,6 @@
 import { getQueryObj } from '@/core/address'
 import { createStore } from '@/core/state/store'
+import { makeHome } from '@/core/testing'
 
 import * as searchActions from './actions'
 import {
@@ -9,19 +10,8 @@ import {
   getNearbyAccommodationList,
   getSearchListParams,
 } from './selectors'
-import type { AppliedFilter, PropertyRecord, SearchListParams } from './types'
+import type { AppliedFilter, SearchListParams } from './types'
 import * as updates from './updates'
-
-const home = (id: string, more: Partial<PropertyRecord> = {}) =>
-  ({
-    _id: id,
-    name: id,
-    propertyType: 'house',
-    area: { _id: 'tebet', name: 'Tebet' },
-    city: { _id: 'jkt', name: 'Jakarta', urlName: 'jakarta' },
-    loc: { coordinates: [106.8, -6.2] },
-    ...more,
-  }) as PropertyRecord
 
 const stay = { checkInDate: '20970110', nights: 2, stayDurationType: 'daily' } as const
 const park = { name: 'Paris & Orly', category: 'google', latitude: -6.2, longitude: 106.8 }
@@ -78,7 +68,10 @@ test.each([
 ])('homes that are free later stand apart when %s', (_, hasMore, flexible, ids) => {
   const store = createStore()
   store.dispatch(searchActions.doUpdateSearchList({ ...stay, flexible }))
-  const accommodationList = [home('now', { availStartDate: 20970110 }), home('later', { availStartDate: 20970114 })]
+  const accommodationList = [
+    makeHome('now', { availStartDate: 20970110 }),
+    makeHome('later', { availStartDate: 20970114 }),
+  ]
   store.dispatch(updates.fetchAccommodationListSuccess({ accommodationList, page: 1, hasMore }))
   expect(getAccommodationList(store.getState()).map(list => list.map(card => card && card.id))).toEqual(ids)
 })
@@ -87,17 +80,17 @@ test('homes nearby come by bedrooms, then by distance, and none twice', () => {
   const store = createStore()
   const rooms = (unitType: string) => [{ unitType, numberOfBathroom: 1 }]
   store.dispatch(
-    updates.fetchAccommodationListSuccess({ accommodationList: [home('listed')], page: 1, hasMore: false }),
+    updates.fetchAccommodationListSuccess({ accommodationList: [makeHome('listed')], page: 1, hasMore: false }),
   )
   store.dispatch(
     updates.fetchNearbyAccommodationListSuccess({
       hasLocation: true,
       nearbyAccommodationList: [
-        home('unknown'),
-        home('two', { rooms: rooms('2'), distance: 0.1 }),
-        home('far studio', { rooms: rooms('Studio'), distance: 3 }),
-        home('listed'),
-        home('near studio', { rooms: rooms('Studio'), distance: 1.5 }),
+        makeHome('unknown'),
+        makeHome('two', { rooms: rooms('2'), distance: 0.1 }),
+        makeHome('far studio', { rooms: rooms('Studio'), distance: 3 }),
+        makeHome('listed'),
+        makeHome('near studio', { rooms: rooms('Studio'), distance: 1.5 }),
       ],
     }),
   )

@@ -1,12 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { useState, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useReducedMotion } from '@/components/useReducedMotion'
 import type { IntroBanner } from '@/core/state/actions'
 import { useTexts } from '@/core/texts/i18n'
 import intro1 from '@/images/intro-1.svg'
@@ -26,6 +29,8 @@ interface AppIntroProps {
 export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntroProps) {
   const t = useTexts()
   const width = useColumnWidth()
+  const scroller = useRef<ScrollView>(null)
+  const isReduced = useReducedMotion()
   const [current, setCurrent] = useState(0)
   const banner = customBanner?.image?.c_largeUrl
 
@@ -40,9 +45,9 @@ export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntro
     </Slide>,
     <Slide picture={banner || intro5} isWide title={t('appIntro.title5')}>
       <View style={styles.buttons}>
-        <RumoraButton caption="Join Us Now!" onPress={goToRegister} accessibilityLabel="register-button" />
+        <RumoraButton caption={t('appIntro.join')} onPress={goToRegister} accessibilityLabel="register-button" />
         <RumoraButton
-          caption="skip for now"
+          caption={t('appIntro.skip')}
           noFormatting
           type="text"
           onPress={onFinishIntro}
@@ -55,6 +60,7 @@ export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntro
   return (
     <RumoraScreen>
       <ScrollView
+        ref={scroller}
         horizontal
         pagingEnabled
         tabIndex={0}
@@ -68,9 +74,19 @@ export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntro
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
-        {slides.map((_, index) => (
-          <View key={index} style={[styles.dot, index === current && styles.currentDot]} />
+      <View role="tablist" style={styles.dots}>
+        {slides.map(({ props }, index) => (
+          <RumoraPressable
+            key={index}
+            role="tab"
+            aria-label={(props as SlideProps).title}
+            aria-selected={index === current}
+            onPress={() => scroller.current?.scrollTo({ x: index * width, animated: !isReduced })}
+            style={styles.dotArea}
+            {...generateTestLabel(`intro-${index + 1}`)}
+          >
+            <View style={[styles.dot, index === current && styles.currentDot]} />
+          </RumoraPressable>
         ))}
       </View>
     </RumoraScreen>
@@ -119,6 +135,8 @@ function CheckList({ points }: { points: string[] }) {
   )
 }
 
+const DOT = 10
+
 const styles = StyleSheet.create({
   slide: { flex: 1, paddingBottom: 65 },
   // On a low screen the room above gives way first, then the picture.
@@ -140,11 +158,17 @@ const styles = StyleSheet.create({
   buttons: { marginTop: 'auto' },
   dots: {
     position: 'absolute',
-    bottom: Layout.hugeMargin,
+    // As high as a finger needs, around dots that stand where they did.
+    bottom: Layout.hugeMargin - (Layout.touchSize - DOT) / 2,
     alignSelf: 'center',
     flexDirection: 'row',
-    gap: Layout.smallMargin,
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.gray },
+  dotArea: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: DOT + Layout.smallMargin,
+    height: Layout.touchSize,
+  },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.gray },
   currentDot: { backgroundColor: Colors.rumoraRed },
 })

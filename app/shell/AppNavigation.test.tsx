@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as appActions from '@/core/state/actions'
 import { navigationRef, NavigationService, routeNameRef } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { showScreen } from '@/core/testing'
+import { showScreen, startLater } from '@/core/testing'
 
 import { AppNavigation } from './AppNavigation'
 import { routes, stacks, tabs } from './routes'
@@ -18,10 +18,9 @@ const follow = () => (routeNameRef.current = navigationRef.getCurrentRoute()?.na
 
 let reports: unknown[]
 let store: ReturnType<typeof createStore>
-let now = Date.now()
 
 beforeEach(() => {
-  jest.useFakeTimers()
+  startLater()
   reports = []
   globalThis.fetch = (_, init) => {
     const { name, attributes } = JSON.parse(init?.body as string) as { name: string; attributes: object }
@@ -39,7 +38,7 @@ beforeEach(() => {
 
 /** Opens a route as everybody does, who knows no more than its name. */
 function open(name: string, params?: object) {
-  jest.setSystemTime((now += 1000))
+  jest.setSystemTime(Date.now() + 1000)
   act(() => void NavigationService.navigate(...([name, params] as Parameters<typeof NavigationService.navigate>)))
   return navigationRef.getCurrentRoute()
 }
@@ -77,6 +76,39 @@ test('a tab closes what lies over it, and a screen of an open stack what lies ov
   open('bookingDetail')
   expect(open('My Bookings')).toMatchObject({ name: 'My Bookings' })
   expect(openRoutes()).toEqual(['app'])
+})
+
+test('a screen of a stack that is open already opens once, with what it is given now', () => {
+  open('payment', { screen: 'paymentScreen' })
+  open('payment', { screen: 'guestInfo', params: { id: 1 } })
+  expect(open('payment', { screen: 'guestInfo', params: { id: 2 } })).toMatchObject({ params: { id: 2 } })
+  const stack = navigationRef.getRootState()?.routes.at(-1)?.state
+  expect(stack?.routes.map(({ name }) => name)).toEqual(['paymentScreen', 'guestInfo'])
+})
+
+test('a screen closes only itself, and knows whether it is in front', () => {
+  const names = () => {
+    const { routes = [] } = navigationRef.getRootState() ?? {}
+    return routes.flatMap(({ name, state }) => [
+      name,
+      ...(name === 'app' ? [] : (state?.routes ?? []).map(r => r.name)),
+    ])
+  }
+  const close = (key = '') => act(() => NavigationService.close(key))
+  const first = open('payment', { screen: 'paymentScreen' })?.key ?? ''
+  expect(NavigationService.isInFront(first)).toBe(true)
+  const second = open('payment', { screen: 'guestInfo' })?.key
+  open('bookingDetail')
+  expect(NavigationService.isInFront(first)).toBe(false)
+
+  close(first)
+  expect(names()).toEqual(['app', 'payment', 'guestInfo', 'bookingDetail'])
+  close(first)
+  close(second)
+  expect(names()).toEqual(['app', 'bookingDetail'])
+  close(navigationRef.getCurrentRoute()?.key)
+  close(navigationRef.getCurrentRoute()?.key)
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Explore' })
 })
 
 test('a name that occurs twice means the screen next to the one that opens it', () => {

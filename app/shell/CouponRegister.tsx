@@ -14,12 +14,14 @@ import { NavigationService } from '@/core/navigation'
 import banner from '@/images/banner-promo-register.svg'
 import { Picture } from '@/platform/picture'
 
+const TITLE = 'coupon-title'
 const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
 
 /** Tells somebody who has just joined about the coupon that comes with it. */
 export const showCoupon = (coupon: RegisterCoupon) =>
   RumoraFloatingModal.show({
     content: <CouponRegister coupon={coupon} />,
+    titleId: TITLE,
     style: styles.box,
     contentStyle: styles.content,
   })
@@ -48,11 +50,11 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
         <Ionicons name="close" size={Layout.tinyIconSize} color={Colors.white} />
       </RumoraPressable>
       <View style={styles.words}>
-        <RumoraText role="heading" size={18} bold>
-          Selamat! Anda mendapatkan diskon khusus pengguna baru!
+        <RumoraText id={TITLE} role="heading" size={18} bold>
+          {t('newUserCoupon.title')}
         </RumoraText>
         <RumoraText size={28} bold style={styles.red}>
-          Rp. 500.000,-
+          {t('newUserCoupon.amount')}
         </RumoraText>
         <View>
           <RumoraText size={14}>
@@ -63,11 +65,11 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
           <RumoraText size={14}>• {t('account.validOnly')}</RumoraText>
         </View>
         <RumoraText size={12} style={styles.hint}>
-          <RumoraText style={styles.red}>*</RumoraText>
-          Kode kupon akan otomatis digunakan saat Anda melakukan pemesanan
+          <RumoraText style={styles.star}>*</RumoraText>
+          {t('newUserCoupon.hint')}
         </RumoraText>
         <RumoraButton
-          caption="Pakai Sekarang"
+          caption={t('newUserCoupon.use')}
           style={styles.button}
           onPress={startSearch}
           accessibilityLabel="use-coupon-button"
@@ -98,6 +100,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: Layout.smallMargin, padding: Layout.baseMargin },
   red: { color: Colors.rumoraRed },
+  star: { color: Colors.rumoraDarkred },
   hint: { color: Colors.dimgray },
   button: { marginTop: 'auto' },
 })

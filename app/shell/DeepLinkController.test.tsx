@@ -6,7 +6,7 @@ import * as appActions from '@/core/state/actions'
 import { APP_STATE } from '@/core/constants'
 import { navigationRef, NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { showScreen } from '@/core/testing'
+import { showScreen, startLater } from '@/core/testing'
 
 import { AppNavigation } from './AppNavigation'
 import { DeepLinkController } from './DeepLinkController'
@@ -19,14 +19,13 @@ jest.mock('./AppScreen', () => {
   return { AppScreen: () => useAppSelector(state => state.appReducer.appState) > 0 && <RootTab /> }
 })
 
-let start = Date.now()
 let sendLink: (url: string) => void
 let showTabs: () => void
 
 const wait = () => act(() => jest.advanceTimersByTimeAsync(1500))
 
 async function startApp(link: string | null = null) {
-  jest.useFakeTimers({ now: (start += 1_000_000) })
+  startLater()
   globalThis.fetch = () => Promise.resolve(new Response())
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link)
   const listen = jest.spyOn(Linking, 'addEventListener')

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native'
 
-import { requestFetchUserSuccess, requestLogout } from '@/account/actions'
+import { requestLogout } from '@/account/actions'
 import { updateAppState } from '@/core/state/actions'
 import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { storage } from '@/core/storage'
 import { createStore } from '@/core/state/store'
-import { playNetwork, showScreen } from '@/core/testing'
+import { playNetwork, showScreen, signIn } from '@/core/testing'
 import { notifications } from '@/platform/notifications'
 
 import { PushNotificationController } from './PushNotificationController'
@@ -30,7 +30,7 @@ test('a start tells the backend a push token that it does not know, and a logout
   expect(store.getState().persistedReducer.chatBadge).toBe(2)
   close()
 
-  store.dispatch(requestFetchUserSuccess({ userData: { _id: 'budi', key: 'session' } }))
+  signIn(store)
   await start()
   const registration = await nextCall('pushToken')
   await act(() => Promise.resolve(registration.answer({ status: 'success' })))

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 import { report } from '@/platform/reports'
 import { hideSplash } from '@/platform/splash'
@@ -20,6 +21,7 @@ interface SplashScreenProps {
 
 /** Follows the picture that the platform shows by itself, and looks the same. */
 export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: SplashScreenProps) {
+  const t = useTexts()
   useEffect(
     () => () => {
       hideSplash()
@@ -35,7 +37,7 @@ export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: Spla
       {codePushStatus !== '' && (
         <View style={styles.update}>
           <RumoraText size={14} style={styles.warning}>
-            PLEASE DO NOT CLOSE OR MINIMIZE THIS APP WHILE UPDATING
+            {t('scriptUpdate.warning')}
           </RumoraText>
           {receivedBytes && totalBytes ? <Progress percent={Math.round((receivedBytes / totalBytes) * 100)} /> : null}
         </View>
@@ -45,9 +47,10 @@ export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: Spla
 }
 
 function Progress({ percent }: { percent: number }) {
+  const t = useTexts()
   return (
     <>
-      <View role="progressbar" aria-label="Update" aria-valuenow={percent} style={styles.track}>
+      <View role="progressbar" aria-label={t('scriptUpdate.progress')} aria-valuenow={percent} style={styles.track}>
         <View style={[styles.bar, { width: `${percent}%` }]} />
       </View>
       <RumoraText size={14}>{percent}%</RumoraText>

@@ -1,5 +1,6 @@
 import { updateAppTrackingTransparancy } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
 import { engagement } from '@/platform/engagement'
 import { askUser } from '@/platform/systemQuestion'
 import { requestTracking } from '@/platform/tracking'
@@ -13,12 +14,11 @@ export const askForTracking = (): AppThunk => (dispatch, getState) => {
   requestTracking(() => {
     if (getState().persistedReducer.appTrackingTransparancy !== null) return
     askUser({
-      title: 'Izinkan "Rumora" melacak aktivitas Anda di app?',
-      message:
-        'Pelacakan aktivitas ini bertujuan agar Rumora dapat menyesuaikan konten yang relevan dengan preferensi Anda',
+      title: i18n.t('tracking.question'),
+      message: i18n.t('tracking.reason'),
       buttons: [
-        { text: 'Jangan lacak', onPress: () => setAppTracking(false) },
-        { text: 'Izinkan', onPress: () => setAppTracking(true) },
+        { text: i18n.t('tracking.refuse'), onPress: () => setAppTracking(false) },
+        { text: i18n.t('tracking.allow'), onPress: () => setAppTracking(true) },
       ],
     })
   })

@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 
-import { requestFetchUserSuccess, requestLogoutDone, updateSesId } from '@/account/actions'
+import { requestLogout } from '@/account/actions'
 import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { secureStorage } from '@/core/storage'
 import { createStore } from '@/core/state/store'
+import { ayu, signIn } from '@/core/testing'
 import { device } from '@/platform/device'
 
 import { initialLoad } from './initialLoad'
@@ -30,7 +31,7 @@ const silence: Answer = () => new Promise(() => undefined)
 const refusal: Answer = () => json({ status: 'failed', reason: 'No' })
 
 const healthyStorage = { ...AsyncStorage }
-const ayu = { _id: 'ayu', key: 'session' }
+const budi = { _id: 'budi', key: 'other' }
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -76,7 +77,7 @@ test('the first run asks for everything once, and for the terms one after the ot
 
 test.each([
   ['everything refuses', refusal, 100],
-  ['nothing answers', silence, 6100],
+  ['nothing answers', silence, 1100],
   ['there is no network', () => Promise.reject(new Error('offline')), 100],
   ['every answer is a web page', () => Promise.resolve(new Response('<h1>502</h1>')), 100],
 ])('the app runs although %s', async (_, answer, within) => {
@@ -126,23 +127,37 @@ test('runs that overlap make one session', async () => {
   expect([...ids]).toEqual([await AsyncStorage.getItem(STORAGE_KEY.SES_ID)])
 })
 
-test('a user who has signed out does not come back with a late reply', async () => {
+test('a user who signs out does not come back with a late reply', async () => {
   const late: ((response: Response) => void)[] = []
   serve(address =>
     /users|inbox/.test(address.pathname) ? new Promise(resolve => late.push(resolve)) : success(address),
   )
-  const store = createStore()
-  store.dispatch(requestFetchUserSuccess({ userData: ayu }))
+  const store = signIn()
   await store.dispatch(initialLoad())
-  store.dispatch(updateSesId({ sesId: 'next' }))
-  store.dispatch(requestLogoutDone())
-  late.forEach(answer => answer(new Response(JSON.stringify({ status: 'success', data: { name: 'Ayu' }, count: 3 }))))
+  AsyncStorage.removeItem = async key => {
+    await healthyStorage.removeItem(key)
+    if (!key.endsWith(STORAGE_KEY.USER_DATA)) return
+    const reply = JSON.stringify({ status: 'success', data: { name: 'Ayu' }, count: 3 })
+    late.forEach(answer => answer(new Response(reply)))
+    await new Promise(resolve => setTimeout(resolve, 10))
+  }
+  void store.dispatch(requestLogout())
   await jest.advanceTimersByTimeAsync(100)
   expect(store.getState()).toMatchObject({
     userReducer: { userData: null, isLoggedIn: false, isLoading: false },
     persistedReducer: { pushBadge: null },
   })
   await expect(secureStorage.getMap(STORAGE_KEY.USER_DATA)).resolves.toBeNull()
+})
+
+test('a reply about somebody else is none about the user', async () => {
+  serve(address => (address.pathname.includes('users') ? json({ status: 'success', data: budi }) : success(address)))
+  await secureStorage.setMap(STORAGE_KEY.USER_DATA, ayu)
+  const store = createStore()
+  await store.dispatch(initialLoad())
+  await jest.advanceTimersByTimeAsync(100)
+  expect(store.getState().userReducer.userData).toEqual(ayu)
+  await expect(secureStorage.getMap(STORAGE_KEY.USER_DATA)).resolves.toEqual(ayu)
 })
 
 test('what the device knows late still reaches the backends', async () => {

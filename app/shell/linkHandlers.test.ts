@@ -1,9 +1,8 @@
-import { requestFetchUserSuccess } from '@/account/actions'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { navigationRef, NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { playNetwork } from '@/core/testing'
+import { ayu, playNetwork, signIn } from '@/core/testing'
 import * as question from '@/platform/systemQuestion'
 
 import { parseDeepLink } from './deepLink'
@@ -14,13 +13,12 @@ jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'ap
 
 beforeEach(() => navigate.mockClear())
 
-const ayu = { _id: 'ayu', key: 'session', email: 'ayu@example.com' }
 const success = (data: unknown) => ({ status: 'success', data })
 
 /** Opens a link, answers what it asks for in this order, and tells where it has led. */
 async function follow(link: string, answers: [path: string, answer: object][], user?: typeof ayu) {
   const store = createStore()
-  if (user) store.dispatch(requestFetchUserSuccess({ userData: user }))
+  if (user) signIn(store, user)
   const { nextCall } = playNetwork()
   const done = store.dispatch(handleOpenUrl(`rumoraapp://${link}`))
   for (const [path, answer] of answers) (await nextCall(path)).answer(answer)

@@ -2,6 +2,7 @@ import { requestUnClickedNotificationCount, setChatBadge } from '@/core/state/ac
 import { STORAGE_KEY } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
+import { i18n } from '@/core/texts/i18n'
 import { engagement } from '@/platform/engagement'
 import { notifications } from '@/platform/notifications'
 import type { NotificationData } from '@/platform/notifications/types'
@@ -25,7 +26,7 @@ async function receiveCall(data: NotificationData) {
   const body = textOf(data)
   if (body.toLowerCase().includes('missed call')) {
     await notifications.show({
-      title: 'Missed Call',
+      title: i18n.t('push.missedCall'),
       body,
       data: { missed_call: data.sendbird_call },
       channel: 'default',
@@ -46,9 +47,13 @@ const receiveChat =
   (data: NotificationData): AppThunk<Promise<void>> =>
   async dispatch => {
     const { unread_message_count: unread } = JSON.parse(String(data.sendbird)) as { unread_message_count?: number }
-    const message = { title: 'New message', body: textOf(data), channel: 'chat' } as const
-    await notifications.show({ ...message, id: 'group-default', subtitle: `Unread message: ${unread ?? 1}` })
-    await notifications.show({ ...message, subtitle: 'Unread', data: { chat: data.sendbird } })
+    const message = { title: i18n.t('push.newMessage'), body: textOf(data), channel: 'chat' } as const
+    await notifications.show({
+      ...message,
+      id: 'group-default',
+      subtitle: i18n.t('push.unreadCount', { number: unread ?? 1 }),
+    })
+    await notifications.show({ ...message, subtitle: i18n.t('push.unread'), data: { chat: data.sendbird } })
     await dispatch(raiseChatBadge(1))
   }
 

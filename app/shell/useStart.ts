@@ -28,7 +28,7 @@ export function useIntro(): Intro | undefined {
   useEffect(() => {
     if (intro) return
     const slides = withinTime(loadSlides(), ANSWER_TIME)
-    const banner = withinTime(dispatch(requestIntroBanner()), ANSWER_TIME)
+    const banner = withinTime(signal => dispatch(requestIntroBanner(signal)), ANSWER_TIME)
     void Promise.all([slides, banner]).then(([loaded, customBanner = null]) =>
       setIntro({ AppIntro: loaded?.AppIntro, customBanner }),
     )
@@ -49,7 +49,7 @@ export function useScriptUpdate(): UpdateState {
 
   useEffect(() => {
     const goOn = () => setState({ isCheckingUpdate: false, codePushStatus: '' })
-    void withinTime(scriptUpdates.check(), ANSWER_TIME).then(update => {
+    void withinTime(scriptUpdates.check, ANSWER_TIME).then(update => {
       if (update?.isMandatory) return install(update, setState).catch(goOn)
       goOn()
       return update?.download().catch(() => undefined)

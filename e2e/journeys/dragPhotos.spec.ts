@@ -1,12 +1,11 @@
 import { expect } from '@playwright/test'
 
-import { ExplorePage } from '../pages/ExplorePage'
+import { ResultsPage } from '../pages/ResultsPage'
 import { test } from '../test'
 
 test('a mouse turns the photos of a home as a finger does', async ({ page }) => {
-  const explore = new ExplorePage(page)
-  await explore.open()
-  const results = await explore.searchIn('Jakarta')
+  const results = new ResultsPage(page)
+  await results.open()
   const { previousPhoto, nextPhoto } = results
   await expect(nextPhoto).toBeVisible()
   await expect(previousPhoto).toBeHidden()
@@ -18,12 +17,21 @@ test('a mouse turns the photos of a home as a finger does', async ({ page }) => 
 })
 
 test('photos of a home that came while the list moved can be dragged once it rests', async ({ page }) => {
-  const explore = new ExplorePage(page)
-  await explore.open()
-  const results = await explore.searchIn('Jakarta')
+  const results = new ResultsPage(page)
+  await results.open()
   await results.scrollTo(results.card(8))
   await expect(async () => {
     await results.dragPhoto(-120, 8)
     await expect(results.previousPhoto).toBeVisible({ timeout: 1000 })
   }).toPass({ timeout: 10_000 })
+})
+
+test('photos that do not come leave a placeholder', async ({ page }) => {
+  const failure = page.waitForEvent('requestfailed')
+  await page.route(/[.]jpg/, route => route.abort())
+  const results = new ResultsPage(page)
+  await results.open()
+  await expect(results.card(1)).toBeVisible()
+  await failure
+  await expect.poll(() => results.countTornPictures()).toBe(0)
 })

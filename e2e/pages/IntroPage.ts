@@ -12,6 +12,11 @@ export class IntroPage extends AppPage {
     return this.page.getByRole('heading', { name: title })
   }
 
+  /** One of the dots, which lead to the slides. */
+  dot(number: number) {
+    return this.control(`intro-${number}`)
+  }
+
   async swipe() {
     await this.page.mouse.move(200, 400)
     await this.page.mouse.wheel(390, 0)

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 
 import * as userActions from '../actions'
 
-/** Asks a signed-in user for the phone number that is missing. Its words are the same in both languages. */
+/** Asks a signed-in user for the phone number that is missing. */
 export function UpdatePhoneBanner() {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -25,12 +25,12 @@ export function UpdatePhoneBanner() {
     <View style={styles.banner}>
       <RumoraPressable
         style={styles.question}
-        onPress={() => NavigationService.navigate('otpModal', { title: 'Verification' })}
+        onPress={() => NavigationService.navigate('otpModal', { title: t('phoneBanner.title') })}
         {...generateTestLabel('update-phone-banner')}
       >
         <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.orange} />
         <RumoraText size={14} style={styles.text}>
-          Update nomor telepon kamu <RumoraText bold>disini !</RumoraText>
+          {t('phoneBanner.request')} <RumoraText bold>{t('phoneBanner.link')}</RumoraText>
         </RumoraText>
       </RumoraPressable>
       <RumoraPressable

@@ -1,15 +1,16 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { clock } from '@/core/clock'
-import { monthName, type Day } from '@/core/day'
+import { monthName, WEEKDAYS, type Day } from '@/core/day'
 import { useLocale } from '@/core/texts/i18n'
+import { useClock } from '@/core/useClock'
 
 import { RumoraList } from '../lists/RumoraList'
 import { RumoraText } from '../RumoraText'
 import { Colors } from '../StyleConstants'
 import type { DayProps } from './Day'
-import { Month } from './Month'
+import { Month, monthHeight } from './Month'
 import { getMonthStack, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
 
@@ -17,6 +18,8 @@ import type { DayRange } from './selectDay'
 export interface CalendarProps extends OpenDays, Partial<DayProps> {
   /** The first month of the list; without it the current one. */
   initialMonth?: MonthText
+  /** The day whose month comes into view first; without it the one that is held. */
+  openAt?: Day
   /** How many months there are. */
   maxMonth?: number
   /** From Sunday to Saturday. */
@@ -38,9 +41,10 @@ interface Props extends CalendarProps {
 /** The months to pick days from, one below the other. */
 export function Calendar({
   initialMonth,
+  openAt,
   maxMonth = 12,
   isHistorical = false,
-  dayHeadings = ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
+  dayHeadings,
   infoText = '',
   infoStyle,
   infoContainerStyle,
@@ -56,7 +60,10 @@ export function Calendar({
   onSelectDate,
 }: Props) {
   const locale = useLocale()
-  const today = clock.today()
+  const today = useClock(clock.today)
+  const months = getMonthStack(initialMonth || today.slice(0, 6), maxMonth, isHistorical)
+  const [firstShown] = useState(() => months.indexOf((openAt ?? range?.start ?? '').slice(0, 6)))
+  const heights = months.map(month => monthHeight(month, titleSize))
 
   // One handler for good, so that after a tap only the days are drawn anew that look different.
   const latest = useRef(onSelectDate)
@@ -73,14 +80,20 @@ export function Calendar({
         </View>
       )}
       <View style={styles.headings}>
-        {dayHeadings.map((heading, index) => (
+        {(dayHeadings ?? WEEKDAYS[locale].map(name => name.slice(0, 1))).map((heading, index) => (
           <RumoraText key={index} size={12} style={styles.heading}>
             {heading}
           </RumoraText>
         ))}
       </View>
       <RumoraList
-        data={getMonthStack(initialMonth || today.slice(0, 6), maxMonth, isHistorical)}
+        data={months}
+        initialScrollIndex={Math.max(0, firstShown)}
+        getItemLayout={(_, index) => ({
+          index,
+          length: heights[index] ?? 0,
+          offset: heights.slice(0, index).reduce((sum, height) => sum + height, 0),
+        })}
         renderRow={({ item: month }) => (
           <Month
             month={month}

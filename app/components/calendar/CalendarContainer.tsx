@@ -33,7 +33,7 @@ function Placeholder(props: CalendarContainerProps) {
         <DatepickerHeader left={close} />
       ) : (
         <>
-          <DatepickerHeader left={close} right={{ text: 'Reset' }} />
+          <DatepickerHeader left={close} right={{ text: t('common.Reset') }} />
           <SelectionLine startDate={props.startDate} untilDate={props.untilDate} />
         </>
       )}

@@ -5,7 +5,7 @@ import type { Day as DayText } from '@/core/day'
 import { RumoraText } from '../RumoraText'
 import { Layout } from '../StyleConstants'
 import { Day, type DayProps } from './Day'
-import { getDayStack, type DayRecord, type MonthText, type OpenDays } from './monthGrid'
+import { countWeeks, getDayStack, type DayRecord, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
 
 interface MonthProps {
@@ -20,10 +20,14 @@ interface MonthProps {
   onSelectDate: (day: DayText) => void
 }
 
+/** For lists that begin in the middle. */
+export const monthHeight = (month: MonthText, titleSize: MonthProps['titleSize']) =>
+  titleHeights[titleSize] + countWeeks(month) * Day.height
+
 export function Month({ month, title, titleSize, today, openDays, range, dayProps, onSelectDate }: MonthProps) {
   return (
     <View>
-      <RumoraText size={titleSize} bold style={styles.title}>
+      <RumoraText size={titleSize} bold style={[styles.title, { height: titleHeights[titleSize] }]}>
         {title}
       </RumoraText>
       {getDayStack(month, today, openDays, range).map((days, index) => (
@@ -47,6 +51,8 @@ function DayRow({ days, ...props }: DayRowProps) {
     </View>
   )
 }
+
+const titleHeights = { 16: 45, 18: 50 }
 
 const styles = StyleSheet.create({
   title: {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import type { Day } from '@/core/day'
+import { useTexts } from '@/core/texts/i18n'
 
 import { BottomBar } from '../BottomBar'
 import { Calendar, type CalendarProps } from './Calendar'
@@ -37,8 +38,8 @@ export function RangeDatepicker({
   showReset = true,
   showSelectionInfo = true,
   showButton = true,
-  placeHolderStart = 'Start Date',
-  placeHolderUntil = 'Until Date',
+  placeHolderStart,
+  placeHolderUntil,
   buttonColor = 'green',
   buttonContainerStyle,
   onSelect,
@@ -46,6 +47,7 @@ export function RangeDatepicker({
   onClose,
   ...calendar
 }: RangeDatepickerProps) {
+  const t = useTexts()
   const { minDate = '', availableDates } = calendar
   const [range, setRange] = useState<DayRange>(() =>
     startDate && startDate >= minDate ? { start: startDate, until: untilDate } : {},
@@ -59,22 +61,22 @@ export function RangeDatepicker({
   return (
     <View style={styles.picker}>
       <DatepickerHeader
-        left={showClose && { text: 'Close', onPress: onClose, accessibilityLabel: 'close-button' }}
-        right={showReset && { text: 'Reset', onPress: () => hold({}), accessibilityLabel: 'reset-button' }}
+        left={showClose && { text: t('common.Close'), onPress: onClose, accessibilityLabel: 'close-button' }}
+        right={showReset && { text: t('common.Reset'), onPress: () => hold({}), accessibilityLabel: 'reset-button' }}
       />
       {showSelectionInfo && (
         <SelectionLine
           startDate={range.start}
           untilDate={range.until}
-          placeHolderStart={placeHolderStart}
-          placeHolderUntil={placeHolderUntil}
+          placeHolderStart={placeHolderStart ?? t('common.startDate')}
+          placeHolderUntil={placeHolderUntil ?? t('common.untilDate')}
         />
       )}
       <Calendar {...calendar} range={range} onSelectDate={day => hold(selectDay(range, day, availableDates))} />
       {showButton && (
         <BottomBar style={buttonContainerStyle}>
           <RumoraButton
-            caption="Select Date"
+            caption={t('common.selectDate')}
             onPress={() => onConfirm?.(range.start, range.until)}
             style={{ backgroundColor: buttonColor }}
             accessibilityLabel="select-date-button"

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { Day } from '@/core/day'
+import { useTexts } from '@/core/texts/i18n'
 
 import { Calendar, type CalendarProps } from './Calendar'
 import { DatepickerHeader } from './DatepickerHeader'
@@ -14,9 +15,12 @@ export interface SingleDatepickerProps extends CalendarProps {
 
 /** Hands over the one day that is tapped. */
 export function SingleDatepicker({ showClose = true, onSelect, onClose, ...calendar }: SingleDatepickerProps) {
+  const t = useTexts()
   return (
     <View style={styles.picker}>
-      {showClose && <DatepickerHeader left={{ text: 'Close', onPress: onClose, accessibilityLabel: 'close-button' }} />}
+      {showClose && (
+        <DatepickerHeader left={{ text: t('common.Close'), onPress: onClose, accessibilityLabel: 'close-button' }} />
+      )}
       <Calendar
         {...calendar}
         titleSize={18}

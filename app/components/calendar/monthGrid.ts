@@ -26,6 +26,8 @@ const DAYS_OF_WEEK = [0, 1, 2, 3, 4, 5, 6]
 export const getMonthStack = (firstMonth: MonthText, count: number, isHistorical: boolean): MonthText[] =>
   Array.from({ length: count }, (_, index) => addMonths(`${firstMonth}01`, isHistorical ? -index : index).slice(0, 6))
 
+export const countWeeks = (month: MonthText) => getDayStack(month, '', {}).length
+
 /** The weeks of a month, from Sunday to Saturday. A range runs on through the blank cells between its days. */
 export function getDayStack(month: MonthText, today: Day, open: OpenDays, range: DayRange = {}): DayRecord[][] {
   const { start = '', until = '' } = range

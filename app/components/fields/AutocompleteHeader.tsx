@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
+import { useTexts } from '@/core/texts/i18n'
+
 import { generateTestLabel } from '../generateTestLabel'
 import { KeywordInput, type KeywordInputProps } from './KeywordInput'
 import { RumoraPressable } from '../RumoraPressable'
@@ -13,14 +15,15 @@ interface AutocompleteHeaderProps extends Omit<KeywordInputProps, 'style'> {
 }
 
 /** The header of a screen that one searches in. */
-export function AutocompleteHeader({ closeText = 'Close', onClose, ...input }: AutocompleteHeaderProps) {
+export function AutocompleteHeader({ closeText, onClose, ...input }: AutocompleteHeaderProps) {
+  const t = useTexts()
   return (
     <SafeAreaView edges={['top']} style={styles.strip}>
       <View style={styles.bar}>
         <KeywordInput {...input} style={styles.input} />
         <RumoraPressable {...generateTestLabel('close-button')} onPress={onClose} style={styles.close}>
           <RumoraText size={16} style={styles.closeText}>
-            {closeText}
+            {closeText ?? t('common.Close')}
           </RumoraText>
         </RumoraPressable>
       </View>

@@ -20,5 +20,5 @@ export function FieldMessage({ message, style }: FieldMessageProps) {
 }
 
 const styles = StyleSheet.create({
-  message: { marginTop: Layout.tinyMargin, color: Colors.red },
+  message: { marginTop: Layout.tinyMargin, color: Colors.rumoraDarkred },
 })

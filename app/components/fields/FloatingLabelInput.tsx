@@ -9,7 +9,7 @@ import { useReducedMotion } from '../useReducedMotion'
 
 export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style' | 'maskType' | 'maskOptions'> {
   label?: string
-  /** Of the label and the line while one types. */
+  /** The colour of the line and the caret while one types. */
   labelColor?: string
   labelStyle?: StyleProp<TextStyle>
   textInputStyle?: StyleProp<TextStyle>
@@ -77,12 +77,7 @@ export function FloatingLabelInput({
           { transform: [{ translateY: between(LABEL_HEIGHT + 5, 0) }, { scale: between(1, 12 / 14) }] },
         ]}
       >
-        <RumoraText
-          size={14}
-          aria-hidden
-          numberOfLines={1}
-          style={[{ color: isFocused ? labelColor : '#9E9E9E' }, labelStyle]}
-        >
+        <RumoraText size={14} aria-hidden numberOfLines={1} style={[styles.labelText, labelStyle]}>
           {label}
         </RumoraText>
       </Animated.View>
@@ -108,4 +103,5 @@ const styles = StyleSheet.create({
   input: { position: 'relative', minHeight: 50, padding: 0, paddingTop: LABEL_HEIGHT + 2 },
   fixedText: { color: Colors.dimgray },
   label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },
+  labelText: { color: Colors.dimgray },
 })

@@ -49,7 +49,7 @@ export function RumoraCaptcha({ ref, size = 'normal', onSuccess, onCancel }: Rum
   const cancel = () => leave(onCancel)
 
   return (
-    <Sheet isOpen={isOpen} onClose={cancel} aria-label="Captcha">
+    <Sheet isOpen={isOpen} onClose={cancel} aria-label={t('common.captcha')}>
       <CaptchaChallenge size={size} onSolve={token => leave(() => onSuccess?.(value, token))} />
       <BottomBar>
         <RumoraButton caption={t('common.Cancel')} onPress={cancel} accessibilityLabel="cancel-captcha-button" />

@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   },
   caption: { marginTop: Layout.tinyMargin, paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   value: { color: Colors.black },
-  placeholder: { color: Colors.gray },
+  placeholder: { color: Colors.dimgray },
   text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },
 })

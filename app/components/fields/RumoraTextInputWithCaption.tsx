@@ -8,8 +8,8 @@ import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
 
 interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' | 'isWrong'> {
-  caption?: string
-  /** Of the caption. */
+  caption: string
+  /** How the caption looks. */
   textStyle?: StyleProp<TextStyle>
   icon?: ComponentProps<typeof Ionicons>['name']
   bordered?: boolean
@@ -20,7 +20,7 @@ interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' 
 
 /** A field whose name always stands above it. */
 export function RumoraTextInputWithCaption({
-  caption = 'Caption',
+  caption,
   textStyle,
   icon,
   bordered = false,
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   caption: { paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   // The space around the text is part of the input, so that there is more to hit.
   input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.tinyMargin },
-  message: { marginTop: 0, color: 'red' },
+  message: { marginTop: 0, color: Colors.rumoraDarkred },
   indented: { marginLeft: ICON_WIDTH },
 })

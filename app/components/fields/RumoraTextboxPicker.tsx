@@ -9,11 +9,11 @@ import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
 
 interface RumoraTextboxPickerProps {
-  label?: string
+  label: string
   labelStyle?: StyleProp<TextStyle>
   /** What was chosen; empty when nothing was. */
   value?: string
-  /** Of the text that is shown in the line. */
+  /** Given to the text that shows the choice. */
   textProps?: ComponentProps<typeof RumoraText>
   onPress: ComponentProps<typeof RumoraPressable>['onPress']
   editable?: boolean
@@ -26,7 +26,7 @@ interface RumoraTextboxPickerProps {
 
 /** A field of a form that is filled by choosing: its owner opens the picker. */
 export function RumoraTextboxPicker({
-  label = 'Label',
+  label,
   labelStyle,
   value = '',
   textProps,
@@ -67,7 +67,7 @@ export function RumoraTextboxPicker({
 
 const styles = StyleSheet.create({
   // Keeps its room while it is empty, so that a form doesn't move when something is chosen.
-  label: { minHeight: 20, lineHeight: 20, color: '#9E9E9E' },
+  label: { minHeight: 20, lineHeight: 20, color: Colors.dimgray },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   },
   fixed: { backgroundColor: Colors.lightergray },
   text: { flex: 1, color: Colors.black },
-  empty: { color: '#9E9E9E' },
+  empty: { color: Colors.dimgray },
   fixedText: { color: Colors.dimgray },
 })

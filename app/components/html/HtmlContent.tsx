@@ -16,7 +16,7 @@ import { Colors, Layout } from '../StyleConstants'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {
-  /** Of all texts. */
+  /** How all texts look unless their tags say otherwise. */
   baseFontStyle?: StyleProp<TextStyle>
   /** Draw the boxes of single tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   spaced: { marginTop: Layout.smallMargin },
   item: { flexDirection: 'row', gap: Layout.tinyMargin },
   itemContent: { flex: 1 },
-  link: { color: Colors.rumoraRed, textDecorationLine: 'underline' },
+  link: { color: Colors.rumoraDarkred, textDecorationLine: 'underline' },
 })

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   text: { flex: 1 },
-  chosen: { color: Colors.rumoraRed },
+  chosen: { color: Colors.rumoraDarkred },
   disabled: { color: Colors.dimgray },
 })

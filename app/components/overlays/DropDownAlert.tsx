@@ -15,10 +15,10 @@ import { useReducedMotion } from '../useReducedMotion'
 const CLOSE_AFTER = 2000
 
 const looks: Record<AlertType, { icon: ComponentProps<typeof Ionicons>['name']; ground: string; words: string }> = {
-  success: { icon: 'checkmark-circle-outline', ground: Colors.green, words: Colors.white },
+  success: { icon: 'checkmark-circle-outline', ground: Colors.green, words: Colors.black },
   warn: { icon: 'warning-outline', ground: Colors.rumoraOrange, words: Colors.black },
   error: { icon: 'close-circle-outline', ground: Colors.rumoraDarkred, words: Colors.white },
-  info: { icon: 'information-circle-outline', ground: Colors.ratingBlue, words: Colors.white },
+  info: { icon: 'information-circle-outline', ground: Colors.ratingBlue, words: Colors.black },
 }
 
 interface Alert {
@@ -78,7 +78,7 @@ export function DropDownAlert() {
             </RumoraText>
           )}
           {alert.message !== '' && (
-            <RumoraText size={14} style={{ color: words }}>
+            <RumoraText size={14} numberOfLines={4} style={{ color: words }}>
               {alert.message}
             </RumoraText>
           )}

@@ -1,3 +1,5 @@
+import { i18n } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import { askUser } from '@/platform/systemQuestion'
 
 export type AlertType = 'success' | 'warn' | 'error' | 'info'
@@ -17,7 +19,8 @@ export const DropdownHolder = {
   getDropDown: () => DropdownHolder.dropDown,
 
   alert(type: AlertType, title: string, message = '', onPress?: () => void) {
-    if (DropdownHolder.dropDown) DropdownHolder.dropDown.show(type, title, message, onPress)
-    else askUser({ title, message })
+    const words = { title: reasonText(title, i18n.t), message: reasonText(message, i18n.t) }
+    if (DropdownHolder.dropDown) DropdownHolder.dropDown.show(type, words.title, words.message, onPress)
+    else askUser(words)
   },
 }

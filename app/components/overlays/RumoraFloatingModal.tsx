@@ -8,7 +8,9 @@ import { Colors, Layout } from '../StyleConstants'
 
 interface FloatingModalConfig {
   content: ReactNode
-  /** Of the dimmed ground; 0.6 when it is 0 or absent. */
+  /** The id of the text that names it to a screen reader. */
+  titleId?: string
+  /** How dark the ground behind the box is, from 0 to 1; 0.6 when it is 0 or absent. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean
@@ -32,6 +34,7 @@ export function RumoraFloatingModal() {
     <ModalBox
       isOpen={shown.isOpen}
       onClose={() => shown.close()}
+      aria-labelledby={shown.config.titleId}
       position="center"
       backdropOpacity={backdropOpacity}
       backdropPressToClose={backdropPressToClose}

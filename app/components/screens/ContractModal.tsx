@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 import { pageOf } from '@/core/link'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
@@ -8,6 +9,7 @@ import { PdfView } from '@/platform/pdf'
 
 import { BottomBar } from '../BottomBar'
 import { CustomActivityIndicator } from '../CustomActivityIndicator'
+import { FailureView } from '../FailureView'
 import { RumoraButton } from '../RumoraButton'
 import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../RumoraNavigationButton'
@@ -19,11 +21,11 @@ export default function ContractModal({ route }: ScreenProps<'contractModal'>) {
   const { title, url, callback } = route.params
   const t = useTexts()
   const address = pageOf(url)?.href
-  const [isLoading, setIsLoading] = useState(true)
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
   const [opacity] = useState(() => new Animated.Value(0))
 
   function fadeIn() {
-    setIsLoading(false)
+    setState('shown')
     Animated.timing(opacity, {
       toValue: 1,
       duration: 250,
@@ -42,12 +44,13 @@ export default function ContractModal({ route }: ScreenProps<'contractModal'>) {
       }
     >
       <View style={styles.room}>
-        {address && (
+        {address && state !== 'failed' && (
           <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-            <PdfView address={address} title={title} onLoad={fadeIn} />
+            <PdfView address={address} title={title} onLoad={fadeIn} onFail={() => setState('failed')} />
           </Animated.View>
         )}
-        {address && isLoading && <CustomActivityIndicator />}
+        {address && state === 'loading' && <CustomActivityIndicator />}
+        {state === 'failed' && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => setState('loading')} />}
       </View>
       {callback && (
         <BottomBar>

@@ -1,5 +1,7 @@
 import { updateLang } from '../state/actions'
+import { DEFAULT_ERROR_MESSAGE } from '../constants'
 import { addTexts, i18n } from './i18n'
+import { reasonText } from './reasonText'
 
 test.each([
   ['en', 0, 'day'],
@@ -23,6 +25,14 @@ test('what has no Indonesian text is English, and what has no text at all shows 
 test('what is filled into a text with markup adds none of its own', () => {
   expect(i18n.t('myBookings.doorCodeInformation', { doorCode: '1<b>&2' })).toContain('1&#60;b&#62;&#38;2')
   expect(i18n.t('addUserBank.message.failed', { message: 'A & B' })).toContain('A & B')
+})
+
+test('a failure without a reason is told in the present language, and a given reason stays as it came', async () => {
+  await updateLang('en')
+  expect(reasonText(DEFAULT_ERROR_MESSAGE, i18n.t)).toBe(DEFAULT_ERROR_MESSAGE)
+  await updateLang('id')
+  expect(reasonText(DEFAULT_ERROR_MESSAGE, i18n.t)).toBe('Tidak ada respon dari server. Silakan coba lagi.')
+  expect(reasonText('Kamar penuh', i18n.t)).toBe('Kamar penuh')
 })
 
 test('of two quick changes the last one counts', async () => {

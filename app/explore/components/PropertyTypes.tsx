@@ -49,7 +49,7 @@ export function PropertyTypes({ draft: { selectedPropertyTypes: chosen }, change
                 <Picture source={villa} tintColor={color} style={styles.sign} />
               )}
             </View>
-            <RumoraText size={12} numberOfLines={1} style={[styles.name, { color }]}>
+            <RumoraText size={12} numberOfLines={1} style={[styles.name, isOn && styles.nameOn]}>
               {t(`common.${value}`)}
             </RumoraText>
             {isOn && <View style={styles.line} />}
@@ -61,7 +61,7 @@ export function PropertyTypes({ draft: { selectedPropertyTypes: chosen }, change
 }
 
 const styles = StyleSheet.create({
-  // Runs from edge to edge of the box.
+  // The row scrolls from edge to edge of the search box.
   strip: { marginTop: Layout.smallMargin, marginHorizontal: -Layout.baseMargin },
   types: { paddingHorizontal: Layout.smallMargin },
   type: {
@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.tinyMargin,
   },
   sign: { justifyContent: 'center', width: Layout.smallIconSize, height: Layout.smallIconSize },
-  name: { textTransform: 'capitalize' },
+  name: { color: Colors.dimgray, textTransform: 'capitalize' },
+  nameOn: { color: Colors.rumoraDarkred },
   line: {
     position: 'absolute',
     right: Layout.smallMargin,

@@ -2,21 +2,25 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
 import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
 import { makeUuid } from '@/core/uuid'
 
 import type { CaptchaChallenge as Challenge } from './types'
 
 /** Stands in for the service, which has no part in this build: one press solves it. */
-export const CaptchaChallenge: Challenge = ({ onSolve }) => (
-  <View style={styles.challenge}>
-    <RumoraButton
-      caption="Solve"
-      type="bordered"
-      onPress={() => onSolve(makeUuid())}
-      accessibilityLabel="solve-button"
-    />
-  </View>
-)
+export const CaptchaChallenge: Challenge = ({ onSolve }) => {
+  const t = useTexts()
+  return (
+    <View style={styles.challenge}>
+      <RumoraButton
+        caption={t('common.solveCaptcha')}
+        type="bordered"
+        onPress={() => onSolve(makeUuid())}
+        accessibilityLabel="solve-button"
+      />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   challenge: { paddingVertical: 50, paddingHorizontal: Layout.baseMargin },

@@ -1,17 +1,30 @@
-import type { TakeFocus } from './types'
+import { listenToEscape } from './escape'
+import type { FocusedField, TakeFocus } from './types'
 
-export const takeFocus: TakeFocus = (view, onEscape) => {
+export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   const before = document.activeElement as HTMLElement | null
   const element = view as unknown as HTMLElement
   // What opens may have given the focus to a field of its own.
   const isInside = element.contains(before)
-  const listen = ({ key }: KeyboardEvent) => key === 'Escape' && !element.closest('[inert]') && onEscape()
 
-  // A button that is disabled by its own press has lost the focus to the page.
-  document.addEventListener('keydown', listen)
+  // A button that is disabled by its own press has lost the focus to the page, so the page listens.
+  const forgetEscape = listenToEscape(element, onEscape)
+  const listen = ({ target }: MouseEvent) => {
+    const isBeside = target !== element && (target as Element).contains(element)
+    if (isBeside && !element.closest('[inert]')) onPressBeside?.()
+  }
+  document.addEventListener('click', listen)
+
   if (!isInside) element.focus({ preventScroll: true })
   return () => {
-    document.removeEventListener('keydown', listen)
+    forgetEscape()
+    document.removeEventListener('click', listen)
     if (!isInside) before?.focus({ preventScroll: true })
   }
+}
+
+/** Every field is one of react-native-web, which has given its element the methods of a view. */
+export const focusedField: FocusedField = () => {
+  const element = document.activeElement
+  return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null
 }

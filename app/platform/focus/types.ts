@@ -1,4 +1,10 @@
 import type { View } from 'react-native'
 
-/** Moves the keyboard's or the screen reader's focus into a view that has opened. Returns how to give it back. */
-export type TakeFocus = (view: View | null, onEscape: () => void) => () => void
+/**
+ * Moves the keyboard's or the screen reader's focus into a view that has opened. A press beside the app, in a wide window,
+ * can lead out of it as well. Returns how to give the focus back.
+ */
+export type TakeFocus = (view: View | null, onEscape: () => void, onPressBeside?: () => void) => () => void
+
+/** The field in which one types now. */
+export type FocusedField = () => View | null

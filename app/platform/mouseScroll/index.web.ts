@@ -22,6 +22,7 @@ export const enableMouseScroll: EnableMouseScroll = () => {
   addEventListener('pointermove', move)
   addEventListener('pointerup', release)
   addEventListener('click', dropClick, { capture: true })
+  addEventListener('wheel', scrollFromBeside, { passive: true })
   // The browser would rather drag the picture or mark the text under the mouse.
   addEventListener('dragstart', event => drag && event.preventDefault())
   addEventListener('selectstart', event => drag && event.preventDefault())
@@ -76,6 +77,20 @@ function settle({ scroller, left, hasPages }: Drag) {
     // It may have been taken hold of again.
     if (drag?.scroller !== scroller) style.scrollSnapType = ''
   }, SETTLED_AFTER)
+}
+
+/** In a wide window the wheel also scrolls the app from beside it. */
+function scrollFromBeside({ target, clientY, deltaY, ctrlKey }: WheelEvent) {
+  const middle = document.elementFromPoint(innerWidth / 2, clientY)
+  const isBeside = target !== middle && (target as Element).contains(middle)
+  // With the control key the wheel zooms.
+  if (isBeside && !ctrlKey && !listAround(target as Element)) listAround(middle)?.scrollBy(0, deltaY)
+}
+
+function listAround(element: Element | null): Element | undefined {
+  if (!element) return undefined
+  const isList = element.scrollHeight > element.clientHeight && getComputedStyle(element).overflowY === 'auto'
+  return isList ? element : listAround(element.parentElement)
 }
 
 /** The press that ends a drag opens nothing. */

@@ -5,7 +5,9 @@ import { Layout } from '@/components/StyleConstants'
 import { DocumentLink } from './DocumentLink'
 import type { PdfView as Viewer } from './types'
 
-const SystemViewer: Viewer = ({ address, onLoad }) => <WebView source={{ uri: address }} onLoad={onLoad} />
+const SystemViewer: Viewer = ({ address, onLoad, onFail }) => (
+  <WebView source={{ uri: address }} onLoad={onLoad} onError={onFail} onHttpError={onFail} />
+)
 
 /** Android's web view draws no documents. */
 export const PdfView = Layout.isIOS ? SystemViewer : DocumentLink

@@ -4,6 +4,8 @@ interface PdfViewProps {
   address: string
   title: string
   onLoad: () => void
+  /** Only phones tell. */
+  onFail: () => void
 }
 
 /** Shows a document; where there is no viewer, it leads to the one of the system. */

@@ -11,6 +11,8 @@ export interface PictureProps {
   /** Draws its shape in this colour. */
   tintColor?: string
   onLoad?: (size: { width: number; height: number }) => void
+  /** It does not come, or is no picture. */
+  onError?: () => void
   style?: StyleProp<ImageStyle>
 }
 

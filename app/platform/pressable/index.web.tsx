@@ -1,20 +1,33 @@
 import type { KeyboardEvent } from 'react'
-import { Pressable as BrowserPressable, View } from 'react-native'
+import { Pressable as BrowserPressable, View, type GestureResponderEvent } from 'react-native'
 
-import type { Pressable as Control } from './types'
+import type { Pressable as Control, PressableProps } from './types'
 
 /**
  * The one of react-native-web, which has no `hitSlop`, does not show that it is pressed when that is short, and lets the
  * space key press nothing but buttons.
  */
-export const Pressable: Control = ({ hitSlop = 0, children, ...props }) => (
-  <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }}>
+export const Pressable: Control = ({ hitSlop = 0, address, children, ...props }) => (
+  <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }} {...linkTo(address, props.onPress)}>
     {hitSlop > 0 && (
       <View style={{ position: 'absolute', top: -hitSlop, right: -hitSlop, bottom: -hitSlop, left: -hitSlop }} />
     )}
     {children}
   </BrowserPressable>
 )
+
+const linkTo = (address: string | undefined, onPress: PressableProps['onPress']) =>
+  address && {
+    role: 'link' as const,
+    href: address,
+    onPress(event: GestureResponderEvent) {
+      const { ctrlKey, metaKey, shiftKey } = event as unknown as MouseEvent
+      // The browser opens another tab or window.
+      if (ctrlKey || metaKey || shiftKey) return
+      event.preventDefault()
+      onPress?.(event)
+    },
+  }
 
 function pressBySpace(event: KeyboardEvent<HTMLElement>) {
   const { key, repeat, target, currentTarget } = event

@@ -5,6 +5,8 @@ export interface PressableProps extends Omit<AllProps, 'children' | 'hitSlop'> {
   children?: ReactNode
   /** How far around itself it can be hit. */
   hitSlop?: number
+  /** Makes it a link in the browser, which can open it in another tab. A plain press runs `onPress` all the same. */
+  address?: string
 }
 
 export type Pressable = ComponentType<PressableProps>

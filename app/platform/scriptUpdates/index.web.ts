@@ -18,8 +18,8 @@ const getLabel = async () => (await storage.getString(LABEL_KEY)) ?? undefined
 /** A page gets its scripts anew whenever it loads; an update brings them into the browser's cache beforehand. */
 export const scriptUpdates: ScriptUpdates = {
   getLabel,
-  async check() {
-    const { data: latest } = await services.get<Latest>('updates/latest.json')
+  async check(signal) {
+    const { data: latest } = await services.get<Latest>('updates/latest.json', {}, { signal })
     const label = await getLabel()
     if (!latest || latest.label === label) return undefined
     if (!label) {
@@ -45,20 +45,36 @@ export const scriptUpdates: ScriptUpdates = {
   },
 }
 
+/** In milliseconds. A download that brings not one byte for so long has stalled. */
+const PATIENCE = 10_000
+
 async function fetchScripts(onReceived: (bytes: number) => void) {
-  const page = await (await fetchAnew('/')).text()
-  let received = 0
-  for (const [, address = ''] of page.matchAll(/<script src="(.+?)"/g)) {
-    const reader = (await fetchAnew(address)).body?.getReader()
-    for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
-      received += part.value.length
-      onReceived(received)
+  const stall = new AbortController()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const wait = () => {
+    clearTimeout(timer)
+    timer = setTimeout(() => stall.abort(), PATIENCE)
+  }
+
+  wait()
+  try {
+    const page = await (await fetchAnew('/', stall.signal)).text()
+    let received = 0
+    for (const [, address = ''] of page.matchAll(/<script src="(.+?)"/g)) {
+      const reader = (await fetchAnew(address, stall.signal)).body?.getReader()
+      for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+        wait()
+        received += part.value.length
+        onReceived(received)
+      }
     }
+  } finally {
+    clearTimeout(timer)
   }
 }
 
-async function fetchAnew(address: string) {
-  const response = await fetch(address, { cache: 'reload' })
+async function fetchAnew(address: string, signal: AbortSignal) {
+  const response = await fetch(address, { cache: 'reload', signal })
   if (!response.ok) throw new Error(`${address} answers ${response.status}`)
   return response
 }

@@ -14,8 +14,8 @@ export interface ScriptUpdate {
 export interface ScriptUpdates {
   /** Names the update that runs; nothing while the app runs what it was installed with. */
   getLabel: () => Promise<string | undefined>
-  /** Nothing when the app is up to date. */
-  check: () => Promise<ScriptUpdate | undefined>
+  /** Nothing when the app is up to date. The signal ends the question. */
+  check: (signal?: AbortSignal) => Promise<ScriptUpdate | undefined>
   /** Starts the app anew, with what was downloaded. */
   restart: () => Promise<void>
 }

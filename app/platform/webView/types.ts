@@ -11,8 +11,6 @@ export interface PageState {
 interface WebViewProps {
   address: string
   title?: string
-  /** For a page behind a password. In the browser the browser asks for it. */
-  credential?: { username: string; password: string }
   /** Called with every page that is opened, some of them more than once. */
   onNavigate: (state: PageState) => void
   /** `sender` is the address, or just the origin, of the page that has posted it. */

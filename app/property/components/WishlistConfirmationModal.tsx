@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   photo: { width: 100, height: 100, borderRadius: 16 },
   texts: { width: '75%', gap: Layout.tinyMargin },
   centred: { textAlign: 'center' },
-  name: { color: Colors.rumoraRed },
+  name: { color: Colors.rumoraDarkred },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: Layout.smallMargin, marginTop: 'auto' },
   button: { flex: 1 },
 })

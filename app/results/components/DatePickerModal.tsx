@@ -10,7 +10,8 @@ import { clock } from '@/core/clock'
 import { daysBetween, formatDay, type Day } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { calculateStayDuration } from '@/core/stayDuration'
-import { datesFrom, possibleDates } from '@/search/shared/searchDraft'
+import { useClock } from '@/core/useClock'
+import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 
 import { Dropdown } from './Dropdown'
 import { RumoraNewCustomDatePicker } from './RumoraNewCustomDatePicker'
@@ -35,6 +36,7 @@ export default function DatePickerModal({
 }: ContentProps<'NewDatePicker'>) {
   const t = useTexts()
   const locale = useLocale()
+  const minDate = useClock(clock.firstCheckIn)
   const isYearly = stayDurationType === 'yearly'
   const isSingle = type === 'single' || isYearly
 
@@ -42,7 +44,7 @@ export default function DatePickerModal({
   const lasting = (start: Day, count: number): ChosenStay => ({ start, until: endOf(start, count), count })
 
   const [{ start, until, count }, setStay] = useState<ChosenStay>(() => {
-    const given = possibleDates({ checkInDate: checkinDate, checkOutDate: checkoutDate })
+    const given = toPossibleDates({ checkInDate: checkinDate, checkOutDate: checkoutDate })
     return isYearly
       ? lasting(given.checkInDate, duration)
       : { start: given.checkInDate, until: given.checkOutDate, count: duration }
@@ -66,7 +68,7 @@ export default function DatePickerModal({
       <View aria-live="polite" style={styles.ends}>
         <View style={styles.end}>
           <RumoraText size={12} style={styles.quiet}>
-            Check-In
+            {t('searchPage.checkIn')}
           </RumoraText>
           <RumoraText size={16} bold>
             {formatDay(start, locale)}
@@ -74,10 +76,10 @@ export default function DatePickerModal({
         </View>
         <View style={[styles.end, styles.checkOut]}>
           <RumoraText size={12} style={styles.quiet}>
-            Check-Out
+            {t('searchPage.checkOut')}
           </RumoraText>
           <RumoraText size={16} bold={Boolean(until)} style={!until && styles.quiet}>
-            {until ? formatDay(until, locale) : 'Check-out'}
+            {until ? formatDay(until, locale) : t('searchPage.chooseCheckOut')}
           </RumoraText>
         </View>
       </View>
@@ -97,7 +99,7 @@ export default function DatePickerModal({
         </View>
       )}
       <ScrollView>
-        <RumoraNewCustomDatePicker minDate={clock.firstCheckIn()} range={{ start, until }} onSelectDate={selectDay} />
+        <RumoraNewCustomDatePicker minDate={minDate} range={{ start, until }} onSelectDate={selectDay} />
       </ScrollView>
       <BottomBar>
         <RumoraButton

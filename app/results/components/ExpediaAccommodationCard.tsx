@@ -7,7 +7,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import type { AccommodationListItem, ListingPrice, SearchLocation } from '@/search/types'
+import type { AccommodationListItem, CardPrice, SearchLocation } from '@/search/types'
 
 import { DistanceLine } from './DistanceLine'
 import { Fact, Facts, SizeFact, TypeFact } from './Facts'
@@ -18,9 +18,11 @@ import { Tag } from './Tag'
 
 interface ExpediaAccommodationCardProps {
   property: AccommodationListItem
-  price: ListingPrice
+  price: CardPrice
   location?: SearchLocation | null
   onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
   onWishlistPress: () => void
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -29,7 +31,7 @@ interface ExpediaAccommodationCardProps {
 
 /** A home of the hotel network, with what its rate means. */
 export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
-  const { property, price, location, onPress, onWishlistPress, accessibilityLabel = '' } = props
+  const { property, price, location, onPress, address, onWishlistPress, accessibilityLabel = '' } = props
   const t = useTexts()
   const [explained, setExplained] = useState<Explained | null>(null)
   const { rooms: [room] = [], breakfastFor = 0, expediaPromotion } = property
@@ -39,6 +41,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
       <ListingPhotos
         property={property}
         onPress={onPress}
+        address={address}
         onWishlistPress={onWishlistPress}
         accessibilityLabel={accessibilityLabel}
         imageStyle={props.customImageStyle}
@@ -67,6 +70,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
           pressedOpacity={0.9}
           style={styles.facts}
           onPress={onPress}
+          address={address}
           {...generateTestLabel(accessibilityLabel)}
         >
           <View style={styles.price}>
@@ -80,7 +84,7 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
             <Facts>
               <TypeFact propertyType={property.propertyType} />
               <SizeFact size={room.size} />
-              {breakfastFor > 0 && <Fact icon="restaurant-outline" text="Breakfast" />}
+              {breakfastFor > 0 && <Fact icon="restaurant-outline" text={t('homeCard.breakfast')} />}
             </Facts>
           )}
           <DistanceLine distance={property.distance} location={location} />
@@ -100,13 +104,14 @@ export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
 }
 
 function MemberPriceTag({ info = {} }: { info?: AccommodationListItem['externalInfo'] }) {
+  const t = useTexts()
   const { memberPriceApplied, memberPriceAvailable } = info
   if (!memberPriceApplied && !memberPriceAvailable) return null
   return (
     <Tag style={[styles.memberPrice, memberPriceApplied && styles.applied]}>
       <Ionicons name="pricetag" size={15} />
       <RumoraText size={12} bold>
-        {memberPriceApplied ? 'Member Price' : 'Login to get Member Price'}
+        {t(memberPriceApplied ? 'homeCard.memberPrice' : 'homeCard.loginForMemberPrice')}
       </RumoraText>
     </Tag>
   )

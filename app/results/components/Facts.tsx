@@ -58,12 +58,13 @@ export function TypeFact({ propertyType, isShort }: TypeFactProps) {
   const type = propertyType.toLowerCase()
   if (!(type in types)) return <Fact text={propertyType} />
   const { icon, name } = types[type as keyof typeof types]
-  return <Fact icon={icon} text={isShort && type === 'apartment' ? 'Apt' : t(name)} />
+  return <Fact icon={icon} text={isShort && type === 'apartment' ? t('homeCard.apartment') : t(name)} />
 }
 
 export function SizeFact({ size = '' }: { size?: string | number }) {
+  const t = useTexts()
   const area = roomSize(size)
-  return <Fact icon={sizeSign} text={area && `${area} sqm`} />
+  return <Fact icon={sizeSign} text={area && t('homeCard.size', { size: area })} />
 }
 
 const styles = StyleSheet.create({

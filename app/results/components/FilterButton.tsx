@@ -36,7 +36,7 @@ export function FilterButton({ isDisabled }: { isDisabled: boolean }) {
       {...generateTestLabel('filter-button')}
     >
       <Ionicons name="options-outline" size={15} color={Colors.rumoraDarkgray} />
-      <RumoraText style={styles.text}>{`Filter (${count})`}</RumoraText>
+      <RumoraText style={styles.text}>{`${t('searchPage.filter')} (${count})`}</RumoraText>
     </RumoraPressable>
   )
 }

@@ -4,6 +4,7 @@ import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getAccommodationList, getSearchList } from '@/search/selectors'
+import { homeAddress } from '@/search/shared/homeAddress'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay, openProperty } from '../openProperty'
@@ -14,14 +15,13 @@ export function FlexibleProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [, flexibleProps] = useAppSelector(getAccommodationList)
-  const { stayDurationType, flexible } = useAppSelector(getSearchList)
+  const search = useAppSelector(getSearchList)
+  const { stayDurationType, flexible, checkInDate } = search
   if (flexible || flexibleProps.length === 0) return null
 
   const open = (property: AccommodationListItem) =>
     property.availStartDate &&
-    dispatch(
-      offerLaterStay(property.availStartDate, [t('common.Back'), 'Ok'], stay => dispatch(openProperty(property, stay))),
-    )
+    dispatch(offerLaterStay(property.availStartDate, stay => dispatch(openProperty(property, stay))))
   return (
     <View style={styles.band}>
       <PropertyStrip
@@ -30,6 +30,7 @@ export function FlexibleProperties() {
         properties={flexibleProps}
         label="flexible"
         onPress={open}
+        addressOf={home => homeAddress(home, { ...search, checkInDate: home.availStartDate ?? checkInDate })}
       />
     </View>
   )

@@ -51,7 +51,7 @@ export default function GuestSearchBoxModal({ initialGuests, onSuccess }: Conten
           }
           accessibilityLabel="children"
         />
-        {childAges.length > 0 && <RumoraText style={styles.request}>Masukan usia anak anda</RumoraText>}
+        {childAges.length > 0 && <RumoraText style={styles.request}>{t('searchPage.enterAges')}</RumoraText>}
         <View style={styles.ages}>
           {childAges.map((age, child) => {
             const label = t('common.childAge', { count: child + 1 })
@@ -76,7 +76,7 @@ export default function GuestSearchBoxModal({ initialGuests, onSuccess }: Conten
       </ScrollView>
       <BottomBar>
         <RumoraButton
-          caption="Submit"
+          caption={t('searchPage.submitGuests')}
           disabled={isIncomplete}
           onPress={() => onSuccess({ adult, childAges })}
           accessibilityLabel="submit-guests-button"

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -6,21 +6,21 @@ import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useClock } from '@/core/useClock'
 import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchList } from '@/search/selectors'
 
 import { openSearchForm } from '../openSearchForm'
-import { ShareButton } from './ShareButton'
 import { Strips } from './Strips'
 
-/** Nothing found, and what may help. */
+/** Says that nothing was found, and offers what may help. */
 export function NoResults() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const searchList = useAppSelector(getSearchList)
   const { isFilterClean } = useAppSelector(getFilter)
   const [, flexibleProps] = useAppSelector(getAccommodationList)
-  const isForToday = searchList.checkInDate === clock.today()
+  const isForToday = searchList.checkInDate === useClock(clock.today)
 
   function searchForTomorrow() {
     const { checkInDate, checkOutDate } = searchList
@@ -35,7 +35,7 @@ export function NoResults() {
       <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
         {!isFilterClean && (
           <RumoraButton
-            caption="Reset Filter"
+            caption={t('searchPage.resetFilter')}
             onPress={() => dispatch(searchActions.resetAll())}
             style={styles.button}
             accessibilityLabel="reset-filter-button"
@@ -49,11 +49,7 @@ export function NoResults() {
           accessibilityLabel="change-date-button"
         />
       </MessageView>
-      {flexibleProps.length > 0 && (
-        <View style={styles.strips}>
-          <Strips />
-        </View>
-      )}
+      {flexibleProps.length > 0 && <Strips />}
     </ScrollView>
   )
 }
@@ -61,5 +57,4 @@ export function NoResults() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   button: { minWidth: 220 },
-  strips: { paddingBottom: ShareButton.room },
 })

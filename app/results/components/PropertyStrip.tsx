@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
+import { FailureBoundary } from '@/components/FailureBoundary'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -17,11 +18,12 @@ interface PropertyStripProps<Property> {
   /** Begins the automation labels of the cards. */
   label: 'recent' | 'flexible'
   onPress: (property: Property) => void
+  addressOf: (property: Property) => string | undefined
 }
 
 /** Homes side by side, between the rows of a list. */
 export function PropertyStrip<Property extends HomeCard>(props: PropertyStripProps<Property>) {
-  const { title, subtitle, properties, label, onPress } = props
+  const { title, subtitle, properties, label, ...opening } = props
   return (
     <View style={styles.strip}>
       <View style={styles.heading}>
@@ -39,7 +41,11 @@ export function PropertyStrip<Property extends HomeCard>(props: PropertyStripPro
         showsHorizontalScrollIndicator={false}
         data={properties}
         keyExtractor={({ id }) => id}
-        renderItem={({ item, index }) => <StripCard property={item} label={`${label}-${index}`} onPress={onPress} />}
+        renderItem={({ item, index }) => (
+          <FailureBoundary>
+            <StripCard property={item} label={`${label}-${index}`} {...opening} />
+          </FailureBoundary>
+        )}
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         windowSize={3}
@@ -49,12 +55,12 @@ export function PropertyStrip<Property extends HomeCard>(props: PropertyStripPro
   )
 }
 
-interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress'> {
+interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'addressOf'> {
   property: Property
   label: string
 }
 
-function StripCard<Property extends HomeCard>({ property, label, onPress }: StripCardProps<Property>) {
+function StripCard<Property extends HomeCard>({ property, label, onPress, addressOf }: StripCardProps<Property>) {
   const dispatch = useAppDispatch()
   const width = useColumnWidth() * 0.8
   const { location, stayDurationType } = useAppSelector(getSearchList)
@@ -68,6 +74,7 @@ function StripCard<Property extends HomeCard>({ property, label, onPress }: Stri
       stayDurationType={stayDurationType}
       isRecommendation
       onPress={() => onPress(shown)}
+      address={addressOf(property)}
       onWishlistPress={() => dispatch(toggleWishlist(property.record))}
       containerStyle={{ width }}
       customImageStyle={styles.photo}

@@ -2,6 +2,7 @@ import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getRecentProperties } from '@/property/selectors'
+import { homeAddress } from '@/search/shared/homeAddress'
 import { initialSearch } from '@/search/shared/initialSearch'
 
 import { openProperty } from '../openProperty'
@@ -20,6 +21,7 @@ export function RecentProperties() {
       properties={data}
       label="recent"
       onPress={property => dispatch(openProperty(property, initialSearch()))}
+      addressOf={property => homeAddress(property, initialSearch())}
     />
   )
 }

@@ -9,30 +9,33 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
-import { addMonths, dateOf, monthName, yearOf, type Day } from '@/core/day'
-import { useLocale } from '@/core/texts/i18n'
-
-const WEEKDAYS = {
-  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-  id: ['Min', 'Sen', 'Sel', 'Rab', 'Kam', 'Jum', 'Sab'],
-}
+import { addMonths, dateOf, monthName, WEEKDAYS, yearOf, type Day } from '@/core/day'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import { useClock } from '@/core/useClock'
 
 /** How far a finger moves sideways before it turns the page. */
 const SWIPE = 30
 
 interface DatePickerProps {
-  /** The earliest day that can be tapped; its month comes first. */
+  /** The earliest day that can be tapped; no month before it is shown. */
   minDate: Day
   range: DayRange
   onSelectDate: (day: Day) => void
 }
 
-/** One month at a time, with the days of a stay marked in it. */
+/** One month at a time, with the days of a stay marked in it. It opens where the stay begins. */
 export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: DatePickerProps) {
   const locale = useLocale()
-  const today = clock.today()
-  const [shown, setShown] = useState(minDate)
+  const t = useTexts()
+  const today = useClock(clock.today)
+  const [shown, setShown] = useState(range.start ?? minDate)
   const nameOf = (day: Day) => `${monthName(day, locale).slice(0, 3)} ${yearOf(day)}`
+  const checkIn = t('searchBox.checkinDate')
+  const endNames: Partial<Record<string, string>> = {
+    first: checkIn,
+    single: checkIn,
+    last: t('searchBox.checkoutDate'),
+  }
   const previous = addMonths(shown, -1)
   const next = addMonths(shown, 1)
   const isFirst = shown.slice(0, 6) === minDate.slice(0, 6)
@@ -71,7 +74,7 @@ export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: Date
                   date={date}
                   type={type}
                   isToday={date === today}
-                  label={`${dateOf(date)} ${nameOf(date)}`}
+                  label={[`${dateOf(date)} ${nameOf(date)}`, type && endNames[type]].filter(Boolean).join(', ')}
                   edge={column === 0 ? styles.leftEnd : column === 6 && styles.rightEnd}
                   onPress={() => onSelectDate(date)}
                 />
@@ -126,7 +129,6 @@ function DayCell({ date, type, isToday, label, edge, onPress }: DayCellProps) {
     <RumoraPressable
       {...generateTestLabel(`day-${date}`)}
       aria-label={label}
-      aria-selected={isEnd || type === 'between'}
       disabled={isClosed}
       onPress={onPress}
       style={styles.day}
@@ -173,7 +175,7 @@ const styles = StyleSheet.create({
   rightEnd: { borderTopRightRadius: SIDE / 2, borderBottomRightRadius: SIDE / 2 },
   circle: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
   end: { backgroundColor: Colors.rumoraRed },
-  today: { color: Colors.rumoraRed },
+  today: { color: Colors.rumoraDarkred },
   closed: { color: Colors.gray },
   endText: { color: Colors.white },
 })

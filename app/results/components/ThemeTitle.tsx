@@ -1,19 +1,20 @@
-import { isLoaded } from 'expo-font'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { FONT_ENUM, OS } from '@/core/constants'
+import { useTexts } from '@/core/texts/i18n'
 import logo from '@/images/rumora-logo-white.svg'
 import { Picture } from '@/platform/picture'
 import type { AccommodationListItem } from '@/search/types'
+
+import { useThemeFont } from './useThemeFont'
 
 type Theme = NonNullable<AccommodationListItem['propertyTheme']>
 
 /** Names the theme of a stay over its photos, in the theme's own letters. */
 export function ThemeTitle({ theme }: { theme: Theme }) {
-  const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]
-  const font = fonts[theme.font]
+  const t = useTexts()
+  const fontFamily = useThemeFont(theme.font)
   return (
     <View style={styles.title}>
       <View style={styles.row}>
@@ -22,12 +23,8 @@ export function ThemeTitle({ theme }: { theme: Theme }) {
           DidIvaz
         </RumoraText>
       </View>
-      <RumoraText
-        bold={Layout.isIOS}
-        numberOfLines={1}
-        style={[styles.words, styles.name, font && isLoaded(font) && { fontFamily: font }]}
-      >
-        {`in ${theme.name}`}
+      <RumoraText bold={Layout.isIOS} numberOfLines={1} style={[styles.words, styles.name, { fontFamily }]}>
+        {t('homeCard.theme', { name: theme.name })}
       </RumoraText>
     </View>
   )

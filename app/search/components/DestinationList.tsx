@@ -60,12 +60,13 @@ const titles: Record<string, PlainTextKey> = {
   Region: 'searchBox.Region',
   Property: 'searchBox.Property',
   Apartment: 'searchBox.Apartment',
+  google: 'searchBox.Google',
 }
 
 function SectionTitle({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const t = useTexts()
   const title = titles[category]
-  const text = title ? t(title) : category === 'google' ? 'Others' : category
+  const text = title ? t(title) : category
   return (
     <View style={[styles.title, isOnCard ? styles.onCard : styles.band]}>
       <CategorySign category={category} isOnCard={isOnCard} />
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, height: Layout.controlHeight },
   band: { paddingHorizontal: Layout.baseMargin, backgroundColor: Colors.lightergray },
   onCard: { paddingHorizontal: Layout.baseMargin },
-  red: { color: Colors.rumoraRed },
+  red: { color: Colors.rumoraDarkred },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

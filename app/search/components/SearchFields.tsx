@@ -22,6 +22,7 @@ interface SearchFieldsProps extends DraftProps {
 
 /** What can be chosen for a stay of the draft's type. */
 export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsProps) {
+  const t = useTexts()
   const isDaily = props.draft.stayDurationType === 'daily'
   const isMonthly = props.draft.stayDurationType === 'monthly'
   const isShown = (field: HideableField) => !hidden.includes(field)
@@ -30,10 +31,10 @@ export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsP
       {isShown('propertyType') && <PropertyTypeRow {...props} />}
       <View style={styles.fields}>
         {isShown('destination') && <DestinationField {...props} />}
-        <TourStep isOn={isMonthly} name="checkinDate" order={1} text="Sewa Rumah Per 6 bulan ataupun Tahunan!">
+        <TourStep isOn={isMonthly} name="checkinDate" order={1} text={t('searchTour.dates')}>
           <DatesField
             draft={props.draft}
-            caption="Check In - Check Out"
+            caption={t('searchBox.dates')}
             onPress={onOpenCalendar}
             accessibilityLabel={`checkin-box-${props.draft.stayDurationType}`}
           />
@@ -43,12 +44,7 @@ export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsP
         {isDaily && <GuestsField {...props} />}
         {isShown('unitType') && <UnitTypeRow {...props} />}
         {isShown('sellType') && (
-          <TourStep
-            isOn={isMonthly}
-            name="sellType"
-            order={4}
-            text="Pilih Unfurnished untuk harga terjangkau, Full Furnished untuk siap tinggal!"
-          >
+          <TourStep isOn={isMonthly} name="sellType" order={4} text={t('searchTour.sellType')}>
             <SellTypeRow {...props} />
           </TourStep>
         )}
@@ -60,12 +56,12 @@ export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsP
 const PropertyTypeRow = ({ draft, change }: DraftProps) => (
   <OptionChips
     options={[
-      { value: 'all', text: 'All', name: 'all' },
-      { value: 'apartment', text: 'Apartemen', name: 'apartment' },
-      { value: 'house', text: 'Rumah', name: 'house', badge: 'NEW!' },
-      { value: 'villa', text: 'Villa', name: 'villa' },
-      { value: 'room', text: 'Kamar', name: 'room' },
-      { value: 'others', text: 'Lainnya', name: 'others' },
+      { value: 'all', text: 'common.All', name: 'all' },
+      { value: 'apartment', text: 'common.apartment', name: 'apartment' },
+      { value: 'house', text: 'common.house', name: 'house', badge: 'searchBox.new' },
+      { value: 'villa', text: 'common.villa', name: 'villa' },
+      { value: 'room', text: 'common.room', name: 'room' },
+      { value: 'others', text: 'searchBox.Others', name: 'others' },
     ]}
     chosen={draft.selectedPropertyTypes}
     onChoose={value => change(before => choosePropertyType(before, value))}

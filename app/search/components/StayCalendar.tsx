@@ -7,8 +7,9 @@ import { Colors } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { addDays, type Day } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
+import { useClock } from '@/core/useClock'
 
-import { checkOutDays, datesOf, type SearchDraft } from '../shared/searchDraft'
+import { checkOutDays, draftDates, type SearchDraft } from '../shared/searchDraft'
 
 const CalendarContainer = lazySheet(async () => ({
   default: (await import('@/components/calendar/CalendarContainer')).CalendarContainer,
@@ -38,16 +39,17 @@ export function StayCalendar({ isOpen, ...props }: CalendarProps & { isOpen: boo
   )
 }
 
-/** Of a yearly stay one picks the first day, of an extension the last one, else both. */
+/** For a yearly stay one picks the first day, for an extension the last one, else both. */
 function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
   const t = useTexts()
-  const { checkInDate, checkOutDate } = datesOf(draft)
+  const { checkInDate, checkOutDate } = draftDates(draft)
   /** A check-in that waits for its check-out. */
   const [start, setStart] = useState<Day>()
-  const settings = { ...look, minDate: clock.firstCheckIn(), availableDates, onClose }
+  const minDate = useClock(clock.firstCheckIn)
+  const settings = { ...look, minDate, availableDates, onClose }
 
   if (draft.stayDurationType === 'yearly') {
-    return <CalendarContainer {...settings} datepickerType="single" onSelect={onChoose} />
+    return <CalendarContainer {...settings} datepickerType="single" openAt={checkInDate} onSelect={onChoose} />
   }
   if (draft.parentBookingId) {
     return (
@@ -55,6 +57,7 @@ function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
         {...settings}
         datepickerType="single"
         initialMonth={checkInDate.slice(0, 6)}
+        openAt={checkOutDate}
         minDate={addDays(checkInDate, 1)}
         availableDates={checkOutDays(checkInDate, availableDates)}
         onSelect={day => onChoose(checkInDate, day)}

@@ -35,7 +35,7 @@ export function TourStop({ step, isLast, onNext, onStop }: TourStopProps) {
   const answers = isLast
     ? [{ name: 'finish', caption: t('common.Finish'), onPress: onStop }]
     : [
-        { name: 'ok', caption: 'OK', onPress: onStop },
+        { name: 'ok', caption: t('common.OK'), onPress: onStop },
         { name: 'next', caption: t('common.Next'), onPress: onNext },
       ]
   const isBelow = spot.y < spot.room / 2

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 
 import { Chip } from '@/components/Chip'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
@@ -13,10 +14,10 @@ import type { DraftProps } from './useSearchDraft'
 
 interface Option<Value> {
   value: Value | 'all'
-  text: string
-  /** In the automation label. */
+  text: PlainTextKey
+  /** Names the chip in its automation label. */
   name: string
-  badge?: string
+  badge?: PlainTextKey
 }
 
 interface OptionChipsProps<Value> {
@@ -35,27 +36,30 @@ export const OptionChips = <Value extends string>({
   onChoose,
   group,
   style,
-}: OptionChipsProps<Value>) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
-    {options.map(({ value, text, name, badge }) => (
-      <Chip
-        key={value}
-        text={text}
-        badge={badge}
-        isOn={value === 'all' ? chosen.length === 0 : chosen.includes(value)}
-        onPress={() => onChoose(value)}
-        accessibilityLabel={`${name}-${group}`}
-      />
-    ))}
-  </ScrollView>
-)
+}: OptionChipsProps<Value>) => {
+  const t = useTexts()
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+      {options.map(({ value, text, name, badge }) => (
+        <Chip
+          key={value}
+          text={t(text)}
+          badge={badge && t(badge)}
+          isOn={value === 'all' ? chosen.length === 0 : chosen.includes(value)}
+          onPress={() => onChoose(value)}
+          accessibilityLabel={`${name}-${group}`}
+        />
+      ))}
+    </ScrollView>
+  )
+}
 
 const unitTypes: Option<UnitType>[] = [
-  { value: 'all', text: 'All', name: 'all' },
-  { value: 'studio', text: 'Studio', name: 'studio' },
-  { value: '1', text: '1BR', name: '1-br' },
-  { value: '2', text: '2BR', name: '2-br' },
-  { value: '3', text: '3BR+', name: '3-br' },
+  { value: 'all', text: 'common.All', name: 'all' },
+  { value: 'studio', text: 'unitTypes.studio', name: 'studio' },
+  { value: '1', text: 'unitTypes.1', name: '1-br' },
+  { value: '2', text: 'unitTypes.2', name: '2-br' },
+  { value: '3', text: 'unitTypes.3', name: '3-br' },
 ]
 
 export const UnitTypeRow = ({ draft, change }: DraftProps) => (
@@ -71,9 +75,9 @@ export const UnitTypeRow = ({ draft, change }: DraftProps) => (
 )
 
 const sellTypes: Option<SellType>[] = [
-  { value: 'all', text: 'All', name: 'all' },
-  { value: 'Full Furnished', text: 'Full Furnished', name: 'full-furnished' },
-  { value: 'Unfurnished', text: 'Unfurnished', name: 'unfurnished' },
+  { value: 'all', text: 'common.All', name: 'all' },
+  { value: 'Full Furnished', text: 'sellTypes.Full Furnished', name: 'full-furnished' },
+  { value: 'Unfurnished', text: 'sellTypes.Unfurnished', name: 'unfurnished' },
 ]
 
 /** Nothing unfurnished is let by the day. */

@@ -1,6 +1,10 @@
 import { DEFAULT_SELECTED_GUEST, SORT_TYPE } from '@/core/constants'
+import type { PlainTextKey } from '@/core/texts/i18n'
 
-import type { AppliedFilter, Provider } from '../types'
+import type { AppliedFilter, Provider, SearchPropertyType, StayDurationType } from '../types'
+
+export const knownStayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
+export const knownPropertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
 
 /** Who can come for a daily stay. */
 export const MAX_ADULTS = 14
@@ -28,18 +32,20 @@ const badge = (name: string) => ({ value: `RUMORA ${name.toUpperCase()}`, text: 
 
 const bedrooms = (count: number) => ({ value: String(count), text: count === 1 ? '1 Bedroom' : `${count} Bedrooms` })
 
-const providers: { value: Provider; text: string }[] = [
-  { value: 'all', text: 'Show All' },
-  { value: 'rpm', text: 'Rumora' },
-  { value: 'rtr', text: 'Partner' },
+const propertyOptions: { value: string; text: PlainTextKey }[] = [
+  { value: 'inPromotion', text: 'propertyOptions.inPromotion' },
+  { value: 'noMinStay', text: 'propertyOptions.noMinStay' },
+]
+
+const providers: { value: Provider; text: PlainTextKey }[] = [
+  { value: 'all', text: 'common.showAll' },
+  { value: 'rpm', text: 'providers.rpm' },
+  { value: 'rtr', text: 'providers.rtr' },
 ]
 
 /** What the filter panels offer. */
 export const filterOptions = {
-  propertyOptions: [
-    { value: 'inPromotion', text: 'On Promotion' },
-    { value: 'noMinStay', text: 'No Minimum Stay' },
-  ],
+  propertyOptions,
   providers,
   unitTypes: [...named('Studio'), ...Array.from({ length: 10 }, (_, index) => bedrooms(index + 1))],
   badges: ['Certified', 'Standard', 'Deluxe', 'Premium'].map(badge),

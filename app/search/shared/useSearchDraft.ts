@@ -1,5 +1,8 @@
 import { useState } from 'react'
 
+import { clock } from '@/core/clock'
+import { useClock } from '@/core/useClock'
+
 import { fromPossibleDays, type SearchDraft } from './searchDraft'
 
 /** What each row of a search form takes. */
@@ -8,7 +11,7 @@ export interface DraftProps {
   change: (step: (draft: SearchDraft) => SearchDraft) => void
 }
 
-/** The search in a form that is open. Whatever the user does, dates that have passed meanwhile move on first. */
+/** The search in a form that is open. Dates that have passed meanwhile move on by themselves, and before every change. */
 export function useSearchDraft(start: () => SearchDraft) {
   const [draft, setDraft] = useState(start)
   const change: DraftProps['change'] = step => setDraft(before => step(fromPossibleDays(before)))
@@ -19,5 +22,13 @@ export function useSearchDraft(start: () => SearchDraft) {
     setDraft(settled)
     return settled
   }
+
+  const firstDay = useClock(clock.firstCheckIn)
+  const [lastFirstDay, setLastFirstDay] = useState(firstDay)
+  if (firstDay !== lastFirstDay) {
+    setLastFirstDay(firstDay)
+    settle()
+  }
+
   return { draft, change, settle }
 }

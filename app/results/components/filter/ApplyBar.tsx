@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/RumoraButton'
+import { useTexts } from '@/core/texts/i18n'
 
 interface ApplyBarProps {
   caption: string
@@ -12,12 +13,13 @@ interface ApplyBarProps {
 
 /** Hands over what was chosen above it, or takes it all back. */
 export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: ApplyBarProps) {
+  const t = useTexts()
   return (
     <BottomBar style={styles.bar}>
       <RumoraButton
         type="text"
         noFormatting
-        caption="Clear all"
+        caption={t('common.clearAll')}
         onPress={onClear}
         style={styles.clear}
         accessibilityLabel="clear-all-button"

@@ -6,6 +6,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { toggled } from '@/core/toggled'
+import { useTexts } from '@/core/texts/i18n'
 
 import type { FacilityChoice } from './filterChoices'
 import { FilterSection } from './FilterSection'
@@ -19,6 +20,7 @@ interface FacilitySectionProps {
 }
 
 export function FacilitySection({ title, options, selected, onChange }: FacilitySectionProps) {
+  const t = useTexts()
   return (
     <FilterSection title={title}>
       <Thirds>
@@ -29,7 +31,7 @@ export function FacilitySection({ title, options, selected, onChange }: Facility
               key={value}
               role="checkbox"
               aria-checked={isOn}
-              aria-label={label}
+              aria-label={t(label)}
               onPress={() => onChange(toggled(selected, value))}
               style={styles.facility}
               {...generateTestLabel(`facility-${value}`)}
@@ -38,7 +40,7 @@ export function FacilitySection({ title, options, selected, onChange }: Facility
                 <RumoraImage source={isOn ? selectedPicture : picture} style={styles.picture} />
               </View>
               <RumoraText size={12} numberOfLines={1} style={isOn && styles.labelOn}>
-                {label}
+                {t(label)}
               </RumoraText>
             </RumoraPressable>
           )
@@ -61,5 +63,5 @@ const styles = StyleSheet.create({
   },
   circleOn: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   picture: { width: Layout.smallIconSize, height: Layout.smallIconSize },
-  labelOn: { color: Colors.rumoraRed },
+  labelOn: { color: Colors.rumoraDarkred },
 })

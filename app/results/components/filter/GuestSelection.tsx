@@ -32,7 +32,11 @@ export function GuestSelection({ maxGuest, selectedGuest, onSelectGuest }: Guest
         ))}
       </ScrollView>
       <BottomBar>
-        <RumoraButton caption="Simpan" onPress={() => onSelectGuest(chosen)} accessibilityLabel="save-guests-button" />
+        <RumoraButton
+          caption={t('common.Save')}
+          onPress={() => onSelectGuest(chosen)}
+          accessibilityLabel="save-guests-button"
+        />
       </BottomBar>
     </>
   )

@@ -77,7 +77,7 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
         )}
         {location?.category !== 'Area' && location?.category !== 'google' && (
           <OptionSection
-            title="Area"
+            title={t('searchBox.Area')}
             options={areas}
             selected={filter.selectedAreas}
             onChange={selectedAreas => change({ selectedAreas })}
@@ -99,7 +99,7 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
         />
         <RadioSection
           title={t('searchPage.provider')}
-          choices={providers}
+          choices={providers.map(({ value, text }) => ({ value, text: t(text) }))}
           selected={filter.selectedProvider}
           onSelect={selectedProvider => change({ selectedProvider })}
           accessibilityLabel="provider"

@@ -48,7 +48,7 @@ export const filterPriceOptions: Record<StayDurationType, PriceOption[]> = {
 }
 
 export interface FacilityChoice {
-  label: string
+  label: PlainTextKey
   /** What the backend calls it. */
   value: string
   picture: number
@@ -57,31 +57,31 @@ export interface FacilityChoice {
 
 export const buildingFacilityOptions: FacilityChoice[] = [
   {
-    label: 'Playground',
+    label: 'facilities.playground',
     value: '56c29a3c8f8c6f865c513a82',
     picture: playground,
     selectedPicture: playgroundSelected,
   },
   {
-    label: 'Swimming Pool',
+    label: 'facilities.swimmingPool',
     value: '5853b075d20b1747a4e8a35f',
     picture: swimmingPool,
     selectedPicture: swimmingPoolSelected,
   },
   {
-    label: 'Fitness Center',
+    label: 'facilities.fitnessCenter',
     value: '542e66811d309deb0800001f',
     picture: fitnessCenter,
     selectedPicture: fitnessCenterSelected,
   },
   {
-    label: 'Jogging Track',
+    label: 'facilities.joggingTrack',
     value: '5846397f9053d333f03bb121',
     picture: joggingTrack,
     selectedPicture: joggingTrackSelected,
   },
   {
-    label: 'Mall Access',
+    label: 'facilities.mallAccess',
     value: '5909add02bb5054cc7fa79d9',
     picture: mallAccess,
     selectedPicture: mallAccessSelected,
@@ -89,10 +89,20 @@ export const buildingFacilityOptions: FacilityChoice[] = [
 ]
 
 export const unitFacilityOptions: FacilityChoice[] = [
-  { label: 'Microwave', value: 'MICROWAVE', picture: microwave, selectedPicture: microwaveSelected },
-  { label: 'Wash Machine', value: 'WASHING_MACHINE', picture: washMachine, selectedPicture: washMachineSelected },
-  { label: 'Water Heater', value: 'WATER_HEATER', picture: waterHeater, selectedPicture: waterHeaterSelected },
-  { label: 'Sofa Bed', value: 'SOFA_BED_SINGLE', picture: sofaBed, selectedPicture: sofaBedSelected },
-  { label: 'Oven', value: 'OVEN', picture: microwave, selectedPicture: microwaveSelected },
-  { label: 'Bathtub', value: 'BATHTUB', picture: bathtub, selectedPicture: bathtubSelected },
+  { label: 'facilities.microwave', value: 'MICROWAVE', picture: microwave, selectedPicture: microwaveSelected },
+  {
+    label: 'facilities.washMachine',
+    value: 'WASHING_MACHINE',
+    picture: washMachine,
+    selectedPicture: washMachineSelected,
+  },
+  {
+    label: 'facilities.waterHeater',
+    value: 'WATER_HEATER',
+    picture: waterHeater,
+    selectedPicture: waterHeaterSelected,
+  },
+  { label: 'facilities.sofaBed', value: 'SOFA_BED_SINGLE', picture: sofaBed, selectedPicture: sofaBedSelected },
+  { label: 'facilities.oven', value: 'OVEN', picture: microwave, selectedPicture: microwaveSelected },
+  { label: 'facilities.bathtub', value: 'BATHTUB', picture: bathtub, selectedPicture: bathtubSelected },
 ]

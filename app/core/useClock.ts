@@ -1,0 +1,22 @@
+import { useSyncExternalStore } from 'react'
+import { AppState } from 'react-native'
+
+import { clock } from './clock'
+
+/** In milliseconds. */
+const PERIOD = 60_000
+
+/** What the clock says, such as `useClock(clock.today)`, also when the app stays open over a change. */
+export const useClock = <Reading>(read: () => Reading) => useSyncExternalStore(subscribe, read)
+
+/** Timers rest while the app does, so whoever comes back is told at once. */
+function subscribe(listener: () => void) {
+  const timer = setInterval(listener, PERIOD)
+  const subscription = AppState.addEventListener('change', listener)
+  const stopListening = clock.onSet(listener)
+  return () => {
+    clearInterval(timer)
+    subscription.remove()
+    stopListening()
+  }
+}

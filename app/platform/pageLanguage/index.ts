@@ -1,0 +1,3 @@
+import type { SetPageLanguage } from './types'
+
+export const setPageLanguage: SetPageLanguage = () => undefined

@@ -1,0 +1,138 @@
+import { NativeModules, Platform } from 'react-native'
+
+jest.unmock('expo-notifications')
+jest.unmock('expo-secure-store')
+
+/** Every call gives the same. */
+const give =
+  <Value>(value: Value) =>
+  () =>
+    Promise.resolve(value)
+
+const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' }
+
+const keys = new Map<string, string>()
+
+/** What the native side of a package hands to its JavaScript, as both systems have it. */
+const natives = {
+  // There only while an app runs inside Expo's own.
+  ExpoGo: null,
+  ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'id.rumora.app' },
+  // On mobile data: both know no address but the one in a Wi-Fi.
+  ExpoNetwork: {
+    getIpAddressAsync: give('0.0.0.0'),
+    getNetworkStateAsync: give({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
+  },
+  ExpoSecureStore: {
+    AFTER_FIRST_UNLOCK: 0,
+    getValueWithKeyAsync: (key: string) => Promise.resolve(keys.get(key) ?? null),
+    setValueWithKeyAsync: (text: string, key: string) => Promise.resolve(Boolean(keys.set(key, text))),
+  },
+  ExpoLocation: {
+    requestForegroundPermissionsAsync: give(granted),
+    getLastKnownPositionAsync: give(null),
+    getCurrentPositionAsync: give({ coords: { latitude: -6.2, longitude: 106.8, accuracy: 100 }, timestamp: 0 }),
+  },
+  // A build without a certificate takes no updates.
+  ExpoUpdates: {
+    isEnabled: false,
+    isEmbeddedLaunch: false,
+    checkForUpdateAsync: () => Promise.reject(new Error('Updates are not enabled')),
+  },
+  ExpoTrackingTransparency: { requestPermissionsAsync: give(granted) },
+  ExpoNotificationPermissionsModule: { requestPermissionsAsync: give(granted) },
+  ExpoNotificationPresenter: { getPresentedNotificationsAsync: give([]), dismissNotificationAsync: give(null) },
+  ExpoNotificationScheduler: { scheduleNotificationAsync: give('id') },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse: () => null },
+  ExpoNotificationsHandlerModule: { handleNotificationAsync: give(null) },
+  ExpoBackgroundNotificationTasksModule: {},
+  ExpoBadgeModule: {},
+  ExpoNotificationCategoriesModule: {},
+  ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationChannelManager: {},
+  NotificationsServerRegistrationModule: { getRegistrationInfoAsync: give(null) },
+}
+
+/** The screen as it is before anything is drawn, in points. */
+const windowOf = (width: number, height: number, top: number, bottom: number) => ({
+  getConstants: () => ({
+    initialWindowMetrics: { frame: { x: 0, y: 0, width, height }, insets: { top, bottom, left: 0, right: 0 } },
+  }),
+})
+
+const unread = { unread_message_count: 3 }
+
+const phones = {
+  ios: {
+    version: '18.5',
+    natives: {
+      ...natives,
+      ExpoApplication: {
+        ...natives.ExpoApplication,
+        getIosIdForVendorAsync: give('68753A44-4D6F-1226-9C60-0050E4C00067'),
+      },
+      ExpoPushTokenManager: { getDevicePushTokenAsync: give('a1b2c3d4') },
+    },
+    /** Those of packages that are not Expo's. */
+    otherNatives: { RNCSafeAreaContext: windowOf(390, 844, 47, 34) },
+    /** A message of the support chat that comes while the app is in front. */
+    chatPush: {
+      type: 'push',
+      payload: { aps: { alert: { title: 'sari', body: 'halo' }, badge: 3 }, sendbird: unread },
+    },
+    /** Whom a web view names as the sender of what a page has posted. */
+    senderOf: (page: string) => page,
+  },
+  android: {
+    version: 34,
+    natives: {
+      ...natives,
+      ExpoApplication: { ...natives.ExpoApplication, androidId: 'dd96dec43fb81c97' },
+      ExpoPushTokenManager: { getDevicePushTokenAsync: give('fcm:A1b2') },
+      ExpoNotificationChannelManager: { setNotificationChannelAsync: give(null) },
+    },
+    otherNatives: {
+      RNCSafeAreaContext: windowOf(412, 915, 24, 48),
+      PermissionsAndroid: { requestMultiplePermissions: give({ 'android.permission.CAMERA': 'granted' }) },
+    },
+    chatPush: {
+      type: 'push',
+      remoteMessage: { data: { dataString: null, sendbird: JSON.stringify(unread), message: 'halo' } },
+    },
+    senderOf: (page: string) => new URL(page).origin,
+  },
+}
+
+/** The phone that the present test runs on. A test imports it before anything that speaks to a native package. */
+export const phone = phones[Platform.OS as keyof typeof phones]
+
+interface NativeModule {
+  emit: (event: string, value: unknown) => void
+}
+
+interface ExpoCore {
+  NativeModule: new () => NativeModule
+  requireNativeModule: (name: string) => unknown
+  requireOptionalNativeModule: (name: string) => unknown
+}
+
+const core = jest.requireMock<ExpoCore>('expo-modules-core')
+const { requireNativeModule, requireOptionalNativeModule } = core
+
+const modules = Object.fromEntries(
+  Object.entries(phone.natives).map(([name, members]) => [
+    name,
+    members && Object.assign(new core.NativeModule(), { __expo_module_name__: name }, members),
+  ]),
+)
+core.requireNativeModule = name => (name in modules ? modules[name] : requireNativeModule(name))
+core.requireOptionalNativeModule = name => (name in modules ? modules[name] : requireOptionalNativeModule(name))
+Object.defineProperties(NativeModules, Object.getOwnPropertyDescriptors(phone.otherNatives))
+Object.defineProperty(Platform, 'Version', { value: phone.version })
+
+/** Lets the system hand over a notification while the app is in front. */
+export const notify = (trigger: object) =>
+  modules.ExpoNotificationsEmitter?.emit('onDidReceiveNotification', {
+    date: 0,
+    request: { identifier: 'id', content: { title: null, body: null, data: null }, trigger },
+  })

@@ -1,0 +1,37 @@
+import bebasNeue from '@expo-google-fonts/bebas-neue/400Regular/BebasNeue_400Regular.ttf'
+import caesarDressing from '@expo-google-fonts/caesar-dressing/CaesarDressing_400Regular.ttf'
+import cairo from '@expo-google-fonts/cairo/400Regular/Cairo_400Regular.ttf'
+import doHyeon from '@expo-google-fonts/do-hyeon/400Regular/DoHyeon_400Regular.ttf'
+import { useEffect, useState } from 'react'
+
+import { FONT_ENUM, OS } from '@/core/constants'
+import { loadFont } from '@/platform/fonts'
+
+const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]
+const files: Partial<Record<string, number>> = {
+  cairo,
+  'caesar-dressing': caesarDressing,
+  'bebas-neue': bebasNeue,
+  'do-hyeon': doHyeon,
+}
+const loaded = new Set<string>()
+
+/** The letters of a theme, which come with the first card that shows them. None until then, and for an unknown theme. */
+export function useThemeFont(theme: string): string | undefined {
+  const [isReady, setIsReady] = useState(loaded.has(theme))
+
+  useEffect(() => {
+    const font = fonts[theme]
+    const file = files[theme]
+    if (isReady || !font || !file) return
+    loadFont(font, file).then(
+      () => {
+        loaded.add(theme)
+        setIsReady(true)
+      },
+      () => undefined,
+    )
+  }, [isReady, theme])
+
+  return isReady ? fonts[theme] : undefined
+}

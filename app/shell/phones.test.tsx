@@ -1,0 +1,49 @@
+import '@/platform/phones'
+
+import { act, configure, fireEvent, renderAsync, screen } from '@testing-library/react-native'
+import { Suspense } from 'react'
+
+import { kweApi } from '@/core/httpClient'
+
+import * as sandbox from '../../sandbox/core/testing'
+
+import { HeadlessCheck } from './Bootstrap'
+
+// A busy machine takes its time.
+configure({ asyncUtilTimeout: 15_000 })
+sandbox.useSandbox()
+
+/** The sandbox answers as in the browser, only without a network between. */
+globalThis.fetch = async (input, { method = 'GET', body } = {}) => {
+  const { pathname, search } = new URL(input as string)
+  const reply = await sandbox.ask(
+    method,
+    pathname.slice(1) + search,
+    body ? (JSON.parse(body as string) as object) : undefined,
+  )
+  return new Response(JSON.stringify(reply.body), { status: reply.status })
+}
+
+/** Only one screen opens in a second. */
+const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 1000)))
+
+async function press(testID: string) {
+  await screen.findByTestId(testID)
+  await pause()
+  await act(() => Promise.resolve(fireEvent.press(screen.getByTestId(testID))))
+}
+
+test('a guest goes from the first start to a home that can be booked', async () => {
+  await renderAsync(
+    <Suspense fallback={null}>
+      <HeadlessCheck />
+    </Suspense>,
+  )
+  await press('skip-button')
+  await press('destination-box-daily')
+  await press('jakarta')
+  await press('submit-search-button')
+  expect(await screen.findByTestId('property-listing-card-0')).toHaveTextContent(/Kenanga 12A/)
+
+  expect(kweApi.headers).toMatchObject({ 'bundle-id': 'id.rumora.app', 'ip-address': '127.0.0.1' })
+})

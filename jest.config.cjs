@@ -1,0 +1,14 @@
+const base = {
+  preset: 'jest-expo',
+  setupFiles: ['<rootDir>/app/core/testingSetup.ts'],
+  moduleNameMapper: { 'async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock' },
+  transformIgnorePatterns: [
+    '/node_modules/(?!.*(expo|react|redux|immer|reselect|@noble|htmlparser2|entities|dom(-serializer|handler|utils|elementtype)))',
+  ],
+  testMatch: ['<rootDir>/(app|sandbox)/**/*.test.{ts,tsx}'],
+}
+
+/** Expo's preset runs the code of iPhones. The tests of both systems run on Android's, too. */
+const android = { ...base, preset: 'jest-expo/android', testMatch: ['<rootDir>/app/**/phones.test.tsx'] }
+
+module.exports = { testTimeout: 60_000, projects: [base, android] }
