@@ -83,7 +83,7 @@ interface LinesProps {
 
 function Lines({ lines, look, style, isHeading }: LinesProps) {
   const { baseFontStyle, renderersProps } = look
-  const openRun = renderersProps?.a?.onPress ?? ((_, href) => openLink(href))
+  const openRun = renderersProps?.a?.onPress ?? ((_, href) => void openLink(href))
   return (
     <RumoraText role={isHeading ? 'heading' : undefined} style={[baseFontStyle, lines.style, style]}>
       {lines.runs.map(({ text, style, href }, index) =>
