@@ -30,7 +30,7 @@ test('who lives abroad keeps the city, unless another country is chosen', async 
   showScreen(<EditProfileScreen route={route} />, store)
   const answerCities = async (name: string) => {
     const call = await nextCall('getCitiesByCountry')
-    await act(async () => call.answer({ status: 'success', data: [{ _id: name, name }] }))
+    call.answer({ status: 'success', data: [{ _id: name, name }] })
   }
   const save = () => fireEvent.press(screen.getByText('SAVE'))
   const chooseCountry = (position: number) => {
@@ -40,7 +40,7 @@ test('who lives abroad keeps the city, unless another country is chosen', async 
   }
 
   await answerCities('Changi')
-  expect(screen.getByText('Woodlands')).toBeTruthy()
+  await screen.findByText('Woodlands')
   chooseCountry(0)
   await answerCities('Jakarta')
   save()
@@ -53,7 +53,7 @@ test('who lives abroad keeps the city, unless another country is chosen', async 
   save()
   const change = await nextCall('users/ayu')
   expect(change.body).toMatchObject({ name: 'Farah Tan-Lim', countryId: 'sin', cityId: 'woo', birthdate: '19910301' })
-  await act(async () => change.answer({ status: 'failed', reason: 'Not now' }))
-  expect(screen.getByDisplayValue('Farah Tan-Lim')).toBeTruthy()
+  change.answer({ status: 'failed', reason: 'Not now' })
+  await screen.findByDisplayValue('Farah Tan-Lim')
   expect(calls).toEqual([])
 })

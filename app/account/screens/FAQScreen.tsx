@@ -14,7 +14,7 @@ import { CONTACT } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
-import '../documents/faq'
+import { useFaqTexts } from '../documents/faq'
 import { faqTopics } from '../faqTopics'
 
 export default function FAQScreen() {
@@ -29,7 +29,7 @@ export default function FAQScreen() {
 }
 
 function Questions() {
-  const t = useTexts()
+  const t = useFaqTexts()
   const [openSection, setOpenSection] = useState<string>()
   const section = (name: string) => ({
     title: t(`faq.${name}.title` as PlainTextKey),
