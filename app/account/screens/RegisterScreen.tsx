@@ -126,11 +126,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
           label={
             <>
               {consent.before}
-              <RumoraText
-                role="link"
-                style={styles.link}
-                onPress={readPolicy}
-              >
+              <RumoraText role="link" style={styles.link} onPress={readPolicy}>
                 {consent.link}
               </RumoraText>
               {consent.after}
