@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -9,8 +10,10 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import wave from '@/images/wave.svg'
 
+import { SocialButtons } from './SocialButtons'
+
 /** The ways to an account. */
-export function GuestHeader() {
+export function GuestHeader({ onSocialSignIn }: { onSocialSignIn: ComponentProps<typeof SocialButtons>['onPress'] }) {
   const t = useTexts()
   const { top } = useSafeAreaInsets()
   return (
@@ -36,6 +39,7 @@ export function GuestHeader() {
           accessibilityLabel="login-button"
         />
       </View>
+      <SocialButtons onPress={onSocialSignIn} />
     </View>
   )
 }
