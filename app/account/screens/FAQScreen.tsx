@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Linking, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Deferred } from '@/components/Deferred'
 import { FoldingSection } from '@/components/FoldingSection'
@@ -13,6 +13,7 @@ import { sitePage } from '@/core/address'
 import { CONTACT } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import { openOutside } from '@/platform/otherApps'
 
 import { useFaqTexts } from '../documents/faq'
 import { faqTopics } from '../faqTopics'
@@ -88,7 +89,7 @@ function Answer({ text }: { text: string }) {
   return (
     <RumoraPressable
       role="link"
-      onPress={() => void Linking.openURL(sitePage('partner'))}
+      onPress={() => openOutside(sitePage('partner'))}
       {...generateTestLabel('partner-link')}
     >
       <HtmlContent source={{ html: text }} baseFontStyle={styles.text} />
