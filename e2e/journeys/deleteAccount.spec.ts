@@ -20,7 +20,7 @@ test('an account goes with its password, and nothing of its user stays', async (
   await expect(profile.alert).toContainText('password')
   await password.fill('rahasia123')
   await confirm.click()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   await expect(profile.registerButton).toBeVisible()
 
   const kept = await page.evaluate(() => JSON.stringify(localStorage))
