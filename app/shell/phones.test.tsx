@@ -37,7 +37,7 @@ async function press(testID: string) {
 
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text)
 
-test('a guest goes from the first start to a home that can be booked', async () => {
+test('a guest goes from the first start to a home, signs in and changes the profile', async () => {
   await renderAsync(
     <Suspense fallback={null}>
       <HeadlessCheck />
