@@ -83,7 +83,7 @@ test('an account that has to change its password cannot be used before', async (
   await account.oldPassword.fill('rahasia123')
   await account.savePassword.click()
   await expect(account.alert).toContainText('Your password has been changed')
-  await page.goBack()
+  await account.goBack()
   await expect(account.savePassword).toBeHidden()
 })
 
