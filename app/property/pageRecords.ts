@@ -37,7 +37,7 @@ interface GalleryPicture extends Picture {
   imageDescription?: string
 }
 
-interface Building extends Named {
+interface Building extends Partial<Named> {
   facilities?: Facility[]
   videoUrl?: string
   /** What everybody who opens one of its homes is told. */
