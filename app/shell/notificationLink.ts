@@ -1,3 +1,4 @@
+import { closeLayers } from '@/components/overlays/Layers'
 import { openLink } from '@/core/link'
 import { areTabsShown, RunAfterAppReady } from '@/core/navigation'
 import { storage } from '@/core/storage'
@@ -16,7 +17,7 @@ export async function openNotification(press: NotificationPress) {
 
   const { moe_deeplink } = (app_extra ?? {}) as { moe_deeplink?: string }
   const link = moe_deeplink || (chat || sendbird ? CHAT_LINK : '')
-  if (areTabsShown()) openLink(link)
+  if (areTabsShown()) void openLink(link)
   else await storage.setString(LINK_KEY, link).catch(() => undefined)
 }
 
@@ -31,13 +32,14 @@ function answerCall(call: string, { id, button }: NotificationPress) {
 /** Tries until it is open, for without it nobody could hang up. */
 const openDialer = (callId: string, isAccepted: boolean) =>
   RunAfterAppReady(({ navigate }) => {
-    if (!navigate('dialer', { callId })) openDialer(callId, isAccepted)
-    else if (isAccepted) voiceCalls.accept(callId)
+    if (!navigate('dialer', { callId })) return openDialer(callId, isAccepted)
+    closeLayers()
+    if (isAccepted) voiceCalls.accept(callId)
   })
 
 export async function checkNotif() {
   const link = await storage.getString(LINK_KEY).catch(() => null)
   if (!link) return
   await storage.removeItem(LINK_KEY).catch(() => undefined)
-  openLink(link)
+  void openLink(link)
 }

@@ -5,29 +5,39 @@ import { applyFilter, doUpdateSearchList } from '../actions'
 import { readSearchLink } from '../linkedSearch'
 import { getSearchListParams } from '../selectors'
 
-/** Of the address of the results in the browser: what the link says that shares them, and what only whoever comes back is to find again. */
+/**
+ * What the address of the results says in the browser: the members of the link that shares them, and what only whoever
+ * comes back is to find again.
+ */
 export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
 >
 
-/** Whoever comes back has not come by a link. */
+/** The link that is shared says where visitors come from; whoever comes back did not come by it. */
 const withoutOrigin = { utm_source: '', utm_medium: '', utm_campaign: '' }
 
 export const getResultsQuery = createAppSelector(
   [getSearchListParams, state => state.searchReducer.hasFilter, state => state.searchReducer.selectedPropertyOptions],
-  ({ pageUrl, flexible }, isFiltered, options): ResultsQuery => ({
-    ...getQueryObj(pageUrl.split('?')[1] ?? ''),
-    ...withoutOrigin,
-    flexible: flexible ? 'true' : '',
-    isFiltered: isFiltered ? 'true' : '',
-    propertyOption: options.join(','),
-  }),
+  ({ pageUrl, flexible }, isFiltered, options): ResultsQuery =>
+    // Without a destination there is no list to come back to.
+    pageUrl === ''
+      ? {}
+      : {
+          ...getQueryObj(pageUrl.split('?')[1] ?? ''),
+          ...withoutOrigin,
+          flexible: flexible ? 'true' : '',
+          isFiltered: isFiltered ? 'true' : '',
+          propertyOption: options.join(','),
+        },
 )
 
-/** Searches again what an address says. */
+/** Searches again what an address says. A list that has just been opened says what is searched already. */
 export const searchByAddress =
   (query: ResultsQuery): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
+    const searched = Object.entries(getResultsQuery(getState()))
+    const isSearched = searched.every(([name, value]) => (query[name as keyof ResultsQuery] ?? '') === value)
+    if (isSearched && searched.length > 0) return
     const { search, filter } = readSearchLink(query)
     dispatch(doUpdateSearchList({ ...search, flexible: Boolean(query.flexible) }))
     const selectedPropertyOptions = (query.propertyOption ?? '').split(',').filter(Boolean)
