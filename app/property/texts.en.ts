@@ -138,7 +138,10 @@ export const propertyTexts = {
       info2: 'Minimum rental duration is <strong>6 months</strong>',
     },
   },
-  wishlist: { empty: 'Your wishlist is empty' },
+  wishlist: {
+    empty: 'Your wishlist is empty',
+    hint: 'Tap the heart of a unit to save it in your Wishlist!',
+  },
   accommodation: {
     requestShowing: 'Request Showing Unit',
     shareContent: "Check out %{name} that i'm viewing now! Great location with affordable price, Recommended!",

@@ -144,7 +144,10 @@ export const propertyTexts: Translation<typeof english> = {
       info2: 'Minimal durasi sewa <strong>6 bulan</strong>',
     },
   },
-  wishlist: { empty: 'Wishlist Anda kosong' },
+  wishlist: {
+    empty: 'Wishlist Anda kosong',
+    hint: 'Ayo tambah unit ke Wishlist kamu degan klik ikon hati untuk simpan di Wishlist!',
+  },
   accommodation: {
     requestShowing: 'Request Cek Unit',
     shareContent: 'Lihat %{name} sekarang! Lokasi strategis dan harga terjangkau, sangat direkomendasikan!',
