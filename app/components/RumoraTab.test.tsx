@@ -35,3 +35,20 @@ test('shows what was selected last, by the user or by the owner, and reports eac
   screen.rerender(tabs('monthly'))
   expectPage('monthly', ['monthly'])
 })
+
+test('shows its first page when the selected one is missing, and that one as soon as it is there', () => {
+  const tabs = (...ids: string[]) => (
+    <RumoraTab selectedTab="nearby">
+      {ids.map(id => (
+        <TabPage key={id} id={id} title={id}>
+          <RumoraText>{`Page ${id}`}</RumoraText>
+        </TabPage>
+      ))}
+    </RumoraTab>
+  )
+  render(tabs('address'))
+  expect(screen.getByText('Page address')).toBeOnTheScreen()
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Address')
+  screen.rerender(tabs('address', 'nearby'))
+  expect(screen.getByText('Page nearby')).toBeOnTheScreen()
+})

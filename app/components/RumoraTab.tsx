@@ -38,7 +38,7 @@ interface CustomTabProps<Id> {
 interface RumoraTabProps<Id extends string> extends TabButtonLook {
   /** The pages; absent ones are skipped. */
   children: ReactNode
-  /** The first page unless it is given. Later changes are followed. */
+  /** The first page unless it is given and there. Later changes are followed. */
   selectedTab?: Id
   /** Also called when the tab is selected already. */
   onChangeTab?: (id: Id) => void
@@ -76,9 +76,10 @@ export function RumoraTab<Id extends string>({
   const t = useTexts()
   const pages = Children.toArray(children).filter(isValidElement<TabPageProps & { id: Id }>)
   const [selected, select] = useSelectedTab(selectedTab, pages[0]?.props.id, onChangeTab)
+  const page = pages.find(({ props }) => props.id === selected) ?? pages[0]
 
   const buttons = pages.map(({ props: { id, title, textStyle } }) => {
-    const isSelected = id === selected
+    const isSelected = id === page?.props.id
     if (customTab) return <Fragment key={id}>{customTab({ onChangeTab: select, id, title, isSelected })}</Fragment>
     return (
       <TabButton key={id} {...{ ...look, id, title, textStyle, isSelected }} onPress={() => select(id)}>
@@ -100,7 +101,7 @@ export function RumoraTab<Id extends string>({
   )
 
   return (
-    <View style={!scrollable && styles.full}>
+    <View style={styles.full}>
       {scrollable ? (
         <ScrollView
           horizontal
@@ -119,7 +120,7 @@ export function RumoraTab<Id extends string>({
           {strip}
         </View>
       )}
-      {pages.find(({ props }) => props.id === selected)}
+      {page}
     </View>
   )
 }

@@ -1,4 +1,5 @@
-import { calculateStayDuration } from './stayDuration'
+import { calculateStayDuration, stayLength } from './stayDuration'
+import { i18n } from './texts/i18n'
 
 test.each([
   ['20240115', '20240415', 3, 0],
@@ -21,4 +22,13 @@ test.each([
   ['20240505', '20240401', 0, 0],
 ])('%s to %s is %i months and %i days', (checkin, checkout, numberOfMonths, numberOfDays) => {
   expect(calculateStayDuration(checkin, checkout)).toEqual({ numberOfMonths, numberOfDays })
+})
+
+test.each([
+  [1, 3, '1 month 3 nights'],
+  [2, 0, '2 months'],
+  [0, 1, '1 night'],
+  [0, 0, ''],
+])('%i months and %i days read "%s"', (numberOfMonths, numberOfDays, text) => {
+  expect(stayLength({ numberOfMonths, numberOfDays }, i18n.t)).toBe(text)
 })

@@ -1,4 +1,5 @@
 import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
+import type { Translate } from './texts/i18n'
 
 /** So many days over a whole month still count as days; with one more they are a month. */
 const MAX_DAYS = 24
@@ -22,4 +23,11 @@ export function calculateStayDuration(checkin: Day, checkout: Day): StayDuration
   return days > MAX_DAYS
     ? { numberOfMonths: fullMonths + 1, numberOfDays: 0 }
     : { numberOfMonths: fullMonths, numberOfDays: days }
+}
+
+/** "1 month 3 nights", or "1 Month 3 Nights" where each word starts with a capital; "" for no stay at all. */
+export function stayLength({ numberOfMonths, numberOfDays }: StayDuration, t: Translate, isCapitalised = false) {
+  const months = numberOfMonths > 0 && t(isCapitalised ? 'common.Months' : 'common.months', { count: numberOfMonths })
+  const nights = numberOfDays > 0 && t(isCapitalised ? 'common.Nights' : 'common.nights', { count: numberOfDays })
+  return [months, nights].filter(Boolean).join(' ')
 }

@@ -7,6 +7,8 @@ import { Calendar, type CalendarProps } from './Calendar'
 import { DatepickerHeader } from './DatepickerHeader'
 
 export interface SingleDatepickerProps extends CalendarProps {
+  /** The day to mark as chosen. */
+  selectedDate?: Day
   showClose?: boolean
   onSelect?: (day: Day) => void
   /** Called on "Close", and after a day was picked. */
@@ -14,7 +16,13 @@ export interface SingleDatepickerProps extends CalendarProps {
 }
 
 /** Hands over the one day that is tapped. */
-export function SingleDatepicker({ showClose = true, onSelect, onClose, ...calendar }: SingleDatepickerProps) {
+export function SingleDatepicker({
+  selectedDate,
+  showClose = true,
+  onSelect,
+  onClose,
+  ...calendar
+}: SingleDatepickerProps) {
   const t = useTexts()
   return (
     <View style={styles.picker}>
@@ -23,6 +31,7 @@ export function SingleDatepicker({ showClose = true, onSelect, onClose, ...calen
       )}
       <Calendar
         {...calendar}
+        range={{ start: selectedDate }}
         titleSize={18}
         onSelectDate={day => {
           onSelect?.(day)

@@ -18,6 +18,8 @@ import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 interface HtmlLook {
   /** Of all texts. */
   baseFontStyle?: StyleProp<TextStyle>
+  /** Of the texts in single tags, such as `{ h1: { fontSize: 22 } }`. */
+  tagsStyles?: Record<string, TextStyle>
   /** Draw the boxes of single tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
   renderersProps?: { a?: { onPress?: (event: GestureResponderEvent, href: string) => void } }
@@ -31,7 +33,13 @@ export interface HtmlContentProps extends HtmlLook {
 }
 
 export default function HtmlContent({ source, contentWidth, containerStyle, ...look }: HtmlContentProps) {
-  return <Box box={parseHtml(source.html)} style={[{ maxWidth: contentWidth }, containerStyle]} look={look} />
+  return (
+    <Box
+      box={parseHtml(source.html, look.tagsStyles)}
+      style={[{ maxWidth: contentWidth }, containerStyle]}
+      look={look}
+    />
+  )
 }
 
 interface BoxProps {
@@ -52,7 +60,9 @@ function Box({ box, look, style }: BoxProps) {
         if (child.tag !== 'li' || look.renderers?.li) return <Box key={index} box={child} look={look} style={margin} />
         return (
           <View key={index} style={[styles.item, margin]}>
-            <RumoraText style={look.baseFontStyle}>{tag === 'ol' ? `${index + 1}.` : '•'}</RumoraText>
+            <RumoraText style={[look.baseFontStyle, look.tagsStyles?.li]}>
+              {tag === 'ol' ? `${index + 1}.` : '•'}
+            </RumoraText>
             <Box box={child} look={look} style={styles.itemContent} />
           </View>
         )
@@ -85,7 +95,7 @@ function Lines({ lines, look, style, isHeading }: LinesProps) {
           <Text
             key={index}
             role="link"
-            style={[style, styles.link]}
+            style={style}
             // Makes it a link that the keyboard reaches, in the browser.
             {...{ href }}
             onPress={event => {
@@ -113,5 +123,4 @@ const styles = StyleSheet.create({
   spaced: { marginTop: Layout.smallMargin },
   item: { flexDirection: 'row', gap: Layout.tinyMargin },
   itemContent: { flex: 1 },
-  link: { color: Colors.rumoraDarkred, textDecorationLine: 'underline' },
 })

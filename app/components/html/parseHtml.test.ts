@@ -1,4 +1,8 @@
+import { envConfig } from '@/core/environment'
+
 import { parseHtml, type HtmlBox } from './parseHtml'
+
+const site = envConfig.MOBILE_URL
 
 /** One text for each line, a link as [text](address). */
 const linesOf = ({ children }: HtmlBox): string[] =>
@@ -20,6 +24,11 @@ test.each([
     ['[the ](https://maps.example)[map](https://maps.example)'],
   ],
   ['<a href="javascript:alert(1)">here</a> <a href=" java&#10;script:alert(1)">there</a>', ['here there']],
+  [
+    '<a href="../../faq">a</a> <a href="/promo/x?id=1">b</a> <a href="//evil.example">c</a>',
+    [`[a](${site}faq?fromApp=true) [b](${site}promo/x?id=1&fromApp=true) [c](${site}evil.example?fromApp=true)`],
+  ],
+  ['<a href="">a</a> <a href="#top">b</a> <a>c</a>', ['a b c']],
   ['<div title="</div><script>">&lt;script&gt;</div>', ['<script>']],
 ])('%s reads as %j', (html, lines) => {
   expect(linesOf(parseHtml(html))).toEqual(lines)
@@ -36,5 +45,13 @@ test('a text has the looks of the tags and styles around it', () => {
         },
       ],
     },
+  ])
+})
+
+test('the looks that a tag is given lie over its own, also for a link in another text', () => {
+  const looks = { p: { color: 'gray' }, h1: { fontSize: 22 }, a: { color: 'blue' } }
+  expect(parseHtml('<h1>Menara</h1><p>See <a href="/faq">here</a></p>', looks).children).toMatchObject([
+    { children: [{ style: { fontSize: 22, fontWeight: 'bold' } }] },
+    { children: [{ runs: [{ style: { color: 'gray' } }, { style: { color: 'blue' } }] }] },
   ])
 })

@@ -1,7 +1,10 @@
 import { Parser } from 'htmlparser2'
 import type { TextStyle, ViewStyle } from 'react-native'
 
+import { brandPage } from '@/core/address'
 import { openerOf } from '@/core/link'
+
+import { Colors } from '../StyleConstants'
 
 /** What stands on lines of its own, from the whole markup down to a cell of a table. */
 export interface HtmlBox {
@@ -40,6 +43,7 @@ const textStyles: Record<string, TextStyle> = {
   h4: bold,
   h5: bold,
   h6: bold,
+  a: { color: Colors.rumoraDarkred, textDecorationLine: 'underline' },
 }
 
 interface OpenTag {
@@ -51,8 +55,8 @@ interface OpenTag {
   isHidden: boolean
 }
 
-/** Only texts, their looks and links that may be opened come through. */
-export function parseHtml(html: string): HtmlBox {
+/** Only texts, their looks and links that may be opened come through. `tagStyles` lie over the usual looks of the tags. */
+export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {}): HtmlBox {
   const root: HtmlBox = { tag: '', style: {}, children: [] }
   let current: OpenTag = { box: root, lineStyle: {}, style: {}, isHidden: false }
   const outer: OpenTag[] = []
@@ -65,13 +69,14 @@ export function parseHtml(html: string): HtmlBox {
   }
 
   const parser = new Parser({
-    onopentag(tag, { style: css = '', href = '' }) {
+    onopentag(tag, { style: css = '', href }) {
       outer.push(current)
-      const isLink = tag === 'a' && openerOf(href)
+      const link = tag === 'a' ? linkOf(href) : undefined
+      const look = (tag !== 'a' || link) && { ...textStyles[tag], ...tagStyles[tag] }
       current = {
         ...current,
-        style: { ...current.style, ...textStyles[tag], ...textStyleOf(css) },
-        href: isLink ? href : current.href,
+        style: { ...current.style, ...look, ...textStyleOf(css) },
+        href: link ?? current.href,
         isHidden: current.isHidden || HIDDEN.test(tag),
       }
       if (!BOXES.test(tag)) return
@@ -112,6 +117,13 @@ export function parseHtml(html: string): HtmlBox {
   })
   parser.end(html)
   return root
+}
+
+/** Without a scheme it is a path of the brand's site, from wherever it was written. */
+function linkOf(href = ''): string | undefined {
+  const isPath = /^[^:#][^:]*([/?#]|$)/.test(href)
+  const address = isPath ? brandPage(href.replaceAll('../', '')) : href
+  return openerOf(address) && address
 }
 
 const pixelsOf = (css: string, name: string) =>

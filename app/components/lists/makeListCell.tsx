@@ -31,6 +31,11 @@ export function makeListCell() {
     view = { y: contentOffset.y, height: layoutMeasurement.height }
   }
 
+  function forgetPlaces() {
+    places.length = 0
+    view = undefined
+  }
+
   function placeOf(index: number): Place | undefined {
     const before = places[index - 1]
     return places[index] ?? (before && { y: before.y + before.height, height: before.height })
@@ -62,7 +67,7 @@ export function makeListCell() {
     )
   }
 
-  return { ListCell: memo(Cell, (last, next) => rowOf(last) === rowOf(next)), followScroll }
+  return { ListCell: memo(Cell, (last, next) => rowOf(last) === rowOf(next)), followScroll, forgetPlaces }
 }
 
 /** Behind it comes a separator. */

@@ -30,6 +30,8 @@ export interface ModalBoxProps {
   isOpen: boolean
   /** The user wants to leave: by a swipe, a press beside the box, Escape or going back. */
   onClose: () => void
+  /** It has slid out, so the next one can come. */
+  onGone?: () => void
   position?: keyof typeof places
   /** 0.6 when it is 0 or absent. */
   backdropOpacity?: number
@@ -51,7 +53,7 @@ export interface ModalBoxProps {
 
 /** A box that slides in over the whole app, from wherever it stands in it. */
 export function ModalBox(props: ModalBoxProps) {
-  const { isOpen, onClose } = props
+  const { isOpen, onClose, onGone } = props
   const [isDrawn, setIsDrawn] = useState(isOpen)
   if (isOpen && !isDrawn) setIsDrawn(true)
 
@@ -63,7 +65,13 @@ export function ModalBox(props: ModalBoxProps) {
   if (!isDrawn) return null
   return (
     <Layer isOpen={isOpen}>
-      <SlidingBox {...props} onGone={() => setIsDrawn(false)} />
+      <SlidingBox
+        {...props}
+        onGone={() => {
+          setIsDrawn(false)
+          onGone?.()
+        }}
+      />
     </Layer>
   )
 }

@@ -10,7 +10,8 @@ interface Drag {
   scroller: HTMLElement
   x: number
   left: number
-  hasPages: boolean
+  /** 0 when it has no pages. */
+  pageWidth: number
   hasMoved: boolean
 }
 
@@ -32,11 +33,12 @@ function grab({ pointerType, button, target, clientX }: PointerEvent) {
   hasDragged = false
   const scroller = pointerType === 'mouse' && button === 0 ? scrollerAround(target as Element) : undefined
   if (!scroller) return (drag = undefined)
-  const { style, scrollLeft, clientWidth } = scroller
+  const { style, scrollLeft, clientWidth, firstElementChild: content } = scroller
   const isTurning = style.scrollSnapType === 'none'
   const hasPages = isTurning || getComputedStyle(scroller).scrollSnapType !== 'none'
-  const left = hasPages ? Math.round(scrollLeft / clientWidth) * clientWidth : scrollLeft
-  drag = { scroller, x: clientX, left, hasPages, hasMoved: false }
+  const pageWidth = hasPages ? (content?.firstElementChild?.clientWidth ?? clientWidth) : 0
+  const left = hasPages ? Math.round(scrollLeft / pageWidth) * pageWidth : scrollLeft
+  drag = { scroller, x: clientX, left, pageWidth, hasMoved: false }
 }
 
 function scrollerAround(element: Element | null): HTMLElement | undefined {
@@ -54,7 +56,7 @@ function move({ clientX, pointerId, buttons }: PointerEvent) {
     drag.hasMoved = true
     scroller.setPointerCapture(pointerId)
     // Else a page would jump back at every step.
-    if (drag.hasPages) scroller.style.scrollSnapType = 'none'
+    if (drag.pageWidth) scroller.style.scrollSnapType = 'none'
   }
   scroller.scrollLeft = left + x - clientX
 }
@@ -66,11 +68,11 @@ function release() {
 }
 
 /** Goes on to the next page, or back to where it was. */
-function settle({ scroller, left, hasPages }: Drag) {
-  if (!hasPages) return
-  const { style, scrollLeft, clientWidth } = scroller
+function settle({ scroller, left, pageWidth }: Drag) {
+  if (!pageWidth) return
+  const { style, scrollLeft } = scroller
   const moved = scrollLeft - left
-  const turned = Math.abs(moved) > clientWidth / 10 ? Math.sign(moved) * clientWidth : 0
+  const turned = Math.abs(moved) > pageWidth / 10 ? Math.sign(moved) * pageWidth : 0
   // Not `scrollTo`, which react-native-web has replaced by its own.
   scroller.scroll({ left: left + turned, behavior: 'smooth' })
   setTimeout(() => {

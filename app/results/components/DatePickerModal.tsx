@@ -9,7 +9,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { daysBetween, formatDay, type Day } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { calculateStayDuration, stayLength } from '@/core/stayDuration'
 import { useClock } from '@/core/useClock'
 import { datesFrom, possibleDates } from '@/search/shared/searchDraft'
 
@@ -51,8 +51,8 @@ export default function DatePickerModal({
   })
 
   const end = until ?? endOf(start, count)
-  const { numberOfMonths, numberOfDays } = calculateStayDuration(start, end)
-  const length = { daily: daysBetween(start, end), monthly: numberOfMonths, yearly: numberOfMonths / 12 }[
+  const stay = calculateStayDuration(start, end)
+  const length = { daily: daysBetween(start, end), monthly: stay.numberOfMonths, yearly: stay.numberOfMonths / 12 }[
     stayDurationType
   ]
   const textOf = (value: number) => t(isYearly ? 'common.years' : 'common.months', { count: value })
@@ -88,9 +88,7 @@ export default function DatePickerModal({
           <Dropdown
             icon="stopwatch-outline"
             title={t('common.selectDuration')}
-            value={[length > 0 && textOf(length), numberOfDays > 0 && t('common.nights', { count: numberOfDays })]
-              .filter(Boolean)
-              .join(' ')}
+            value={isYearly ? textOf(length) : stayLength(stay, t)}
             options={Array.from({ length: isYearly ? MAX_YEARS : MAX_MONTHS }, (_, index) => textOf(index + 1))}
             selectedIndex={length - 1}
             onSelect={index => setStay(lasting(start, index + 1))}

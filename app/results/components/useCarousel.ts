@@ -5,25 +5,27 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 const REST = 100
 
 interface CarouselSettings {
+  /** Of a slide. */
   width: number
   /** While it is not, only the slide at `place` is there. */
   isWhole: boolean
   count: number
+  firstIndex: number
   loop: boolean
   /** Seconds that each slide stays; 0 keeps it until the user moves on. */
   period: number
   onIndexChanged?: (index: number) => void
-  onMomentumScrollEnd?: () => void
+  onMomentumScrollEnd?: (index: number) => void
 }
 
 /**
- * Moves a row of slides, each as wide as the carousel. In a loop the last one stands before the first once more, and
+ * Moves a row of slides. In a loop the last one stands before the first once more, and
  * the first after the last; whoever comes to rest on such a copy is taken to the slide itself.
  */
 export function useCarousel(settings: CarouselSettings) {
-  const { width, isWhole, count, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
+  const { width, isWhole, count, firstIndex, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
   const first = loop ? 1 : 0
-  const [place, setPlace] = useState(first)
+  const [place, setPlace] = useState(first + firstIndex)
   const scroller = useRef<ScrollView>(null)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
   const indexAt = (place: number) => (place - first + count) % count
@@ -38,7 +40,7 @@ export function useCarousel(settings: CarouselSettings) {
 
   function settle(place: number) {
     const own = indexAt(place) + first
-    if (own === place) onMomentumScrollEnd?.()
+    if (own === place) onMomentumScrollEnd?.(indexAt(place))
     else scrollTo(own, false)
   }
 
@@ -62,5 +64,8 @@ export function useCarousel(settings: CarouselSettings) {
     return () => clearInterval(timer)
   }, [period])
 
-  return { place, index: indexAt(place), turnTo, scroller: { ref: scroller, onScroll } }
+  /** In a loop it may go one over either end. */
+  const turnToIndex = (index: number) => turnTo(Math.max(0, Math.min(first + index, count - 1 + 2 * first)))
+
+  return { place, index: indexAt(place), turnTo, turnToIndex, scroller: { ref: scroller, onScroll } }
 }

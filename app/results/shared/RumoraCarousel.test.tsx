@@ -1,8 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
 
 import { RumoraText } from '@/components/RumoraText'
 
-import { RumoraCarousel } from './RumoraCarousel'
+import { RumoraCarousel, type CarouselHandle } from './RumoraCarousel'
 
 let mockHasRested = true
 jest.mock('@/platform/scrollRest', () => ({ useScrollRest: () => mockHasRested }))
@@ -16,7 +17,7 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
       width={100}
       loop
       onIndexChanged={index => events.push(index)}
-      onMomentumScrollEnd={() => events.push('rest')}
+      onMomentumScrollEnd={index => events.push(`rest at ${index}`)}
     >
       <RumoraText>First</RumoraText>
       <RumoraText>Second</RumoraText>
@@ -31,7 +32,7 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
 
   scrollTo(100)
   jest.runOnlyPendingTimers()
-  expect(events).toEqual([1, 2, 0, 'rest'])
+  expect(events).toEqual([1, 2, 0, 'rest at 0'])
 })
 
 test('an arrow turns the page even before the list around it rests, and the others join then', () => {
@@ -51,4 +52,21 @@ test('an arrow turns the page even before the list around it rests, and the othe
   screen.rerender(carousel())
   expect(screen.getByText('First')).toBeOnTheScreen()
   expect(screen.getByTestId('photo-back')).toBeOnTheScreen()
+})
+
+test('opens where its owner wants it, and is turned from outside', () => {
+  mockHasRested = false
+  const handle = createRef<CarouselHandle>()
+  render(
+    <RumoraCarousel ref={handle} height={200} firstIndex={2} loop>
+      <RumoraText>First</RumoraText>
+      <RumoraText>Second</RumoraText>
+      <RumoraText>Third</RumoraText>
+    </RumoraCarousel>,
+  )
+  expect(screen.getByText('Third')).toBeOnTheScreen()
+  act(() => handle.current?.turnTo(1))
+  expect(screen.getByText('Second')).toBeOnTheScreen()
+  act(() => handle.current?.turnTo(3))
+  expect(screen.getByText('First')).toBeOnTheScreen()
 })

@@ -1,0 +1,16 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { BreathingView } from '@/platform/breathing'
+
+import { Colors, Layout } from './StyleConstants'
+import { useReducedMotion } from './useReducedMotion'
+
+/** Keeps the place of what is still loading, in the size of its style. */
+export function GreyBlock({ style }: { style: StyleProp<ViewStyle> }) {
+  const Block = useReducedMotion() ? View : BreathingView
+  return <Block style={[styles.block, style]} />
+}
+
+const styles = StyleSheet.create({
+  block: { borderRadius: Layout.baseRadius, backgroundColor: Colors.bgGray },
+})

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { FieldInput } from './FieldInput'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+
+const LENGTH = 6
+
+interface CodeInputProps {
+  value: string
+  onChange: (code: string) => void
+  /** Of the cell that comes next. */
+  activeColor?: string
+  /** What a screen reader calls it. */
+  'aria-label': string
+  accessibilityLabel?: string
+}
+
+/** Six cells for a one-time code. They are one field, so the phone can fill it in and a whole code can be pasted. */
+export function CodeInput({ value, onChange, activeColor = Colors.rumoraRed, ...label }: CodeInputProps) {
+  const [isFocused, setIsFocused] = useState(false)
+
+  function change(text: string) {
+    const digits = text.replace(/\D/g, '')
+    const added = digits.slice(value.length)
+    // A new code that is pasted behind the old one takes its place.
+    onChange((added.length < LENGTH ? digits : added).slice(0, LENGTH))
+  }
+
+  return (
+    <View style={styles.cells}>
+      {Array.from({ length: LENGTH }, (_, index) => (
+        <View
+          key={index}
+          aria-hidden
+          style={[styles.cell, isFocused && index === value.length && { borderWidth: 2, borderColor: activeColor }]}
+        >
+          <RumoraText size={18} bold>
+            {value[index]}
+          </RumoraText>
+        </View>
+      ))}
+      <FieldInput
+        {...label}
+        value={value}
+        onChangeText={change}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        keyboardType="phone-pad"
+        autoComplete="one-time-code"
+        caretHidden
+        selectionColor={Colors.transparent}
+        style={styles.input}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cells: { alignSelf: 'center', flexDirection: 'row', gap: Layout.smallMargin },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 45,
+    height: 50,
+    borderWidth: 1,
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.gray,
+  },
+  // Opaque, as an iPhone would neither touch nor fill a field that cannot be seen.
+  input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: 0, color: Colors.transparent },
+})

@@ -1,0 +1,48 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { useTexts } from '@/core/texts/i18n'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { Colors, Layout } from '../StyleConstants'
+
+interface StarRatingProps {
+  /** From 1 to 5; 0 before anything is chosen. */
+  value: number
+  onChange: (stars: number) => void
+  color?: string
+  /** What is rated. */
+  'aria-label'?: string
+}
+
+/** Five stars to choose from. */
+export function StarRating({ value, onChange, color = Colors.ratingYellow, 'aria-label': label }: StarRatingProps) {
+  const t = useTexts()
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.row}>
+      {[1, 2, 3, 4, 5].map(count => (
+        <RumoraPressable
+          key={count}
+          {...generateTestLabel(`star-${count}`)}
+          role="radio"
+          aria-checked={count === value}
+          aria-label={t('common.stars', { count })}
+          onPress={() => onChange(count)}
+          style={styles.star}
+        >
+          <Ionicons
+            name={count <= value ? 'star' : 'star-outline'}
+            size={Layout.mediumIconSize}
+            color={count <= value ? color : Colors.gray}
+          />
+        </RumoraPressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  star: { alignItems: 'center', justifyContent: 'center', width: 45, height: 45 },
+})

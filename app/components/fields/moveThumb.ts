@@ -1,0 +1,15 @@
+export interface SliderRange {
+  min: number
+  max: number
+  step: number
+}
+
+/** The values after one of them has been moved: on a step or an end of the range, and not past its neighbour. */
+export function moveThumb(values: number[], moved: number, target: number, { min, max, step }: SliderRange): number[] {
+  const lowest = values[moved - 1] ?? min
+  const highest = values[moved + 1] ?? max
+  const steps = step > 0 ? Math.round((target - min) / step) * step : target - min
+  // Steps such as 0.67 would add up to 2.0100000000000002.
+  const onStep = target >= max ? max : Number((min + steps).toPrecision(12))
+  return values.map((value, index) => (index === moved ? Math.max(lowest, Math.min(onStep, highest)) : value))
+}
