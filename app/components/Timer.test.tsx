@@ -68,3 +68,16 @@ test('times out once, and not before the user sees it', async () => {
   await pass(5000)
   expect(onTimeOut).toHaveBeenCalledTimes(1)
 })
+
+test('several ask the server once', async () => {
+  const expiredTime = SERVER_TIME + 60_000
+  showScreen(
+    <>
+      <Timer expiredTime={expiredTime} onTimeOut={onTimeOut} />
+      <Timer expiredTime={expiredTime} onTimeOut={onTimeOut} />
+    </>,
+  )
+  await answerTime()
+  expect(screen.getAllByText(/0 hour/)).toHaveLength(2)
+  expect(network.calls).toEqual([])
+})

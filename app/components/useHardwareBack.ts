@@ -1,9 +1,19 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
 import { onHardwareBack } from '@/platform/hardwareBack'
 
-/** Asks the handler first when the user goes back, while `isOn`. It returns whether that was all. */
+/**
+ * For a screen: asks the handler first when the user goes back, while the screen is in front and `isOn`.
+ * It returns whether that was all.
+ */
 export function useHardwareBack(handler: () => boolean, isOn = true) {
+  const isFocused = useIsFocused()
+  useBackOverScreens(handler, isOn && isFocused)
+}
+
+/** The same for what lies over all screens, such as sheets and questions. */
+export function useBackOverScreens(handler: () => boolean, isOn = true) {
   const handle = useEffectEvent(handler)
   useEffect(() => (isOn ? onHardwareBack(() => handle()) : undefined), [isOn])
 }

@@ -21,6 +21,18 @@ test('each operation runs once a second, and a dropped one is told beforehand', 
   expect(dispatch).toHaveBeenCalledTimes(3)
 })
 
+test('steps that follow by themselves wait until none of them is dropped', async () => {
+  expect(NavigationService.navigate('Explore')).toBe(true)
+  const steps = [1, 2].map(async () => {
+    await NavigationService.waitFor('navigate')
+    return NavigationService.navigate('Explore')
+  })
+  await jest.advanceTimersByTimeAsync(900)
+  expect(dispatch).toHaveBeenCalledTimes(1)
+  await jest.advanceTimersByTimeAsync(1100)
+  expect(await Promise.all(steps)).toEqual([true, true])
+})
+
 test('a clock that is set back holds nothing up', () => {
   expect(NavigationService.navigate('Explore')).toBe(true)
   jest.setSystemTime(Date.now() - 3_600_000)

@@ -1,6 +1,6 @@
-import { Fragment, type ComponentType } from 'react'
+import type { ComponentType } from 'react'
 
-import { lazyScreen } from '@/components/lazyScreen'
+import { lazySection } from '@/components/lazyScreen'
 
 export interface ExploreSection {
   key: string
@@ -9,7 +9,7 @@ export interface ExploreSection {
 
 const section = (key: string, load: () => Promise<{ default: ComponentType }>): ExploreSection => ({
   key,
-  Section: lazyScreen(load, Fragment),
+  Section: lazySection(load),
 })
 
 /** What stands under the search box, each loaded when its row is first drawn. */

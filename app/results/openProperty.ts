@@ -1,6 +1,7 @@
 import { i18n } from '@/core/texts/i18n'
 import { addDays, formatDayShort, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
+import { createPause } from '@/core/pause'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { askUser } from '@/platform/systemQuestion'
@@ -26,10 +27,15 @@ export const openProperty =
     })
   }
 
-/** Asks whether the stay that is listed may begin later, and goes on with that one. */
+const questionPause = createPause()
+
+/** Asks whether the stay that is listed may begin later, and goes on with that one. A double press asks once. */
 export const offerLaterStay =
   (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
+    // The second press on "OK" falls on the list, which is still there while the page of the home comes in.
+    if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
+    questionPause.begin()
     const search = getSearchList(getState())
     const checkOutDate = addDays(checkInDate, search.nights)
     askUser({

@@ -78,6 +78,39 @@ test('a tab closes what lies over it, and a screen of an open stack what lies ov
   expect(openRoutes()).toEqual(['app'])
 })
 
+test('a screen of a stack that is open already opens once, with what it is given now', () => {
+  open('payment', { screen: 'paymentScreen' })
+  open('payment', { screen: 'guestInfo', params: { id: 1 } })
+  expect(open('payment', { screen: 'guestInfo', params: { id: 2 } })).toMatchObject({ params: { id: 2 } })
+  const stack = navigationRef.getRootState()?.routes.at(-1)?.state
+  expect(stack?.routes.map(({ name }) => name)).toEqual(['paymentScreen', 'guestInfo'])
+})
+
+test('a screen closes only itself, and knows whether it is in front', () => {
+  const names = () => {
+    const { routes = [] } = navigationRef.getRootState() ?? {}
+    return routes.flatMap(({ name, state }) => [
+      name,
+      ...(name === 'app' ? [] : (state?.routes ?? []).map(r => r.name)),
+    ])
+  }
+  const close = (key = '') => act(() => NavigationService.close(key))
+  const first = open('payment', { screen: 'paymentScreen' })?.key ?? ''
+  expect(NavigationService.isInFront(first)).toBe(true)
+  const second = open('payment', { screen: 'guestInfo' })?.key
+  open('bookingDetail')
+  expect(NavigationService.isInFront(first)).toBe(false)
+
+  close(first)
+  expect(names()).toEqual(['app', 'payment', 'guestInfo', 'bookingDetail'])
+  close(first)
+  close(second)
+  expect(names()).toEqual(['app', 'bookingDetail'])
+  close(navigationRef.getCurrentRoute()?.key)
+  close(navigationRef.getCurrentRoute()?.key)
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Explore' })
+})
+
 test('a name that occurs twice means the screen next to the one that opens it', () => {
   open('addBankAccount')
   expect(openRoutes()).toEqual(['app', 'addBankAccount'])

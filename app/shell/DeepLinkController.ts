@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { Linking } from 'react-native'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { closeLayers } from '@/components/overlays/Layers'
 import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
 import { handleAppLinks } from '@/core/link'
 import { areTabsShown, navigationRef } from '@/core/navigation'
@@ -24,6 +25,7 @@ export function DeepLinkController() {
       if (!waiting || !areTabsShown()) return
       const address = waiting
       waiting = undefined
+      closeLayers()
       void dispatch(openLink(address))
     }
 

@@ -1,3 +1,4 @@
+import { closeLayers } from '@/components/overlays/Layers'
 import { openLink } from '@/core/link'
 import { areTabsShown, RunAfterAppReady } from '@/core/navigation'
 import { storage } from '@/core/storage'
@@ -31,8 +32,9 @@ function answerCall(call: string, { id, button }: NotificationPress) {
 /** Tries until it is open, for without it nobody could hang up. */
 const openDialer = (callId: string, isAccepted: boolean) =>
   RunAfterAppReady(({ navigate }) => {
-    if (!navigate('dialer', { callId })) openDialer(callId, isAccepted)
-    else if (isAccepted) voiceCalls.accept(callId)
+    if (!navigate('dialer', { callId })) return openDialer(callId, isAccepted)
+    closeLayers()
+    if (isAccepted) voiceCalls.accept(callId)
   })
 
 export async function checkNotif() {

@@ -23,6 +23,10 @@ test('a guest narrows the results to one building, and clears the filter again',
   await expect(results.filterButton).toHaveText(/\(1\)/)
   await expect(results.card(1)).toContainText('Sawo')
 
+  await results.reload()
+  await expect(results.filterButton).toHaveText(/\(1\)/)
+  await expect(results.card(1)).toContainText('Sawo')
+
   await results.filterButton.click()
   await panel.getByRole('button', { name: 'Clear all' }).click()
   await panel.getByRole('button', { name: 'Apply Filter' }).click()

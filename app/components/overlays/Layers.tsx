@@ -1,6 +1,8 @@
 import {
   createContext,
   useContext,
+  useEffect,
+  useEffectEvent,
   useId,
   useLayoutEffect,
   useState,
@@ -10,20 +12,22 @@ import {
 } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Layout } from '../StyleConstants'
+import { outOfReach } from './outOfReach'
 
-interface LayerProps {
+interface DrawnLayer {
   /** A layer that is closing can still be seen, and no longer be touched. */
   isOpen: boolean
   children: ReactNode
 }
 
-type OpenLayer = LayerProps & { id: string }
+type OpenLayer = DrawnLayer & { id: string }
 
 const LayersContext = createContext<Dispatch<SetStateAction<OpenLayer[]>>>(() => undefined)
 
-/** For fingers, keyboard and screen reader alike. */
-const outOfReach = Layout.isAndroid || Layout.isIOS ? { 'aria-hidden': true } : { inert: true }
+const closers = new Set<() => void>()
+
+/** Closes all that is open over the app, as the user would, so that a screen that opens by itself can be seen. */
+export const closeLayers = () => [...closers].reverse().forEach(close => close())
 
 /** Draws the app, and over it each `Layer` that is somewhere in it, the latest on top. Only the top one can be reached. */
 export function Layers({ children }: { children: ReactNode }) {
@@ -48,7 +52,7 @@ export function Layers({ children }: { children: ReactNode }) {
   )
 }
 
-export function Layer({ isOpen, children }: LayerProps) {
+export function Layer({ isOpen, onClose, children }: DrawnLayer & { onClose: () => void }) {
   const id = useId()
   const setLayers = useContext(LayersContext)
 
@@ -60,6 +64,14 @@ export function Layer({ isOpen, children }: LayerProps) {
         : [...layers, layer],
     )
   }, [id, isOpen, children, setLayers])
+
+  const close = useEffectEvent(onClose)
+  useEffect(() => {
+    if (!isOpen) return
+    const closer = () => close()
+    closers.add(closer)
+    return () => void closers.delete(closer)
+  }, [isOpen])
 
   useLayoutEffect(() => () => setLayers(layers => layers.filter(layer => layer.id !== id)), [id, setLayers])
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { showScreen } from '@/core/testing'
 
+import { closeLayers } from './Layers'
 import { RumoraButton } from '../RumoraButton'
 import { RumoraSwipeModal, type ContentProps, type Sheets } from './RumoraSwipeModal'
 import { RumoraText } from '../RumoraText'
@@ -52,6 +53,7 @@ test('a sheet that is opened when another one has succeeded stays open', async (
 test.each([
   ['going back', () => mockBackHandlers.at(-1)?.()],
   ['hide', () => RumoraSwipeModal.hide()],
+  ['a link', closeLayers],
   ['its close button', () => fireEvent.press(screen.getByLabelText('Close'))],
 ])('%s closes the sheet, which reports it once', (_, close) => {
   const onClose = jest.fn()

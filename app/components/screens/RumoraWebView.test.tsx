@@ -10,6 +10,11 @@ import RumoraWebView from './RumoraWebView'
 const site = 'http://localhost:4100/rumora/'
 const foreign = 'http://127.0.0.1:4100/rumora/'
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
 let page: ComponentProps<typeof WebView> | undefined
 jest.mock('@/platform/webView', () => ({
   WebView: (props: typeof page) => {

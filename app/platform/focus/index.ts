@@ -1,8 +1,10 @@
-import { AccessibilityInfo } from 'react-native'
+import { AccessibilityInfo, TextInput, type View } from 'react-native'
 
-import type { TakeFocus } from './types'
+import type { FocusedField, TakeFocus } from './types'
 
 export const takeFocus: TakeFocus = view => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
   return () => undefined
 }
+
+export const focusedField: FocusedField = () => TextInput.State.currentlyFocusedInput() as View | null

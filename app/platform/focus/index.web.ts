@@ -1,5 +1,5 @@
 import { listenToEscape } from './escape'
-import type { TakeFocus } from './types'
+import type { FocusedField, TakeFocus } from './types'
 
 export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   const before = document.activeElement as HTMLElement | null
@@ -21,4 +21,10 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
     document.removeEventListener('click', listen)
     if (!isInside) before?.focus({ preventScroll: true })
   }
+}
+
+/** Every field is one of react-native-web, which has given its element the methods of a view. */
+export const focusedField: FocusedField = () => {
+  const element = document.activeElement
+  return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null
 }

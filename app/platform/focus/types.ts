@@ -5,3 +5,6 @@ import type { View } from 'react-native'
  * can lead out of it as well. Returns how to give the focus back.
  */
 export type TakeFocus = (view: View | null, onEscape: () => void, onPressBeside?: () => void) => () => void
+
+/** The field in which one types now. */
+export type FocusedField = () => View | null

@@ -1,7 +1,7 @@
 import type { OnHardwareBack } from './types'
 
 type Handler = Parameters<OnHardwareBack>[0]
-type Entry = { handlers?: number } | null
+type Entry = { id?: string; handlers?: number } | null
 
 /** By then the navigator has moved, when what a handler belonged to has opened another page. */
 const SETTLE_AFTER = 300
@@ -25,6 +25,22 @@ const handlers: Handler[] = []
 /** Whose the next step through the history is, when it is not the user's. */
 let mover: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
+
+/**
+ * The address that each page was given last, by the id of its entries. Only the current entry can be written, so the
+ * others of the page get it when they are reached.
+ */
+const addresses = new Map<string, string>()
+
+function keepAddress(entry: Entry, address: string | undefined) {
+  if (entry?.id && address) addresses.set(entry.id, address)
+}
+
+function writeAddress() {
+  const entry = history.state as Entry
+  const address = entry?.id && addresses.get(entry.id)
+  if (address) browser.replaceState(entry, '', address)
+}
 
 /** How many entries the handlers have here, on top of the page's own. */
 const laid = () => (history.state as Entry)?.handlers ?? 0
@@ -59,6 +75,7 @@ function settleSoon() {
 addEventListener(
   'popstate',
   event => {
+    writeAddress()
     const isPress = !mover && laid() < handlers.length
     if (isPress || mover === 'settling') event.stopImmediatePropagation()
     mover = undefined
@@ -71,11 +88,13 @@ addEventListener(
 /** The navigator knows nothing of these entries: its pages take the place of those that are left, and it goes back past them. */
 Object.assign(history, {
   pushState(state: Entry, title: string, address?: string) {
+    keepAddress(state, address)
     if (isLeft()) browser.replaceState(state, title, address)
     else browser.pushState(state, title, address)
     settleSoon()
   },
   replaceState(state: Entry, title: string, address?: string) {
+    keepAddress(state, address)
     browser.replaceState({ ...state, handlers: laid() }, title, address)
   },
   go(steps = 0) {
@@ -84,3 +103,9 @@ Object.assign(history, {
   },
   back: () => history.go(-1),
 } satisfies Partial<History>)
+
+// An entry of a sheet outlives a reload, the sheet does not.
+if (isLeft()) {
+  keepAddress(history.state as Entry, location.href)
+  settleSoon()
+}

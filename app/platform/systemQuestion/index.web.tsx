@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useHardwareBack } from '@/components/useHardwareBack'
+import { useBackOverScreens } from '@/components/useHardwareBack'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { AskUser } from './types'
@@ -38,13 +38,19 @@ function QuestionDialog(props: QuestionDialogProps) {
     return true
   }
 
-  useEffect(() => dialog.current?.showModal(), [])
-  useHardwareBack(dismiss)
+  /** The question itself has the focus first: a button that gets it without a press is drawn with a thick frame. */
+  function open() {
+    dialog.current?.showModal()
+    dialog.current?.focus()
+  }
+  useEffect(open, [])
+  useBackOverScreens(dismiss)
 
   return (
     <dialog
       ref={dialog}
       role="alertdialog"
+      tabIndex={-1}
       aria-label={title || message}
       style={column}
       onClick={event => event.target === event.currentTarget && dismiss()}
@@ -53,7 +59,7 @@ function QuestionDialog(props: QuestionDialogProps) {
         dismiss()
       }}
       // No browser lets a page refuse Escape for ever.
-      onClose={() => dialog.current?.showModal()}
+      onClose={open}
     >
       <View style={styles.box}>
         {title ? (
@@ -90,6 +96,7 @@ const column: CSSProperties = {
   height: '100%',
   maxHeight: '100%',
   border: 0,
+  outline: 'none',
   padding: Layout.hugeMargin,
   backgroundColor: Colors.overlayDarkerblack,
 }

@@ -1,10 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { createPause } from '@/core/pause'
 import { useTexts } from '@/core/texts/i18n'
 
 interface WishlistHeartProps {
@@ -19,8 +21,16 @@ interface WishlistHeartProps {
 export function WishlistHeart({ property, onPress, style, accessibilityLabel }: WishlistHeartProps) {
   const t = useTexts()
   const { name, profilePicture, isWishlist } = property
+  const [pause] = useState(createPause)
 
+  const save = () => {
+    pause.begin()
+    onPress?.()
+  }
+
+  // Whoever taps twice to save a home does not want to lose it again.
   const askToRemove = () =>
+    pause.left() === 0 &&
     RumoraSwipeModal.show({
       name: 'WishlistConfirmation',
       data: { propertyImage: profilePicture, propertyName: name },
@@ -34,7 +44,7 @@ export function WishlistHeart({ property, onPress, style, accessibilityLabel }: 
       aria-label={`${t('common.wishlist')}: ${name}`}
       aria-checked={isWishlist}
       style={[styles.heart, style]}
-      onPress={isWishlist ? askToRemove : onPress}
+      onPress={isWishlist ? askToRemove : save}
       {...generateTestLabel(accessibilityLabel)}
     >
       <Ionicons name="heart" size={Layout.baseIconSize} color={isWishlist ? Colors.rumoraRed : Colors.gray} />

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 
+import { FailureBoundary } from '@/components/FailureBoundary'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -40,7 +41,11 @@ export function PropertyStrip<Property extends HomeCard>(props: PropertyStripPro
         showsHorizontalScrollIndicator={false}
         data={properties}
         keyExtractor={({ id }) => id}
-        renderItem={({ item, index }) => <StripCard property={item} label={`${label}-${index}`} {...opening} />}
+        renderItem={({ item, index }) => (
+          <FailureBoundary>
+            <StripCard property={item} label={`${label}-${index}`} {...opening} />
+          </FailureBoundary>
+        )}
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         windowSize={3}

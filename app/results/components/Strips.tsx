@@ -1,12 +1,18 @@
 import { View } from 'react-native'
 
+import { FailureBoundary } from '@/components/FailureBoundary'
+
 import { FlexibleProperties } from './FlexibleProperties'
 import { RecentProperties } from './RecentProperties'
 
 /** What else there is, between the results and after them. */
 export const Strips = () => (
   <View>
-    <FlexibleProperties />
-    <RecentProperties />
+    <FailureBoundary>
+      <FlexibleProperties />
+    </FailureBoundary>
+    <FailureBoundary>
+      <RecentProperties />
+    </FailureBoundary>
   </View>
 )

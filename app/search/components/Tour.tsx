@@ -55,7 +55,7 @@ export function Tour({ isWanted, onFinish, children }: TourProps) {
     <AddStep value={add}>
       {children}
       {step && (
-        <Layer isOpen>
+        <Layer isOpen onClose={stop}>
           <TourStop key={step.name} step={step} isLast={isLast} onNext={() => setSteps(others)} onStop={stop} />
         </Layer>
       )}

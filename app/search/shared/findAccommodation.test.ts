@@ -34,13 +34,20 @@ function find(location: SearchLocation | null, opener: Parameters<typeof findAcc
 
 const property = { name: 'Kenanga 12A', urlName: 'kenanga-12a', city: { urlName: 'jakarta' } }
 
+/** Results are opened with their search, for the browser's address. */
+const searchFor = (destination: string) => expect.objectContaining({ destination }) as object
+
 const pageOptions = { show3Prices: false, handpicked: false }
 
 test.each<[location: SearchLocation, route: string, params?: object]>([
   ...['Building', 'LANDMARK', 'city', 'Area', 'region', 'Kompleks', 'others'].map(
-    (category): [SearchLocation, string] => [{ name: 'Kemang', category }, 'accommodationList'],
+    (category): [SearchLocation, string, object] => [
+      { name: 'Kemang', category },
+      'accommodationList',
+      searchFor('Kemang'),
+    ],
   ),
-  [{ name: 'Ubud', category: 'google', isIndonesia: true }, 'accommodationList'],
+  [{ name: 'Ubud', category: 'google', isIndonesia: true }, 'accommodationList', searchFor('Ubud')],
   [property, 'accommodationDetail', { screen: 'accommodationDetailScreen', params: pageOptions }],
   [
     { ...property, category: 'Hotel', isExpedia: true },
@@ -87,7 +94,7 @@ test('a destination alone is answered by the results, wherever it lies, and by t
   find({ name: 'Raffles & Orchard, Singapore', category: 'google' }, 'destination')
   find(property, 'destination')
   expect(navigate.mock.calls).toEqual([
-    ['accommodationList', undefined],
+    ['accommodationList', searchFor('Raffles & Orchard, Singapore')],
     ['accommodationDetail', { screen: 'accommodationDetailScreen', params: { show3Prices: true, handpicked: false } }],
   ])
 })
@@ -96,7 +103,7 @@ test('results that are open already get one request, and their parameters stay',
   const params = { prevSearchListParams: createStore().getState().searchReducer.searchList }
   routes.mockReturnValue({ routes: [{ name: 'accommodationList', params }, { name: 'searchModal' }] } as RootState)
   const { network } = find({ name: 'Kemang', category: 'Area' })
-  expect(navigate).toHaveBeenCalledWith('accommodationList', params, undefined)
+  expect(navigate).toHaveBeenCalledWith('accommodationList', expect.objectContaining(params), undefined)
   await network.nextCall('searchTerms')
   const { address } = await network.nextCall('searchRuvizez')
   expect(address.searchParams.get('destination')).toBe('Kemang')

@@ -2,12 +2,15 @@ import { navigationRef, NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 
 import { reloadAccommodationList } from '../actions'
+import { getResultsQuery } from './resultsAddress'
 
 /** Leads to the results of a search that has just been written. A new list loads them itself, an open one gets them before it is back. */
 export const openResults =
   (delay?: number): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
     const list = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'accommodationList')
     if (list) dispatch(reloadAccommodationList())
-    NavigationService.navigate('accommodationList', list?.params, delay)
+    // The browser has the address from the beginning, so a reload finds the search while the list is still opening.
+    const params = { ...list?.params, ...getResultsQuery(getState()) }
+    NavigationService.navigate('accommodationList', params, delay)
   }

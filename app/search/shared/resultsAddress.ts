@@ -15,19 +15,26 @@ const withoutOrigin = { utm_source: '', utm_medium: '', utm_campaign: '' }
 
 export const getResultsQuery = createAppSelector(
   [getSearchListParams, state => state.searchReducer.hasFilter, state => state.searchReducer.selectedPropertyOptions],
-  ({ pageUrl, flexible }, isFiltered, options): ResultsQuery => ({
-    ...getQueryObj(pageUrl.split('?')[1] ?? ''),
-    ...withoutOrigin,
-    flexible: flexible ? 'true' : '',
-    isFiltered: isFiltered ? 'true' : '',
-    propertyOption: options.join(','),
-  }),
+  ({ pageUrl, flexible }, isFiltered, options): ResultsQuery =>
+    // Without a destination there is no list to come back to.
+    pageUrl === ''
+      ? {}
+      : {
+          ...getQueryObj(pageUrl.split('?')[1] ?? ''),
+          ...withoutOrigin,
+          flexible: flexible ? 'true' : '',
+          isFiltered: isFiltered ? 'true' : '',
+          propertyOption: options.join(','),
+        },
 )
 
-/** Searches again what an address says. */
+/** Searches again what an address says. A list that has just been opened says what is searched already. */
 export const searchByAddress =
   (query: ResultsQuery): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
+    const searched = Object.entries(getResultsQuery(getState()))
+    const isSearched = searched.every(([name, value]) => (query[name as keyof ResultsQuery] ?? '') === value)
+    if (isSearched && searched.length > 0) return
     const { search, filter } = readSearchLink(query)
     dispatch(doUpdateSearchList({ ...search, flexible: Boolean(query.flexible) }))
     const selectedPropertyOptions = (query.propertyOption ?? '').split(',').filter(Boolean)

@@ -1,0 +1,15 @@
+import { isBlank, isDigits, isEmail, isPlainName } from './checks'
+
+test.each([
+  [isBlank, ['', '  ', undefined, null], ['a', '0']],
+  [
+    isEmail,
+    ['ayu@example.com', ' ayu.w+home@mail.example.co.id '],
+    ['', 'ayu', 'ayu@example', 'ayu@@example.com', 'a yu@example.com', 'ayu@example..com', '@example.com', 'ayu@e.c'],
+  ],
+  [isPlainName, ['Ayu Wulandari', ' ayu '], ['', 'Ayu2', 'Ayu-Wulan', 'René']],
+  [isDigits, ['0123', ' 12 '], ['', '1 2', '+62', '1.5', '1e3', '１２']],
+])('%p takes %j and refuses %j', (check: (text: never) => boolean, right, wrong) => {
+  expect(right.filter(text => !check(text as never))).toEqual([])
+  expect(wrong.filter(text => check(text as never))).toEqual([])
+})

@@ -1,0 +1,10 @@
+/** What the fields of forms are checked for. Spaces around a text never count. */
+
+export const isBlank = (text: string | null | undefined) => !text?.trim()
+
+export const isEmail = (text: string) => /^[^\s@]+@([^\s@.]+[.])+[^\s@.]{2,}$/.test(text.trim())
+
+/** As on an identity card: letters from A to Z, and spaces. */
+export const isPlainName = (text: string) => /^[a-z ]+$/i.test(text.trim())
+
+export const isDigits = (text: string) => /^\d+$/.test(text.trim())
