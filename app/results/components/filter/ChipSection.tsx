@@ -75,6 +75,6 @@ export function ChipSection(props: ChipSectionProps) {
 
 const styles = StyleSheet.create({
   // As high as the title beside it, and no harder to hit than any other button.
-  more: { marginVertical: -12 },
+  more: { marginVertical: -12, paddingHorizontal: 0 },
   picker: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 })

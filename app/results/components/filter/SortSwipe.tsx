@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { Layout } from '@/components/StyleConstants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { getSortType } from '@/search/selectors'
@@ -16,7 +17,7 @@ export default function SortSwipe({ onSuccess }: ContentProps<'SortSwipe'>) {
   const [sortType, setSortType] = useState(useAppSelector(getSortType))
   return (
     <>
-      <ScrollView role="radiogroup" aria-label={t('searchPage.sort')}>
+      <ScrollView role="radiogroup" aria-label={t('searchPage.sort')} contentContainerStyle={styles.choices}>
         {sortTypes.map(({ value, label }) => (
           <RadioRow
             key={value}
@@ -31,3 +32,5 @@ export default function SortSwipe({ onSuccess }: ContentProps<'SortSwipe'>) {
     </>
   )
 }
+
+const styles = StyleSheet.create({ choices: { paddingTop: Layout.baseMargin } })
