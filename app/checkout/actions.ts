@@ -4,23 +4,22 @@ import { actionTypes } from '@/core/state/actionTypes'
 import { segmentOf } from '@/core/address'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
-import type { QueryValue } from '@/core/query'
+import { toQuery, type QueryValue } from '@/core/query'
 import type { AppThunk } from '@/core/state/redux'
-import { resultOf, type Envelope } from '@/core/result'
+import { listOf, resultOf, withData, type Envelope } from '@/core/result'
 
+import { banksLoad } from './loads'
 import type { Bank } from './types'
 
-export const requestBanksStart = createAction(actionTypes.REQUEST_BANKS_START)
-export const requestBanksSuccess = createAction<{ banks: Bank[] }>(actionTypes.REQUEST_BANKS_SUCCESS)
-export const requestBanksFailure = createAction(actionTypes.REQUEST_BANKS_FAILURE)
-
-/** The banks that take a transfer. */
 export const requestBanks =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
   async dispatch => {
-    dispatch(requestBanksStart())
-    const result = resultOf(await kweApi.get<Envelope<Bank[]>>('banks', { key: envConfig.API_KEY, ...params }))
-    dispatch(result.status === 'success' ? requestBanksSuccess({ banks: result.data }) : requestBanksFailure())
+    await dispatch(
+      banksLoad.run(toQuery(params), async signal => {
+        const reply = await kweApi.get('banks', { key: envConfig.API_KEY, ...params }, { signal })
+        return withData(listOf<Bank>(reply), banks => ({ banks }))
+      }),
+    )
   }
 
 type DocumentAddresses = { globalVar: Record<string, string> }

@@ -21,7 +21,7 @@ import { TabButton, type TabButtonLook } from './TabButton'
 interface TabPageProps {
   id: string
   title: string
-  /** Of the title on the strip. */
+  /** How the title of the page looks on the strip. */
   textStyle?: StyleProp<TextStyle>
 }
 
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', gap: Layout.tinyMargin, backgroundColor: Colors.lightergray },
   margin: { paddingTop: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
   underHeader: { paddingTop: Layout.baseMargin },
-  scroller: { flexGrow: 0 },
+  scroller: { flexGrow: 0, flexShrink: 0 },
   // The room above and below is for the shadows.
   boxes: { gap: Layout.smallMargin, paddingVertical: Layout.smallMargin },
   scrollMargin: { paddingHorizontal: Layout.baseMargin },

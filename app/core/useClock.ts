@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 
+import { clock } from './clock'
+
 /** In milliseconds. */
 const PERIOD = 60_000
 
@@ -11,8 +13,10 @@ export const useClock = <Reading>(read: () => Reading) => useSyncExternalStore(s
 function subscribe(listener: () => void) {
   const timer = setInterval(listener, PERIOD)
   const subscription = AppState.addEventListener('change', listener)
+  const stopListening = clock.onSet(listener)
   return () => {
     clearInterval(timer)
     subscription.remove()
+    stopListening()
   }
 }

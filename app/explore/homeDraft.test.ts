@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock'
-import { chooseStayType, datesOf } from '@/search/shared/searchDraft'
+import { chooseStayType, draftDates } from '@/search/shared/searchDraft'
 
-import { chooseHomeType, homeDraft } from './homeDraft'
+import { chooseHomeDates, chooseHomeType, homeDraft } from './homeDraft'
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -11,9 +11,9 @@ beforeEach(() => {
 test('the first search is a flexible month from next week on; at half past nine a night begins tomorrow', () => {
   const draft = homeDraft()
   expect(draft).toMatchObject({ stayDurationType: 'monthly', flexible: true })
-  expect(datesOf(draft)).toEqual({ checkInDate: '20270108', checkOutDate: '20270208' })
+  expect(draftDates(draft)).toEqual({ checkInDate: '20270108', checkOutDate: '20270208' })
   const daily = chooseStayType(draft, 'daily')
-  expect(datesOf(daily)).toEqual({ checkInDate: '20270102', checkOutDate: '20270103' })
+  expect(draftDates(daily)).toEqual({ checkInDate: '20270102', checkOutDate: '20270103' })
 })
 
 test.each([
@@ -22,4 +22,9 @@ test.each([
 ] as const)('%s', (_, choices, type) => {
   const daily = chooseStayType(homeDraft(), 'daily')
   expect(choices.reduce(chooseHomeType, daily).stayDurationType).toBe(type)
+})
+
+test('whoever wants no other days keeps that when the dates make a month', () => {
+  const daily = { ...chooseStayType(homeDraft(), 'daily'), flexible: false }
+  expect(chooseHomeDates(daily, '20270201', '20270301')).toMatchObject({ stayDurationType: 'monthly', flexible: false })
 })

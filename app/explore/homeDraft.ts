@@ -1,13 +1,14 @@
 import { clock } from '@/core/clock'
 import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
-import { addDays } from '@/core/day'
-import { chooseStayType, choosePropertyType, datesFrom, type SearchDraft } from '@/search/shared/searchDraft'
+import { addDays, type Day } from '@/core/day'
+import { datesFrom } from '@/search/shared/possibleDates'
+import { chooseDates, choosePropertyType, chooseStayType, type SearchDraft } from '@/search/shared/searchDraft'
 import type { SearchPropertyType } from '@/search/types'
 
-/** In days: who looks for a long stay has a while to pack. */
+/** So many days ahead a long stay begins, because people need a while to pack. */
 const NOTICE = 7
 
-/** No wishes but where and when. */
+/** A search that says only where and when. */
 export const anyHome = {
   selectedPropertyTypes: [],
   selectedUnitTypes: [],
@@ -39,3 +40,9 @@ export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | '
   const isHouse = next.selectedPropertyTypes.join() === 'house'
   return isHouse && next.stayDurationType === 'daily' ? chooseStayType(next, 'monthly') : next
 }
+
+/** Dates can change the kind of the stay here, but not whether others would do. */
+export const chooseHomeDates = (draft: SearchDraft, checkIn: Day, checkOut: Day): SearchDraft => ({
+  ...chooseDates(draft, checkIn, checkOut),
+  flexible: draft.flexible,
+})

@@ -2,7 +2,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { NavigationService } from '@/core/navigation'
 import { cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
 import { openResults } from '@/search/shared/openResults'
-import { datesFrom, possibleDates } from '@/search/shared/searchDraft'
+import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 import type { SearchLocation } from '@/search/types'
 
 import { anyHome } from './homeDraft'
@@ -13,7 +13,7 @@ export const searchByOneTap =
   (dispatch, getState) => {
     if (!NavigationService.canRun('navigate')) return
     const { checkInDate } = getState().searchReducer.searchList
-    const dates = possibleDates(datesFrom(checkInDate, 'monthly'))
+    const dates = toPossibleDates(datesFrom(checkInDate, 'monthly'))
     dispatch(cancelFetchAccommodationList())
     dispatch(resetFilter())
     dispatch(doUpdateSearchList({ ...anyHome, ...dates, stayDurationType: 'monthly', location }))

@@ -30,7 +30,7 @@ export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: Expl
     navigation.setParams({ initialSection: undefined })
   }
 
-  // The list takes no other one later.
+  // A list does not take another listener later, so this one is made once.
   const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     setIsFarDown((viewableItems[0]?.index ?? 0) > LAST_NEAR_SECTION)
     if (viewableItems.some(({ index }) => index === target.current)) navigation.setParams({ initialSection: undefined })

@@ -1,6 +1,8 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 
+import { clock } from '@/core/clock'
 import { useAppDispatch } from '@/core/state/redux'
+import { useClock } from '@/core/useClock'
 import { findAccommodation } from '@/search/shared/findAccommodation'
 import type { SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
@@ -17,6 +19,14 @@ export function useHomeSearch() {
     const start = homeDraft()
     return { ...start, dates: chosenDates ?? start.dates }
   })
+
+  // The first possible day only comes back when the device's clock ran ahead; then all its dates were wrong.
+  const firstDay = useClock(clock.firstCheckIn)
+  const [lastFirstDay, setLastFirstDay] = useState(firstDay)
+  if (firstDay !== lastFirstDay) {
+    setLastFirstDay(firstDay)
+    if (firstDay < lastFirstDay) change(before => ({ ...before, dates: homeDraft().dates }))
+  }
 
   useEffect(() => {
     chosenDates = draft.dates

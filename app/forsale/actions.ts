@@ -8,16 +8,11 @@ import { envConfig } from '@/core/environment'
 import { golangApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
 import { loadReferenceList } from '@/core/referenceList'
-import { resultOf, type Envelope } from '@/core/result'
+import { listOf, type Envelope } from '@/core/result'
 import { getIsDataExpired } from '@/core/state/selectors'
 
+import { facilitiesLoad, locationsLoad, propertyLoad } from './loads'
 import type { BuySellLocation, BuySellProperty, BuySellSearchParams, Facility, SelectedSaleProperty } from './types'
-
-export const getLocationsStart = createAction(actionTypes.BUY_SELL_GET_LOCATIONS_START)
-export const receiveLocations = createAction<{ locations: BuySellLocation[] }>(actionTypes.BUY_SELL_RECEIVE_LOCATIONS)
-export const getLocationsError = createAction<{ locationListError: string }>(actionTypes.BUY_SELL_GET_LOCATIONS_ERROR)
-export const getFacilitiesStart = createAction(actionTypes.BUY_SELL_GET_FACILITIES_START)
-export const receiveFacilities = createAction<{ facilities: Facility[] }>(actionTypes.BUY_SELL_RECEIVE_FACILITIES)
 
 interface Destination {
   _id: string
@@ -28,7 +23,7 @@ interface Destination {
   urlname?: string
 }
 
-const locationOf = ({
+const readLocation = ({
   _id,
   name,
   subname,
@@ -44,25 +39,25 @@ const locationOf = ({
 })
 
 export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
-  dispatch(getLocationsStart())
-  const result = resultOf(
-    await golangApi.get<Envelope<Destination[]>>('autocomplete', { key: envConfig.GOLANG_API_KEY }),
-  )
-  dispatch(
-    result.status === 'success'
-      ? receiveLocations({ locations: (result.data ?? []).map(locationOf) })
-      : getLocationsError({ locationListError: DEFAULT_ERROR_MESSAGE }),
+  await dispatch(
+    locationsLoad.run('all', async signal => {
+      const reply = await golangApi.get('autocomplete', { key: envConfig.GOLANG_API_KEY }, { signal })
+      const result = listOf<Destination>(reply)
+      if (result.status === 'failed') return { ...result, reason: DEFAULT_ERROR_MESSAGE }
+      return { status: 'success', data: { locations: result.data.map(readLocation) } }
+    }),
   )
 }
 
 export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  dispatch(getFacilitiesStart())
-  const facilities = await loadReferenceList(
-    STORAGE_KEY.BUY_SELL_FACILITIES,
-    getIsDataExpired(getState().appReducer),
-    async () => resultOf(await golangApi.get<Envelope<Facility[]>>('facility/get', { key: envConfig.GOLANG_API_KEY })),
+  const isExpired = getIsDataExpired(getState().appReducer)
+  const fetchList = () => golangApi.get('facility/get', { key: envConfig.GOLANG_API_KEY })
+  await dispatch(
+    facilitiesLoad.run('all', async () => {
+      const facilities = await loadReferenceList<Facility>(STORAGE_KEY.BUY_SELL_FACILITIES, isExpired, fetchList)
+      return { status: 'success', data: { facilities } }
+    }),
   )
-  dispatch(receiveFacilities({ facilities }))
 }
 
 export const updateSearch = createAction<BuySellSearchParams>(actionTypes.BUY_SELL_UPDATE_SEARCH)
@@ -70,13 +65,6 @@ export const updateSearchList = createAction<BuySellSearchParams>(actionTypes.BU
 export const updateSelectedAccommodation = createAction(
   actionTypes.BUY_SELL_UPDATE_SELECTED_ACCOMMODATION,
   (accommodation: SelectedSaleProperty) => ({ payload: { accommodation } }),
-)
-export const fetchAccommodationDataStart = createAction(actionTypes.BUY_SELL_FETCH_ACCOMMODATION_DATA_START)
-export const fetchAccommodationDataSuccess = createAction<{ accommodationData: BuySellProperty }>(
-  actionTypes.BUY_SELL_FETCH_ACCOMMODATION_DATA_SUCCESS,
-)
-export const fetchAccommodationDataFailure = createAction<{ accommodationDataError: string }>(
-  actionTypes.BUY_SELL_FETCH_ACCOMMODATION_DATA_FAILURE,
 )
 
 /** Sets the search whose results are listed. What is not given stays as it was. */
@@ -91,17 +79,17 @@ export const doUpdateSearchList =
 /** Loads the record of the selected home; nothing when there is none to show. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
-    const { selectedAccommodation } = getState().buySellReducer
-    const name = segmentOf(selectedAccommodation?.urlName)
-    dispatch(fetchAccommodationDataStart())
+    const name = segmentOf(getState().buySellReducer.selectedAccommodation?.urlName)
     const query = { rumora_key: getCallerKey(getState()), key: envConfig.GOLANG_API_KEY }
-    const reply = name ? await golangApi.get<Envelope<BuySellProperty>>(`property/get/${name}`, query) : undefined
-    if (getState().buySellReducer.selectedAccommodation !== selectedAccommodation) return undefined
-    const accommodationData = reply?.ok ? reply.data?.data : undefined
-    dispatch(
-      accommodationData
-        ? fetchAccommodationDataSuccess({ accommodationData })
-        : fetchAccommodationDataFailure({ accommodationDataError: DEFAULT_ERROR_MESSAGE }),
+    const result = await dispatch(
+      propertyLoad.run(name ?? '', async signal => {
+        const path = `property/get/${name}`
+        const reply = name ? await golangApi.get<Envelope<BuySellProperty>>(path, query, { signal }) : undefined
+        const accommodationData = reply?.ok ? reply.data?.data : undefined
+        return accommodationData
+          ? { status: 'success', data: { accommodationData } }
+          : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+      }),
     )
-    return accommodationData
+    return (result?.status === 'success' && result.data.accommodationData) || undefined
   }

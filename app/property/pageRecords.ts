@@ -2,7 +2,7 @@ import type { Day } from '@/core/day'
 import type { BackendText } from '@/core/texts/backendText'
 import type { PropertyRecord } from '@/search/types'
 
-import type { Named, Picture } from './types'
+import type { WithName, Picture } from './types'
 
 export interface Facility {
   name: BackendText
@@ -16,14 +16,14 @@ interface BedConfig {
 }
 
 /** A room of the unit with what stands in it. */
-export interface UnitRoom extends Partial<Named> {
+export interface UnitRoom extends Partial<WithName> {
   _id?: string
-  roomFurnitures?: Named[]
+  roomFurnitures?: WithName[]
   bedConfig?: BedConfig[]
 }
 
 /** The unit as a whole. */
-interface UnitSummary extends Partial<Named> {
+interface UnitSummary extends Partial<WithName> {
   unitType?: string | number
   numberOfBathroom?: number
   size?: string | number
@@ -37,7 +37,7 @@ interface GalleryPicture extends Picture {
   imageDescription?: string
 }
 
-interface Building extends Named {
+interface Building extends WithName {
   facilities?: Facility[]
   videoUrl?: string
   /** What everybody who opens one of its homes is told. */
@@ -50,7 +50,7 @@ interface Building extends Named {
 interface RoomInventory {
   _id: string
   roomName: string
-  listInventories?: { furniture?: Named }[]
+  listInventories?: { furniture?: WithName }[]
   bedConfig?: BedConfig[]
 }
 
@@ -66,9 +66,9 @@ export interface PropertyData extends PropertyRecord {
   expediaItemStatus?: string
 
   address?: string
-  country?: Named
+  country?: WithName
   building?: Building
-  komplek?: Named
+  komplek?: WithName
   googleStreetViewUrl?: string
   /** When it went live, in Unix milliseconds. */
   activeDate?: number
@@ -192,7 +192,7 @@ export interface RoomsPrice {
   /** Guests that the price includes, and the most that may stay. */
   roomCapacity: number
   maxCapacity?: number
-  /** Of one night, month or year, as the search has it. */
+  /** The price of one night, month or year, by the kind of stay that is searched. */
   directBookPrice: number
   dailyPrice?: number
   minPrice?: number
@@ -203,7 +203,7 @@ export interface RoomsPrice {
   yearlyPrices?: PaymentPlan[]
   monthlyPrices?: PaymentPlan[]
   checkinPromotions?: RoomPromotion[]
-  /** Of the promotion that `directBookPrice` already counts. */
+  /** The promotion that `directBookPrice` already counts. */
   discount?: number
   discountType?: string
   discountId?: string

@@ -5,7 +5,7 @@ import type { Currency } from '@/core/types'
 import type { StayDurationType } from '@/search/types'
 
 import type { PropertyData, UnitRoom } from './pageRecords'
-import { shareOf } from './shareLink'
+import { toPropertyShare } from './shareLink'
 
 /** What guests have filmed and photographed, films first. */
 export type GuestMedia =
@@ -64,7 +64,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     videoGuestReview,
     photo360,
     photo360enabled: Boolean(record.photo360enabled && photo360),
-    ...shareOf(property),
+    ...toPropertyShare(property),
     displayPriceText: price > 0 ? formatPrice(price, currency) : '',
     noDisplayPriceText: price > 0 ? '' : i18n.t('propPage.notAvailFor', { period: i18n.t(`common.${stay}`) }),
     inventories: inventoriesOf(property),

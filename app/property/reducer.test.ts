@@ -112,6 +112,6 @@ test('recent properties show the price of the listed stay, how far they are and 
       isExpedia: false,
       isWishlist: false,
     },
-    { distance: '1.00 km', profilePicture: picture.c_url, isExpedia: true },
+    { distance: '1.00 km', profilePicture: picture.c_url, galleryImage: [picture.c_url], isExpedia: true },
   ])
 })

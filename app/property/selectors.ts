@@ -13,7 +13,7 @@ import { bedsIn, isHotel, profileOf, realtyInfoOf } from './profile'
 import { reviewSummaryOf } from './reviews'
 import { detailOf, nightsOfOnePayment } from './roomDetail'
 import { priceRoom } from './roomPrice'
-import { shareOf } from './shareLink'
+import { toPropertyShare } from './shareLink'
 
 const slice = (state: RootState) => state.accommodationReducer
 const saved = (state: RootState) => state.persistedReducer
@@ -189,5 +189,5 @@ export const getHandpickedBuildings = (state: RootState) => slice(state).handpic
 export const getHandpickedVideoVuzarozar = createAppSelector(
   // The text to share changes with the language.
   [state => saved(state).handpickedVideoVuzarozar, i18n.currentLocale],
-  videos => videos.map(video => ({ ...video, ...shareOf(video.hotel) })),
+  videos => videos.map(video => ({ ...video, ...toPropertyShare(video.hotel) })),
 )

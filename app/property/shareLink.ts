@@ -4,7 +4,7 @@ import { shareText } from '@/core/shareText'
 import type { PropertyRecord } from '@/search/types'
 
 /** What a property carries to share it. */
-export function shareOf({ name = '', propertyType, city, urlName }: PropertyRecord) {
+export function toPropertyShare({ name = '', propertyType, city, urlName }: PropertyRecord) {
   const kind = propertyType?.toLowerCase() === 'hotel' ? 'hotel' : 'property'
   return {
     pageUrl: sitePage([kind, city?.urlName, urlName].join('/')),

@@ -11,15 +11,15 @@ export type { InstallmentType, PricedRoom } from './roomPrice'
 export interface SelectedAccommodation {
   urlName?: string
   city?: { urlName: string }
-  /** Opened among the results of a search. */
+  /** Whether it was opened from the results of a search. */
   fromSearch?: boolean
 }
 
-export interface Named {
+export interface WithName {
   name: string
 }
 
-export interface Place extends Named {
+export interface Place extends WithName {
   urlName: string
 }
 
@@ -57,7 +57,7 @@ export interface Coupon {
 /** A question of a guest; dates are texts to show. */
 export interface Qna {
   _id: string
-  user: Named
+  user: WithName
   date: string
   text: string
   answer?: { date: string; text: string }
@@ -87,7 +87,7 @@ export interface BuildingSummary extends Place {
   _id: string
   genId?: string
   profilePicture?: Picture
-  area?: Named
+  area?: WithName
   /** The lowest for each kind of stay, in rupiah; 0 when it is not offered. */
   dailyPrice?: number
   monthlyPrice?: number
@@ -109,7 +109,7 @@ export interface HomeCityGroup {
 export type DealMap = Record<string, { _id: string; properties?: PropertyRecord[] }>
 
 export interface PopularBuildingGroup {
-  /** Of the city. */
+  /** The name of the city. */
   name: string
   buildings: Record<string, BuildingSummary>
 }

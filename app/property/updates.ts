@@ -14,13 +14,13 @@ export const updateAllDisplayPrices = createAction<{ allDisplayPrices: DisplayPr
   actionTypes.UPDATE_ACCOMMODATION_ALL_DISPLAY_PRICES,
 )
 
-/** The room to book. */
+/** Chooses the room to book. */
 export const updateAccommodationRoomDetail = createAction(
   actionTypes.UPDATE_ACCOMMODATION_ROOM_DETAIL,
   (accommodationRoomDetail: PricedRoom | null) => ({ payload: { accommodationRoomDetail } }),
 )
 
-/** How it is paid; -1 is no choice. */
+/** Chooses how the room is paid; -1 takes the choice back. */
 export const setSelectedInstallmentTypeIndex = createAction<{ selectedInstallmentTypeIndex: number }>(
   actionTypes.SET_SELECTED_INSTALLMENT_TYPE_INDEX,
 )
@@ -33,7 +33,7 @@ export const resetSelectedAddOns = () => setSelectedAddOns([])
 
 export const fetchCouponSuccess = createAction<{ publicCoupon: Coupon }>(actionTypes.FETCH_PUBLIC_COUPON_SUCCESS)
 
-/** Also takes a coupon away. */
+/** There is no coupon, or no longer. */
 export const fetchCouponFailure = createAction(actionTypes.FETCH_PUBLIC_COUPON_FAILURE)
 
 export const togglePublicCoupon = createAction(actionTypes.TOGGLE_PUBLIC_COUPON)

@@ -1,6 +1,6 @@
 import type { AccommodationListItem, NearbyListItem } from '@/search/types'
 
-import { rowsOf } from './rows'
+import { makeRows } from './rows'
 
 const homes = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: `${index}` }) as AccommodationListItem)
@@ -14,7 +14,7 @@ test.each([
   [45, false, [40]],
   [25, false, []],
 ])('%i homes of which the end is known (%s) have strips after %j', (count, isComplete, places) => {
-  const rows = rowsOf({ properties: homes(count), nearby: [], isComplete, hasStrips: true })
+  const rows = makeRows({ properties: homes(count), nearby: [], isComplete, hasStrips: true })
   const strips = rows.filter(({ kind }) => kind === 'strips').map(({ id }) => id)
   expect(strips).toEqual(places.map(place => `strips-${place}`))
 })
@@ -24,6 +24,6 @@ test.each([
   [0, []],
 ])('under %i homes those nearby follow as %j', (count, kinds) => {
   const nearby = [{ id: 'near' } as NearbyListItem]
-  const rows = rowsOf({ properties: homes(count), nearby, isComplete: true, hasStrips: true })
+  const rows = makeRows({ properties: homes(count), nearby, isComplete: true, hasStrips: true })
   expect(rows.map(({ kind }) => kind)).toEqual(kinds)
 })

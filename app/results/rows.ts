@@ -4,7 +4,12 @@ export type ListedHome = AccommodationListItem | NearbyListItem
 
 /** What stands in the list of results, from top to bottom. */
 export type ResultRow =
-  | { kind: 'result' | 'nearby'; id: string; property: ListedHome; /** Among its own kind. */ index: number }
+  | {
+      kind: 'result' | 'nearby'
+      id: string
+      property: ListedHome
+      /** The place among the rows of the same kind. */ index: number
+    }
   | { kind: 'strips' | 'nearbyTitle'; id: string }
 
 interface Results {
@@ -16,14 +21,14 @@ interface Results {
   hasStrips: boolean
 }
 
-export function rowsOf({ properties, nearby, isComplete, hasStrips }: Results): ResultRow[] {
+export function makeRows({ properties, nearby, isComplete, hasStrips }: Results): ResultRow[] {
   const results = properties.flatMap((property, index): ResultRow[] => {
     const row: ResultRow = { kind: 'result', id: property.id, property, index }
     const position = index + 1
     const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)
     return isFollowed ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
   })
-  // Where nothing is found the list says so, and what may help.
+  // An empty list says that nothing was found, and homes nearby would contradict it.
   if (results.length === 0 || nearby.length === 0) return results
   const others = nearby.map((home, index): ResultRow => {
     const property = home.hasLocation ? home : { ...home, distance: null }

@@ -10,7 +10,7 @@ interface Option {
 
 interface Guests {
   adult: number
-  /** -1: not chosen yet. */
+  /** The age of each child; -1 until it is chosen. */
   childAges: number[]
 }
 

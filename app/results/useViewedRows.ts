@@ -9,7 +9,7 @@ import { getResultsQuery } from '@/search/shared/resultsAddress'
 
 import type { ResultRow } from './rows'
 
-/** An event takes so many attributes. */
+/** The analytics service takes so many attributes with an event. */
 const MAX_ATTRIBUTES = 25
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 75, minimumViewTime: 1000 }

@@ -1,10 +1,12 @@
+import { pickUsable } from '@/core/result'
+
 import type { HomeCard, SearchLocation } from './types'
 
 /** An entry of the destination search. */
 export interface Destination {
   id: string
   name: string
-  /** With what was typed marked up. */
+  /** The name, in which tags mark what was typed. */
   hl_name?: string
   sub_name?: string
   category: string
@@ -14,9 +16,19 @@ export interface Destination {
   expediaId?: string
 }
 
-const isProperty = (category: string) => category === 'Property' || category === 'Hotel'
+const PLACE_CATEGORIES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
+const HOME_CATEGORIES = ['property', 'hotel']
 
-export function locationOf(destination: Destination): SearchLocation {
+/** Whether homes are searched there; any other destination is a home itself. */
+export const isPlace = (category = '') => PLACE_CATEGORIES.includes(category.toLowerCase())
+const isHomeCategory = (category: string) => HOME_CATEGORIES.includes(category.toLowerCase())
+export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
+
+/** The destinations of a reply, without those that cannot be shown or searched. */
+export const readLocations = (found: Destination[]): SearchLocation[] =>
+  pickUsable<Destination>(found, ({ id, name, category }) => Boolean(id && name && category)).map(readLocation)
+
+function readLocation(destination: Destination): SearchLocation {
   const {
     id,
     name,
@@ -34,9 +46,9 @@ export function locationOf(destination: Destination): SearchLocation {
     subName: sub_name,
     propertiesNearby: category === 'Landmark' || category === 'Property' ? 0 : hotelCount,
     category,
-    urlName: isProperty(category) ? urlName : '',
+    urlName: isHomeCategory(category) ? urlName : '',
     isExpedia: Boolean(destination.expediaId),
-    ...(isProperty(category) && { city: { urlName: cityUrlName } }),
+    ...(isHomeCategory(category) && { city: { urlName: cityUrlName } }),
   }
 }
 

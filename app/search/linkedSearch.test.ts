@@ -32,6 +32,8 @@ const chosen: Partial<SearchListParams> = {
   selectedSellTypes: ['Unfurnished'],
 }
 
+beforeEach(() => jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2097-01-01T12:00+07:00')))
+
 test.each<[string, Partial<SearchListParams>, Partial<AppliedFilter>]>([
   [
     'a daily search',
@@ -69,10 +71,12 @@ test('what cannot be read is as in a new search', () => {
     bottomPrice: '-5',
     unitType: 'castle',
     searchType: 'hourly',
+    destination: 'Jakarta',
+    destinationCategory: 'ses',
   })
   const first = clock.firstCheckIn()
   expect(search).toEqual({
-    location: null,
+    location: { name: 'Jakarta' },
     stayDurationType: 'daily',
     checkInDate: first,
     checkOutDate: addDays(first, 1),
@@ -89,4 +93,17 @@ test('what cannot be read is as in a new search', () => {
 test('guests and ages stay within what a home can take', () => {
   const { search } = readSearchLink({ numberOfGuests: '40', childAges: '5,18,x,1,2,3,4,5,6' })
   expect(search).toMatchObject({ numberOfGuests: 14, childAges: [5, 1, 2, 3, 4, 5] })
+})
+
+test.each([
+  ['a year that nobody means', { checkIn: '31-12-9999', checkOut: '01-01-9998' }],
+  ['more nights than there are days', { nights: '999999999999' }],
+  ['an end in another age', { checkOut: '01-12-2909' }],
+])('a link with %s is for the first possible night', (_, query) => {
+  expect(readSearchLink(query).search).toMatchObject({ checkInDate: '20970101', checkOutDate: '20970102' })
+})
+
+test('the guests of a daily link that lasts a month or more stand in the filter', () => {
+  const { search, filter: read } = readSearchLink({ searchType: 'daily', nights: '30', guest: '3' })
+  expect([search.numberOfGuests, read.guestsFilter]).toEqual([1, 3])
 })

@@ -1,54 +1,52 @@
 import { clock } from '@/core/clock'
 import { MAX_GUEST } from '@/core/constants'
-import { addMonths, addDays, makeDay, type Day } from '@/core/day'
+import { addDays, daysBetween, makeDay, type Day } from '@/core/day'
 
-import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN } from './shared/options'
-import { sortOf } from './shareLink'
-import type {
-  AppliedFilter,
-  Provider,
-  SearchListParams,
-  SearchLocation,
-  SearchPropertyType,
-  SellType,
-  SortType,
-  StayDurationType,
-  UnitType,
-} from './types'
+import { isKnownCategory } from './destination'
+import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
+import { datesFrom } from './shared/possibleDates'
+import { toSortQuery } from './shareLink'
+import { completeStay } from './stay'
+import type { AppliedFilter, Provider, SearchListParams, SearchLocation, SellType, SortType, UnitType } from './types'
 
-type Query = Partial<Record<string, string>>
+type LinkQuery = Partial<Record<string, string>>
 
-const SELL_TYPES: SellType[] = ['Full Furnished', 'Unfurnished']
-const UNIT_TYPES: UnitType[] = ['studio', '1', '2', '3']
-const PROPERTY_TYPES: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
-const STAY_TYPES: StayDurationType[] = ['daily', 'monthly', 'yearly']
-const PROVIDERS: Provider[] = ['all', 'rpm', 'rtr']
-const SORTS: SortType[] = ['PRICE_ASCENDING', 'PRICE_DESCENDING', 'RATING_DESCENDING']
+const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
+const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
+const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
+const knownSorts: SortType[] = ['PRICE_ASCENDING', 'PRICE_DESCENDING', 'RATING_DESCENDING']
+
+/** In days. Nobody looks for a home further ahead, or for longer. */
+const MAX_AHEAD = 5 * 365
 
 /** What a shared link searches for. What it does not say, or nobody can read, is as in a new search. */
-export function readSearchLink(query: Query): { search: Partial<SearchListParams>; filter: Partial<AppliedFilter> } {
+export function readSearchLink(query: LinkQuery): {
+  search: Partial<SearchListParams>
+  filter: Partial<AppliedFilter>
+} {
   const { guests, ...stay } = readStay(query)
-  const isDaily = stay.stayDurationType === 'daily'
+  // Too many days make a monthly stay, whose guests stand in the filter.
+  const isDaily = completeStay(stay).stayDurationType === 'daily'
   return {
     search: {
       ...stay,
-      location: locationOf(query),
-      selectedSellTypes: knownIn(query.sellType, SELL_TYPES),
-      selectedUnitTypes: knownIn(query.unitType, UNIT_TYPES),
-      selectedPropertyTypes: knownIn(query.propTypeId, PROPERTY_TYPES),
+      location: readPlace(query.destinationId, query.destinationCategory, query.destination),
+      selectedSellTypes: knownIn(query.sellType, knownSellTypes),
+      selectedUnitTypes: knownIn(query.unitType, knownUnitTypes),
+      selectedPropertyTypes: knownIn(query.propTypeId, knownPropertyTypes),
       numberOfGuests: isDaily ? guests : 1,
       childAges: isDaily ? stay.childAges : [],
       flexible: false,
     },
     filter: {
-      sortType: SORTS.find(type => {
-        const { sortBy, sortOrder } = sortOf(type)
+      sortType: knownSorts.find(type => {
+        const { sortBy, sortOrder } = toSortQuery(type)
         return sortBy === query.sortBy && String(sortOrder) === query.sortOrder
       }),
       filterAccommodationName: query.hotelName,
       filterInstant: query.instant === 'true',
       selectedPrice: [wholeNumber(query.bottomPrice) ?? 0, wholeNumber(query.upperPrice) ?? 0],
-      selectedProvider: PROVIDERS.find(provider => provider === query.provider),
+      selectedProvider: knownProviders.find(provider => provider === query.provider),
       selectedFacilities: listIn(query.facilityId),
       selectedUnitFacilities: listIn(query.unitFacility),
       selectedAreas: listIn(query.areaId),
@@ -59,17 +57,17 @@ export function readSearchLink(query: Query): { search: Partial<SearchListParams
 }
 
 /** The dates and guests of a link, which a property's link carries too. */
-export function readStay(query: Query) {
-  const stayDurationType = STAY_TYPES.find(type => type === query.searchType) ?? 'daily'
-  const first = clock.firstCheckIn()
+export function readStay(query: LinkQuery) {
+  const stayDurationType = knownStayTypes.find(type => type === query.searchType) ?? 'daily'
   const asked = readDay(query.checkIn)
-  const checkInDate = asked && asked >= clock.today() ? asked : first
+  const checkInDate = asked && isInReach(daysBetween(clock.today(), asked)) ? asked : clock.firstCheckIn()
   const end = readDay(query.checkOut)
   const nights = wholeNumber(query.nights?.replace('-', ''))
+  const length = [end && daysBetween(checkInDate, end), nights].find(count => count && isInReach(count))
   return {
     stayDurationType,
     checkInDate,
-    checkOutDate: end && end > checkInDate ? end : endOf(checkInDate, stayDurationType, nights),
+    checkOutDate: length ? addDays(checkInDate, length) : datesFrom(checkInDate, stayDurationType).checkOutDate,
     guests: Math.min(wholeNumber(query.numberOfGuests) || wholeNumber(query.guest) || 1, MAX_ADULTS),
     childAges: listIn(query.childAges ?? query.children)
       .flatMap(text => wholeNumber(text) ?? [])
@@ -78,22 +76,19 @@ export function readStay(query: Query) {
   }
 }
 
-function endOf(checkIn: Day, type: StayDurationType, nights = 0): Day {
-  if (nights > 0) return addDays(checkIn, nights)
-  if (type === 'daily') return addDays(checkIn, 1)
-  return addMonths(checkIn, type === 'monthly' ? 1 : 12)
-}
+const isInReach = (days: number) => days >= 0 && days <= MAX_AHEAD
 
-/** A place on the map has its position, the latitude first, where others have an id. */
-export function placeOf(id: string | undefined, category: string | undefined, name = ''): SearchLocation | null {
+/**
+ * The destination of a link. A place on the map has its position, the latitude first, where others have an id. The
+ * category becomes a part of requests, so only a known one counts.
+ */
+export function readPlace(id: string | undefined, categoryText = '', name = ''): SearchLocation | null {
+  const category = isKnownCategory(categoryText) ? categoryText : undefined
   const [latitude, longitude] = (id ?? '').split(',').map(Number)
   const isPoint = category === 'others' && Number.isFinite(latitude) && Number.isFinite(longitude)
   if (isPoint) return { name, category, latitude, longitude }
   return id || name ? { id, name, category } : null
 }
-
-const locationOf = ({ destinationId, destinationCategory, destination }: Query) =>
-  placeOf(destinationId, destinationCategory, destination)
 
 const listIn = (text = '') => text.split(',').filter(Boolean)
 

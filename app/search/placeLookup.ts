@@ -7,7 +7,7 @@ import type { SearchLocation } from './types'
 
 const services = request(envConfig.SERVICES_URL)
 
-interface Place {
+interface FoundPlace {
   location?: { latitude: number; longitude: number }
   formattedAddress?: string
   addressComponents?: { longText: string; types: string[] }[]
@@ -17,7 +17,7 @@ interface Place {
 export async function lookUpPlace({ id, name, category }: SearchLocation): Promise<SearchLocation | undefined> {
   const segment = segmentOf(id)
   if (!segment) return undefined
-  const { ok, data: place } = await services.get<Place>(`places/v1/places/${segment}`, {
+  const { ok, data: place } = await services.get<FoundPlace>(`places/v1/places/${segment}`, {
     fields: 'location,formattedAddress,addressComponents',
     key: Layout.isIOS ? envConfig.GMAP_API_KEY_IOS : envConfig.GMAP_API_KEY_ANDROID,
   })

@@ -22,7 +22,7 @@ export type SearchRoutes = {
         selectedStayDurationType?: StayDurationType
         selectedPropertyTypes?: SearchPropertyType
         showTour?: boolean
-        /** Of a tour that the opener is on. */
+        /** Tells of the tour that the opener of the form is on. */
         tourEvents?: { removeAllListeners: (event: 'stop') => void }
       }
     | undefined

@@ -20,20 +20,25 @@ export interface SearchShare {
   checkOutObj: DayParts
 }
 
-export function shareOf(search: SearchParams, filter: AppliedFilter, locale: Locale, agesName: string): SearchShare {
+export function toSearchShare(
+  search: SearchParams,
+  filter: AppliedFilter,
+  locale: Locale,
+  agesName: string,
+): SearchShare {
   const { location, checkInDate, checkOutDate } = search
   if (!location) return { pageUrl: '', shareContent: '', checkInObj: {}, checkOutObj: {} }
   const content = i18n.t('searchBox.shared', { place: location.name, date: formatDay(checkInDate, locale) })
   return {
-    pageUrl: sitePage('search') + makeQuery(queryOf(search, location, filter, agesName)),
+    pageUrl: sitePage('search') + makeQuery(toLinkQuery(search, location, filter, agesName)),
     shareContent: shareText(content),
-    checkInObj: partsOf(checkInDate),
-    checkOutObj: partsOf(checkOutDate),
+    checkInObj: toDayParts(checkInDate),
+    checkOutObj: toDayParts(checkOutDate),
   }
 }
 
 /** A price and a rating are sorted by name and direction. */
-export const sortOf = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
+export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
   ({
     [SORT_TYPE.DEFAULT]: { sortBy: '', sortOrder: '' as const },
     [SORT_TYPE.PRICE_ASCENDING]: { sortBy: 'price', sortOrder: 1 },
@@ -43,7 +48,7 @@ export const sortOf = (type: SortType): { sortBy: string; sortOrder: number | ''
 
 export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
 
-function queryOf(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: string) {
+function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: string) {
   const { checkInDate, nights, stayDurationType } = search
   const [bottomPrice, upperPrice] = filter.selectedPrice
   const isDaily = stayDurationType === 'daily'
@@ -61,7 +66,7 @@ function queryOf(search: SearchParams, location: SearchLocation, filter: Applied
     utm_medium: UTM.SHARE_SEARCH.MEDIUM,
     utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
     provider: filter.selectedProvider,
-    ...sortOf(filter.sortType),
+    ...toSortQuery(filter.sortType),
     hotelName: filter.filterAccommodationName,
     bottomPrice,
     upperPrice,
@@ -78,7 +83,7 @@ function queryOf(search: SearchParams, location: SearchLocation, filter: Applied
   }
 }
 
-const partsOf = (day: Day): DayParts => ({ year: day.slice(0, 4), month: day.slice(4, 6), day: day.slice(6) })
+const toDayParts = (day: Day): DayParts => ({ year: day.slice(0, 4), month: day.slice(4, 6), day: day.slice(6) })
 
 /** "31-12-2027" */
 export const dashed = (day: Day) => `${day.slice(6)}-${day.slice(4, 6)}-${day.slice(0, 4)}`

@@ -2,29 +2,30 @@ import { clock } from '@/core/clock'
 import { addDays, addMonths, daysBetween, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
+import { datesFrom, toPossibleDates, type StayDates } from './shared/possibleDates'
 import type { SearchParams, StayDurationType } from './types'
 
-/** A daily stay beyond this is a monthly one. */
+/** A daily stay of more nights than these is a monthly one. */
 const MAX_DAILY_NIGHTS = 24
 const MIN_YEARLY_NIGHTS = 365
 
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
 
 /** A whole stay from what is known of it; the check-out counts before the nights. */
-export function stayOf(known: Partial<Stay>): Omit<Stay, 'duration'> {
+export function completeStay(known: Partial<Stay>): Omit<Stay, 'duration'> {
   const { checkInDate = clock.firstCheckIn(), stayDurationType = 'daily' } = known
   const given = Math.max(
     1,
     known.checkOutDate ? daysBetween(checkInDate, known.checkOutDate) : Math.abs(known.nights || 1),
   )
-  const checkOutDate = endOf(checkInDate, given, stayDurationType)
+  const checkOutDate = findCheckOut(checkInDate, given, stayDurationType)
   const nights = daysBetween(checkInDate, checkOutDate)
   const isLong = stayDurationType === 'daily' && nights > MAX_DAILY_NIGHTS
   return { checkInDate, checkOutDate, nights, stayDurationType: isLong ? 'monthly' : stayDurationType }
 }
 
 /** A month and a year are the least that a stay of their kind lasts. */
-function endOf(checkIn: Day, nights: number, type: StayDurationType): Day {
+function findCheckOut(checkIn: Day, nights: number, type: StayDurationType): Day {
   if (type === 'monthly' && nights <= MAX_DAILY_NIGHTS) return addMonths(checkIn, 1)
   if (type === 'yearly' && nights < MIN_YEARLY_NIGHTS) return addMonths(checkIn, 12)
   return addDays(checkIn, nights)
@@ -32,11 +33,11 @@ function endOf(checkIn: Day, nights: number, type: StayDurationType): Day {
 
 type Length = Omit<Stay, 'duration'>
 
-const monthsOf = ({ checkInDate, checkOutDate }: Length) =>
+const countMonths = ({ checkInDate, checkOutDate }: Length) =>
   Math.max(1, calculateStayDuration(checkInDate, checkOutDate).numberOfMonths)
 
-/** Full years of a stay, by its dates. */
-function yearsOf({ checkInDate, checkOutDate }: Length): number {
+/** How many full years lie between the dates of a stay. */
+function countYears({ checkInDate, checkOutDate }: Length): number {
   let years = 0
   while (addMonths(checkInDate, 12 * (years + 1)) <= checkOutDate) years++
   return years
@@ -44,21 +45,33 @@ function yearsOf({ checkInDate, checkOutDate }: Length): number {
 
 /** The length that is booked: years are begun ones, and days don't count. */
 export function bookedDuration(stay: Length): number {
-  if (stay.stayDurationType === 'monthly') return monthsOf(stay)
+  if (stay.stayDurationType === 'monthly') return countMonths(stay)
   if (stay.stayDurationType === 'daily') return 1
-  const years = yearsOf(stay)
+  const years = countYears(stay)
   return addMonths(stay.checkInDate, 12 * years) < stay.checkOutDate ? years + 1 : years
 }
 
 /** The length that is searched, in full years, months or days. */
 export function searchedDuration(stay: Length): number {
-  if (stay.stayDurationType === 'monthly') return monthsOf(stay)
-  return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, yearsOf(stay))
+  if (stay.stayDurationType === 'monthly') return countMonths(stay)
+  return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, countYears(stay))
 }
 
-/** A stay that would begin in the past begins on the first possible day, and lasts as long. */
-export function notBeforeToday<Params extends SearchParams>(params: Params): Params {
-  if (params.checkInDate >= clock.today()) return params
-  const checkInDate = clock.firstCheckIn()
-  return { ...params, checkInDate, checkOutDate: addDays(checkInDate, params.nights) }
+/** A search whose first day has passed moves to possible days. Only an extension has its check-in for good. */
+export function notBeforeToday<Search extends SearchParams>(search: Search): Search {
+  return search.parentBookingId ? search : redated(search, toPossibleDates(search, clock.today()))
+}
+
+/**
+ * The same once the server's time is known or another day has come. A search that nobody has made yet was dated by the
+ * device, whose clock may run ahead, so it is dated anew; one that somebody has made lasts at least a month.
+ */
+export function upToDate<Search extends SearchParams>(search: Search): Search {
+  const isMade = search.stayDurationType !== 'monthly' || search.nights > 1
+  return isMade ? notBeforeToday(search) : redated(search, datesFrom(clock.firstCheckIn(), 'daily'))
+}
+
+function redated<Search extends SearchParams>(search: Search, { checkInDate, checkOutDate }: StayDates): Search {
+  if (checkInDate === search.checkInDate) return search
+  return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }

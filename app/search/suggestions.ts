@@ -24,16 +24,18 @@ export const popularCities = (locations: SearchLocation[]) =>
     .sort((one, other) => (other.propertiesNearby ?? 0) - (one.propertiesNearby ?? 0))
 
 /** The destinations by category: the known ones in their order, then the others as they come. */
-export function sectionsOf(locations: SearchLocation[]): Section[] {
+export function groupByCategory(locations: SearchLocation[]): Section[] {
   const sections = new Map<string, SearchLocation[]>()
   for (const location of locations) {
     const { category = '' } = location
     sections.set(category, [...(sections.get(category) ?? []), location])
   }
-  return [...sections].map(([category, data]) => ({ category, data })).sort((one, other) => rankOf(one) - rankOf(other))
+  return [...sections]
+    .map(([category, data]) => ({ category, data }))
+    .sort((one, other) => findRank(one) - findRank(other))
 }
 
-function rankOf({ category }: Section): number {
+function findRank({ category }: Section): number {
   const rank = categories.indexOf(category.toLowerCase())
   return rank < 0 ? categories.length : rank
 }

@@ -1,18 +1,9 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import { actionTypes } from '@/core/state/actionTypes'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import type { Day } from '@/core/day'
 
-import type {
-  AppliedFilter,
-  Facility,
-  Named,
-  PropertyRecord,
-  SearchListParams,
-  SearchLocation,
-  SearchParams,
-} from './types'
+import type { AppliedFilter, Named, PropertyRecord, SearchListParams, SearchParams } from './types'
 
 /** The plain actions of the search slice. */
 export const updateSearch = createAction<SearchParams>(actionTypes.UPDATE_SEARCH)
@@ -20,22 +11,6 @@ export const updateSearchList = createAction<SearchListParams>(actionTypes.UPDAT
 export const updateSearchId = createAction<{ search_id: string }>(actionTypes.UPDATE_SEARCH_ID)
 export const receiveServerTime = createAction<{ checkInDate: Day; checkOutDate: Day }>(actionTypes.RECEIVE_SERVER_TIME)
 
-export const getLocationsStart = createAction(actionTypes.GET_LOCATIONS_START)
-export const receiveLocations = createAction(
-  actionTypes.RECEIVE_LOCATIONS,
-  (locations: SearchLocation[], searchText: string) => ({ payload: { locations, searchText } }),
-)
-export const getLocationsError = createAction(
-  actionTypes.GET_LOCATIONS_ERROR,
-  (locationListError: string = DEFAULT_ERROR_MESSAGE) => ({ payload: { locationListError } }),
-)
-
-export const getFacilitiesStart = createAction(actionTypes.GET_FACILITIES_START)
-export const receiveFacilities = createAction(actionTypes.RECEIVE_FACILITIES, (facilities: Facility[]) => ({
-  payload: { facilities },
-}))
-export const getAreasStart = createAction(actionTypes.GET_AREAS_START)
-export const receiveAreas = createAction<{ areas: Named[] }>(actionTypes.RECEIVE_AREAS)
 export const receiveBuildings = createAction<{ buildings: Named[] }>(actionTypes.RECEIVE_BUILDINGS)
 
 export const resetFilter = createAction(actionTypes.RESET_FILTER)
@@ -57,7 +32,7 @@ interface ResultPages {
 export const resetAccommodationList = createAction(actionTypes.RESET_ACCOMMODATION_LIST)
 export const fetchAccommodationListStart = createAction(actionTypes.FETCH_ACCOMMODATION_LIST_START)
 export const fetchAccommodationListSuccess = createAction<ResultPages>(actionTypes.FETCH_ACCOMMODATION_LIST_SUCCESS)
-/** With null the load was cut off by the user. */
+/** Null in place of a text says that the user has cut the load off. */
 export const fetchAccommodationListFailure = createAction<{ accommodationListError: string | null }>(
   actionTypes.FETCH_ACCOMMODATION_LIST_FAILURE,
 )

@@ -38,7 +38,7 @@ export function useDestinationPicker(params: Params) {
     ...suggestions,
     ...choice,
     keyword,
-    /** For the field to type into. */
+    /** What the field to type into takes. */
     input: {
       autoFocus: true,
       selectTextOnFocus: !hasTyped,
@@ -91,9 +91,9 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
       setTyped(text)
       void dispatch(getLocations(text))
     },
-    /** Those for the keyword; while their request runs the ones before. */
+    /** The destinations for the keyword; while they are on their way, those before them. */
     locations: isListed ? locations : [],
-    /** Whether they are the default ones, beside which the recent ones stand. */
+    /** Whether these are the destinations for no keyword, beside which the homes viewed last stand. */
     isDefault: isListed && answered.trim() === '',
     recent,
     isWaiting: !isOpened || (isWaiting && !isListed),

@@ -13,7 +13,7 @@ import { askUser } from '@/platform/systemQuestion'
 import * as promotionActions from '@/promotions/actions'
 import * as accommodationActions from '@/property/actions'
 import * as searchActions from '@/search/actions'
-import { placeOf, readSearchLink, readStay } from '@/search/linkedSearch'
+import { readPlace, readSearchLink, readStay } from '@/search/linkedSearch'
 import { openResults } from '@/search/shared/openResults'
 
 import type { DeepLinkParams } from './deepLink'
@@ -85,7 +85,7 @@ export const handleBuySearchDeepLink: LinkHandler =
     const { jbDestinationId, jbDestinationCategory, jbDestination, sellType, priceType, propTypeId } = routeQuery
     dispatch(
       buySellActions.doUpdateSearchList({
-        location: placeOf(jbDestinationId, jbDestinationCategory, jbDestination),
+        location: readPlace(jbDestinationId, jbDestinationCategory, jbDestination),
         selectedSellTypes: listIn(sellType),
         selectedUnitTypes: listIn(routeQuery.unitType ?? routeQuery.roomType),
         selectedPriceTypes: listIn(priceType),

@@ -9,7 +9,7 @@ import { useReducedMotion } from '../useReducedMotion'
 
 export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style' | 'maskType' | 'maskOptions'> {
   label?: string
-  /** Of the line and the caret while one types. */
+  /** The colour of the line and the caret while one types. */
   labelColor?: string
   labelStyle?: StyleProp<TextStyle>
   textInputStyle?: StyleProp<TextStyle>

@@ -16,7 +16,7 @@ interface PhoneNumberInputProps extends Omit<FloatingLabelInputProps, 'isWrong'>
   /** Told the dial code, with its "+", at first and whenever it changes. */
   handleSelectDialCode?: (dialCode: string) => void
   errorMessage?: string
-  /** Of the field for the number. */
+  /** Laid over the look of the field for the national number. */
   containerStyle?: StyleProp<ViewStyle>
 }
 

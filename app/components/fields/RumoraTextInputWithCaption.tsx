@@ -9,7 +9,7 @@ import { Colors, Layout } from '../StyleConstants'
 
 interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' | 'isWrong'> {
   caption: string
-  /** Of the caption. */
+  /** How the caption looks. */
   textStyle?: StyleProp<TextStyle>
   icon?: ComponentProps<typeof Ionicons>['name']
   bordered?: boolean

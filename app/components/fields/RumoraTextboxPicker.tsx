@@ -13,7 +13,7 @@ interface RumoraTextboxPickerProps {
   labelStyle?: StyleProp<TextStyle>
   /** What was chosen; empty when nothing was. */
   value?: string
-  /** Of the text that is shown in the line. */
+  /** Given to the text that shows the choice. */
   textProps?: ComponentProps<typeof RumoraText>
   onPress: ComponentProps<typeof RumoraPressable>['onPress']
   editable?: boolean

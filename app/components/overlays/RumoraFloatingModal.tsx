@@ -10,7 +10,7 @@ interface FloatingModalConfig {
   content: ReactNode
   /** The id of the text that names it to a screen reader. */
   titleId?: string
-  /** Of the dimmed ground; 0.6 when it is 0 or absent. */
+  /** How dark the ground behind the box is, from 0 to 1; 0.6 when it is 0 or absent. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean

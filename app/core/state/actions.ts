@@ -12,7 +12,7 @@ import { kweApi } from '../httpClient'
 import { addTexts, i18n } from '../texts/i18n'
 import { LatestRun } from '../latestRun'
 import type { AppThunk } from './redux'
-import { resultOf, type Envelope } from '../result'
+import { listOf, resultOf, type Envelope } from '../result'
 import { getIsDataExpired } from './selectors'
 import { storage } from '../storage'
 import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
@@ -55,9 +55,9 @@ export const hidePromotionDot = createAction(actionTypes.HIDE_PROMOTION_DOT, () 
 export const setUTMDetails = createAction<UtmDetails | undefined>(actionTypes.SET_UTM_DETAILS)
 export const resetUTMDetails = createAction(actionTypes.RESET_UTM_DETAILS)
 
-const countOf = (count: number | null) => ({ payload: { count } })
-export const setPushBadge = createAction(actionTypes.SET_PUSH_BADGE, countOf)
-export const setChatBadge = createAction(actionTypes.SET_CHAT_BADGE, countOf)
+const toCount = (count: number | null) => ({ payload: { count } })
+export const setPushBadge = createAction(actionTypes.SET_PUSH_BADGE, toCount)
+export const setChatBadge = createAction(actionTypes.SET_CHAT_BADGE, toCount)
 export const setFcm = createAction<{ token: string }>(actionTypes.SET_FCM)
 export const setApns = createAction<{ token: string }>(actionTypes.SET_APNS)
 
@@ -98,15 +98,20 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** Reads that anybody may make. */
-const getOpenly = async <Data>(path: string, params = {}) =>
-  resultOf(await kweApi.get<Envelope<Data>>(path, { key: envConfig.API_KEY, ...params }))
+/** Calls of the main backend that need no user, with the key of the app. */
+const getOpenly = (path: string, params = {}) =>
+  kweApi.get<Envelope<unknown>>(path, { key: envConfig.API_KEY, ...params })
 
 /** Gives the time in Unix milliseconds and sets the clock by it; without an answer the clock runs on as it was. */
 export const fetchServerTime = (): AppThunk<Promise<number>> => async () => {
-  const result = await getOpenly<number>('getServerTime')
-  if (result.status === 'success' && Number.isFinite(result.data)) clock.setTo(result.data)
+  const result = resultOf(await getOpenly('getServerTime'))
+  if (result.status === 'success') clock.setTo(Number(result.data))
   return clock.now()
+}
+
+interface Named {
+  _id: string
+  name: string
 }
 
 interface CityChoice {
@@ -117,8 +122,8 @@ interface CityChoice {
 export const requestCities =
   ({ countryId }: { countryId: string }): AppThunk<Promise<CityChoice[]>> =>
   async () => {
-    const result = await getOpenly<{ _id: string; name: string }[]>('cities/getCitiesByCountry', { countryId })
-    const cities = result.status === 'success' ? (result.data ?? []) : []
+    const result = listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }))
+    const cities = result.status === 'success' ? result.data : []
     return cities.length > 0
       ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
       : [{ id: '', text: i18n.t('common.Other') }]
@@ -159,7 +164,7 @@ export interface IntroBanner {
   image?: { c_largeUrl?: string }
 }
 
-/** Read whatever its status says. */
+/** The picture of the intro. Its reply is read whatever the status says. */
 export const requestIntroBanner =
   (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
   async () => {
@@ -172,13 +177,14 @@ export const requestIntroBanner =
 
 export const requestChatMenu =
   (): AppThunk<Promise<ReturnType<typeof receiveChatMenu> | undefined>> => async dispatch => {
-    const result = await getOpenly<ChatMenu[]>('kwechatResponse/listFAQ')
+    const isUsable = ({ name, items }: Partial<ChatMenu>) => Boolean(name && Array.isArray(items))
+    const result = listOf<ChatMenu>(await getOpenly('kwechatResponse/listFAQ'), isUsable)
     return result.status === 'success' ? dispatch(receiveChatMenu(result.data)) : undefined
   }
 
 export const requestChatIssue =
   (): AppThunk<Promise<ReturnType<typeof receiveChatIssue> | undefined>> => async dispatch => {
-    const result = await getOpenly<ChatIssue[]>('kwechatResponse/listIssue')
+    const result = listOf<ChatIssue>(await getOpenly('kwechatResponse/listIssue'))
     return result.status === 'success' ? dispatch(receiveChatIssue(result.data)) : undefined
   }
 
@@ -189,7 +195,7 @@ export const requestCountries = (): AppThunk<Promise<void>> => async (dispatch, 
     dispatch(receiveCountries(stored))
     return
   }
-  const result = await getOpenly<CountryRecord[]>('countries')
+  const result = listOf<CountryRecord>(await getOpenly('countries'))
   if (result.status === 'failed') return
   await keepCountries(result.data).catch(() => undefined)
   dispatch(receiveCountries(result.data))
@@ -209,7 +215,7 @@ async function keepCountries(countries: CountryRecord[]) {
 
 const inboxCount = new LatestRun()
 
-/** Without a count the badge goes. */
+/** Counts what is new in the inbox. When that cannot be counted, the badge goes. */
 export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { sesId } = getState().userReducer
   const signal = inboxCount.start()
@@ -220,15 +226,10 @@ export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => 
   dispatch(setPushBadge(count ?? null))
 }
 
-interface Building {
-  _id: string
-  name: string
-}
-
 export const requestBuildingList =
-  (): AppThunk<Promise<{ status: 'success' | 'failed'; buildings: Building[] }>> => async () => {
-    const result = await getOpenly<Building[]>('buildings')
-    return { status: result.status, buildings: result.status === 'success' ? (result.data ?? []) : [] }
+  (): AppThunk<Promise<{ status: 'success' | 'failed'; buildings: Named[] }>> => async () => {
+    const result = listOf<Named>(await getOpenly('buildings'))
+    return { status: result.status, buildings: result.status === 'success' ? result.data : [] }
   }
 
 /** Registers this device's push token for the signed-in user. */

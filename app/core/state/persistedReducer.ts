@@ -120,8 +120,8 @@ const groupLists: Partial<Record<string, keyof PersistedState>> = {
 
 const isEmptyList = (value: unknown) => !value || (Array.isArray(value) && value.length === 0)
 
-/** Without the groups that have no property. */
-function groupsOf(arrived: HomeCityGroup[] | DealMap): HomeCityGroup[] {
+/** The city groups of a list, without those that have no property. */
+function toGroups(arrived: HomeCityGroup[] | DealMap): HomeCityGroup[] {
   const groups = Array.isArray(arrived)
     ? arrived
     : Object.entries(arrived).map(([name, { _id, properties = [] }]) => ({
@@ -169,7 +169,7 @@ export const persistedReducer = createReducer(initialState, on =>
         if (!deals || isEmptyList(deals)) return state
         return {
           ...state,
-          handpickedWeeklyDealsAccommodations: stamped(groupsOf(deals)),
+          handpickedWeeklyDealsAccommodations: stamped(toGroups(deals)),
           handpickedWeeklyDealsEndDate,
         }
       },
@@ -203,7 +203,7 @@ export const persistedReducer = createReducer(initialState, on =>
       (state, { type, payload }) => {
         const field = groupLists[type]
         if (!field || isEmptyList(payload[field])) return state
-        return { ...state, [field]: groupsOf(payload[field] as HomeCityGroup[] | DealMap) }
+        return { ...state, [field]: toGroups(payload[field] as HomeCityGroup[] | DealMap) }
       },
     )
     .addMatcher(

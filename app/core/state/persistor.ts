@@ -2,6 +2,7 @@ import { createAction, type Store } from '@reduxjs/toolkit'
 import { AppState as PlatformState } from 'react-native'
 
 import type { PersistedState } from './persistedReducer'
+import { pickUsable } from '../result'
 import { storage } from '../storage'
 
 const KEY = 'root'
@@ -13,8 +14,11 @@ export const restorePersisted = createAction<Partial<PersistedState>>('RESTORE_P
 
 type PersistedStore = Store<{ persistedReducer: PersistedState }>
 
+/** What becomes of a field that the last run has kept; the others stay as they were saved. */
+export type SavedReaders = { [Name in keyof PersistedState]?: (saved: PersistedState[Name]) => PersistedState[Name] }
+
 /** Keeps the persisted slice between runs. */
-export function createPersistor(store: PersistedStore) {
+export function createPersistor(store: PersistedStore, readers: SavedReaders = {}) {
   const engine = storage.getStorage()
   let saved = store.getState().persistedReducer
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -30,10 +34,10 @@ export function createPersistor(store: PersistedStore) {
   }
 
   return {
-    /** Before anything reads the slice. */
+    /** Has to end before anything reads the slice. */
     async restore() {
       const text = await engine.getItem(KEY).catch(() => null)
-      store.dispatch(restorePersisted(readable(text, store.getState().persistedReducer)))
+      store.dispatch(restorePersisted(readSaved(text, store.getState().persistedReducer, readers)))
       saved = store.getState().persistedReducer
       store.subscribe(() => {
         if (store.getState().persistedReducer !== saved) timer ??= setTimeout(save, PAUSE)
@@ -46,19 +50,23 @@ export function createPersistor(store: PersistedStore) {
 }
 
 /** The fields of a saved copy that have kept their kind; all others start from their initial value. */
-function readable(text: string | null, initial: PersistedState): Partial<PersistedState> {
+function readSaved(text: string | null, initial: PersistedState, readers: SavedReaders): Partial<PersistedState> {
   try {
     const { persistedReducer } = JSON.parse(text ?? '{}') as { persistedReducer?: Partial<PersistedState> }
-    const fields = Object.entries(persistedReducer ?? {}).filter(([name, value]) =>
-      hasKindOf(value, initial[name as keyof PersistedState]),
-    )
-    return Object.fromEntries(fields)
+    const fields = Object.entries(persistedReducer ?? {}).flatMap(([name, value]) => {
+      const field = name as keyof PersistedState
+      if (!hasSameKind(value, initial[field])) return []
+      const read = readers[field] as ((saved: unknown) => unknown) | undefined
+      const records = Array.isArray(value) ? pickUsable(value, () => true) : value
+      return [[field, read ? read(records) : records]]
+    })
+    return Object.fromEntries(fields) as Partial<PersistedState>
   } catch {
     return {}
   }
 }
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value)
+const findKind = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value)
 
-const hasKindOf = (value: unknown, initial: unknown) =>
-  initial === null || (value !== null && kindOf(value) === kindOf(initial))
+const hasSameKind = (value: unknown, initial: unknown) =>
+  initial === null || (value !== null && findKind(value) === findKind(initial))

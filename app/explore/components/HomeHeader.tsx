@@ -29,7 +29,7 @@ export const HomeHeader = () => (
   </>
 )
 
-/** The short way: only where. */
+/** A search that needs nothing but a destination. */
 function SearchPill() {
   const t = useTexts()
   const dispatch = useAppDispatch()

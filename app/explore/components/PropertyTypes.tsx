@@ -61,7 +61,7 @@ export function PropertyTypes({ draft: { selectedPropertyTypes: chosen }, change
 }
 
 const styles = StyleSheet.create({
-  // Runs from edge to edge of the box.
+  // The row scrolls from edge to edge of the search box.
   strip: { marginTop: Layout.smallMargin, marginHorizontal: -Layout.baseMargin },
   types: { paddingHorizontal: Layout.smallMargin },
   type: {

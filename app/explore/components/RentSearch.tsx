@@ -9,10 +9,11 @@ import { DatesField } from '@/search/shared/DatesField'
 import { FlexibleDatesRow } from '@/search/shared/FlexibleDatesRow'
 import { GuestsField } from '@/search/shared/GuestsField'
 import { SellTypeRow, UnitTypeRow } from '@/search/shared/OptionChips'
-import { chooseDates, datesOf, durationOf } from '@/search/shared/searchDraft'
+import { draftDates, draftDuration } from '@/search/shared/searchDraft'
 import { SearchField } from '@/search/shared/SearchField'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
 
+import { chooseHomeDates } from '../homeDraft'
 import { useHomeSearch } from '../useHomeSearch'
 import { PropertyTypes } from './PropertyTypes'
 import { StayTypes } from './StayTypes'
@@ -65,7 +66,7 @@ function StayField({ draft, change }: DraftProps) {
 
   function openDates() {
     const { stayDurationType } = draft
-    const { checkInDate, checkOutDate } = datesOf(draft)
+    const { checkInDate, checkOutDate } = draftDates(draft)
     RumoraSwipeModal.show({
       name: 'NewDatePicker',
       title: t('common.selectDate'),
@@ -74,11 +75,11 @@ function StayField({ draft, change }: DraftProps) {
       data: {
         type: stayDurationType === 'yearly' ? 'single' : 'range',
         stayDurationType,
-        duration: durationOf(draft),
+        duration: draftDuration(draft),
         checkinDate: checkInDate,
         checkoutDate: checkOutDate,
       },
-      onSuccess: stay => change(before => chooseDates(before, stay.checkinDate, stay.checkoutDate)),
+      onSuccess: stay => change(before => chooseHomeDates(before, stay.checkinDate, stay.checkoutDate)),
     })
   }
 

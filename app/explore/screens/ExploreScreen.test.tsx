@@ -11,10 +11,7 @@ import ExploreScreen from './ExploreScreen'
 const Tab = createBottomTabNavigator()
 const tabs = createNavigationContainerRef<{ Explore: undefined; Profile: undefined }>()
 
-test('whoever comes back the next morning finds the new day, and his choices', async () => {
-  jest.useFakeTimers()
-  AppState.currentState = 'active'
-  const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
+function openHomeTab() {
   playNetwork()
   showScreen(
     <NavigationContainer ref={tabs}>
@@ -24,6 +21,22 @@ test('whoever comes back the next morning finds the new day, and his choices', a
       </Tab.Navigator>
     </NavigationContainer>,
   )
+}
+
+test('the dates are right as soon as the server has set the clock, though the device runs a year ahead', () => {
+  const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2028-06-10T20:00+07:00'))
+  openHomeTab()
+  expect(screen.getByText('17 Jun 2028 - 17 Jul 2028')).toBeOnTheScreen()
+  now.mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
+  act(() => clock.setTo(clock.now()))
+  expect(screen.getByText('17 Jun 2027 - 17 Jul 2027')).toBeOnTheScreen()
+})
+
+test('whoever comes back the next morning finds the new day, and his choices', async () => {
+  jest.useFakeTimers()
+  AppState.currentState = 'active'
+  const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
+  openHomeTab()
   expect(screen.getByText('17 Jun 2027 - 17 Jul 2027')).toBeOnTheScreen()
   fireEvent.press(screen.getByTestId('daily-stay'))
   fireEvent.press(screen.getByText('2BR'))

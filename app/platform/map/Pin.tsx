@@ -10,7 +10,7 @@ import { Picture } from '@/platform/picture'
 
 interface PinProps {
   title: string
-  /** Of its tip. */
+  /** Where its tip stands on the map, in points. */
   left: number
   top: number
   /** Larger, with its title in a bubble. */

@@ -81,7 +81,7 @@ export const notifications: Notifications = {
     setNotificationHandler({
       handleNotification({ request }) {
         const message = messageOf(request)
-        // Of the messages only campaigns are shown as they come.
+        // Campaigns are shown as they come; other messages are left to the app.
         const isShown = !message || message.push_from === 'moengage'
         return Promise.resolve({
           shouldShowBanner: isShown,

@@ -11,7 +11,7 @@ import { daysBetween, formatDay, type Day } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { calculateStayDuration, stayLength } from '@/core/stayDuration'
 import { useClock } from '@/core/useClock'
-import { datesFrom, possibleDates } from '@/search/shared/searchDraft'
+import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 
 import { Dropdown } from './Dropdown'
 import { RumoraNewCustomDatePicker } from './RumoraNewCustomDatePicker'
@@ -44,7 +44,7 @@ export default function DatePickerModal({
   const lasting = (start: Day, count: number): ChosenStay => ({ start, until: endOf(start, count), count })
 
   const [{ start, until, count }, setStay] = useState<ChosenStay>(() => {
-    const given = possibleDates({ checkInDate: checkinDate, checkOutDate: checkoutDate })
+    const given = toPossibleDates({ checkInDate: checkinDate, checkOutDate: checkoutDate })
     return isYearly
       ? lasting(given.checkInDate, duration)
       : { start: given.checkInDate, until: given.checkOutDate, count: duration }

@@ -7,7 +7,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import type { AccommodationListItem, ListingPrice, SearchLocation } from '@/search/types'
+import type { AccommodationListItem, CardPrice, SearchLocation } from '@/search/types'
 
 import { DistanceLine } from './DistanceLine'
 import { Fact, Facts, SizeFact, TypeFact } from './Facts'
@@ -18,10 +18,10 @@ import { Tag } from './Tag'
 
 interface ExpediaAccommodationCardProps {
   property: AccommodationListItem
-  price: ListingPrice
+  price: CardPrice
   location?: SearchLocation | null
   onPress: () => void
-  /** Of its page in the browser. */
+  /** The address of its page in the browser. */
   address?: string
   onWishlistPress: () => void
   accessibilityLabel?: string

@@ -13,7 +13,7 @@ import { getAccommodationList, getFilter, getSearchList } from '@/search/selecto
 import { openSearchForm } from '../openSearchForm'
 import { Strips } from './Strips'
 
-/** Nothing found, and what may help. */
+/** Says that nothing was found, and offers what may help. */
 export function NoResults() {
   const t = useTexts()
   const dispatch = useAppDispatch()

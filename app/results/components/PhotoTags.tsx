@@ -11,7 +11,7 @@ import { Picture } from '@/platform/picture'
 import type { ListingProperty } from '../types'
 import { Tag } from './Tag'
 
-/** Said elsewhere on the card. */
+/** Promotions that get no tag, because the card says the same elsewhere. */
 const SILENT = ['flash sale', 'new']
 
 /** What is special about a property, over its photos. */

@@ -11,7 +11,7 @@ import { ExpediaAccommodationCard } from './ExpediaAccommodationCard'
 
 interface ResultCardProps {
   property: ListedHome
-  /** In the list. */
+  /** The place of the home in the list, from 0 on. */
   index: number
 }
 

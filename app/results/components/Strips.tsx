@@ -5,7 +5,7 @@ import { FailureBoundary } from '@/components/FailureBoundary'
 import { FlexibleProperties } from './FlexibleProperties'
 import { RecentProperties } from './RecentProperties'
 
-/** What else there is, between the results and after them. */
+/** Homes that are free later and homes that were viewed before, between the results and after them. */
 export const Strips = () => (
   <View>
     <FailureBoundary>

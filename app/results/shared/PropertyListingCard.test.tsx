@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
 
 import { showScreen } from '@/core/testing'
-import type { ListingPrice } from '@/search/types'
+import type { CardPrice } from '@/search/types'
 
 import type { ListingProperty } from '../types'
 import { PropertyListingCard } from './PropertyListingCard'
@@ -15,7 +15,7 @@ const home: ListingProperty = {
   isWishlist: false,
   distance: null,
 }
-const priceOf = (final: string, direct = final, isReduced = false): ListingPrice => ({
+const priceOf = (final: string, direct = final, isReduced = false): CardPrice => ({
   convertedFinalPrice: final,
   convertedDirectBookPrice: direct,
   isReduced,
@@ -24,7 +24,7 @@ const priceOf = (final: string, direct = final, isReduced = false): ListingPrice
 const cheap = priceOf('IDR 350,000')
 const room = { unitType: '2', numberOfBathroom: 1 }
 
-type Case = [story: string, property: Partial<ListingProperty>, price: ListingPrice, shown: string[], hidden: string[]]
+type Case = [story: string, property: Partial<ListingProperty>, price: CardPrice, shown: string[], hidden: string[]]
 
 test.each<Case>([
   ['one price', {}, cheap, ['IDR 350,000 /night'], ['Flash Sale']],

@@ -2,14 +2,14 @@ import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 
 import { SearchField } from '../shared/SearchField'
-import { chooseDuration, durationOf } from '../shared/searchDraft'
+import { chooseDuration, draftDuration } from '../shared/searchDraft'
 import type { DraftProps } from '../shared/useSearchDraft'
 
-/** Of a stay by the month or the year. */
+/** Chooses how many months or years a stay lasts. */
 export function DurationField({ draft, change }: DraftProps) {
   const t = useTexts()
   const isMonthly = draft.stayDurationType === 'monthly'
-  const count = durationOf(draft)
+  const count = draftDuration(draft)
   return (
     <SearchField
       sign="duration"

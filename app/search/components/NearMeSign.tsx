@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
 
-/** An arrow, and a spinner while the position is asked for. */
+/** An arrow that turns into a spinner while the position is asked for. */
 export const NearMeSign = ({ color, isFindingMe }: { color: string; isFindingMe: boolean }) =>
   isFindingMe ? (
     <ActivityIndicator color={color} style={styles.spinner} />

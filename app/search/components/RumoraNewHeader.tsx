@@ -7,7 +7,7 @@ import background from '@/images/new-header-background.svg'
 import { Picture } from '@/platform/picture'
 
 interface RumoraNewHeaderProps extends ComponentProps<typeof RumoraHeader> {
-  /** Stands under the bar. */
+  /** Draws what stands under the bar. */
   renderSubtitle?: () => ReactNode
 }
 
@@ -33,7 +33,7 @@ export function RumoraNewHeader({
   )
 }
 
-/** Of the bar. */
+/** How high the bar is, for what begins under the header. */
 RumoraNewHeader.height = Layout.isAndroid ? 50 + Layout.statusBarHeight : 45
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { addDays, type Day } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 
-import { checkOutDays, datesOf, type SearchDraft } from '../shared/searchDraft'
+import { checkOutDays, draftDates, type SearchDraft } from '../shared/searchDraft'
 
 const CalendarContainer = lazySheet(async () => ({
   default: (await import('@/components/calendar/CalendarContainer')).CalendarContainer,
@@ -39,10 +39,10 @@ export function StayCalendar({ isOpen, ...props }: CalendarProps & { isOpen: boo
   )
 }
 
-/** Of a yearly stay one picks the first day, of an extension the last one, else both. */
+/** For a yearly stay one picks the first day, for an extension the last one, else both. */
 function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
   const t = useTexts()
-  const { checkInDate, checkOutDate } = datesOf(draft)
+  const { checkInDate, checkOutDate } = draftDates(draft)
   /** A check-in that waits for its check-out. */
   const [start, setStart] = useState<Day>()
   const minDate = useClock(clock.firstCheckIn)

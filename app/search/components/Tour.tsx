@@ -6,12 +6,12 @@ import { firebase } from '@/platform/firebase'
 
 import { TourStop } from './TourStop'
 
-/** So that the screen has come to rest. */
+/** The tour waits so many milliseconds until the screen has come to rest. */
 const DELAY = 350
 
 interface StepProps {
   name: string
-  /** The lowest comes first. */
+  /** The step with the lowest number comes first. */
   order: number
   text: string
 }

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation'
 
 import { DestinationList, type Entry } from '../components/DestinationList'
 import { NearMeSign } from '../components/NearMeSign'
-import { popularCities, sectionsOf } from '../suggestions'
+import { popularCities, groupByCategory } from '../suggestions'
 import { useDestinationPicker } from '../useDestinationPicker'
 
 export default function AutocompleteModal({ route }: ScreenProps<'autocompleteModal'>) {
@@ -20,7 +20,7 @@ export default function AutocompleteModal({ route }: ScreenProps<'autocompleteMo
   const { keyword, locations, isDefault, recent } = picker
   const isNearMeOffered = keyword.trim() === '' && locations.length > 0
 
-  const sections = sectionsOf(isDefault ? popularCities(locations) : locations)
+  const sections = groupByCategory(isDefault ? popularCities(locations) : locations)
   const entries: Entry[] = sections.flatMap(({ category, data }) => [category, ...data])
   if (isDefault && recent.length > 0) entries.unshift('Recent', ...recent)
 

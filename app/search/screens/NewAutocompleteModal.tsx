@@ -16,7 +16,7 @@ import { DestinationList } from '../components/DestinationList'
 import { RecentItem } from '../components/RecentItem'
 import { RumoraNewHeader } from '../components/RumoraNewHeader'
 import { toLocation } from '../destination'
-import { popularCities, sectionsOf } from '../suggestions'
+import { popularCities, groupByCategory } from '../suggestions'
 import { useDestinationPicker } from '../useDestinationPicker'
 
 export default function NewAutocompleteModal({ route }: ScreenProps<'newAutocompleteModal'>) {
@@ -50,7 +50,7 @@ export default function NewAutocompleteModal({ route }: ScreenProps<'newAutocomp
             <DestinationList
               picker={picker}
               isOnCard
-              entries={sectionsOf(locations).flatMap(({ category, data }) => [category, ...data])}
+              entries={groupByCategory(locations).flatMap(({ category, data }) => [category, ...data])}
             />
           )}
         </View>

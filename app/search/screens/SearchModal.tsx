@@ -15,7 +15,8 @@ import { StayCalendar } from '../components/StayCalendar'
 import { Tour, TourStep } from '../components/Tour'
 import type { SearchRoutes } from '../routes'
 import { findAccommodation } from '../shared/findAccommodation'
-import { chooseDates, chooseStayType, draftOf, searchOf } from '../shared/searchDraft'
+import { knownPropertyTypes, knownStayTypes } from '../shared/options'
+import { chooseDates, chooseStayType, toDraft, toSearch } from '../shared/searchDraft'
 import { useSearchDraft } from '../shared/useSearchDraft'
 
 /** The whole search in one form. */
@@ -86,11 +87,14 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    const start = draftOf(isOfProperty ? { ...searchList, ...search } : searchList)
+    const start = toDraft(isOfProperty ? { ...searchList, ...search } : searchList)
+    // Both can come from the browser's address, which anybody can write.
+    const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
+    const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {
       ...start,
-      stayDurationType: selectedStayDurationType ?? start.stayDurationType,
-      selectedPropertyTypes: selectedPropertyTypes ? [selectedPropertyTypes] : start.selectedPropertyTypes,
+      stayDurationType: stayDurationType ?? start.stayDurationType,
+      selectedPropertyTypes: propertyType ? [propertyType] : start.selectedPropertyTypes,
     }
   })
 
@@ -98,7 +102,7 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
     const settled = settle()
     if (!isOfProperty) dispatch(findAccommodation(settled, 'form'))
     else if (NavigationService.canRun('goBack')) {
-      dispatch(doUpdateSearch(searchOf(settled), true))
+      dispatch(doUpdateSearch(toSearch(settled), true))
       NavigationService.goBack()
     }
   }

@@ -2,7 +2,7 @@ import { formatDay } from '@/core/day'
 import { useLocale } from '@/core/texts/i18n'
 
 import { SearchField } from './SearchField'
-import { datesOf, type SearchDraft } from './searchDraft'
+import { draftDates, type SearchDraft } from './searchDraft'
 
 interface DatesFieldProps {
   draft: SearchDraft
@@ -13,7 +13,7 @@ interface DatesFieldProps {
 
 export function DatesField({ draft, ...field }: DatesFieldProps) {
   const locale = useLocale()
-  const { checkInDate, checkOutDate } = datesOf(draft)
+  const { checkInDate, checkOutDate } = draftDates(draft)
   return (
     <SearchField
       {...field}

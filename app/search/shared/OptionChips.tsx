@@ -15,7 +15,7 @@ import type { DraftProps } from './useSearchDraft'
 interface Option<Value> {
   value: Value | 'all'
   text: PlainTextKey
-  /** In the automation label. */
+  /** Names the chip in its automation label. */
   name: string
   badge?: PlainTextKey
 }

@@ -7,7 +7,7 @@ import { playNetwork } from '@/core/testing'
 import { applyFilter } from '../actions'
 import type { SearchLocation } from '../types'
 import { findAccommodation } from './findAccommodation'
-import { draftOf } from './searchDraft'
+import { toDraft } from './searchDraft'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 const replace = jest.spyOn(NavigationService, 'replace').mockReturnValue(true)
@@ -28,7 +28,7 @@ function find(location: SearchLocation | null, opener: Parameters<typeof findAcc
   const network = playNetwork()
   store.dispatch(applyFilter({ filterInstant: true }))
   const before = store.getState().searchReducer
-  store.dispatch(findAccommodation({ ...draftOf(before.searchList), location }, opener))
+  store.dispatch(findAccommodation({ ...toDraft(before.searchList), location }, opener))
   return { before, after: store.getState().searchReducer, selected: store.getState().accommodationReducer, network }
 }
 

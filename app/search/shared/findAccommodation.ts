@@ -13,9 +13,10 @@ import {
   updateSearchId,
 } from '../actions'
 import type { SearchLocation } from '../types'
+import { isPlace } from '../destination'
 import { hotelSitePage } from '../hotelSitePage'
 import { openResults } from './openResults'
-import { searchOf, type SearchDraft } from './searchDraft'
+import { toSearch, type SearchDraft } from './searchDraft'
 
 /** What a search is started from: a form, the box on the home tab, or a destination alone. */
 type Opener = 'form' | 'home' | 'destination'
@@ -34,11 +35,11 @@ export const findAccommodation =
     if (!NavigationService.canRun('navigate')) return
 
     dispatch(cancelFetchAccommodationList())
-    const search = dispatch(doUpdateSearchList({ ...searchOf(draft), from: origins[opener] }, true))
+    const search = dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
     dispatch(updateSearchId({ search_id: makeUuid() }))
     dispatch(pushSearchTerm(search))
 
-    if (isProperty(location)) {
+    if (!isPlace(location.category)) {
       dispatch(updateSelectedAccommodation(location))
       const params = { show3Prices: opener === 'destination', handpicked: false }
       NavigationService.navigate(
@@ -58,7 +59,4 @@ export const findAccommodation =
     }
   }
 
-const PLACES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
-
-const isProperty = ({ category = '' }: SearchLocation) => !PLACES.includes(category.toLowerCase())
 const isAbroad = ({ category, isIndonesia }: SearchLocation) => category?.toLowerCase() === 'google' && !isIndonesia

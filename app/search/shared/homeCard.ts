@@ -3,7 +3,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 import { formatPrice } from '@/core/money'
 import type { Currency } from '@/core/types'
 
-import type { HomeCard, ListingPrice, Named, PropertyRecord, StayDurationType } from '../types'
+import type { HomeCard, CardPrice, Named, PropertyRecord, StayDurationType } from '../types'
 
 const GALLERY_SIZE = 5
 
@@ -80,7 +80,7 @@ export function distanceText(kilometres = 0): string | null {
 }
 
 /** What a night, month or year costs from; nothing where the home is not let for that long. */
-function fromPrice(record: PropertyRecord, stay: StayDurationType, currency: Currency): ListingPrice {
+function fromPrice(record: PropertyRecord, stay: StayDurationType, currency: Currency): CardPrice {
   const { displayPrice = 0, displayMonthlyPrice = 0, displayYearlyPrice = 0, directBookPrice } = record
   const amount = { daily: displayPrice, monthly: displayMonthlyPrice, yearly: displayYearlyPrice }[stay]
   const full = (stay === 'daily' && directBookPrice) || amount

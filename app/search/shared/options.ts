@@ -1,7 +1,10 @@
 import { DEFAULT_SELECTED_GUEST, SORT_TYPE } from '@/core/constants'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
-import type { AppliedFilter, Provider } from '../types'
+import type { AppliedFilter, Provider, SearchPropertyType, StayDurationType } from '../types'
+
+export const knownStayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
+export const knownPropertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
 
 /** Who can come for a daily stay. */
 export const MAX_ADULTS = 14

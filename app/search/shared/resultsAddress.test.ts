@@ -1,3 +1,4 @@
+import { clock } from '@/core/clock'
 import { createStore } from '@/core/state/store'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
@@ -7,6 +8,7 @@ test.each([
   ['filtered', ['noMinStay']],
   ['whole', undefined],
 ])('the address of a %s list finds it again', (_, selectedPropertyOptions) => {
+  jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2097-01-01T12:00+07:00'))
   const before = createStore()
   const location = { id: 'jkt', name: 'Jakarta Selatan, DKI', category: 'City' }
   before.dispatch(doUpdateSearchList({ checkInDate: '20970110', location, flexible: true }))

@@ -5,12 +5,15 @@ import { applyFilter, doUpdateSearchList } from '../actions'
 import { readSearchLink } from '../linkedSearch'
 import { getSearchListParams } from '../selectors'
 
-/** Of the address of the results in the browser: what the link says that shares them, and what only whoever comes back is to find again. */
+/**
+ * What the address of the results says in the browser: the members of the link that shares them, and what only whoever
+ * comes back is to find again.
+ */
 export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
 >
 
-/** Whoever comes back has not come by a link. */
+/** The link that is shared says where visitors come from; whoever comes back did not come by it. */
 const withoutOrigin = { utm_source: '', utm_medium: '', utm_campaign: '' }
 
 export const getResultsQuery = createAppSelector(

@@ -9,8 +9,8 @@ import {
   chooseDuration,
   choosePropertyType,
   chooseStayType,
-  draftOf,
-  searchOf,
+  toDraft,
+  toSearch,
   type SearchDraft,
 } from './searchDraft'
 
@@ -151,9 +151,9 @@ test.each<Case>([
   ],
 ])('%s', (_, hour, start, steps, [stayDurationType, checkInDate, checkOutDate, nights, duration], others = {}) => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse(`2027-06-10T${hour}+07:00`))
-  const draft = steps.reduce((before, step) => step(before), draftOf({ ...earlier, ...start }))
+  const draft = steps.reduce((before, step) => step(before), toDraft({ ...earlier, ...start }))
 
-  const search = createStore().dispatch(doUpdateSearchList(searchOf(draft)))
+  const search = createStore().dispatch(doUpdateSearchList(toSearch(draft)))
   expect(search).toMatchObject({ stayDurationType, checkInDate, checkOutDate, nights, duration, ...others })
 })
 

@@ -7,7 +7,7 @@ interface RadioRowProps {
   label: string
   selected: boolean
   onSelect: () => void
-  /** A hairline below it. */
+  /** Whether a hairline stands below the row. */
   isParted?: boolean
   accessibilityLabel: string
 }

@@ -9,7 +9,7 @@ interface SearchBoxProps {
   onChange: (text: string) => void
 }
 
-/** To find something by its name. */
+/** A field that narrows a list by what is typed. */
 export const SearchBox = ({ text, placeholder, onChange }: SearchBoxProps) => (
   <KeywordInput
     keyword={text}

@@ -6,7 +6,7 @@ import { Sheet } from '@/components/overlays/Sheet'
 import { useTexts } from '@/core/texts/i18n'
 
 interface SeeAllProps {
-  /** Of the section whose whole list it shows. */
+  /** The title of the section, which its whole list has too. */
   title: string
   height: DimensionValue
   renderList: (close: () => void) => ReactNode

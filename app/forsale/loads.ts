@@ -1,0 +1,34 @@
+import { createLoad } from '@/core/state/load'
+
+import type { BuySellLocation, BuySellProperty, Facility } from './types'
+
+const slice = 'buySellReducer'
+
+export const locationsLoad = createLoad({
+  slice,
+  names: ['BUY_SELL_GET_LOCATIONS_START', 'BUY_SELL_RECEIVE_LOCATIONS', 'BUY_SELL_GET_LOCATIONS_ERROR'],
+  data: { locations: [] as BuySellLocation[] },
+  loading: 'isLoadingLocationList',
+  error: 'locationListError',
+  // The slice keeps them under another name.
+  isKeptElsewhere: true,
+})
+
+export const facilitiesLoad = createLoad({
+  slice,
+  names: ['BUY_SELL_GET_FACILITIES_START', 'BUY_SELL_RECEIVE_FACILITIES'],
+  data: { facilities: [] as Facility[] },
+  loading: 'isLoadingFacilities',
+})
+
+export const propertyLoad = createLoad({
+  slice,
+  names: [
+    'BUY_SELL_FETCH_ACCOMMODATION_DATA_START',
+    'BUY_SELL_FETCH_ACCOMMODATION_DATA_SUCCESS',
+    'BUY_SELL_FETCH_ACCOMMODATION_DATA_FAILURE',
+  ],
+  data: { accommodationData: null as BuySellProperty | null },
+  loading: 'isLoadingAccommodationData',
+  error: 'accommodationDataError',
+})
