@@ -83,6 +83,7 @@ export default function RequestViewingModal() {
         day={checkIn}
         onChange={setCheckIn}
         {...form.picker('checkIn')}
+        errorMessage={checkIn ? '' : form.errors.checkIn}
         isCalendarOpen={isCalendarOpen}
         onCalendarClose={() => setIsCalendarOpen(false)}
       />
@@ -92,6 +93,7 @@ export default function RequestViewingModal() {
         placeholder={t('requestViewing.duration.title')}
         value={duration === undefined ? '' : t('common.Months', { count: duration })}
         {...form.picker('duration')}
+        errorMessage={duration ? '' : form.errors.duration}
         accessibilityLabel="duration-box"
       />
       <ContactFields contact={contact} change={change} field={form.field} />

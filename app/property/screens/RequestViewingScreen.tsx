@@ -65,6 +65,7 @@ export default function RequestViewingScreen() {
         placeholder={t('common.Choose')}
         value={building?.name}
         {...form.picker('building')}
+        errorMessage={building ? '' : form.errors.building}
         accessibilityLabel="building-box"
       />
       <CheckInField
