@@ -66,6 +66,7 @@ export const propertyTexts: Translation<typeof english> = {
       report: 'Laporkan Pertanyaan',
     },
     reviews: { report: 'Laporkan Ulasan' },
+    checkInOut: 'Check-in/out',
     roomFacilities: 'Daftar Fasilitas Kamar',
     listFacilities: 'Daftar Fasilitas',
     basedOn: 'Berdasarkan',
@@ -123,6 +124,8 @@ export const propertyTexts: Translation<typeof english> = {
     inputHere: 'Tulis di sini..',
   },
   qnaPage: {
+    listTitle: 'Q&A',
+    answeredBy: 'Rumora',
     title: 'AJUKAN PERTANYAAN',
     label: 'Apa yang ingin Anda tanyakan?',
     submit: 'KIRIM PERTANYAAN',
@@ -133,6 +136,10 @@ export const propertyTexts: Translation<typeof english> = {
     phone: 'Nomor telepon',
   },
   requestViewing: {
+    checkIn: 'Check In',
+    email: 'Email',
+    request: 'Request',
+    send: 'Ajukan Cek Unit',
     title: 'Permintaan Cek Unit',
     duration: { title: 'Pilih lama menginap', caption: 'Lama Menginap' },
     reqSuccess: 'Permintaan Anda sudah kami terima, tim kami akan menghubungi Anda nanti.',
