@@ -55,7 +55,13 @@ export const propertyTexts = {
     Discussions: { one: 'Discussion (1)', other: 'Discussions (%{count})', zero: 'Discussion (0)' },
     buildingFacilities: { list: 'Building Facilities', title: 'LIST OF BUILDING FACILITIES' },
     unitFacilities: { list: 'Unit Facilities' },
-    roomFurnitures: { list: 'Room Furnitures', title: 'LIST OF ROOM FURNITURES' },
+    roomFurnitures: {
+      list: 'Room Furnitures',
+      title: 'LIST OF ROOM FURNITURES',
+      shareAc: 'Share AC: Yes',
+      notes: 'Notes: %{notes}',
+      beds: 'Bed Config :',
+    },
     qna: {
       noQuestions: 'There are no questions about this property',
       ask: 'ASK A QUESTION',

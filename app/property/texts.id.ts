@@ -60,7 +60,13 @@ export const propertyTexts: Translation<typeof english> = {
     Discussions: { one: 'Diskusi(1)', other: 'Diskusi (%{count})', zero: 'Diskusi(0)' },
     buildingFacilities: { list: 'Fasilitas Gedung', title: 'DAFTAR FASILITAS GEDUNG' },
     unitFacilities: { list: 'Fasilitas Unit' },
-    roomFurnitures: { list: 'Perabot Kamar', title: 'DAFTAR PERABOT KAMAR' },
+    roomFurnitures: {
+      list: 'Perabot Kamar',
+      title: 'DAFTAR PERABOT KAMAR',
+      shareAc: 'Berbagi AC: Ya',
+      notes: 'Catatan: %{notes}',
+      beds: 'Susunan Tempat Tidur:',
+    },
     qna: {
       noQuestions: 'Belum ada pertanyaan tentang properti ini',
       ask: 'AJUKAN PERTANYAAN',
