@@ -1,5 +1,7 @@
 export const forSaleTexts = {
   buySell: {
+    shared: "Here's list of property in %{place} that I found. Check it out.",
+    sellTypes: { 'Full Furnished': 'Full Furnished', 'Semi-Furnished': 'Semi-Furnished', Unfurnished: 'Unfurnished' },
     reqShowing: 'Request Showing',
     kprSimulation: 'KPR',
     buildingFacilities: 'Building Facilities',
