@@ -15,6 +15,24 @@ test.each([
   expect((await kweApi.get('countries')).data).toBeUndefined()
 })
 
+test.each([
+  [20_000, undefined],
+  [90_000, { limit: 90_000 }],
+])('without an answer a call gives up after %s ms', async (time, config) => {
+  jest.useFakeTimers()
+  const fetchSilently = jest.fn(
+    (_: unknown, { signal }: RequestInit = {}) =>
+      new Promise<Response>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted')))),
+  )
+  globalThis.fetch = fetchSilently
+  const reply = kweApi.post('upload', {}, config)
+  await jest.advanceTimersByTimeAsync(time - 1)
+  expect(fetchSilently.mock.calls[0]?.[1]?.signal?.aborted).toBe(false)
+  await jest.advanceTimersByTimeAsync(1)
+  await expect(reply).resolves.toEqual({ ok: false })
+  jest.useRealTimers()
+})
+
 test('a failed call still tells its reason', async () => {
   respond('{"status":"failed","reason":"Too late"}', { status: 500 })
   await expect(kweApi.get('countries')).resolves.toMatchObject({ ok: false, data: { reason: 'Too late' } })

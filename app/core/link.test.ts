@@ -1,4 +1,6 @@
-import { brandPathOf, openerOf, pageOf } from './link'
+import { Linking } from 'react-native'
+
+import { brandPathOf, openerOf, openLink, pageOf } from './link'
 
 jest.mock('./environment', () => ({
   envConfig: {
@@ -46,4 +48,18 @@ test.each([
 ])('%s is opened by: %s, and can be shown: %s', (address, opener, isPage) => {
   expect(openerOf(address)).toBe(opener)
   expect(pageOf(address) !== undefined).toBe(isPage)
+})
+
+test.each([
+  ['gojek://gopay/pay?id=1', ['gojek:'], true],
+  ['https://gojek.example/pay', ['gojek:'], true],
+  ['shopeeid://pay', ['gojek:'], false],
+  ['javascript:alert(1)', ['gojek:'], false],
+  ['data:text/html,gojek:', ['gojek:'], false],
+  ['gojek://gopay/pay?id=1', undefined, false],
+])('%s for the schemes %s opens: %s', async (address, schemes, isOpened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
+  await expect(openLink(address, schemes)).resolves.toBe(isOpened)
+  open.mockRejectedValue(new Error('There is no such app'))
+  await expect(openLink(address, schemes)).resolves.toBe(false)
 })

@@ -1,5 +1,7 @@
-import { Linking } from 'react-native'
+import { openOutside } from '@/platform/otherApps'
+import type { Position } from '@/platform/position/types'
 
+import { makeQuery } from './address'
 import { envConfig } from './environment'
 
 const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
@@ -48,8 +50,19 @@ export function handleAppLinks(handler: LinkHandler) {
   }
 }
 
-export function openLink(address: string) {
-  const opener = openerOf(address)
+/**
+ * Opens what is to be trusted, and tells whether something has opened. `schemes` are those of the app that the link is
+ * meant for, such as "gojek:" for a payment.
+ */
+export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
+  const opener = schemes.includes(parse(address)?.protocol ?? '') ? 'system' : openerOf(address)
   if (opener === 'app') openInApp?.(address)
-  if (opener === 'system') void Linking.openURL(address)
+  return opener === 'system' ? openOutside(address) : opener === 'app' && openInApp !== undefined
+}
+
+/** Shows the way by car in the phone's maps app, else on a page. */
+export function openDirections(from: Position, to: Position): Promise<boolean> {
+  const point = ({ latitude, longitude }: Position) => `${latitude},${longitude}`
+  const way = { api: 1, origin: point(from), destination: point(to), travelmode: 'driving' }
+  return openLink(envConfig.DIRECTIONS_URL + makeQuery(way))
 }

@@ -52,7 +52,7 @@ export function AppScreen() {
   if (showAppIntro && AppIntro) {
     const goToRegister = async () => {
       await dispatch(finishAppIntro())
-      if (customBanner?.link) openLink(customBanner.link)
+      if (customBanner?.link) void openLink(customBanner.link)
       else NavigationService.navigate('register')
     }
     return (

@@ -17,7 +17,7 @@ export async function openNotification(press: NotificationPress) {
 
   const { moe_deeplink } = (app_extra ?? {}) as { moe_deeplink?: string }
   const link = moe_deeplink || (chat || sendbird ? CHAT_LINK : '')
-  if (areTabsShown()) openLink(link)
+  if (areTabsShown()) void openLink(link)
   else await storage.setString(LINK_KEY, link).catch(() => undefined)
 }
 
@@ -41,5 +41,5 @@ export async function checkNotif() {
   const link = await storage.getString(LINK_KEY).catch(() => null)
   if (!link) return
   await storage.removeItem(LINK_KEY).catch(() => undefined)
-  openLink(link)
+  void openLink(link)
 }

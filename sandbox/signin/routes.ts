@@ -8,12 +8,12 @@ import { accessToken } from '../core/sessions'
 /** Signs up when it is chosen for the first time. */
 const stranger = { genId: 'nadia', name: 'Nadia, a new user' }
 
-/** The pop-up in which Google, Facebook or Apple asks who one is. With `?user=ayu` it answers at once. */
-route('GET', 'signin', ':provider', { 'user?': text, '...': anything }, ({ params, query }) => {
+/** The page on which Google, Facebook or Apple asks who one is, in a pop-up or a web view. With `?user=ayu` it answers at once. */
+route('GET', 'signin', ':provider', { 'state?': text, 'user?': text, '...': anything }, ({ params, query }) => {
   const { provider } = params
   const known = users.some(({ genId }) => genId === stranger.genId) ? users : [...users, stranger]
   const choices = known.map(({ genId, name }) => {
-    const answer = escapeText(JSON.stringify({ provider, token: accessToken(genId) }))
+    const answer = escapeText(JSON.stringify({ provider, token: accessToken(genId), state: query.state }))
     const at = genId === query.user ? ' autofocus' : ''
     return `<button data-answer="${answer}"${at}>${escapeText(name)}</button>`
   })
@@ -23,6 +23,7 @@ route('GET', 'signin', ':provider', { 'user?': text, '...': anything }, ({ param
 const script = `
   <script>
     const choose = button => {
+      say(button.dataset.answer)
       opener?.postMessage(JSON.parse(button.dataset.answer), '*')
       close()
     }

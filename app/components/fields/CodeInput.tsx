@@ -10,7 +10,7 @@ const LENGTH = 6
 interface CodeInputProps {
   value: string
   onChange: (code: string) => void
-  /** Of the cell that comes next. */
+  /** The colour of the cell that is typed into next. */
   activeColor?: string
   /** What a screen reader calls it. */
   'aria-label': string

@@ -13,7 +13,7 @@ export interface FormFrameHandle {
 interface FormFrameProps {
   /** For `useForm`, which leads to what is wrong. */
   handle?: Ref<FormFrameHandle>
-  /** Of the page. */
+  /** Laid over the look of the page. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }

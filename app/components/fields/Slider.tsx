@@ -99,7 +99,7 @@ function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSetting
   function pull(pageX: number) {
     const { x, values, thumb } = held.current
     const moved = pageX - x
-    // Of two that lie on each other the one follows that can.
+    // When both thumbs lie on each other, the one that can move that way follows the finger.
     const follower = values.length > 1 && values[0] === values[1] ? Number(moved > 0) : thumb
     const target = (values[follower] ?? 0) + (moved / width) * (range.max - range.min)
     change(moveThumb(values, follower, target, range))

@@ -18,7 +18,7 @@ import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 interface HtmlLook {
   /** How all texts look unless their tags say otherwise. */
   baseFontStyle?: StyleProp<TextStyle>
-  /** Of the texts in single tags, such as `{ h1: { fontSize: 22 } }`. */
+  /** How the texts in single tags look, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>
   /** Draw the boxes of single tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
@@ -83,7 +83,7 @@ interface LinesProps {
 
 function Lines({ lines, look, style, isHeading }: LinesProps) {
   const { baseFontStyle, renderersProps } = look
-  const openRun = renderersProps?.a?.onPress ?? ((_, href) => openLink(href))
+  const openRun = renderersProps?.a?.onPress ?? ((_, href) => void openLink(href))
   return (
     <RumoraText role={isHeading ? 'heading' : undefined} style={[baseFontStyle, lines.style, style]}>
       {lines.runs.map(({ text, style, href }, index) =>

@@ -1,7 +1,7 @@
 import { requestCameraPermissionsAsync } from 'expo-image-picker'
-import { PermissionsAndroid, Platform } from 'react-native'
+import { Linking, PermissionsAndroid, Platform } from 'react-native'
 
-import type { RequestPermissions } from './types'
+import type { AskForCamera, OpenSettings, RequestPermissions } from './types'
 
 const { CAMERA, RECORD_AUDIO, BLUETOOTH_CONNECT, POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
 
@@ -12,3 +12,11 @@ export const requestPermissions: RequestPermissions = async () => {
       : requestCameraPermissionsAsync()
   await request.catch(() => undefined)
 }
+
+export const askForCamera: AskForCamera = async () => {
+  const { granted, canAskAgain } = await requestCameraPermissionsAsync()
+  if (granted) return 'granted'
+  return canAskAgain ? 'denied' : 'blocked'
+}
+
+export const openSettings: OpenSettings = () => Linking.openSettings()

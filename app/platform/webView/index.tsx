@@ -22,7 +22,7 @@ export const WebView: Page = ({ address, onNavigate, onMessage, ref }) => {
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (pageOf(url) || !isTopFrame) return true
-        openLink(url)
+        void openLink(url)
         return false
       }}
       setSupportMultipleWindows={false}

@@ -5,7 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 const REST = 100
 
 interface CarouselSettings {
-  /** Of a slide. */
+  /** How wide each slide is. */
   width: number
   /** While it is not, only the slide at `place` is there. */
   isWhole: boolean

@@ -1,0 +1,34 @@
+import { manipulateAsync, SaveFormat } from 'expo-image-manipulator'
+import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
+
+import { i18n } from '@/core/texts/i18n'
+
+import { askForCamera, openSettings } from '../permissions'
+import { askUser } from '../systemQuestion'
+import { fit, nameOf, QUALITY } from './size'
+import type { GetPhoto, Photo } from './types'
+
+export const getPhoto: GetPhoto = async source =>
+  source === 'library' || (await mayUseCamera()) ? takePhoto(source).catch(() => undefined) : undefined
+
+async function takePhoto(source: 'camera' | 'library'): Promise<Photo | undefined> {
+  const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
+  const { assets } = await launch({ mediaTypes: 'images' })
+  const [asset] = assets ?? []
+  if (!asset) return undefined
+
+  const jpeg = { format: SaveFormat.JPEG, compress: QUALITY, base64: true }
+  const { uri, base64 = '' } = await manipulateAsync(asset.uri, [{ resize: fit(asset) }], jpeg)
+  return { uri, name: nameOf(asset.fileName ?? asset.uri), type: 'image/jpeg', base64 }
+}
+
+async function mayUseCamera(): Promise<boolean> {
+  const answer = await askForCamera()
+  if (answer === 'blocked') {
+    askUser({
+      title: i18n.t('alert.camera.title'),
+      buttons: [{ text: i18n.t('alert.camera.refuse') }, { text: i18n.t('alert.camera.allow'), onPress: openSettings }],
+    })
+  }
+  return answer === 'granted'
+}

@@ -1,0 +1,19 @@
+/** The longer side in points. Writing on an identity card stays readable, and a photo has some 300 kB. */
+const LONGEST_SIDE = 1600
+
+/** From 0 to 1. */
+export const QUALITY = 0.5
+
+interface Size {
+  width: number
+  height: number
+}
+
+/** Small pictures stay as they are. */
+export function fit({ width, height }: Size): Size {
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height))
+  return { width: Math.round(width * scale), height: Math.round(height * scale) }
+}
+
+/** Whatever kind of picture it was, it is a JPEG now. */
+export const nameOf = (file: string) => `${file.replace(/^.*[/]|[.][^./]*$/g, '') || 'photo'}.jpg`

@@ -1,0 +1,26 @@
+import { requestIdentity } from './request'
+import type { Identity, SignInWith } from './types'
+
+/** In milliseconds. */
+const CLOSED_CHECK = 500
+
+export const signInWith: SignInWith = provider => {
+  const { page, identityIn } = requestIdentity(provider)
+  const popUp = open(page, 'sign-in', 'popup,width=430,height=640')
+  if (!popUp) return Promise.resolve(undefined)
+
+  return new Promise(resolve => {
+    function end(identity?: Identity) {
+      removeEventListener('message', listen)
+      clearInterval(timer)
+      resolve(identity)
+    }
+    function listen({ source, origin, data }: MessageEvent<unknown>) {
+      const identity = source === popUp ? identityIn(data, origin) : undefined
+      if (identity) end(identity)
+    }
+    // Nobody tells that a pop-up was closed. Its last message may still be on the way then.
+    const timer = setInterval(() => popUp.closed && setTimeout(end, CLOSED_CHECK), CLOSED_CHECK)
+    addEventListener('message', listen)
+  })
+}

@@ -1,0 +1,14 @@
+export type Provider = 'google' | 'facebook' | 'apple'
+
+/** What the provider says of the user, for the backend to check. */
+export interface Identity {
+  provider: Provider
+  token: string
+  state: string
+}
+
+/**
+ * Lets the user choose an account at the provider; nothing when it is closed without a choice. A browser opens it only
+ * during a press, before anything is awaited.
+ */
+export type SignInWith = (provider: Provider) => Promise<Identity | undefined>

@@ -1,0 +1,63 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Colors } from '@/components/StyleConstants'
+import { pageOf } from '@/core/link'
+import { useTexts } from '@/core/texts/i18n'
+import { videoIdOf } from '@/core/videoService'
+
+import { ServicePage } from './ServicePage'
+import type { Screens, VideoPlayerProps } from './types'
+import { useTurn } from './useTurn'
+
+export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
+  const { address, isPaused, onPause, canBeSilent = false, onPress, onEvent, style, ref } = props
+  const t = useTexts()
+  const isPlaying = useTurn(isPaused, () => onPause(true))
+  const id = videoIdOf(address)
+
+  if (id !== undefined) {
+    return (
+      <View style={[styles.place, style]}>
+        <ServicePage key={id} id={id} isPlaying={isPlaying} onPause={onPause} onEvent={onEvent} Page={Page} />
+      </View>
+    )
+  }
+  if (!pageOf(address)) return null
+  return (
+    <RumoraPressable
+      style={[styles.place, style]}
+      pressedOpacity={1}
+      onPress={!isPaused && onPress ? onPress : () => onPause(!isPaused)}
+      aria-label={t(isPaused ? 'common.playVideo' : 'common.pauseVideo')}
+      {...generateTestLabel('video-player')}
+    >
+      <File
+        ref={ref}
+        address={address}
+        isPlaying={isPlaying}
+        canBeSilent={canBeSilent}
+        onRefuse={() => onPause(true)}
+      />
+      {isPaused && (
+        <View style={styles.sign}>
+          <Ionicons name="play" size={30} color={Colors.white} />
+        </View>
+      )}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.black },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    backgroundColor: Colors.overlayDarkerblack,
+  },
+})

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { useTexts } from '@/core/texts/i18n'
+import { playerOfVideo } from '@/core/videoService'
+
+import type { PageHandle, Screens, VideoEvent, VideoPlayerProps } from './types'
+
+/** The numbers by which the video service calls its states. */
+const states: Partial<Record<number, VideoEvent>> = {
+  [-1]: 'unstarted',
+  0: 'ended',
+  1: 'playing',
+  2: 'paused',
+  3: 'buffering',
+  5: 'cued',
+}
+
+interface ServicePageProps extends Pick<VideoPlayerProps, 'onPause' | 'onEvent'>, Pick<Screens, 'Page'> {
+  id: string
+  isPlaying: boolean
+}
+
+/** The player of the video service, which can be told to play and says what it does. */
+export function ServicePage({ id, isPlaying, onPause, onEvent, Page }: ServicePageProps) {
+  const t = useTexts()
+  const page = useRef<PageHandle>(null)
+  const [isReady, setIsReady] = useState(false)
+
+  useEffect(() => {
+    if (isReady) page.current?.send(command(isPlaying ? 'playVideo' : 'pauseVideo'))
+  }, [isReady, isPlaying])
+
+  function receive(text: string) {
+    const event = eventIn(text)
+    if (event === undefined) return
+    if (event === 'ready') {
+      page.current?.send(command('addEventListener', 'onStateChange'))
+      setIsReady(true)
+    }
+    if (event === 'playing' || event === 'paused') onPause(event === 'paused')
+    onEvent?.(event)
+  }
+
+  return <Page ref={page} address={playerOfVideo(id)} title={t('common.video')} onMessage={receive} />
+}
+
+/** The player speaks only to who has said this. */
+export const LISTENING = JSON.stringify({ event: 'listening' })
+
+const command = (func: string, ...args: string[]) => JSON.stringify({ event: 'command', func, args })
+
+function eventIn(text: string): VideoEvent | undefined {
+  try {
+    const { event, info } = JSON.parse(text) as { event?: string; info?: number }
+    if (event === 'onReady') return 'ready'
+    return event === 'onStateChange' ? states[Number(info)] : undefined
+  } catch {
+    return undefined
+  }
+}

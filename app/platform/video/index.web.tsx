@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSProperties } from 'react'
+
+import { Player } from './Player'
+import { LISTENING } from './ServicePage'
+import type { Screens, VideoPlayer as Control } from './types'
+
+export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />
+
+const File: Screens['File'] = ({ address, isPlaying, canBeSilent, onRefuse, ref }) => {
+  const video = useRef<HTMLVideoElement>(null)
+  useImperativeHandle(ref, () => ({
+    restart() {
+      if (video.current) video.current.currentTime = 0
+    },
+  }))
+
+  const play = useEffectEvent(async (element: HTMLVideoElement) => {
+    element.muted = false
+    if (await isRefused(element)) {
+      element.muted = canBeSilent
+      if (!canBeSilent || (await isRefused(element))) onRefuse()
+    }
+  })
+  useEffect(() => {
+    const element = video.current
+    if (!element || !isPlaying) return
+    void play(element)
+    return () => element.pause()
+  }, [isPlaying])
+
+  return <video ref={video} src={address} loop playsInline disablePictureInPicture disableRemotePlayback style={fill} />
+}
+
+/** Without a press before it, a browser lets no page make a sound. */
+const isRefused = (video: HTMLVideoElement) =>
+  video.play().then(
+    () => false,
+    (error: DOMException) => error.name === 'NotAllowedError',
+  )
+
+const Page: Screens['Page'] = ({ address, title, onMessage, ref }) => {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const send = (text: string) => frame.current?.contentWindow?.postMessage(text, '*')
+  useImperativeHandle(ref, () => ({ send }))
+
+  const receive = useEffectEvent(({ source, data }: MessageEvent<unknown>) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data)
+  })
+  useEffect(() => {
+    const listener = (event: MessageEvent<unknown>) => receive(event)
+    addEventListener('message', listener)
+    return () => removeEventListener('message', listener)
+  }, [])
+
+  return (
+    <iframe
+      ref={frame}
+      src={address}
+      title={title}
+      allow="autoplay; encrypted-media"
+      onLoad={() => send(LISTENING)}
+      style={fill}
+    />
+  )
+}
+
+const fill: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  border: 0,
+  objectFit: 'cover',
+}

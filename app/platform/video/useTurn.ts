@@ -1,0 +1,40 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+
+import { useIsForeground } from '@/components/useIsForeground'
+
+let stopPlaying: (() => void) | undefined
+
+/** Whether a player may play now. One at a time does, and only where the user can see it. */
+export function useTurn(isPaused: boolean, onStop: () => void): boolean {
+  const isForeground = useIsForeground()
+  const isInFront = useIsInFront()
+  const isSeen = isForeground && isInFront
+  const stop = useEffectEvent(onStop)
+
+  useEffect(() => {
+    if (!isPaused && !isSeen) stop()
+  }, [isPaused, isSeen])
+
+  useEffect(() => {
+    if (isPaused) return
+    const stopThis = () => stop()
+    stopPlaying?.()
+    stopPlaying = stopThis
+    return () => {
+      if (stopPlaying === stopThis) stopPlaying = undefined
+    }
+  }, [isPaused])
+
+  return !isPaused && isSeen
+}
+
+/** What lies over the app belongs to no screen, so no other one covers it. */
+function useIsInFront(): boolean {
+  const navigation = useContext(NavigationContext)
+  const subscribe = (listener: () => void) => {
+    const endings = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)]
+    return () => endings.forEach(end => end?.())
+  }
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+}
