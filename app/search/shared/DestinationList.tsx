@@ -108,7 +108,8 @@ function Item({ location, isOnCard, isForSale, isLookedUp, onPress }: ItemProps)
     >
       <View style={styles.names}>
         <Marked
-          text={hl_name ?? `<b>${place}</b>`}
+          text={hl_name ?? place}
+          isBold={hl_name === undefined}
           size={isOnCard ? 14 : 16}
           color={isOnCard ? Colors.rumoraDarkgray : Colors.black}
         />
