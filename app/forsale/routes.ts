@@ -4,10 +4,11 @@ import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { SearchLocation } from '@/search/types'
 
+import type { HideableBuyField } from './shared/BuyFields'
 import type { AppliedSaleFilter } from './types'
 
 export type ForSaleRoutes = {
-  buySellSearchModal: { selectedPropertyTypes?: string; blacklist?: ('destination' | 'priceType')[] } | undefined
+  buySellSearchModal: { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] } | undefined
   buySellAccommodationList: undefined
   buySellAccommodationDetail: undefined
   buySellAutocompleteModal: { keyword: string; onSelectLocation: (location: SearchLocation) => void }
@@ -19,7 +20,10 @@ export type ForSaleRoutes = {
 }
 
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
-  buySellSearchModal: { screen: UnbuiltScreen, address: ['selectedPropertyTypes'] },
+  buySellSearchModal: {
+    screen: lazyScreen(() => import('./screens/BuySellSearchModal')),
+    address: ['selectedPropertyTypes'],
+  },
   buySellAccommodationList: { screen: UnbuiltScreen, options: fromRight, address: [] },
   buySellAccommodationDetail: {
     screen: UnbuiltScreen,
