@@ -1,14 +1,45 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import { actionTypes } from '@/core/state/actionTypes'
-import { STORAGE_KEY } from '@/core/constants'
+import { clock } from '@/core/clock'
+import { BASE_RATING_REQUEST, STORAGE_KEY } from '@/core/constants'
+import { addDays } from '@/core/day'
 import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
+import { openAppStore } from '@/platform/appStore'
 
 import type { RatingState } from './ratingReducer'
 
 export const updateRating = createAction<Partial<RatingState>>(actionTypes.UPDATE_RATING)
+export const updateIsRatingDone = createAction<{ isRatingDone: boolean }>(actionTypes.UPDATE_IS_RATING_DONE)
 export const resetRating = createAction(actionTypes.RESET_RATING)
+
+const nextDay = () => addDays(clock.today(), BASE_RATING_REQUEST)
+
+/** Whoever has just signed in is asked in a few days. */
+export const initRating = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { isRatingDone } = getState().ratingReducer
+  const nextRequest = nextDay()
+  await storage
+    .setBool(STORAGE_KEY.RATING_IS_DONE, isRatingDone)
+    .then(() => storage.setInt(STORAGE_KEY.RATING_NEXT_REQUEST, Number(nextRequest)))
+    .catch(() => undefined)
+  dispatch(updateRating({ isRatingDone, nextRequest }))
+}
+
+/** The user goes to the store to rate the app and is never asked again. */
+export const acceptRating = (): AppThunk<Promise<void>> => async dispatch => {
+  await storage.setBool(STORAGE_KEY.RATING_IS_DONE, true).catch(() => undefined)
+  dispatch(updateIsRatingDone({ isRatingDone: true }))
+  await openAppStore().catch(() => undefined)
+}
+
+/** The user wants to be asked later. */
+export const skipRating = (): AppThunk<Promise<void>> => async dispatch => {
+  const nextRequest = nextDay()
+  await storage.setInt(STORAGE_KEY.RATING_NEXT_REQUEST, Number(nextRequest)).catch(() => undefined)
+  dispatch(updateRating({ nextRequest }))
+}
 
 /** Forgets when the user who signs out was to be asked. */
 export const clearRating = (): AppThunk<Promise<void>> => async dispatch => {

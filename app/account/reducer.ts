@@ -1,78 +1,161 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import * as userActions from './actions'
-import type { RegisterCoupon, UserData, WishlistEntry } from './types'
-import { requestWishlistFailure, requestWishlistStart, requestWishlistSuccess } from './wishlistActions'
+import { actionTypes } from '@/core/state/actionTypes'
+import { withLoads, type LoadState } from '@/core/state/load'
 
-export interface UserState {
+import { agentPartnerCommissionsLoad, commissionsLoad, pointHistoryLoad } from './loads'
+import type { RegisterCoupon, UserChatData, UserData, WishlistEntry } from './types'
+import * as updates from './updates'
+
+export interface UserState
+  extends
+    LoadState<typeof pointHistoryLoad>,
+    LoadState<typeof commissionsLoad>,
+    LoadState<typeof agentPartnerCommissionsLoad> {
   userData: UserData | null
   sesId: string
   isLoggedIn: boolean
-  /** Any sign-in, sign-out or reload of the record is under way. */
+  /** Any sign-in or sign-out, a reload or a change of the record is under way. */
   isLoading: boolean
+  /** Why the last of them failed; "" after a success. */
   errorMessage: string
+  /** What the backend adds to a refused registration or profile. */
+  errorCode: string
+  key: string
+  /** So often the password was wrong, as the backend counts. */
+  failedLoginAttempt: number
+  registerCoupon: RegisterCoupon | null
+  /** The last sign-in has made the account. */
+  justRegister: boolean
   /** The backend no longer takes the user's key. */
   needRelogin: boolean
   showUpdatePhoneNotif: boolean
+  userChatData: UserChatData | null
   wishlist: WishlistEntry[]
   isLoadingWishlist: boolean
   /** Why the last load of the wishlist failed. */
   errorMessageWishlist: string
-  registerCoupon: RegisterCoupon | null
+  isLoadingSaveCard: boolean
+  isLoadingRemoveSavedCard: boolean
+  isLoadingSaveBankAccount: boolean
+  isLoadingRemoveBankAccount: boolean
 }
 
+const loads = [pointHistoryLoad, commissionsLoad, agentPartnerCommissionsLoad]
+
 const initialState: UserState = {
+  ...pointHistoryLoad.initial,
+  ...commissionsLoad.initial,
+  ...agentPartnerCommissionsLoad.initial,
   userData: null,
   sesId: '',
   isLoggedIn: false,
   isLoading: false,
   errorMessage: '',
+  errorCode: '',
+  key: '',
+  failedLoginAttempt: 0,
+  registerCoupon: null,
+  justRegister: false,
   needRelogin: false,
   showUpdatePhoneNotif: false,
+  userChatData: null,
   wishlist: [],
   isLoadingWishlist: false,
   errorMessageWishlist: '',
-  registerCoupon: null,
+  isLoadingSaveCard: false,
+  isLoadingRemoveSavedCard: false,
+  isLoadingSaveBankAccount: false,
+  isLoadingRemoveBankAccount: false,
 }
 
-export const userReducer = createReducer(initialState, on =>
-  on
-    .addCase(userActions.updateSesId, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(userActions.changeShowUpdatePhoneNotif, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(userActions.needRelogin, state => ({ ...state, needRelogin: true }))
-    .addCase(userActions.requestLoginStart, state => ({ ...state, isLoading: true }))
-    .addCase(userActions.requestLoginFailure, (state, { payload }) => ({
+const noWishlist = { wishlist: [], isLoadingWishlist: false, errorMessageWishlist: '' }
+const noRefusal = { failedLoginAttempt: 0, errorCode: '', key: '' }
+
+const ownReducer = createReducer(initialState, on => {
+  on.addCase(updates.updateUserReducer, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(updates.updateSesId, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(updates.changeShowUpdatePhoneNotif, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(updates.needRelogin, state => ({ ...state, needRelogin: true }))
+    .addCase(updates.requestEditProfileSuccess, (state, { payload }) => ({
       ...state,
       ...payload,
       isLoading: false,
-      showUpdatePhoneNotif: false,
+      errorMessage: '',
     }))
-    .addCase(userActions.requestLogoutStart, state => ({ ...state, isLoading: true, needRelogin: false }))
-    .addCase(userActions.requestLogoutDone, ({ sesId }) => ({ ...initialState, sesId }))
-    .addCase(requestWishlistStart, state => ({ ...state, isLoadingWishlist: true, errorMessageWishlist: '' }))
-    .addCase(requestWishlistSuccess, (state, { payload }) => ({
+    .addCase(updates.requestEditProfileFailure, (state, { payload }) => ({
+      ...state,
+      errorCode: '',
+      ...payload,
+      isLoading: false,
+    }))
+    .addCase(updates.requestWishlistStart, state => ({ ...state, ...noWishlist, isLoadingWishlist: true }))
+    .addCase(updates.requestWishlistSuccess, (state, { payload }) => ({ ...state, ...noWishlist, ...payload }))
+    .addCase(updates.requestWishlistFailure, (state, { payload }) => ({
       ...state,
       ...payload,
       isLoadingWishlist: false,
-      errorMessageWishlist: '',
     }))
-    .addCase(requestWishlistFailure, (state, { payload }) => ({
+    .addCase(updates.resetWishlist, state => ({ ...state, ...noWishlist }))
+    .addCase(actionTypes.REQUEST_COMMISSIONS_FAILURE, state => ({ ...state, commissions: [] }))
+    .addCase(actionTypes.REQUEST_AGENT_PARTNER_COMMISSIONS_FAILURE, state => ({
       ...state,
-      ...payload,
-      wishlist: [],
-      isLoadingWishlist: false,
+      agentPartnerCommissions: [],
     }))
+    .addCase(updates.requestChatSuccess, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
+    .addCase(updates.requestChatFailed, state => ({ ...state, isLoading: false }))
+    .addCase(updates.requestLogoutStart, state => ({ ...state, isLoading: true, needRelogin: false }))
+    .addCase(updates.requestLogoutDone, ({ sesId }) => ({ ...initialState, sesId }))
+
+  for (const { flag, start, success, failure } of Object.values(updates.savedPaymentChanges)) {
+    on.addCase(start, state => ({ ...state, [flag]: true }))
+      .addCase(success, (state, { payload }) => ({ ...state, ...payload, [flag]: false }))
+      .addCase(failure, state => ({ ...state, [flag]: false }))
+  }
+
+  on.addMatcher(
+    isAnyOf(
+      updates.requestLoginStart,
+      updates.requestRegisterStart,
+      updates.requestForgotPasswordStart,
+      updates.requestChangePasswordStart,
+      updates.requestEditProfileStart,
+      updates.requestChatStart,
+    ),
+    state => ({ ...state, isLoading: true }),
+  )
     .addMatcher(
-      isAnyOf(userActions.requestLoginSuccess, userActions.requestFetchUserSuccess),
-      (state, { payload }) => ({
+      isAnyOf(updates.requestLoginSuccess, updates.requestRegisterSuccess, updates.requestFetchUserSuccess),
+      (state, { payload: { userData, registerCoupon = null, justRegister = false } }) => ({
         ...state,
-        registerCoupon: null,
-        ...payload,
+        userData,
+        registerCoupon,
+        justRegister,
         isLoggedIn: true,
         isLoading: false,
         needRelogin: false,
         errorMessage: '',
-        showUpdatePhoneNotif: Boolean(payload.userData.canUpdatePhone && !payload.userData.phone),
+        failedLoginAttempt: 0,
+        showUpdatePhoneNotif: Boolean(userData.canUpdatePhone && !userData.phone),
       }),
-    ),
-)
+    )
+    .addMatcher(isAnyOf(updates.requestLoginFailure, updates.requestRegisterFailure), (state, { payload }) => ({
+      ...state,
+      ...noRefusal,
+      ...payload,
+      isLoading: false,
+      registerCoupon: null,
+      showUpdatePhoneNotif: false,
+    }))
+    .addMatcher(isAnyOf(updates.requestForgotPasswordSuccess, updates.requestChangePasswordSuccess), state => ({
+      ...state,
+      isLoading: false,
+      errorMessage: '',
+    }))
+    .addMatcher(
+      isAnyOf(updates.requestForgotPasswordFailure, updates.requestChangePasswordFailure, updates.requestLogoutFailed),
+      (state, { payload: { errorMessage } }) => ({ ...state, errorMessage, isLoading: false }),
+    )
+})
+
+export const userReducer = withLoads(ownReducer, loads)

@@ -1,14 +1,120 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
+import { clock } from '@/core/clock'
+import { dayOf, formatDay, formatDayShort } from '@/core/day'
 import { envConfig } from '@/core/environment'
+import { formatPrice, Money } from '@/core/money'
+import { createAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
+import { i18n, type Locale } from '@/core/texts/i18n'
+import type { Currency } from '@/core/types'
 
-import type { WishlistEntry } from './types'
+import type { Commission, PointHistory, SessionUser, UserData, WishlistEntry } from './types'
+
+/** The balance comes as a number or as a list of gains. */
+const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
+  Array.isArray(point)
+    ? point.reduce<number>((sum, entry) => sum + Number(typeof entry === 'object' ? entry.point : entry), 0)
+    : point
+
+export const getRumoraPoint = ({ userReducer }: RootState) => balanceOf(userReducer.userData ?? {})
+
+/** Who uses the app. */
+export const getUserData = createAppSelector(
+  [
+    ({ userReducer }) => userReducer.isLoggedIn && userReducer.userData,
+    ({ userReducer }) => userReducer.sesId,
+    getRumoraPoint,
+  ],
+  (userData, sesId, point): SessionUser =>
+    userData ? { ...viewOf(userData), isLoggedIn: true, sesId, point } : { isLoggedIn: false, sesId },
+)
+
+function viewOf({ _id: id, country, city = {}, ccInfo, ...copied }: UserData) {
+  return {
+    ...copied,
+    id,
+    country: { id: country?._id ?? '', code: country?.code ?? '', name: country?.name ?? '' },
+    city: Object.keys(city).length > 0 ? { id: city._id ?? '', name: city.name ?? '' } : null,
+    isAgentPartner: Boolean(copied.agentCode),
+    ...(ccInfo?.maskedCC ? { ccInfo } : {}),
+  }
+}
+
+/** "31/12/26", or "" for points that never expire. */
+const expiryOf = ({ dateExpired }: PointHistory) =>
+  dateExpired ? formatDayShort(dayOf(dateExpired)).replace(/\d\d(?=\d\d$)/, '') : ''
+
+export const getRumoraPointHistory = createAppSelector([state => state.userReducer.rumoraPointHistory], history =>
+  history
+    .filter(({ point }) => point !== 0)
+    .map(entry => ({ point: entry.point, type: entry.type.toUpperCase(), expired: expiryOf(entry) })),
+)
 
 const idsOf = weakMapMemoize((wishlist: WishlistEntry[]) => wishlist.map(({ _id }) => _id))
 
 /** The properties that the user has saved. */
 export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)
+
+const isKnown = (capacity: number) => capacity !== 0 && capacity !== 999
+
+/** "2-4", or 2 when there is no range; "" when nobody knows. */
+function capacityOf({ displayCapacity: least = 0, displayMaxCapacity: most = least }: WishlistEntry) {
+  if (!isKnown(least) && !isKnown(most)) return ''
+  return least === most ? least : `${least}-${most}`
+}
+
+function pictureOf({ profilePicture, images = [] }: WishlistEntry) {
+  if (typeof profilePicture === 'string') return profilePicture
+  return profilePicture?.c_url ?? images[0]?.c_url
+}
+
+/** A saved property as it is shown; nothing when it has no picture. */
+const toSavedHome = weakMapMemoize((entry: WishlistEntry, currency: Currency) => {
+  const profilePicture = pictureOf(entry)
+  if (!profilePicture) return undefined
+  return {
+    ...entry,
+    profilePicture,
+    displayedCapacity: capacityOf(entry),
+    convertedDisplayPrice: entry.displayPrice ? formatPrice(entry.displayPrice, currency) : '',
+    isWishlist: true,
+  }
+})
+
+export const getWishlist = createAppSelector(
+  [state => state.userReducer.wishlist, state => getSelectedCurrency(state.appReducer)],
+  (wishlist, currency) => wishlist.flatMap(entry => toSavedHome(entry, currency) ?? []),
+)
+
+const viewCommissions = (commissions: Commission[], locale: Locale) =>
+  commissions.map(({ booking, ...commission }) => ({
+    ...commission,
+    formattedCommissionAmount: Money.format(commission.commissionAmount),
+    booking: {
+      ...booking,
+      formattedCheckin: formatDay(booking.formattedCheckinDate, locale),
+      formattedCheckout: formatDay(booking.formattedCheckoutDate, locale),
+    },
+  }))
+
+/** Of ambassadors. */
+export const getCommissions = createAppSelector(
+  [state => state.userReducer.commissions, i18n.currentLocale],
+  viewCommissions,
+)
+
+export const getAgentPartnerCommissions = createAppSelector(
+  [state => state.userReducer.agentPartnerCommissions, i18n.currentLocale],
+  viewCommissions,
+)
+
+export const getIsRatingDone = ({ ratingReducer }: RootState) => ratingReducer.isRatingDone
+export const getNextRequest = ({ ratingReducer }: RootState) => ratingReducer.nextRequest
+
+/** Whether it is time to ask the user to rate the app. */
+export const getShowRating = (state: RootState) => !getIsRatingDone(state) && clock.today() >= getNextRequest(state)
 
 /** For calls that guests may make too. */
 export const getCallerKey = ({ userReducer }: RootState) => userReducer.userData?.key ?? envConfig.API_KEY

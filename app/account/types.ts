@@ -5,20 +5,121 @@ interface Named {
   name: string
 }
 
+/** Where refunds go. All three are "" after the account was removed. */
+export interface BankAccountInfo {
+  accountName: string
+  accountNumber: string
+  bank: string
+}
+
+/** A bank account that the user has proved to be their own. */
+export interface VerifiedAccount {
+  _id: string
+  bankSource: string
+  accountNumber: string
+  accountName: string
+}
+
+/** A saved card. All six are "" after it was removed. */
+export interface CardInfo {
+  xenditToken: string
+  maskedCC: string
+  midtransToken: string
+  midtransTokenEx: string
+  cardHolderName: string
+  cardEx: string
+}
+
+type PointEntry = number | string | { point: number | string }
+
 /** The signed-in user as the main backend sends the record; `key` opens the user's own calls. */
 export interface UserData {
   _id: string
   key: string
   name?: string
   email?: string
+  /** Digits with the country code, "" until one is verified. */
   phone?: string
+  /** The public id. */
   genId?: string
   country?: Named & { code: string }
   city?: Partial<Named>
-  canUpdatePhone?: boolean
+  address?: string
+  idNumber?: string
+  birthdate?: Day
+  prefLang?: string
+  /** Not empty: the user is an agent partner. */
+  agentCode?: string
+  referralCode?: string
+  isAmbassador?: boolean
+  isRumoraAgentPatner?: boolean
+  /** Where an agent partner is paid. */
+  accountName?: string
+  accountNumber?: string
+  accountBank?: string
+  /** The tax number of an agent partner, and their campus or office. */
+  npwp?: string
+  organization?: string
+  point?: number | PointEntry[]
   isPasswordExists?: boolean
   needUpdatePass?: boolean
+  canUpdatePhone?: boolean
+  /** The name has been changed once and is now fixed. */
+  haveUpdateName?: boolean
+  haveBooked?: boolean
+  dateCreated?: number
+  bankAccountInfo?: BankAccountInfo
+  listBankAccount?: VerifiedAccount[]
+  ccInfo?: CardInfo
 }
+
+interface Place {
+  id: string
+  name: string
+}
+
+/** Taken over from the record as it is. */
+type CopiedField =
+  | 'name'
+  | 'email'
+  | 'genId'
+  | 'agentCode'
+  | 'referralCode'
+  | 'phone'
+  | 'address'
+  | 'idNumber'
+  | 'birthdate'
+  | 'prefLang'
+  | 'isPasswordExists'
+  | 'isAmbassador'
+  | 'accountName'
+  | 'accountNumber'
+  | 'accountBank'
+  | 'npwp'
+  | 'organization'
+  | 'bankAccountInfo'
+  | 'needUpdatePass'
+  | 'haveUpdateName'
+  | 'canUpdatePhone'
+  | 'dateCreated'
+  | 'haveBooked'
+  | 'listBankAccount'
+
+/** Who uses the app, as screens read it. */
+export type SessionUser =
+  | { isLoggedIn: false; sesId: string }
+  | ({
+      isLoggedIn: true
+      sesId: string
+      id: string
+      key: string
+      country: Place & { code: string }
+      city: Place | null
+      point: number
+      isAgentPartner: boolean
+      /** Only when a card is saved. */
+      ccInfo?: CardInfo
+    } & Pick<UserData, CopiedField>)
 
 /** A gift to somebody who has just joined. */
 export interface RegisterCoupon {
@@ -31,9 +132,51 @@ export interface RegisterCoupon {
 export interface WishlistEntry {
   _id: string
   name: string
-  profilePicture?: string | { c_url: string }
+  profilePicture?: string | { c_url?: string }
   /** In rupiah. */
   displayPrice?: number
+  /** 0 and 999 stand for unknown. */
   displayCapacity?: number
   displayMaxCapacity?: number
+  images?: { c_url?: string }[]
+  urlName?: string
+  genId?: string
+  rating?: number
+  area?: Partial<Named>
+  city?: Partial<Named> & { urlName?: string }
+}
+
+/** Points that were earned or spent; 0 in `dateExpired` (Unix milliseconds) stands for never. */
+export interface PointHistory {
+  point: number
+  type: string
+  dateExpired: number
+}
+
+/** What a partner earns with a booking, in rupiah. */
+export interface Commission {
+  commissionAmount: number
+  status: string
+  booking: { formattedCheckinDate: Day; formattedCheckoutDate: Day }
+}
+
+/** Who the user is in the support chat, and the channel of the present talk. */
+export interface UserChatData {
+  userId: string
+  nickname: string
+  token: string
+  channel: string
+  /** "YYYYMMDDHHmmss" */
+  lastUpdated: string
+}
+
+export interface ProfileFields {
+  name: string
+  idNumber: string
+  address: string
+  countryId: string
+  /** "" for a city that is not in the list. */
+  cityId?: string
+  birthdate?: Day
+  prefLang?: 'en' | 'id'
 }

@@ -1,7 +1,4 @@
-import { createAction } from '@reduxjs/toolkit'
-
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { actionTypes } from '@/core/state/actionTypes'
 import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
@@ -10,12 +7,7 @@ import type { RootState } from '@/core/state/store'
 
 import { getWishlistById } from './selectors'
 import type { WishlistEntry } from './types'
-
-export const requestWishlistStart = createAction(actionTypes.REQUEST_WISHLIST_START)
-export const requestWishlistSuccess = createAction<{ wishlist: WishlistEntry[] }>(actionTypes.REQUEST_WISHLIST_SUCCESS)
-export const requestWishlistFailure = createAction<{ errorMessageWishlist: string }>(
-  actionTypes.REQUEST_WISHLIST_FAILURE,
-)
+import { requestWishlistFailure, requestWishlistStart, requestWishlistSuccess } from './updates'
 
 /** Whose wishlist it is, and where. */
 function ownerOf({ userReducer: { userData } }: RootState) {
@@ -67,8 +59,20 @@ const loadWishlist =
     )
   }
 
-/** Saves a property or takes it off the list. What the backend refuses is undone. */
+/** The properties whose hearts the backend is turning, with the user's key. */
+const turning = new Set<string>()
+
+/** Saves a property or takes it off the list. What the backend refuses is undone; until it has answered, further presses do nothing. */
 export const doUpdateWishlist =
+  (property: WishlistEntry): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const press = `${getState().userReducer.userData?.key} ${property._id}`
+    if (turning.has(press)) return
+    turning.add(press)
+    await dispatch(updateWishlist(property)).finally(() => turning.delete(press))
+  }
+
+const updateWishlist =
   (property: WishlistEntry): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isSaved = () => getWishlistById(getState()).includes(property._id)

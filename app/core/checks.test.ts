@@ -1,4 +1,4 @@
-import { isBlank, isDigits, isEmail, isPlainName } from './checks'
+import { isBlank, isDigits, isEmail, isName, isPlainName } from './checks'
 
 test.each([
   [isBlank, ['', '  ', undefined, null], ['a', '0']],
@@ -7,6 +7,7 @@ test.each([
     ['ayu@example.com', ' ayu.w+home@mail.example.co.id '],
     ['', 'ayu', 'ayu@example', 'ayu@@example.com', 'a yu@example.com', 'ayu@example..com', '@example.com', 'ayu@e.c'],
   ],
+  [isName, ['Ayu Wulandari', 'René', "Siti Nur'aini", 'Anne-Marie St. John', '李小龍'], ['', 'Ayu2', 'Ayu <b>']],
   [isPlainName, ['Ayu Wulandari', ' ayu '], ['', 'Ayu2', 'Ayu-Wulan', 'René']],
   [isDigits, ['0123', ' 12 '], ['', '1 2', '+62', '1.5', '1e3', '１２']],
 ])('%p takes %j and refuses %j', (check: (text: never) => boolean, right, wrong) => {

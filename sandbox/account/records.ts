@@ -67,7 +67,7 @@ export interface View {
   at: number
 }
 
-const user = (genId: string, name: string, phone: string, particular: Partial<User> = {}): User => ({
+export const makeUser = (genId: string, name: string, phone: string, particular: Partial<User> = {}): User => ({
   _id: idOf('users', genId),
   genId,
   name,
@@ -93,7 +93,7 @@ const user = (genId: string, name: string, phone: string, particular: Partial<Us
 })
 
 export const users = collection<User>('users', () => [
-  user('ayu', 'Ayu Lestari', '628125550001', {
+  makeUser('ayu', 'Ayu Lestari', '628125550001', {
     haveUpdateName: true,
     points: [
       { point: 250, type: 'REWARD', dateExpired: startOf(`${yearsFromNow(5)}1231`) },
@@ -101,7 +101,7 @@ export const users = collection<User>('users', () => [
       { point: 0, type: 'BOOKING', dateExpired: 0 },
     ],
   }),
-  user('budi', 'Budi Santoso', '628125550002', {
+  makeUser('budi', 'Budi Santoso', '628125550002', {
     bankAccountInfo: { accountName: 'Budi Santoso', accountNumber: '1230004567', bank: 'bca' },
     listBankAccount: [
       {
@@ -127,16 +127,16 @@ export const users = collection<User>('users', () => [
     },
     wishlist: [idOf('properties', 'KEN12A')],
   }),
-  user('citra', 'Citra Wulandari', '628125550003'),
-  user('dewi', 'Dewi Anggraini', '', { canUpdatePhone: true, dateCreated: startOf(day(0)) }),
-  user('eko', 'Eko Prasetyo', '628125550005', { needUpdatePass: true }),
-  user('farah', 'Farah Tan', '6581255506', {
+  makeUser('citra', 'Citra Wulandari', '628125550003'),
+  makeUser('dewi', 'Dewi Anggraini', '', { canUpdatePhone: true, dateCreated: startOf(day(0)) }),
+  makeUser('eko', 'Eko Prasetyo', '628125550005', { needUpdatePass: true }),
+  makeUser('farah', 'Farah Tan', '6581255506', {
     country: countryCalled('Singapore')._id,
     city: placeCalled('singapore')._id,
     prefLang: 'en',
   }),
-  user('gilang', 'Gilang Ramadhan', '628125550007', { password: undefined }),
-  user('hana', 'Hana Putri', '628125550008', {
+  makeUser('gilang', 'Gilang Ramadhan', '628125550007', { password: undefined }),
+  makeUser('hana', 'Hana Putri', '628125550008', {
     agent: {
       agentCode: 'HANA88',
       referralCode: 'HANA',
@@ -146,8 +146,8 @@ export const users = collection<User>('users', () => [
       commissions: [commission(350_000, 'PAID', -60, 30), commission(125_000, 'PENDING', -5, 14)],
     },
   }),
-  user('indra', 'Indra Wijaya', '628125550009', { failedLogins: 5 }),
-  user('joko', 'Joko Susilo', '628125550010'),
+  makeUser('indra', 'Indra Wijaya', '628125550009', { failedLogins: 5 }),
+  makeUser('joko', 'Joko Susilo', '628125550010'),
 ])
 
 const yearsFromNow = (count: number) => Number(day(0).slice(0, 4)) + count

@@ -1,25 +1,65 @@
-import { flag, text } from '../core/form'
+import { anything, flag, oneOf, record, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
-import { startSession } from '../core/sessions'
+import { endSessions } from '../core/sessions'
 import { propertyWithId } from '../property/records'
 import { listed } from '../property/replies'
-import { users } from './records'
+import './profileRoutes'
 import { userReply } from './replies'
+import { enter, enterWith, isLocked, leaveForGood, register, userWithEmail } from './signIn'
 
-/** Failed sign-ins after which an account waits for a new password. */
-const MAX_ATTEMPTS = 5
+const byPassword = record({ email: text, password: text })
 
-route('POST', 'api', 'users/login', { email: text, password: text, 'rememberMe?': flag }, ({ body }) => {
-  const email = body.email.trim().toLowerCase()
-  const user = users.find(user => user.email === email)
-  const isLocked = () => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
-  if (!isLocked() && user?.password !== undefined && user.password === body.password) {
-    user.failedLogins = 0
-    return success(userReply(user, startSession(user.genId).key))
-  }
-  if (user && !isLocked()) user.failedLogins++
-  const reason = isLocked() ? 'User is locked. Please use forgot password' : 'Wrong email or password'
-  return { ...refusal(reason), data: { attempt: user?.failedLogins } }
+/** With an e-mail address and its password, or with the token of a Google account. */
+route(
+  'POST',
+  'api',
+  'users/login',
+  { 'email?': text, 'password?': text, 'jwtToken?': text, 'rememberMe?': flag },
+  ({ body }) => {
+    if (body.jwtToken !== undefined) return enterWith(body.jwtToken)
+    const { email, password } = byPassword({ email: body.email, password: body.password }, 'body')
+    const user = userWithEmail(email)
+    if (user?.password !== undefined && user.password === password && !isLocked(user)) {
+      user.failedLogins = 0
+      return enter(user)
+    }
+    if (user && !isLocked(user)) user.failedLogins++
+    const reason = isLocked(user) ? 'User is locked. Please use forgot password' : 'Wrong email or password'
+    return { ...refusal(reason), data: { attempt: user?.failedLogins } }
+  },
+)
+route('POST', 'api', 'users/fbLogin', { key: 'app', access_token: text }, ({ body }) => enterWith(body.access_token))
+
+/** An iPhone sends a name beside the token, all others whatever Apple has answered. */
+route(
+  'POST',
+  'api',
+  'users/appleAuthVerif',
+  { key: 'app', 'id_token?': text, 'token?': text, '...': anything },
+  ({ body: { id_token, token = id_token } }) => enterWith(token ?? ''),
+)
+
+route(
+  'POST',
+  'api',
+  'users',
+  { key: 'app', email: text, password: text, name: text, subscribe: oneOf('1', '0') },
+  ({ body: { email, name, password } }) => enter(register(email, name.trim(), password), true),
+)
+
+/** There are no mails here: the account opens again with its old password, as if it had been chosen anew. */
+route('POST', 'api', 'users/forgotPassword', { email: text }, ({ body }) => {
+  const user = userWithEmail(body.email)
+  if (!user) return refusal('Email is not registered')
+  user.failedLogins = 0
+  endSessions(user.genId)
+  return success({})
+})
+
+route('POST', 'api', 'users/self/:userId', { key: 'user', password: text }, ({ user, body }) => {
+  if ((user.password ?? '') !== body.password) return refusal('Wrong password')
+  leaveForGood(user)
+  return success({})
 })
 
 route('GET', 'api', 'users/:userId', { key: 'user' }, ({ key, user }) =>

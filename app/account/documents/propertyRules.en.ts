@@ -26,7 +26,7 @@ export const propertyRules = {
     },
     penalties: {
       title: 'Penalties',
-      l1: 'If a Guest or Visitor breaks these rules, the Guest pays the costs that result, such as repairs, special cleaning and fines from the building management. The costs are deducted from the Deposit, and the Guest pays any amount that exceeds it.',
+      l1: '<b>If a Guest or Visitor breaks these rules, the Guest pays the costs that result, such as repairs, special cleaning and fines from the building management. The costs are deducted from the Deposit, and the Guest pays any amount that exceeds it.</b>',
     },
     overstay: {
       title: 'Late Check-out and Overstay',

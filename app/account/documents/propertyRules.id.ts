@@ -30,7 +30,7 @@ export const propertyRules: Translation<typeof english> = {
     },
     penalties: {
       title: 'Sanksi',
-      l1: 'Jika Tamu atau Pengunjung melanggar peraturan ini, Tamu menanggung biaya yang timbul, seperti perbaikan, pembersihan khusus, dan denda dari pengelola gedung. Biaya tersebut dipotong dari Deposit, dan kekurangannya dibayar oleh Tamu.',
+      l1: '<b>Jika Tamu atau Pengunjung melanggar peraturan ini, Tamu menanggung biaya yang timbul, seperti perbaikan, pembersihan khusus, dan denda dari pengelola gedung. Biaya tersebut dipotong dari Deposit, dan kekurangannya dibayar oleh Tamu.</b>',
     },
     overstay: {
       title: 'Keterlambatan Check-out',

@@ -34,7 +34,9 @@ export const rumoraPoint = {
       desc2:
         '%{companyName} may change or end the Rumora Rewards program. Points already collected do not give a right to payment or compensation.',
     },
+    faq: 'Rumora Rewards FAQ',
     history: 'Rumora Point History',
     history2: 'Rumora Point History',
+    expires: 'Exp. %{date}',
   },
 } as const

@@ -37,7 +37,9 @@ export const rumoraPoint: Translation<typeof english> = {
       desc2:
         '%{companyName} dapat mengubah atau mengakhiri program Rumora Rewards. Poin yang sudah terkumpul tidak dapat dituntut dalam bentuk pembayaran atau ganti rugi.',
     },
+    faq: 'FAQ Rumora Rewards',
     history: 'Riwayat Rumora Point',
     history2: 'Riwayat Rumora Point',
+    expires: 'Hingga %{date}',
   },
 }

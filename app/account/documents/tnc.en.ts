@@ -2,7 +2,7 @@ export const tnc = {
   tnc: {
     title: 'TERMS AND CONDITIONS',
     l1: 'These Terms and Conditions ("Terms") are an agreement between you and <b>%{companyName}</b> ("Rumora"). They apply whenever you use the Rumora app, our website and the services offered there.',
-    l2: 'By registering, booking or paying, you confirm that you have read and accepted these Terms. Please do not use our services if you do not agree.',
+    l2: '<b>By registering, booking or paying, you confirm that you have read and accepted these Terms. Please do not use our services if you do not agree.</b>',
     list: {
       title: 'Definitions',
       l1: 'a. <b>Platform</b> means the Rumora app and website.',

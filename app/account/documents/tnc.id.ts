@@ -6,7 +6,7 @@ export const tnc: Translation<typeof english> = {
   tnc: {
     title: 'SYARAT DAN KETENTUAN',
     l1: 'Syarat dan Ketentuan ini ("Ketentuan") adalah perjanjian antara Anda dan <b>%{companyName}</b> ("Rumora"). Ketentuan ini berlaku setiap kali Anda menggunakan aplikasi Rumora, situs web kami, dan layanan yang ditawarkan di dalamnya.',
-    l2: 'Dengan mendaftar, memesan, atau membayar, Anda menyatakan telah membaca dan menyetujui Ketentuan ini. Jika tidak setuju, mohon untuk tidak menggunakan layanan kami.',
+    l2: '<b>Dengan mendaftar, memesan, atau membayar, Anda menyatakan telah membaca dan menyetujui Ketentuan ini. Jika tidak setuju, mohon untuk tidak menggunakan layanan kami.</b>',
     list: {
       title: 'Definisi',
       l1: 'a. <b>Platform</b> adalah aplikasi dan situs web Rumora.',

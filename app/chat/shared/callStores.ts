@@ -5,10 +5,12 @@ import { secureStorage, storage } from '@/core/storage'
 export interface CallCredential {
   userId: string
   accessToken: string
+  /** The `_id` of the user whom it was given to. */
+  owner: string
 }
 
 /** The push token that this device has registered with the voice-call service. */
-interface CallToken {
+export interface CallToken {
   value: string
   type: 'fcm' | 'voip'
 }
@@ -26,11 +28,12 @@ export const callCredentialStore = {
   },
   async deAuthenticate() {
     credential = null
-    await secureStorage.setMap(STORAGE_KEY.CALL_AUTH, null)
+    await secureStorage.removeItem(STORAGE_KEY.CALL_AUTH)
   },
 }
 
 export const callTokenStore = {
-  set: (token: CallToken | null) => storage.setMap(STORAGE_KEY.CALL_TOKEN, token),
+  set: (token: CallToken) => storage.setMap(STORAGE_KEY.CALL_TOKEN, token),
   get: () => storage.getMap<CallToken>(STORAGE_KEY.CALL_TOKEN),
+  remove: () => storage.removeItem(STORAGE_KEY.CALL_TOKEN),
 }

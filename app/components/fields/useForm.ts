@@ -52,6 +52,13 @@ export function useForm<Name extends string>(pickers: ByName<Name, () => unknown
       },
     }),
 
+    /** For the input before this one: Enter goes on to it. */
+    leadTo: (name: Name) => ({
+      returnKeyType: 'next' as const,
+      submitBehavior: 'submit' as const,
+      onSubmitEditing: () => lead(name),
+    }),
+
     picker: (name: Name) => ({
       errorMessage: errors[name],
       onPress() {

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '../generateTestLabel'
@@ -9,7 +9,7 @@ import { Colors, Layout } from '../StyleConstants'
 
 interface ListRowProps {
   icon?: ComponentProps<typeof Ionicons>['name']
-  text: string
+  text: ReactNode
   /** For a row that is one of several choices. */
   isChosen?: boolean
   disabled?: boolean

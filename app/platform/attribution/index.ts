@@ -10,6 +10,9 @@ export const attribution = {
   initialize: (settings: { devKey: string; appId: string; isDebug: boolean }) =>
     report('attribution', 'initialized', settings),
 
+  /** Whose install it is; "" for nobody's. */
+  setUser: (user: { customerUserId: string; emails: string[] }) => report('attribution', 'user', user),
+
   /** By this the service notices when the app is taken off a device. */
   setUninstallToken: (token: string) => report('attribution', 'uninstall_token', { token }),
 

@@ -10,6 +10,12 @@ export const engagement = {
   /** Opens the service and its inbox, and lets it send push messages. */
   initialize: (appId: string) => report('engagement', 'initialized', { appId }),
 
+  /** Whom the campaigns speak to from now on. */
+  setUser: (user: Record<'uniqueId' | 'userName' | 'firstName' | 'lastName' | 'email' | 'phone', string>) =>
+    report('engagement', 'user', user),
+
+  logOut: () => report('engagement', 'logged_out'),
+
   /** Whether the service may tell this device from others by its advertising id. */
   setAdvertisingId: (isAllowed: boolean) => report('engagement', 'advertising_id', { isAllowed }),
 

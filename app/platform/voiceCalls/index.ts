@@ -1,9 +1,15 @@
+import { addToken, removeToken } from '../chat/hostedChat'
 import { openLine } from '../live'
 import type { NotificationData } from '../notifications/types'
 
 interface Credential {
   userId: string
   accessToken: string
+}
+
+interface CallToken {
+  type: 'fcm' | 'voip'
+  value: string
 }
 
 let user: Credential | undefined
@@ -40,6 +46,11 @@ export const voiceCalls = {
     line = undefined
     return Promise.resolve()
   },
+
+  /** Calls reach this device by push messages also while the app is closed. */
+  registerPushToken: ({ type, value }: CallToken) => addToken(user?.accessToken ?? '', { type, token: value }),
+  unregisterPushToken: ({ type, value }: CallToken, accessToken: string) =>
+    removeToken(accessToken, { type, token: value }),
 
   takePush,
   isEnded: (callId: string) => endedCalls.has(callId),

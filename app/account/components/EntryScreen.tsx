@@ -1,0 +1,40 @@
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Layout } from '@/components/StyleConstants'
+
+interface EntryScreenProps {
+  title?: string
+  /** Takes the place of going back. */
+  onClose?: () => unknown
+  canClose?: boolean
+  isBusy?: boolean
+  /** For `useForm`. */
+  frame?: Ref<FormFrameHandle>
+  children: ReactNode
+}
+
+/** The page of a short form, under a header with a cross. */
+export function EntryScreen({ title, onClose, canClose = true, isBusy, frame, children }: EntryScreenProps) {
+  return (
+    <RumoraScreen
+      isBusy={isBusy}
+      header={
+        <RumoraHeader
+          title={title}
+          renderRightItem={() => canClose && <RumoraNavigationButton type="close" onPress={onClose} />}
+        />
+      }
+    >
+      <FormFrame handle={frame} style={styles.form}>
+        {children}
+      </FormFrame>
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: Layout.baseMargin } })

@@ -1,0 +1,124 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Deferred } from '@/components/Deferred'
+import HtmlContent from '@/components/html/HtmlContent'
+import { RumoraText } from '@/components/RumoraText'
+import { PickerScreen } from '@/components/screens/PickerScreen'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+
+/** For each section what stands before some of its texts: `{ capacity: { l2: '(a)', l3: '(b)' } }` */
+type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
+
+interface LegalScreenProps<Texts> {
+  /** The group of its texts in both tables. */
+  group: string
+  /** Its English texts. They tell which sections and texts there are, in their order. */
+  texts: Texts
+  numberSection?: (index: number) => string
+  labels?: Labels<Texts>
+  /** Those texts that head what follows, also without a label. */
+  subheadings?: Labels<Texts>
+  /** Sections of paragraphs; the texts of the others follow each other closely. */
+  prose?: (keyof Texts)[]
+}
+
+/** A document to read. Its words are in the text tables, its numbers and letters here. */
+export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
+  const t = useTexts()
+  const titleKey = `${props.group}.title` as PlainTextKey
+  return (
+    <PickerScreen title={t(titleKey)}>
+      <Deferred>
+        <LegalDocument {...props} />
+      </Deferred>
+    </PickerScreen>
+  )
+}
+
+const countFromOne = (index: number) => `${index + 1}.`
+
+function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
+  const { group, texts, numberSection = countFromOne, labels = {}, subheadings = {}, prose = [] } = props
+  const t = useTexts()
+  const textAt = (...path: string[]) => t([group, ...path].join('.') as PlainTextKey)
+  const parts = Object.entries(texts as Record<string, string | object>).filter(([name]) => name !== 'title')
+  const opening = parts.filter(([, part]) => typeof part === 'string')
+  const sections = parts.filter(([, part]) => typeof part === 'object')
+  const labelIn = (table: Labels<Texts>, section: string, name: string) =>
+    (table as Partial<Record<string, Partial<Record<string, string>>>>)[section]?.[name]
+
+  return (
+    <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <RumoraText bold role="heading" aria-level={1} style={styles.title}>
+        {textAt('title')}
+      </RumoraText>
+      {opening.map(([name]) => (
+        <Passage key={name} text={textAt(name)} isApart />
+      ))}
+      {sections.map(([section, names], index) => [
+        <RumoraText key={section} size={18} bold role="heading" aria-level={2} style={styles.heading}>
+          {numberSection(index)} {textAt(section, 'title')}
+        </RumoraText>,
+        ...Object.keys(names)
+          .filter(name => name !== 'title')
+          .map(name => {
+            const text = textAt(section, name)
+            const subheading = labelIn(subheadings, section, name)
+            if (subheading !== undefined) return <Subheading key={section + name} label={subheading} text={text} />
+            const label = labelIn(labels, section, name)
+            return (
+              <Passage
+                key={section + name}
+                label={label}
+                text={text}
+                isApart={prose.includes(section as keyof Texts)}
+              />
+            )
+          }),
+      ])}
+    </ScrollView>
+  )
+}
+
+const labelled = (text: string, label = '') => (label ? `${label} ${text}` : text)
+
+const Subheading = ({ label, text }: { label: string; text: string }) => (
+  <RumoraText size={16} bold role="heading" aria-level={3} style={styles.subheading}>
+    {labelled(text, label)}
+  </RumoraText>
+)
+
+interface PassageProps {
+  text: string
+  label?: string
+  isApart: boolean
+}
+
+function Passage({ text, label, isApart }: PassageProps) {
+  // Letters belong to a list inside the section, numbers count its clauses.
+  const isItem = /^(\(\w\)|\w[.]$)/.test(label ?? text)
+  return (
+    <HtmlContent
+      source={{ html: labelled(text, label) }}
+      baseFontStyle={styles.text}
+      containerStyle={[isApart && styles.apart, isItem && styles.item]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Layout.baseMargin, paddingBottom: Layout.hugeMargin },
+  title: {
+    marginBottom: Layout.largeMargin,
+    fontSize: 22,
+    lineHeight: 30,
+    textAlign: 'center',
+    color: Colors.rumoraRed,
+  },
+  heading: { marginTop: Layout.baseMargin, color: Colors.rumoraDarkgray },
+  subheading: { marginVertical: Layout.smallMargin, textDecorationLine: 'underline', color: Colors.rumoraDarkgray },
+  text: { fontSize: 16, lineHeight: 25, color: Colors.rumoraDarkgray },
+  apart: { marginBottom: Layout.smallMargin },
+  item: { marginLeft: Layout.baseMargin },
+})

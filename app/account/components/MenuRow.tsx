@@ -1,0 +1,46 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface MenuRowProps {
+  icon?: number
+  title: string
+  /** Shows that it opens a further page. */
+  hasArrow?: boolean
+  /** For the one that leaves. */
+  isRed?: boolean
+  onPress: () => unknown
+  accessibilityLabel?: string
+}
+
+export function MenuRow({ icon, title, hasArrow, isRed = false, onPress, accessibilityLabel }: MenuRowProps) {
+  return (
+    <RumoraPressable style={styles.row} onPress={onPress} {...generateTestLabel(accessibilityLabel)}>
+      {icon && <RumoraImage source={icon} style={styles.icon} />}
+      <RumoraText size={14} bold={isRed} numberOfLines={2} style={[styles.title, isRed && styles.red]}>
+        {title}
+      </RumoraText>
+      {hasArrow && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.dimgray} />}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.baseMargin,
+    height: 55,
+    paddingHorizontal: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  icon: { width: 25, height: 25 },
+  title: { flex: 1 },
+  red: { color: Colors.rumoraDarkred },
+})

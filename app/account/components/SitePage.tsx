@@ -1,0 +1,33 @@
+import { useRef, type ComponentProps } from 'react'
+
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { firebase } from '@/platform/firebase'
+import { WebView } from '@/platform/webView'
+
+interface SitePageProps extends Pick<ComponentProps<typeof RumoraHeader>, 'renderLeftItem' | 'renderRightItem'> {
+  title: string
+  address: string
+  /** What reports call the screen. */
+  name: string
+  /** Called with each page that is opened on the way, the first one included. */
+  onOpen?: (address: string) => void
+}
+
+/** A page of the brand's site with a header of the app. */
+export function SitePage({ title, address, name, onOpen, ...header }: SitePageProps) {
+  const opened = useRef('')
+
+  function follow({ url }: { url: string }) {
+    if (url === opened.current) return
+    opened.current = url
+    firebase.analytics().logEvent('view_webview', { components: name })
+    onOpen?.(url)
+  }
+
+  return (
+    <RumoraScreen header={<RumoraHeader title={title} {...header} />}>
+      <WebView address={address} title={title} onNavigate={follow} onMessage={() => undefined} />
+    </RumoraScreen>
+  )
+}

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { Colors } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { remoteConfig } from '@/platform/remoteConfig'
+import type { Provider } from '@/platform/socialSignIn/types'
+
+interface SocialButtonsProps {
+  onPress: (provider: Provider) => unknown
+}
+
+/** The ways in with an account elsewhere. */
+export function SocialButtons({ onPress }: SocialButtonsProps) {
+  const t = useTexts()
+  return (
+    <>
+      {!remoteConfig.getValue('hideGoogleSSO') && (
+        <RumoraButton
+          color="google"
+          icon="google"
+          caption={t('account.google')}
+          onPress={() => onPress('google')}
+          accessibilityLabel="google-login-button"
+        />
+      )}
+      <RumoraButton
+        color="facebook"
+        icon="facebook"
+        caption={t('account.facebook')}
+        onPress={() => onPress('facebook')}
+        accessibilityLabel="facebook-login-button"
+      />
+      <RumoraButton
+        icon="apple"
+        caption={t('account.apple')}
+        onPress={() => onPress('apple')}
+        style={styles.apple}
+        accessibilityLabel="apple-login-button"
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ apple: { backgroundColor: Colors.black } })

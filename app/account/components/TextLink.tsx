@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface TextLinkProps {
+  text: string
+  onPress: () => unknown
+  bold?: boolean
+  disabled?: boolean
+  accessibilityLabel?: string
+}
+
+/** A way on that is no button, below a form. */
+export function TextLink({ text, onPress, bold, disabled, accessibilityLabel }: TextLinkProps) {
+  return (
+    <RumoraPressable
+      onPress={onPress}
+      disabled={disabled}
+      style={styles.link}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <RumoraText size={14} bold={bold} style={{ color: disabled ? Colors.dimgray : Colors.rumoraDarkred }}>
+        {text}
+      </RumoraText>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({ link: { justifyContent: 'center', minHeight: Layout.controlHeight } })

@@ -1,0 +1,15 @@
+import { updateLang } from '@/core/state/actions'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+
+import { ChoiceScreen } from '../components/ChoiceScreen'
+
+/** Each in its own words, so that everybody finds the one they speak. */
+const languages = [
+  { id: 'en', name: 'English', sign: 'EN' },
+  { id: 'id', name: 'Bahasa', sign: 'ID' },
+]
+
+export default function ChangeLanguageScreen() {
+  const t = useTexts()
+  return <ChoiceScreen title={t('account.menu.lang')} choices={languages} chosen={useLocale()} onChoose={updateLang} />
+}

@@ -1,0 +1,23 @@
+import { LegalScreen } from '../components/LegalScreen'
+import '../documents/privacyPolicy'
+import { privacyPolicy } from '../documents/privacyPolicy.en'
+
+const numbers = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI']
+
+const subheadings = {
+  information: { a0: 'A.', b0: 'B.' },
+  customerRights: { l10: '', l20: '', l30: '', l40: '', l50: '', l60: '' },
+  notification: { l10: '1.', l20: '2.' },
+}
+
+export default function PrivacyPolicyScreen() {
+  return (
+    <LegalScreen
+      group="privacyPolicy"
+      texts={privacyPolicy.privacyPolicy}
+      numberSection={index => `${numbers[index]}.`}
+      subheadings={subheadings}
+      prose={['personalInfo', 'sharing', 'membership', 'customerRights', 'notification']}
+    />
+  )
+}

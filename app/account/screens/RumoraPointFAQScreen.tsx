@@ -1,0 +1,30 @@
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+import { MenuRow } from '../components/MenuRow'
+import { PointPage } from '../components/PointPage'
+import '../documents/rumoraPoint'
+
+const questions = [
+  { route: 'rumoraPointFAQDescription', title: 'rumoraPoint.whatIs.label' },
+  { route: 'rumoraPointFAQGet', title: 'rumoraPoint.howToGet.label' },
+  { route: 'rumoraPointFAQUse', title: 'rumoraPoint.use.label' },
+  { route: 'rumoraPointFAQTerms', title: 'common.tnc' },
+] as const
+
+export default function RumoraPointFAQScreen() {
+  const t = useTexts()
+  return (
+    <PointPage title={t('rumoraPoint.faq')}>
+      {questions.map(({ route, title }) => (
+        <MenuRow
+          key={route}
+          title={t(title)}
+          hasArrow
+          onPress={() => NavigationService.navigate(route)}
+          accessibilityLabel={`${route}-row`}
+        />
+      ))}
+    </PointPage>
+  )
+}

@@ -1,0 +1,27 @@
+import { formatPrice } from '@/core/money'
+import type { Currency } from '@/core/types'
+import { i18n } from '@/core/texts/i18n'
+
+/** In rupiah. */
+const POINT_VALUE = 250
+const STEP = 200
+
+/**
+ * The points that a guest can pay with: full steps, and exactly as many as the amount takes when the balance holds them.
+ * The amount is in rupiah, without the deposit.
+ */
+export function pointOptions(balance: number, amount: number, currency: Currency) {
+  const cap = Math.ceil(amount / POINT_VALUE)
+  const limit = Math.min(cap, balance)
+  const steps = Array.from({ length: Math.floor(limit / STEP) }, (_, index) => (index + 1) * STEP)
+  const isClosing = cap <= balance && limit > STEP && limit % STEP !== 0
+  return [
+    ...steps.map(point => ({ point: String(point), ...worthOf(point, currency) })),
+    ...(isClosing ? [{ point: limit, ...worthOf(limit, currency) }] : []),
+  ]
+}
+
+const worthOf = (point: number, currency: Currency) => ({
+  text: i18n.t('account.pointOption', { point, worth: formatPrice(point * POINT_VALUE, currency) }),
+  value: point * POINT_VALUE,
+})

@@ -1,0 +1,114 @@
+import { makeQuery, segmentOf } from '@/core/address'
+import { RUMORA_USER_AGENT } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { golangApi, kweApi, type Reply } from '@/core/httpClient'
+import type { Envelope } from '@/core/result'
+import { registerPushToken } from '@/core/state/actions'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { device } from '@/platform/device'
+
+import { signInToCalls } from './chatLoginActions'
+import { identify } from './identity'
+import { initRating } from './ratingActions'
+import type { UserState } from './reducer'
+import { answerOf } from './replies'
+import { keepUser, whenSignedOut } from './sessionActions'
+import type { RegisterCoupon, UserData } from './types'
+import * as updates from './updates'
+
+interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: string }> {
+  /** This sign-in has made the account. */
+  create?: boolean
+  coupon?: RegisterCoupon
+}
+
+const userAgent = RUMORA_USER_AGENT
+const key = envConfig.API_KEY
+
+type Call = (uniqueId: string) => Promise<Reply<SignInEnvelope>>
+
+const steps = {
+  login: {
+    start: updates.requestLoginStart,
+    success: updates.requestLoginSuccess,
+    failure: updates.requestLoginFailure,
+  },
+  register: {
+    start: updates.requestRegisterStart,
+    success: updates.requestRegisterSuccess,
+    failure: updates.requestRegisterFailure,
+  },
+}
+
+/** What every way in has in common. Gives the user slice, whose `errorMessage` is "" when the user is signed in. */
+const signIn =
+  (call: Call, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
+  async (dispatch, getState) => {
+    const { start, success, failure } = steps[way]
+    dispatch(start())
+    // The end of the session before this one would end this one too.
+    await whenSignedOut()
+    const reply = await call(await device.getUniqueId().catch(() => ''))
+    const answer = answerOf(reply)
+    const { data, create, coupon } = reply.data ?? {}
+    if (answer.status === 'failed') {
+      const { reason: errorMessage, errorCode } = answer
+      dispatch(failure({ errorMessage, errorCode, failedLoginAttempt: data?.attempt, key: data?.key }))
+      return getState().userReducer
+    }
+    if (!answer.data?._id || !answer.data.key) {
+      dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
+      return getState().userReducer
+    }
+    const isPasswordExists = (await hasPassword(answer.data)) || answer.data.isPasswordExists
+    const userData: UserData = { ...answer.data, isPasswordExists }
+    await keepUser(userData)
+    void dispatch(initRating())
+    dispatch(success({ userData, registerCoupon: coupon, justRegister: way === 'register' || create }))
+    identify(userData)
+    // The record that is fetched after a registration brings the token along.
+    if (way === 'login') dispatch(registerPushToken()).catch(() => undefined)
+    void dispatch(signInToCalls())
+    return getState().userReducer
+  }
+
+async function hasPassword({ _id, key }: UserData): Promise<boolean> {
+  const path = `users/${segmentOf(_id) ?? ''}`
+  const { data } = await kweApi.get<Envelope<unknown> & { passwordExists?: boolean }>(path, { key })
+  return data?.status === 'success' && data.passwordExists === true
+}
+
+interface Credentials {
+  email: string
+  password: string
+}
+
+export const requestLogin = ({ email, password }: Credentials) =>
+  signIn(uniqueId => kweApi.post('users/login', { email, password, uniqueId, rememberMe: true }))
+
+const bearer = (jwtToken: string) => ({ headers: { Authorization: `Bearer ${jwtToken}` } })
+
+/** With the token of a Google account. */
+export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
+  signIn(uniqueId => kweApi.post('users/login', { userAgent, uniqueId, rememberMe: true, jwtToken }, bearer(jwtToken)))
+
+/** The same on the second backend. */
+export const requestLoginGolang = ({ jwtToken }: { jwtToken: string }) =>
+  signIn(() => golangApi.post(`login${makeQuery({ key: envConfig.GOLANG_API_KEY })}`, { userAgent }, bearer(jwtToken)))
+
+export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
+  signIn(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }))
+
+/** With whatever Apple has answered, passed on as it is. */
+export const requestAppleSignIn = (answer: object) =>
+  signIn(uniqueId => kweApi.post('users/appleAuthVerif', { ...answer, uniqueId, userAgent, key }))
+
+interface Registration extends Credentials {
+  name: string
+  /** Whether promotions may come by e-mail. */
+  subscribe: '1' | '0'
+}
+
+export const requestRegister = ({ email, password, name, subscribe }: Registration) =>
+  signIn(uniqueId => kweApi.post('users', { email, password, name, subscribe, userAgent, uniqueId, key }), 'register')

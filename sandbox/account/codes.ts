@@ -1,0 +1,26 @@
+import { clock } from '../core/clock'
+import { collection } from '../core/collection'
+import { faultOfCode } from '../core/codes'
+import { Refused } from '../core/route'
+import type { User } from './records'
+
+const DAY = 24 * 3_600_000
+/** The first one and three more. */
+const CODES_A_DAY = 4
+
+const sent = collection<{ user: string; at: number }>('sentCodes', () => [], 'user')
+
+/** Sends a one-time code, whose text is a setting. */
+export function sendCode(user: User) {
+  const latest = sent.filter(code => code.user === user.genId && code.at > clock.now() - DAY)
+  if (latest.length >= CODES_A_DAY) throw new Refused('You have asked for too many codes. Please try again tomorrow')
+  sent.push({ user: user.genId, at: clock.now() })
+}
+
+const reasons = { invalidOTP: 'The code is wrong', expiredOTP: 'The code has expired' }
+
+/** Refuses whoever has not the right code. */
+export function checkCode(user: User, typed: string) {
+  const fault = faultOfCode(user.genId, typed)
+  if (fault) throw new Refused(reasons[fault], fault)
+}

@@ -1,0 +1,59 @@
+import { clock, day } from '../core/clock'
+import { collection } from '../core/collection'
+import { Refused, success } from '../core/route'
+import { endSessions, startSession, userOfAccessToken } from '../core/sessions'
+import { makeUser, users, type User } from './records'
+import { userReply } from './replies'
+
+/** Failed sign-ins after which an account waits for a new password. */
+const MAX_ATTEMPTS = 5
+
+/** Who was here and has left for good. */
+const deleted = collection<{ email: string }>('deletedUsers', () => [], 'email')
+
+const normal = (email: string) => email.trim().toLowerCase()
+
+export const userWithEmail = (email: string) => users.find(user => user.email === normal(email))
+export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
+
+/** The answer to whoever may come in. A new account gets a coupon. */
+export const enter = (user: User, create?: boolean) =>
+  success(userReply(user, startSession(user.genId).key), {
+    create,
+    coupon: create && { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) },
+  })
+
+export function register(email: string, name: string, password?: string): User {
+  if (userWithEmail(email)) throw new Refused('Email is already registered')
+  if (deleted.some(gone => gone.email === normal(email))) throw new Refused('This account was deleted')
+  const code = normal(email).replace(/@.*/, '')
+  const genId = users.some(user => user.genId === code) ? `${code}${users.length}` : code
+  const user = makeUser(genId, name, '', {
+    email: normal(email),
+    password,
+    city: undefined,
+    address: '',
+    idNumber: '',
+    birthdate: '',
+    canUpdatePhone: true,
+    dateCreated: clock.now(),
+  })
+  users.push(user)
+  return user
+}
+
+/** Lets in whom Google, Facebook or Apple vouches for, and signs up whoever comes for the first time. */
+export function enterWith(token: string) {
+  const genId = userOfAccessToken(token)
+  if (!genId) throw new Refused('Wrong token')
+  const known = users.find(user => user.genId === genId)
+  if (known) return enter(known)
+  const name = genId.charAt(0).toUpperCase() + genId.slice(1)
+  return enter(register(`${genId}@example.com`, name), true)
+}
+
+export function leaveForGood(user: User) {
+  endSessions(user.genId)
+  deleted.push({ email: user.email })
+  users.splice(users.indexOf(user), 1)
+}
