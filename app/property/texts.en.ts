@@ -143,7 +143,35 @@ export const propertyTexts = {
     requestShowing: 'Request Showing Unit',
     shareContent: "Check out %{name} that i'm viewing now! Great location with affordable price, Recommended!",
   },
+  roomPrice: {
+    withBreakfast: 'With Breakfast',
+    roomOnly: 'Room Only',
+    extraGuests: '+%{guests} person(s) %{price} x %{nights} night(s)',
+    coupon: 'Coupon %{code}',
+    minimumStay: '%{nights}+ day(s)',
+  },
+  discountDetail: {
+    minimumstay: {
+      name: 'Long Stay',
+      description: 'Discount %{discount}% for stay longer than %{nights} night',
+    },
+    earlybird: { name: 'Early Bird', description: 'Discount %{discount}% for booking before %{end}' },
+    lastminute: {
+      name: 'Last Minute',
+      description: 'Discount %{discount}% for booking %{days} day before check in date',
+    },
+    specificday: { name: 'Specific Day', description: 'Discount %{discount}% for booking on %{weekday}' },
+    specificperiod: {
+      name: 'Specific Period',
+      description: 'Discount %{discount}% for booking on %{start} - %{end} period',
+    },
+    bookingdate: { name: 'Booking Date', description: 'Discount %{discount}% for booking from %{start}' },
+  },
   additionalInfos: {
+    tower: 'Tower',
+    checkin: 'Check-in',
+    checkout: 'Check-out',
+    sections: { building: 'Building', deposit: 'Deposit', ipl: 'IPL', other: 'Other' },
     building: 'Building',
     floor: 'Floor',
     activeDate: 'Property Live Date',

@@ -149,7 +149,35 @@ export const propertyTexts: Translation<typeof english> = {
     requestShowing: 'Request Cek Unit',
     shareContent: 'Lihat %{name} sekarang! Lokasi strategis dan harga terjangkau, sangat direkomendasikan!',
   },
+  roomPrice: {
+    withBreakfast: 'Dengan Sarapan',
+    roomOnly: 'Kamar Saja',
+    extraGuests: '+%{guests} orang %{price} x %{nights} malam',
+    coupon: 'Kupon %{code}',
+    minimumStay: '%{nights}+ hari',
+  },
+  discountDetail: {
+    minimumstay: {
+      name: 'Menginap Lama',
+      description: 'Diskon %{discount}% untuk menginap lebih dari %{nights} malam',
+    },
+    earlybird: { name: 'Pesan Awal', description: 'Diskon %{discount}% untuk pemesanan sebelum %{end}' },
+    lastminute: {
+      name: 'Menit Terakhir',
+      description: 'Diskon %{discount}% untuk pemesanan %{days} hari sebelum tanggal check-in',
+    },
+    specificday: { name: 'Hari Tertentu', description: 'Diskon %{discount}% untuk pemesanan pada hari %{weekday}' },
+    specificperiod: {
+      name: 'Periode Tertentu',
+      description: 'Diskon %{discount}% untuk pemesanan pada periode %{start} - %{end}',
+    },
+    bookingdate: { name: 'Tanggal Pemesanan', description: 'Diskon %{discount}% untuk pemesanan mulai %{start}' },
+  },
   additionalInfos: {
+    tower: 'Tower',
+    checkin: 'Check-in',
+    checkout: 'Check-out',
+    sections: { building: 'Gedung', deposit: 'Deposit', ipl: 'IPL', other: 'Lainnya' },
     building: 'Gedung',
     floor: 'Lantai',
     activeDate: 'Tanggal Tayang Properti',
