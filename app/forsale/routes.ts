@@ -35,7 +35,7 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
   },
   buySellAutocompleteModal: { screen: lazyScreen(() => import('./screens/BuySellAutocompleteModal')) },
-  buySellSortFilterModal: { screen: UnbuiltScreen },
-  buyFilterFacilityModal: { screen: UnbuiltScreen },
+  buySellSortFilterModal: { screen: lazyScreen(() => import('./screens/BuySellSortFilterModal')) },
+  buyFilterFacilityModal: { screen: lazyScreen(() => import('./screens/BuyFilterFacilityModal')) },
   buySellTermsConditions: { screen: UnbuiltScreen, initialParams: { isModal: true }, address: [] },
 }
