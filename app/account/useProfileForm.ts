@@ -101,7 +101,7 @@ export function useProfileForm(user: Member, routeKey: string) {
     frame: form.frame,
     isSaving,
     isLoadingCities,
-    name: { value: name, ...form.field('name', setName) },
+    name: { value: name, ...form.field('name', setName), ...form.leadTo('idNumber') },
     country: {
       country,
       onChange(chosen: Country) {
@@ -110,10 +110,11 @@ export function useProfileForm(user: Member, routeKey: string) {
       },
     },
     city: { value: city?.name, ...form.picker('city') },
-    idNumber: { value: idNumber, ...form.field('idNumber', setIdNumber) },
+    idNumber: { value: idNumber, ...form.field('idNumber', setIdNumber), ...form.leadTo('birthdate') },
     birthdate: {
       value: birthdate,
       ...form.field('birthdate', text => setBirthdate(maskText(text, 'datetime'))),
+      ...form.leadTo('address'),
     },
     address: { value: address, ...form.field('address', setAddress) },
     prefLang: {

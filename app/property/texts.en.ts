@@ -28,6 +28,7 @@ export const propertyTexts = {
           '<p style="text-align: center">Your unit is ready at the check-in time that you have chosen.<br /><em>Please arrange your check-in at least 24 hours before you arrive.</em></p>',
       },
     },
+    tabs: { detail: 'Details', location: 'Location', facilities: 'Facilities', reviews: 'Reviews', info: 'Info' },
     facilities: 'Facilities',
     nearbyAccommodations: 'Other Recommended Accommodations',
     nearbyBuildings: 'Browse Similar Apartments Nearby',

@@ -32,6 +32,7 @@ export const propertyTexts: Translation<typeof english> = {
           '<p style="text-align: center">Unit Anda siap pada waktu check-in yang Anda pilih.<br /><em>Mohon atur waktu check-in paling lambat 24 jam sebelum Anda tiba.</em></p>',
       },
     },
+    tabs: { detail: 'Detail', location: 'Lokasi', facilities: 'Fasilitas', reviews: 'Ulasan', info: 'Info' },
     facilities: 'Fasilitas',
     nearbyAccommodations: 'Rekomendasi Akomodasi Lainnya',
     nearbyBuildings: 'Lihat Apartemen Serupa di Sekitar',

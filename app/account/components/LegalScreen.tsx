@@ -5,12 +5,13 @@ import HtmlContent from '@/components/html/HtmlContent'
 import { RumoraText } from '@/components/RumoraText'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
 /** For each section what stands before some of its texts: `{ capacity: { l2: '(a)', l3: '(b)' } }` */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
+  t: Translate
   /** The group of its texts in both tables. */
   group: string
   /** Its English texts. They tell which sections and texts there are, in their order. */
@@ -25,10 +26,9 @@ interface LegalScreenProps<Texts> {
 
 /** A document to read. Its words are in the text tables, its numbers and letters here. */
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
-  const t = useTexts()
   const titleKey = `${props.group}.title` as PlainTextKey
   return (
-    <PickerScreen title={t(titleKey)}>
+    <PickerScreen title={props.t(titleKey)}>
       <Deferred>
         <LegalDocument {...props} />
       </Deferred>
@@ -39,8 +39,7 @@ export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>
 const countFromOne = (index: number) => `${index + 1}.`
 
 function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
-  const { group, texts, numberSection = countFromOne, labels = {}, subheadings = {}, prose = [] } = props
-  const t = useTexts()
+  const { t, group, texts, numberSection = countFromOne, labels = {}, subheadings = {}, prose = [] } = props
   const textAt = (...path: string[]) => t([group, ...path].join('.') as PlainTextKey)
   const parts = Object.entries(texts as Record<string, string | object>).filter(([name]) => name !== 'title')
   const opening = parts.filter(([, part]) => typeof part === 'string')

@@ -1,7 +1,6 @@
-import { addTexts } from '@/core/texts/i18n'
+import { addDocument } from '@/core/texts/i18n'
 
 import { faq as english } from './faq.en'
 import { faq as indonesian } from './faq.id'
 
-addTexts('en', english)
-addTexts('id', indonesian)
+export const useFaqTexts = addDocument(english, indonesian)

@@ -1,7 +1,6 @@
-import { addTexts } from '@/core/texts/i18n'
+import { addDocument } from '@/core/texts/i18n'
 
 import { propertyRules as english } from './propertyRules.en'
 import { propertyRules as indonesian } from './propertyRules.id'
 
-addTexts('en', english)
-addTexts('id', indonesian)
+export const useRulesTexts = addDocument(english, indonesian)

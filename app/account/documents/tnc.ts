@@ -1,7 +1,6 @@
-import { addTexts } from '@/core/texts/i18n'
+import { addDocument } from '@/core/texts/i18n'
 
 import { tnc as english } from './tnc.en'
 import { tnc as indonesian } from './tnc.id'
 
-addTexts('en', english)
-addTexts('id', indonesian)
+export const useTermsTexts = addDocument(english, indonesian)

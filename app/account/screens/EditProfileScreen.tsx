@@ -103,6 +103,7 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
 const styles = StyleSheet.create({
   form: { gap: Layout.smallMargin },
   phone: { flexDirection: 'row', alignItems: 'flex-end' },
-  update: { paddingRight: 0 },
+  // On the line of the number beside it.
+  update: { justifyContent: 'flex-end', paddingRight: 0, paddingBottom: Layout.tinyMargin },
   save: { marginTop: Layout.smallMargin },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Linking, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Deferred } from '@/components/Deferred'
 import { FoldingSection } from '@/components/FoldingSection'
@@ -13,8 +13,9 @@ import { sitePage } from '@/core/address'
 import { CONTACT } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import { openOutside } from '@/platform/otherApps'
 
-import '../documents/faq'
+import { useFaqTexts } from '../documents/faq'
 import { faqTopics } from '../faqTopics'
 
 export default function FAQScreen() {
@@ -29,7 +30,7 @@ export default function FAQScreen() {
 }
 
 function Questions() {
-  const t = useTexts()
+  const t = useFaqTexts()
   const [openSection, setOpenSection] = useState<string>()
   const section = (name: string) => ({
     title: t(`faq.${name}.title` as PlainTextKey),
@@ -88,7 +89,7 @@ function Answer({ text }: { text: string }) {
   return (
     <RumoraPressable
       role="link"
-      onPress={() => void Linking.openURL(sitePage('partner'))}
+      onPress={() => openOutside(sitePage('partner'))}
       {...generateTestLabel('partner-link')}
     >
       <HtmlContent source={{ html: text }} baseFontStyle={styles.text} />

@@ -1,5 +1,5 @@
 import { LegalScreen } from '../components/LegalScreen'
-import '../documents/privacyPolicy'
+import { usePrivacyTexts } from '../documents/privacyPolicy'
 import { privacyPolicy } from '../documents/privacyPolicy.en'
 
 const numbers = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI']
@@ -11,8 +11,10 @@ const subheadings = {
 }
 
 export default function PrivacyPolicyScreen() {
+  const t = usePrivacyTexts()
   return (
     <LegalScreen
+      t={t}
       group="privacyPolicy"
       texts={privacyPolicy.privacyPolicy}
       numberSection={index => `${numbers[index]}.`}

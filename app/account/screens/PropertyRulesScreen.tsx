@@ -1,5 +1,5 @@
 import { LegalScreen } from '../components/LegalScreen'
-import '../documents/propertyRules'
+import { useRulesTexts } from '../documents/propertyRules'
 import { propertyRules } from '../documents/propertyRules.en'
 
 const labels = {
@@ -12,5 +12,6 @@ const labels = {
 }
 
 export default function PropertyRulesScreen() {
-  return <LegalScreen group="propertyRules" texts={propertyRules.propertyRules} labels={labels} />
+  const t = useRulesTexts()
+  return <LegalScreen t={t} group="propertyRules" texts={propertyRules.propertyRules} labels={labels} />
 }

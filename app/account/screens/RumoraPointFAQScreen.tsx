@@ -1,9 +1,8 @@
 import { NavigationService } from '@/core/navigation'
-import { useTexts } from '@/core/texts/i18n'
 
 import { MenuRow } from '../components/MenuRow'
 import { PointPage } from '../components/PointPage'
-import '../documents/rumoraPoint'
+import { usePointTexts } from '../documents/rumoraPoint'
 
 const questions = [
   { route: 'rumoraPointFAQDescription', title: 'rumoraPoint.whatIs.label' },
@@ -13,7 +12,7 @@ const questions = [
 ] as const
 
 export default function RumoraPointFAQScreen() {
-  const t = useTexts()
+  const t = usePointTexts()
   return (
     <PointPage title={t('rumoraPoint.faq')}>
       {questions.map(({ route, title }) => (

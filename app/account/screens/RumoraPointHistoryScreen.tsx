@@ -10,15 +10,14 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { useTexts } from '@/core/texts/i18n'
 import coins from '@/images/rumorapoint.svg'
 
 import { requestRumoraPointHistory } from '../actions'
-import '../documents/rumoraPoint'
+import { usePointTexts } from '../documents/rumoraPoint'
 import { getRumoraPointHistory } from '../selectors'
 
 export default function RumoraPointHistoryScreen() {
-  const t = useTexts()
+  const t = usePointTexts()
   const dispatch = useAppDispatch()
   const history = useAppSelector(getRumoraPointHistory)
   const { isLoadingRumoraPointHistory, errorMessageRumoraPointHistory } = useAppSelector(state => state.userReducer)

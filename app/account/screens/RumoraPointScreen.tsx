@@ -5,17 +5,16 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
-import { useTexts } from '@/core/texts/i18n'
 import coins from '@/images/rumorapoint.svg'
 
 import { MenuRow } from '../components/MenuRow'
 import { PointPage } from '../components/PointPage'
-import '../documents/rumoraPoint'
+import { usePointTexts } from '../documents/rumoraPoint'
 import { getRumoraPoint } from '../selectors'
 
 /** The balance, and the way to what explains it. */
 export default function RumoraPointScreen() {
-  const t = useTexts()
+  const t = usePointTexts()
   const point = useAppSelector(getRumoraPoint)
   return (
     <PointPage title={t('common.point')}>

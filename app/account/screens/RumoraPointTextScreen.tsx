@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import type { PlainTextKey } from '@/core/texts/i18n'
 
 import { PointPage } from '../components/PointPage'
-import '../documents/rumoraPoint'
+import { usePointTexts } from '../documents/rumoraPoint'
 import type { PointRoutes } from '../routes'
 
 interface Page {
@@ -45,7 +45,7 @@ const pages = {
 
 /** Any of the pages that only explain; each has a route of its own. */
 export default function RumoraPointTextScreen({ route }: { route: { name: keyof typeof pages } }) {
-  const t = useTexts()
+  const t = usePointTexts()
   const { title, paragraphs, isNumbered, hasExample }: Page = pages[route.name]
   return (
     <PointPage title={t(title)}>
@@ -63,7 +63,7 @@ export default function RumoraPointTextScreen({ route }: { route: { name: keyof 
 }
 
 function Example() {
-  const t = useTexts()
+  const t = usePointTexts()
   const points = (count: number) => t('common.points', { count })
   const lines = [
     `${points(200)} = ${t('common.discount')} IDR 50,000`,

@@ -1,5 +1,5 @@
 import { LegalScreen } from '../components/LegalScreen'
-import '../documents/tnc'
+import { useTermsTexts } from '../documents/tnc'
 import { tnc } from '../documents/tnc.en'
 
 const labels = {
@@ -18,5 +18,6 @@ const labels = {
 }
 
 export default function TermsConditionsScreen() {
-  return <LegalScreen group="tnc" texts={tnc.tnc} labels={labels} />
+  const t = useTermsTexts()
+  return <LegalScreen t={t} group="tnc" texts={tnc.tnc} labels={labels} />
 }

@@ -7,14 +7,24 @@ const closed: string[] = []
 // As the navigator listens, which shows the page that the browser has gone to.
 addEventListener('popstate', () => visited.push(location.pathname))
 
-/** The browser's own button, which goes round what scripts call. It takes jsdom a few turns, however long they last. */
-async function pressBack() {
-  History.prototype.back.call(history)
-  for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setTimeout(resolve, 1))
+const pause = () => new Promise(resolve => setTimeout(resolve, 1))
+
+/** A move through the history takes jsdom a few turns, however long they last. */
+async function moved() {
+  for (let turn = 0; turn < 10; turn++) await pause()
 }
 
-/** Once a sheet has closed, its entry goes a moment later. */
-const settled = () => new Promise(resolve => setTimeout(resolve, 500))
+/** The browser's own button, which goes round what scripts call. */
+async function pressBack() {
+  History.prototype.back.call(history)
+  await moved()
+}
+
+/** Once a sheet has closed, its entry goes a moment later, and its page gets the address. */
+async function settled() {
+  while ((history.state as { handlers?: number } | null)?.handlers || !location.search) await pause()
+  await moved()
+}
 
 const openPage = (name: string) => history.pushState({ id: name }, '', `/${name}`)
 

@@ -24,7 +24,7 @@ export interface VideoPlayerProps {
   ref?: Ref<VideoHandle>
 }
 
-export interface VideoHandle {
+interface VideoHandle {
   restart: () => void
 }
 

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+
+import type { ScreenProps } from '@/core/navigation'
+import { NavigationService } from '@/core/navigation'
+import { receiveCountries } from '@/core/state/actions'
+import { ayu, playNetwork, showScreen, signIn } from '@/core/testing'
+
+import EditProfileScreen from './EditProfileScreen'
+
+const route: ScreenProps<'editProfile'>['route'] = { key: 'editProfile', name: 'editProfile', params: undefined }
+const indonesia = { _id: 'ina', code: 'ID', name: 'Indonesia', urlName: 'indonesia', dialCode: '+62' }
+const singapore = { _id: 'sin', code: 'SG', name: 'Singapore', urlName: 'singapore', dialCode: '+65' }
+
+const farah = {
+  ...ayu,
+  name: 'Farah Tan',
+  country: singapore,
+  city: { _id: 'woo', name: 'Woodlands' },
+  idNumber: 'E1234567',
+  address: '12 Woodlands Road',
+  birthdate: '19900228',
+  prefLang: 'en',
+}
+
+test('who lives abroad keeps the city, unless another country is chosen', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  const { nextCall, calls } = playNetwork()
+  const store = signIn(undefined, farah)
+  store.dispatch(receiveCountries([indonesia, singapore]))
+  showScreen(<EditProfileScreen route={route} />, store)
+  const answerCities = async (name: string) => {
+    const call = await nextCall('getCitiesByCountry')
+    call.answer({ status: 'success', data: [{ _id: name, name }] })
+  }
+  const save = () => fireEvent.press(screen.getByText('SAVE'))
+  const chooseCountry = (position: number) => {
+    fireEvent.press(screen.getByText('Country'))
+    const picker = navigate.mock.lastCall?.[1] as { onSelect: (index: number) => void }
+    act(() => picker.onSelect(position))
+  }
+
+  await answerCities('Changi')
+  await screen.findByText('Woodlands')
+  chooseCountry(0)
+  await answerCities('Jakarta')
+  save()
+  await screen.findByText('City is required')
+  chooseCountry(1)
+  await answerCities('Changi')
+
+  fireEvent.changeText(screen.getByLabelText('Birthdate (DD/MM/YYYY)'), '01031991')
+  fireEvent.changeText(screen.getByLabelText('Full Name'), 'Farah Tan-Lim')
+  save()
+  const change = await nextCall('users/ayu')
+  expect(change.body).toMatchObject({ name: 'Farah Tan-Lim', countryId: 'sin', cityId: 'woo', birthdate: '19910301' })
+  change.answer({ status: 'failed', reason: 'Not now' })
+  await screen.findByDisplayValue('Farah Tan-Lim')
+  expect(calls).toEqual([])
+})

@@ -1,0 +1,28 @@
+import { AppPage } from './AppPage'
+
+/** The Profile tab and what it opens. */
+export class ProfilePage extends AppPage {
+  readonly alert = this.page.getByRole('alert')
+  readonly closeButton = this.control('close-button')
+
+  readonly registerButton = this.control('register-button')
+  readonly editButton = this.control('edit-profile-button')
+
+  /** Of the form. */
+  readonly saveButton = this.control('save-button')
+  readonly deleteButton = this.control('delete-account-button')
+  readonly deletionQuestion = this.page.getByRole('dialog', { name: 'Are you sure want to delete this account?' })
+
+  async open() {
+    await this.page.goto('/Profile')
+  }
+
+  row(name: string) {
+    return this.page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  }
+
+  /** Of the form. */
+  field(label: string) {
+    return this.page.getByRole('textbox', { name: label }).filter({ visible: true })
+  }
+}
