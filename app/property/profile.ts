@@ -6,6 +6,7 @@ import type { StayDurationType } from '@/search/types'
 
 import type { PropertyData, UnitRoom } from './pageRecords'
 import { toPropertyShare } from './shareLink'
+import type { DisplayPrices } from './types'
 
 /** What guests have filmed and photographed, films first. */
 export type GuestMedia =
@@ -48,7 +49,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     thumbnail: imageUrl,
   }))
   const photos = imagesGuestReview.flatMap(({ c_largeUrl: url }) => (url ? { type: 'photo' as const, url } : []))
-  const price = stayPrices(property)[stay]
+  const price = offeredPrices(property)[displayPriceNames[stay]]
 
   return {
     ...record,
@@ -74,11 +75,17 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
 /** What a night, a month and a year cost from; 0 when the property is not let for so long. */
-export const stayPrices = (property: PropertyData) => ({
-  daily: (property.displayPriceActive && property.displayPrice) || 0,
-  monthly: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
-  yearly: (property.displayYearlyPriceActive && property.displayYearlyPrice) || 0,
+export const offeredPrices = (property: PropertyData): DisplayPrices => ({
+  displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
+  displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
+  displayYearlyPrice: (property.displayYearlyPriceActive && property.displayYearlyPrice) || 0,
 })
+
+export const displayPriceNames = {
+  daily: 'displayPrice',
+  monthly: 'displayMonthlyPrice',
+  yearly: 'displayYearlyPrice',
+} as const satisfies Record<StayDurationType, keyof DisplayPrices>
 
 function galleryOf({ profilePicture, images = [] }: PropertyData): AccommodationProfile['images'] {
   const others = images.filter(({ _id }) => !profilePicture || _id !== profilePicture._id)

@@ -69,6 +69,8 @@ export const propertyTexts = {
     description: 'Description',
     propDetail: 'PROPERTY DETAILS',
     map: 'Map Location',
+    nearby: 'Nearby',
+    address: 'Address',
     viewMap: 'View Map',
     streetViewMap: 'Street View Map',
     adtInfo: 'Additional Info',

@@ -74,6 +74,8 @@ export const propertyTexts: Translation<typeof english> = {
     description: 'Deskripsi',
     propDetail: 'DETAIL PROPERTI',
     map: 'Peta Lokasi',
+    nearby: 'Sekitar',
+    address: 'Alamat',
     viewMap: 'Lihat Peta',
     streetViewMap: 'Lihat Street View',
     adtInfo: 'Info Tambahan',

@@ -31,6 +31,9 @@ export const setSelectedAddOns = createAction(actionTypes.SET_SELECTED_ADD_ONS, 
 
 export const resetSelectedAddOns = () => setSelectedAddOns([])
 
+/** A coupon is looked for; the present one counts meanwhile. */
+export const fetchCouponStart = createAction(actionTypes.FETCH_PUBLIC_COUPON_START)
+
 export const fetchCouponSuccess = createAction<{ publicCoupon: Coupon }>(actionTypes.FETCH_PUBLIC_COUPON_SUCCESS)
 
 /** There is no coupon, or no longer. */

@@ -44,6 +44,8 @@ route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAnd
     ? free
         .filter(({ maxCapacity }) => guests <= maxCapacity)
         .map(room => networkRoomReply(property, room, daysBetween(stay.checkin, stay.checkout), origin))
-    : free.map(room => roomReply(property, room, query.stayDurationType, stay, origin))
+    : free.map(room =>
+        roomReply(property, room, query.stayDurationType, { ...stay, isExtension: parentBookingId !== '' }, origin),
+      )
   return success([{ roomsPrice }])
 })
