@@ -62,6 +62,7 @@ export const propertyTexts = {
       report: 'Report Question',
     },
     reviews: { report: 'Report Review' },
+    checkInOut: 'Check-in/out',
     roomFacilities: 'List of Room Facilities',
     listFacilities: 'List of Facilities',
     basedOn: 'Based on',
@@ -121,6 +122,8 @@ export const propertyTexts = {
     inputHere: 'Input here..',
   },
   qnaPage: {
+    listTitle: 'Q&A',
+    answeredBy: 'Rumora',
     title: 'ASK A QUESTION',
     label: 'What do you want to ask?',
     submit: 'SUBMIT QUESTION',
@@ -131,6 +134,10 @@ export const propertyTexts = {
     phone: 'Phone number',
   },
   requestViewing: {
+    checkIn: 'Check In',
+    email: 'Email',
+    request: 'Request',
+    send: 'Request Viewing',
     title: 'Request Viewing',
     duration: { title: 'Choose stay duration', caption: 'Stay Duration' },
     reqSuccess: 'Your request has been made, our team will contact you later.',

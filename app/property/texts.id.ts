@@ -67,6 +67,7 @@ export const propertyTexts: Translation<typeof english> = {
       report: 'Laporkan Pertanyaan',
     },
     reviews: { report: 'Laporkan Ulasan' },
+    checkInOut: 'Check-in/out',
     roomFacilities: 'Daftar Fasilitas Kamar',
     listFacilities: 'Daftar Fasilitas',
     basedOn: 'Berdasarkan',
@@ -126,6 +127,8 @@ export const propertyTexts: Translation<typeof english> = {
     inputHere: 'Tulis di sini..',
   },
   qnaPage: {
+    listTitle: 'Q&A',
+    answeredBy: 'Rumora',
     title: 'AJUKAN PERTANYAAN',
     label: 'Apa yang ingin Anda tanyakan?',
     submit: 'KIRIM PERTANYAAN',
@@ -136,6 +139,10 @@ export const propertyTexts: Translation<typeof english> = {
     phone: 'Nomor telepon',
   },
   requestViewing: {
+    checkIn: 'Check In',
+    email: 'Email',
+    request: 'Request',
+    send: 'Ajukan Cek Unit',
     title: 'Permintaan Cek Unit',
     duration: { title: 'Pilih lama menginap', caption: 'Lama Menginap' },
     reqSuccess: 'Permintaan Anda sudah kami terima, tim kami akan menghubungi Anda nanti.',
