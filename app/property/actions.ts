@@ -8,7 +8,28 @@ import { isHome } from '@/search/shared/homeCard'
 
 import { recentLoad } from './loads'
 
-export { fetchAccommodationData, requestRealtyUnitByQR } from './pageActions'
+export {
+  fetchPublicCoupon,
+  fetchShareCoupon,
+  removePublicCoupon,
+  requestUnitAvailableCoupons,
+  requestUnitCoupon,
+} from './couponActions'
+export * from './homeListActions'
+export { askQuestion, checkAvailRoom, getBookingForExtend, requestViewing } from './leadActions'
+export {
+  doUpdateAccommodationData,
+  fetchAccommodationData,
+  fetchAccommodationReview,
+  fetchAccommodationRoomAvailability,
+  fetchCheckinRange,
+  fetchNearbyAccommodations,
+  fetchNearbyBuildings,
+  fetchPropertyModification,
+  fetchQnas,
+  requestRealtyUnitByQR,
+} from './pageActions'
+export { fetchAccommodationRooms, fetchExpediaAccommodationRooms, getNewAccRooms } from './roomSearch'
 export {
   resetSelectedAddOns,
   setSelectedAddOns,

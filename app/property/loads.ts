@@ -1,8 +1,8 @@
 import { createLoad } from '@/core/state/load'
 import type { PropertyRecord } from '@/search/types'
 
-import type { PropertyData, RoomsPrice } from './pageRecords'
-import type { BuildingSummary, CheckinRange, GuestReview, PropertyModification, Qna } from './types'
+import type { PropertyData, ReviewRecord, RoomsPrice } from './pageRecords'
+import type { BuildingSummary, CheckinRange, PropertyModification, Qna } from './types'
 
 const slice = 'accommodationReducer'
 
@@ -25,8 +25,9 @@ export const roomsLoad = createLoad({
 export const reviewLoad = createLoad({
   slice,
   names: ['LOADING_ACCOMMODATION_REVIEW', 'SET_ACCOMMODATION_REVIEW'],
-  data: { accommodationReview: null as GuestReview[] | null },
+  data: { accommodationReview: null as ReviewRecord[] | null },
   loading: 'isLoadingReview',
+  error: 'accommodationReviewError',
 })
 
 /** The days to check in on, each as the number YYYYMMDD. */
@@ -43,6 +44,7 @@ export const qnasLoad = createLoad({
   names: ['FETCH_QNAS_START', 'FETCH_QNAS_SUCCESS', 'FETCH_QNAS_FAILURE'],
   data: { qnas: [] as Qna[] },
   loading: 'isLoadingQnas',
+  error: 'qnasError',
 })
 
 export const checkinRangeLoad = createLoad({

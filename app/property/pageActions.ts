@@ -1,21 +1,28 @@
 import { getCallerKey } from '@/account/selectors'
 import { segmentOf } from '@/core/address'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { clock } from '@/core/clock'
+import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
+import { addMonths } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
+import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { isHome } from '@/search/shared/homeCard'
 
-import { propertyLoad } from './loads'
-import type { PropertyData } from './pageRecords'
+import * as loads from './loads'
+import type { PropertyData, ReviewRecord } from './pageRecords'
+import { offeredPrices } from './profile'
+import { getAccommodationData, type AccommodationPage } from './selectors'
+import type { BuildingSummary, CheckinRange, PropertyModification, Qna } from './types'
 import { updateAllDisplayPrices } from './updates'
+import { logViewItem } from './viewItem'
 
 /** Loads the record of the selected property; nothing when there is none to show. */
 export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefined>> => async (dispatch, getState) => {
   const { city, urlName } = getState().accommodationReducer.selectedAccommodation ?? {}
   const query = { key: getCallerKey(getState()), cityName: city?.urlName, hotelName: urlName, type: 'hotel' }
   const result = await dispatch(
-    propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
+    loads.propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
       const reply = await kweApi.get<Envelope<{ hotels?: PropertyData[] }>>('hotels/searchPage', query, { signal })
       const found = withData(resultOf(reply), data => data?.hotels?.[0])
       if (found.status === 'failed') return found
@@ -25,15 +32,110 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
     }),
   )
   const property = result?.status === 'success' ? result.data.accommodationData : undefined
-  if (property) dispatch(updateAllDisplayPrices({ allDisplayPrices: offeredPrices(property) }))
-  return property ?? undefined
+  if (!property) return undefined
+  dispatch(updateAllDisplayPrices({ allDisplayPrices: offeredPrices(property) }))
+  dispatch(logViewItem(property))
+  return property
 }
 
-const offeredPrices = (property: PropertyData) => ({
-  displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
-  displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
-  displayYearlyPrice: (property.displayYearlyPriceActive && property.displayYearlyPrice) || 0,
-})
+/** Puts a record that came some other way on the page. */
+export const doUpdateAccommodationData =
+  (accommodationData: PropertyData): AppThunk<AccommodationPage> =>
+  (dispatch, getState) => {
+    dispatch(loads.propertyLoad.success({ accommodationData }))
+    return getAccommodationData(getState())
+  }
+
+/** Loads something about the property on the page, when there is one; `id` is its id as a part of a path. */
+const forShown =
+  (load: (property: PropertyData, id: string) => AppThunk<Promise<unknown>>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { accommodationData: property } = getState().accommodationReducer
+    const id = segmentOf(property?._id)
+    if (property && id) await dispatch(load(property, id))
+  }
+
+const { API_KEY: key } = envConfig
+const platform = RUMORA_USER_AGENT
+
+export const fetchAccommodationReview = () =>
+  forShown(({ _id }, id) =>
+    loads.reviewLoad.run(_id, async signal => {
+      const reply = await kweApi.get(`tripReviews/getByPropertyId/${id}`, { key }, { signal })
+      return withData(listOf<ReviewRecord>(reply), accommodationReview => ({ accommodationReview }))
+    }),
+  )
+
+/** The days of the next year on which a stay can begin. */
+export const fetchAccommodationRoomAvailability = () =>
+  forShown(({ _id }) => (dispatch, getState) => {
+    const monthStart = clock.today().slice(0, 6)
+    const monthEnd = addMonths(clock.today(), 12).slice(0, 6)
+    const query = { key: getCallerKey(getState()), hotelId: _id, monthStart, monthEnd }
+    return dispatch(
+      loads.availabilityLoad.run(_id, async signal => {
+        const result = resultOf(await kweApi.get<Envelope<number[]>>('hotels/getAvailableDates', query, { signal }))
+        if (result.status === 'failed') return result
+        return Array.isArray(result.data)
+          ? { status: 'success', data: { accommodationRoomAvailability: result.data } }
+          : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+      }),
+    )
+  })
+
+export const fetchQnas = () =>
+  forShown(({ _id: propertyId }) =>
+    loads.qnasLoad.run(propertyId, async signal => {
+      const reply = await kweApi.get('qnasProperty', { key, propertyId, platform }, { signal })
+      return withData(listOf<Qna>(reply), qnas => ({ qnas }))
+    }),
+  )
+
+export const fetchCheckinRange = () =>
+  forShown(({ _id: hotelId }, id) =>
+    loads.checkinRangeLoad.run(hotelId, async signal => {
+      const path = `buildings/getCheckinTimeBuilding/${id}`
+      const reply = await kweApi.get<Envelope<CheckinRange>>(path, { key, hotelId, platform }, { signal })
+      return withData(resultOf(reply), checkinRange => ({ checkinRange }))
+    }),
+  )
+
+/** What a tenant may change about a unit; nothing is known before signing in. */
+export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userData } = getState().userReducer
+  if (!userData) return
+  await dispatch(
+    loads.modificationLoad.run(userData._id, async signal => {
+      const reply = await kweApi.get('nonStructuralModifications', { key: userData.key }, { signal })
+      return withData(listOf<PropertyModification>(reply), propertyModification => ({ propertyModification }))
+    }),
+  )
+}
+
+export const fetchNearbyAccommodations = () =>
+  forShown(({ _id, urlName: exception, loc }) => async dispatch => {
+    const [longitude, latitude] = loc?.coordinates ?? []
+    if (longitude === undefined) return
+    const query = { key, longitude, latitude, exception, from: 'app' }
+    await dispatch(
+      loads.nearbyAccommodationsLoad.run(_id, async signal => {
+        const reply = await kweApi.get('hotels/nearbyHotels', query, { signal })
+        return withData(listOf(reply, isHome), nearbyAccommodations => ({ nearbyAccommodations }))
+      }),
+    )
+  })
+
+export const fetchNearbyBuildings = () =>
+  forShown(({ _id, loc }) => async dispatch => {
+    const [lon, lat] = loc?.coordinates ?? []
+    if (lon === undefined) return
+    await dispatch(
+      loads.nearbyBuildingsLoad.run(_id, async signal => {
+        const reply = await kweApi.get('buildings/getBuildingsNearbyProperty', { key, lon, lat }, { signal })
+        return withData(listOf<BuildingSummary>(reply), nearbyBuildings => ({ nearbyBuildings }))
+      }),
+    )
+  })
 
 interface UnitAddress {
   urlName: string
@@ -44,8 +146,7 @@ interface UnitAddress {
 export const requestRealtyUnitByQR =
   (qrCode?: string): AppThunk<Promise<Result<UnitAddress>>> =>
   async () => {
-    const code = segmentOf(qrCode)
+    const code = segmentOf(qrCode?.trim())
     if (!code) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-    const path = `hotels/getRealtyUnitByQR/${code}`
-    return resultOf(await kweApi.get<Envelope<UnitAddress>>(path, { key: envConfig.API_KEY }))
+    return resultOf(await kweApi.get<Envelope<UnitAddress>>(`hotels/getRealtyUnitByQR/${code}`, { key }))
   }

@@ -1,64 +1,80 @@
-import type { PROPERTY_MANAGEMENT_TYPE, ValueOf } from '@/core/constants'
 import type { Day } from '@/core/day'
+import type { BackendText } from '@/core/texts/backendText'
+import type { PropertyRecord } from '@/search/types'
 
-import type { DisplayPrices, WithName, OfferedStays, Picture, Place } from './types'
+import type { WithName, Picture } from './types'
 
-interface PropertyFacility extends WithName {
+export interface PropertyFacility {
+  name: BackendText
   favorite?: boolean
   image?: Picture
 }
 
 interface BedConfig {
   qty: number
+  type?: string
 }
 
-interface UnitRoom {
-  unitType?: string
+/** A room of the unit with what stands in it. */
+export interface UnitRoom extends Partial<WithName> {
+  _id?: string
+  roomFurnitures?: WithName[]
   bedConfig?: BedConfig[]
+}
+
+/** The unit as a whole. */
+interface UnitSummary extends Partial<WithName> {
+  _id?: string
+  unitType?: string | number
+  numberOfBathroom?: number
+  size?: string | number
+  bedConfig?: BedConfig[]
+}
+
+/** With what it shows. */
+interface GalleryPicture extends Picture {
+  _id: string
+  c_url: string
+  imageDescription?: string
+}
+
+interface Building extends Partial<WithName> {
+  facilities?: PropertyFacility[]
+  videoUrl?: string
+  /** What everybody who opens one of its homes is told. */
+  popUpInfo?: string
+  popUpInfoEn?: string
+  /** Weekdays without check-in; 0 is Sunday. */
+  notAvailableForCheckInDay?: number[]
 }
 
 interface RoomInventory {
   _id: string
   roomName: string
-  listInventories?: { furniture: string }[]
+  listInventories?: { furniture?: WithName }[]
   bedConfig?: BedConfig[]
 }
 
 /** The record of one property, as its page loads it. Amounts are rupiah. */
-export interface PropertyData extends Partial<DisplayPrices>, OfferedStays {
-  _id: string
+export interface PropertyData extends PropertyRecord {
   genId: string
-  name: string
-  urlName: string
-  propertyType: string
-  propertyManagementType: ValueOf<typeof PROPERTY_MANAGEMENT_TYPE>
-  sellType?: string
   status?: string
-  badge?: string
   stars?: number
-  rating?: number
   discountable?: boolean
   isLegacy?: boolean
   isCompletedRealtyData?: boolean
   /** "online" for a property of the hotel network. */
   expediaItemStatus?: string
-  propertyTheme?: WithName & { font: string }
 
-  loc?: { coordinates: [longitude: number, latitude: number] }
   address?: string
-  city: Place
-  area?: WithName
   country?: WithName
-  building?: WithName & { facilities?: PropertyFacility[] }
+  building?: Building
   komplek?: WithName
-  tower?: string
-  floor?: string
   googleStreetViewUrl?: string
   /** When it went live, in Unix milliseconds. */
   activeDate?: number
 
-  profilePicture?: Picture
-  images?: Picture[]
+  images?: GalleryPicture[]
   imagesGuestReview?: Picture[]
   videosGuestReviewUrl?: { url: string; imageUrl?: string }[]
   videoUrl?: string
@@ -72,29 +88,35 @@ export interface PropertyData extends Partial<DisplayPrices>, OfferedStays {
   intro_eng?: string
   checkinInstruction?: string
   checkinInstruction_id?: string
-  checkinSpecialInstruction?: string
-  policies?: string
-  fee?: string
-  otherFacilities?: string
-  strategicLocation?: string
-  otherAttractions?: string
-  nearbyRestaurant?: string
-  additionalInfos?: { title: string; title_eng: string; description: { en: string; id: string } }[]
+  additionalInfos?: { title?: string; title_eng?: string; description?: BackendText }[]
   depositInfo?: string
   depositInfo_eng?: string
 
+  /** Of the hotel network; fees by their kind. */
+  checkinSpecialInstruction?: BackendText
+  policies?: BackendText
+  fee?: Record<string, BackendText>
+  otherFacilities?: { name: BackendText }[]
+  strategicLocation?: BackendText
+  otherAttractions?: BackendText
+  nearbyRestaurant?: BackendText
+
   size?: string | number
-  unitType?: string
+  unitType?: string | number
   numberOfBathroom?: number
+  /** Of older records, which have no inventories. */
   unitRooms?: UnitRoom[]
-  rooms?: UnitRoom[]
+  /** Only the first one counts. */
+  rooms?: UnitSummary[]
   listRoomInventories?: RoomInventory[]
-  displayMaxCapacity?: number
   electricalPower?: string | number
-  prepaidElectricity?: boolean
+  prepaidElectricity?: { status?: boolean }
+  shareAc?: boolean
+  shareAcNotes?: string
+  shareAcNotesEng?: string
   checkinTime?: string
   checkoutTime?: string
-  checkinMinimumAge?: number
+  checkinMinimumAge?: string | number
   facilities?: PropertyFacility[]
 
   sumberAir?: string
@@ -115,20 +137,35 @@ export interface PropertyData extends Partial<DisplayPrices>, OfferedStays {
   depositAmountYearly?: number
   depositAutoSystem?: boolean
 
-  formattedContractEndDate?: Day
+  /** No yearly stay past that day. */
+  formattedContractEndDate?: Day | number
   furnishedByRumora?: boolean
-  tripAdvisorRating?: { place_id?: string; avgrating?: number }
+  /** With a `place_id` it is reviewed on the outside site, which may not send the reviews. */
+  tripAdvisorRating?: { place_id?: string; avgrating?: number; reviews?: object[] }
+}
+
+export type RatedAspect = 'cleanliness' | 'satisfaction' | 'affordability' | 'checkin' | 'staff' | 'location'
+
+/** What a guest says of a property. With a `user` the name and the date are those of the booking. */
+export interface ReviewRecord {
+  _id: string
+  user?: string
+  username?: string
+  booking?: { guestName?: string; formattedCheckinDate?: Day }
+  dateCreated?: number
+  ratings?: Partial<Record<RatedAspect, number | string>>
+  review?: string
 }
 
 /** One way to pay for a long stay. */
-interface PaymentPlan {
+export interface PaymentPlan {
   price: number
   /** How many payments. */
   times: number
   installments: { dueDate: Day; amount: number; amountWithFee: number }[]
 }
 
-interface RoomPromotion {
+export interface RoomPromotion {
   _id: string
   type: string
   /** In percent. */
@@ -139,6 +176,11 @@ interface RoomPromotion {
   diffDate?: number
   /** 1 is Monday. */
   bookingday?: number
+}
+
+/** What a price holds: a text, or lists of what it includes and excludes. */
+interface StayNotes {
+  en?: string | Record<string, string[]>
 }
 
 /** A room with its prices for the search, as it arrives. Amounts are rupiah. */
@@ -172,6 +214,26 @@ export interface RoomsPrice {
   additionalFees?: { title: string; amount: number }[]
   holidayCharge?: boolean
   externalSource?: string
+  /** The building's charge for a month, and whether it is only an estimate. */
   maintenanceFee?: number
   isAutoGeneratedIPL?: boolean
+  /** Months from which a viewing may be asked for; 0 is never. */
+  minMonthReqShowing?: number
+  /** Weekdays without check-in; 0 is Sunday. */
+  notAvailableForCheckInDay?: number[]
+
+  /** The host answers each bid. */
+  manualOffer?: boolean
+  manualCheckedAvailability?: boolean
+  images?: Picture[]
+  minimumStay?: number
+  monthlyMinimumStay?: number
+  bypassMinimumStay?: boolean
+  dailyNotes?: StayNotes
+  monthlyNotes?: StayNotes
+  yearlyNotes?: StayNotes
+  suggestionCoupon?: { code?: string; bannerSlogan?: string; bannerDiscountText?: string }
+  externalDetail?: object
+  unitType?: string | number
+  numberOfBathroom?: number
 }

@@ -6,6 +6,7 @@ import { doUpdateSearchList } from '@/search/actions'
 import { getRecentProperties } from './selectors'
 import { homeLists } from './homeLists'
 import { nearbyBuildingsLoad, propertyLoad, recentLoad, roomsLoad } from './loads'
+import type { PricedRoom } from './types'
 import * as updates from './updates'
 
 type Action = Parameters<ReturnType<typeof createStore>['dispatch']>[0]
@@ -17,6 +18,7 @@ function sliceAfter(...actions: Action[]) {
 }
 
 const room = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 500_000 }
+const pricedRoom = { roomId: 'r1' } as PricedRoom
 const coupon = { code: 'HEMAT50', discountType: 'nominal', amount: 50_000 } as const
 const addOn = { _id: 'a1', price: 100_000 }
 const recent = makeHome('KEN12A')
@@ -25,7 +27,7 @@ const opened = [
   roomsLoad.success({ accommodationRooms: [room] }),
   roomsLoad.failure('No answer'),
   updates.fetchCouponSuccess({ publicCoupon: coupon }),
-  updates.updateAccommodationRoomDetail({ roomId: 'r1' }),
+  updates.updateAccommodationRoomDetail(pricedRoom),
   updates.setSelectedInstallmentTypeIndex({ selectedInstallmentTypeIndex: 2 }),
   updates.setSelectedAddOns([addOn]),
   recentLoad.success({ recentProps: [recent] }),

@@ -67,7 +67,7 @@ route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, () =>
   success(coupons.filter(({ listed }) => listed).map(coupon => couponReply(coupon, 1))),
 )
 
-function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {
+export function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {
   const times = perUnit ? units : 1
   return {
     ...coupon,

@@ -7,8 +7,13 @@ import { photoOf } from '../pictures/photo'
 import { installmentsOf, priceOf, stayPrice, type Stay } from './rules'
 import type { Property, Room, StayType } from './types'
 
+interface AskedStay extends Stay {
+  /** Who stays on is not cleaned for. */
+  isExtension?: boolean
+}
+
 /** A room with its prices for the stay that is asked for. */
-export function roomReply(property: Property, room: Room, type: StayType, stay: Stay, origin: string) {
+export function roomReply(property: Property, room: Room, type: StayType, stay: AskedStay, origin: string) {
   const price = priceOf(room, type)
   const promotionId = idOf('promotions', room.hotelRoomId)
   const { promotion } = room
@@ -60,10 +65,10 @@ export function roomReply(property: Property, room: Room, type: StayType, stay: 
   }
 }
 
-function plansOf(room: Room, plans: number[], type: StayType, stay: Stay) {
+function plansOf(room: Room, plans: number[], type: StayType, stay: AskedStay) {
   const price = stayPrice(room, type, stay)
   const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
-  const fees = sumOf(feesOf(room, type, false))
+  const fees = sumOf(feesOf(room, type, stay.isExtension ?? false))
   return plans
     .filter(times => times <= numberOfMonths)
     .map(times => ({ price, times, installments: installmentsOf(price, fees, numberOfMonths, times, day(0)) }))

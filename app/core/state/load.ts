@@ -49,7 +49,8 @@ type Members<Data, Flag extends string, Failure extends string> = Data &
   Record<Flag, boolean> &
   Record<Failure, string | null>
 
-type Work<Data> = (signal: AbortSignal) => Promise<Result<Partial<Data>>>
+/** What takes several calls asks `isWanted` before each next one. */
+type Work<Data> = (signal: AbortSignal, isWanted: () => boolean) => Promise<Result<Partial<Data>>>
 
 export interface Load<Data extends object, Flag extends string, Failure extends string> {
   /** The members of the slice before the first one. */
@@ -138,7 +139,7 @@ export function createLoad<Data extends object, Flag extends string, Failure ext
       }
       dispatch(start(subject))
       try {
-        const result = await work(signal)
+        const result = await work(signal, isWanted)
         if (!isWanted()) return undefined
         dispatch(result.status === 'success' ? success(result.data, subject) : failure(result.reason, subject))
         return result

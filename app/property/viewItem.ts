@@ -1,0 +1,33 @@
+import type { AppThunk } from '@/core/state/redux'
+import { firebase } from '@/platform/firebase'
+
+import type { PropertyData } from './pageRecords'
+import { displayPriceNames } from './profile'
+
+/** Tells the statistics which property is looked at, and for which stay. */
+export const logViewItem =
+  (property: PropertyData): AppThunk =>
+  (_, getState) => {
+    const { searchReducer, accommodationReducer } = getState()
+    const { checkInDate, checkOutDate, stayDurationType, nights, numberOfGuests } = searchReducer.search
+    const { name, area, city, country, propertyManagementType } = property
+    const places = [name, area?.name, city.name, country?.name]
+    const destination = places.every(Boolean) ? places.join(', ') : undefined
+    firebase.analytics().logEvent('view_item', {
+      travel_class: propertyManagementType,
+      content_type: propertyManagementType,
+      item_category: property.propertyType,
+      item_name: name,
+      item_id: property.genId,
+      origin: 'Indonesia',
+      search_term: accommodationReducer.selectedAccommodation?.fromSearch ? destination : undefined,
+      destination,
+      start_date: checkInDate,
+      end_date: checkOutDate,
+      currency: 'IDR',
+      value: property[displayPriceNames[stayDurationType]],
+      number_of_nights: nights,
+      number_of_rooms: 1,
+      number_of_passengers: numberOfGuests,
+    })
+  }

@@ -1,0 +1,46 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+interface FilterButtonProps {
+  /** How many settings are on. */
+  count: number
+  isDisabled: boolean
+  onPress: () => void
+}
+
+/** Opens the panel to sort and filter. */
+export function FilterButton({ count, isDisabled, onPress }: FilterButtonProps) {
+  const t = useTexts()
+  return (
+    <RumoraPressable
+      style={styles.button}
+      onPress={onPress}
+      disabled={isDisabled}
+      hitSlop={Layout.tinyMargin}
+      {...generateTestLabel('filter-button')}
+    >
+      <Ionicons name="options-outline" size={15} color={Colors.rumoraDarkgray} />
+      <RumoraText style={styles.text}>{`${t('searchPage.filter')} (${count})`}</RumoraText>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 35,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.gray,
+    borderRadius: Layout.largeRadius,
+  },
+  text: { color: Colors.rumoraDarkgray },
+})

@@ -1,0 +1,162 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { MessageView } from '@/components/MessageView'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+
+import { toLocation } from '../destination'
+import type { HomeCard, SearchLocation } from '../types'
+import { CategorySign } from '../components/CategorySign'
+import { RecentItem } from '../components/RecentItem'
+
+/** The title of a section, or a row of it. */
+export type Entry = string | SearchLocation | HomeCard
+
+interface DestinationListProps {
+  picker: {
+    keyword: string
+    isWaiting: boolean
+    error: string | null
+    retry: () => unknown
+    select: (location: SearchLocation) => void
+    /** The id of the place whose position is asked for. */
+    lookedUp?: string
+  }
+  entries: Entry[]
+  /** On a card the titles are red, without a band. */
+  isOnCard?: boolean
+  /** Whether homes to buy are counted, which are few in an area. */
+  isForSale?: boolean
+}
+
+export function DestinationList({ picker, entries, isOnCard = false, isForSale = false }: DestinationListProps) {
+  const t = useTexts()
+  const { keyword, isWaiting, error, retry, select, lookedUp } = picker
+  return (
+    <RumoraList
+      data={entries}
+      isLoading={isWaiting}
+      error={error}
+      onRetry={retry}
+      renderEmptyList={() => (
+        <MessageView
+          icon="search-outline"
+          message={`${t('searchBox.noResult', { query: keyword })}\n${t('searchBox.tryAnother')}`}
+        />
+      )}
+      initialListSize={10}
+      renderRow={({ item }) => {
+        if (typeof item === 'string') return <SectionTitle category={item} isOnCard={isOnCard} />
+        if ('record' in item) return <RecentItem property={item} onPress={() => select(toLocation(item))} />
+        const isLookedUp = lookedUp !== undefined && item.id === lookedUp
+        return <Item {...{ location: item, isOnCard, isForSale, isLookedUp }} onPress={() => select(item)} />
+      }}
+    />
+  )
+}
+
+const titles: Record<string, PlainTextKey> = {
+  Recent: 'searchBox.Recent',
+  City: 'searchBox.City',
+  Area: 'searchBox.Area',
+  Building: 'searchBox.Building',
+  Kompleks: 'searchBox.Kompleks',
+  Landmark: 'searchBox.Landmark',
+  Region: 'searchBox.Region',
+  Property: 'searchBox.Property',
+  Apartment: 'searchBox.Apartment',
+  google: 'searchBox.Google',
+}
+
+function SectionTitle({ category, isOnCard }: { category: string; isOnCard: boolean }) {
+  const t = useTexts()
+  const title = titles[category]
+  const text = title ? t(title) : category
+  return (
+    <View style={[styles.title, isOnCard ? styles.onCard : styles.band]}>
+      <CategorySign category={category} isOnCard={isOnCard} />
+      <RumoraText role="heading" size={isOnCard ? 14 : 16} bold style={isOnCard && styles.red}>
+        {text}
+      </RumoraText>
+    </View>
+  )
+}
+
+interface ItemProps {
+  location: SearchLocation
+  isOnCard: boolean
+  isForSale: boolean
+  /** Whether its place is being looked up. */
+  isLookedUp: boolean
+  onPress: () => void
+}
+
+function Item({ location, isOnCard, isForSale, isLookedUp, onPress }: ItemProps) {
+  const t = useTexts()
+  const { name, propertiesNearby = 0, hl_name, subName } = location
+  const [place = '', ...surroundings] = name.split(', ')
+  const below = subName ?? surroundings.join(', ')
+  return (
+    <RumoraPressable
+      {...generateTestLabel(name.split(',')[0]?.toLowerCase())}
+      onPress={onPress}
+      style={[styles.row, !isOnCard && styles.lined]}
+    >
+      <View style={styles.names}>
+        <Marked
+          text={hl_name ?? place}
+          isBold={hl_name === undefined}
+          size={isOnCard ? 14 : 16}
+          color={isOnCard ? Colors.rumoraDarkgray : Colors.black}
+        />
+        {below !== '' && <Marked text={below} size={12} color={Colors.dimgray} />}
+      </View>
+      {propertiesNearby > 0 && !(isForSale && location.category === 'Area') && (
+        <RumoraText size={12} style={styles.count}>
+          {propertiesNearby} {t('searchBox.accommodations')}
+          {isForSale && `\n${t('searchBox.nearby')}`}
+        </RumoraText>
+      )}
+      {isLookedUp && <ActivityIndicator color={Colors.rumoraRed} />}
+    </RumoraPressable>
+  )
+}
+
+interface MarkedProps {
+  text: string
+  size: 12 | 14 | 16
+  color: string
+  /** All of it, and not only what stands in tags. */
+  isBold?: boolean
+}
+
+const Marked = ({ text, size, color, isBold = false }: MarkedProps) => (
+  <RumoraText size={size} numberOfLines={1} style={{ color }}>
+    {text.split(/<[^>]*>/).map((part, index) => (
+      <RumoraText key={index} size={size} bold={isBold || index % 2 === 1} style={{ color }}>
+        {part}
+      </RumoraText>
+    ))}
+  </RumoraText>
+)
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, height: Layout.controlHeight },
+  band: { paddingHorizontal: Layout.baseMargin, backgroundColor: Colors.lightergray },
+  onCard: { paddingHorizontal: Layout.baseMargin },
+  red: { color: Colors.rumoraDarkred },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    height: 60,
+    paddingHorizontal: Layout.baseMargin,
+  },
+  lined: { borderBottomWidth: 1, borderColor: Colors.lightGray },
+  names: { flex: 1 },
+  count: { color: Colors.dimgray, textAlign: 'right' },
+})

@@ -1,0 +1,114 @@
+import { addDays, addMonths, daysBetween } from '@/core/day'
+import { RUPIAH } from '@/core/reference'
+import { calculateStayDuration } from '@/core/stayDuration'
+import { depositFor as shownDeposit } from '@/property/deposit'
+import type { PropertyData, RoomsPrice } from '@/property/pageRecords'
+import { detailOf, nightsOfOnePayment } from '@/property/roomDetail'
+import { priceRoom } from '@/property/roomPrice'
+import type { Coupon } from '@/property/types'
+
+import { depositFor } from '../booking/deposit'
+import { makeOrder } from '../booking/order'
+import { clock, day } from '../core/clock'
+import { buildWorld } from '../core/collection'
+import { couponReply } from '../property/couponRoutes'
+import { coupons, couponUnits, whyNot } from '../property/coupons'
+import { propertyPage } from '../property/pageReply'
+import { activeProperties } from '../property/records'
+import { roomReply } from '../property/roomReply'
+import { priceOf } from '../property/rules'
+import type { StayType } from '../property/types'
+import { amountDue } from './amount'
+import { couponDiscount } from './discount'
+
+const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
+
+/** As a record arrives in the app. */
+const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
+
+beforeEach(() => {
+  clock.set(Date.parse('2027-06-01T10:00+07:00'), false)
+  buildWorld()
+})
+
+const stays: [StayType, string, isExtension?: boolean][] = [
+  ['daily', addDays('20270710', 3)],
+  ['monthly', addMonths('20270710', 1)],
+  ['monthly', addDays(addMonths('20270710', 3), 5)],
+  ['monthly', addMonths('20270710', 6), true],
+  ['yearly', addMonths('20270710', 12)],
+  ['yearly', addMonths('20270710', 18)],
+]
+
+/** Every home, by itself and with the plans that it offers. */
+const offers = (type: StayType) =>
+  activeProperties()
+    .filter(({ network }) => !network)
+    .flatMap(property => property.rooms.map(room => ({ property, room })))
+    .filter(({ room }) => priceOf(room, type) > 0)
+
+test.each(stays)(
+  'For every home the app shows what a %s stay until %s is charged',
+  (type, checkout, isExtension = false) => {
+    const stay = { checkin: '20270710', checkout, isExtension }
+    const parentBooking = isExtension ? 'RMX0' : undefined
+    const search = {
+      checkInDate: stay.checkin,
+      checkOutDate: checkout,
+      stayDurationType: type,
+      numberOfGuests: 3,
+      nights: daysBetween(stay.checkin, checkout),
+    }
+    const compared = offers(type).flatMap(({ property, room }) => {
+      const record = sent<RoomsPrice>(roomReply(property, room, type, stay, ''))
+      const isHotel = property.propertyType === 'hotel'
+      const plans = [...(record.monthlyPrices ?? []), ...(record.yearlyPrices ?? [])]
+      return [...(plans.length > 0 ? plans : [{ times: undefined }])].flatMap(({ times }, planIndex) =>
+        [undefined, ...coupons].flatMap(coupon => {
+          const order = makeOrder('RMX1', property, room, {
+            ...stay,
+            stayDurationType: type,
+            adults: 3,
+            times,
+            parentBooking,
+          })
+          const priced = priceRoom(record, { search, isHotel, coupon: null, currency })
+          const nights = nightsOfOnePayment(priced, planIndex, search)
+          if (coupon && whyNot(coupon, nights, type)) return []
+          const reply = coupon && sent<Coupon>(couponReply(coupon, couponUnits(stay.checkin, nights, type)))
+          const shown = detailOf({
+            room: priced,
+            planIndex,
+            addOns: [],
+            coupon: reply ? { ...reply, isUsed: true } : null,
+            search: { ...search, parentBookingId: parentBooking ?? null },
+            currency,
+            now: clock.now(),
+          })
+          const discount = coupon ? couponDiscount(order, coupon) : 0
+          const { amount } = amountDue(order, { property, room }, { paymentType: 'va', discount })
+          const name = [property.genId, room.roomName, times, coupon?.code].join(' ')
+          return { name, shown: Math.round(shown.firstPayment), charged: amount }
+        }),
+      )
+    })
+    expect(compared.length).toBeGreaterThan(0)
+    expect(compared.filter(({ shown, charged }) => shown !== charged)).toEqual([])
+  },
+)
+
+test.each(stays)('For every home the app shows the deposit of a %s stay until %s', (type, checkout) => {
+  const stay = { checkin: day(40), checkout }
+  const { numberOfMonths } = calculateStayDuration(stay.checkin, checkout)
+  const compared = offers(type).map(({ property, room }) => ({
+    name: property.genId,
+    shown: shownDeposit(
+      sent<PropertyData>(propertyPage(property, '')),
+      sent<RoomsPrice>(roomReply(property, room, type, stay, '')),
+      type,
+      numberOfMonths,
+    ),
+    kept: depositFor(property, room, type, stay),
+  }))
+  expect(compared.filter(({ shown, kept }) => shown !== kept)).toEqual([])
+})
