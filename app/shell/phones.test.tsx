@@ -32,8 +32,8 @@ async function press(testID: string) {
   await screen.findAllByTestId(testID)
   await pause()
   // Earlier screens are still there, below.
-  const control = screen.getAllByTestId(testID).at(-1)
-  if (control) await act(() => Promise.resolve(fireEvent.press(control)))
+  const place = screen.getAllByTestId(testID).length - 1
+  await act(() => Promise.resolve(fireEvent.press(screen.getAllByTestId(testID)[place])))
 }
 
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text)
