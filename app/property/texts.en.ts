@@ -192,4 +192,23 @@ export const propertyTexts = {
     depositYearly: 'Yearly Deposit',
     depositInfo: 'Deposit Info',
   },
+  unitQuestion: {
+    onePerson:
+      'This room type is for 1 person only. If you wish to book for more than 1 person, additional booking has to be done in order to match the number of guests that wish to stay in the property.',
+    maxPersons: 'This room can only accommodate max %{count} person(s). Do you wish to continue?',
+  },
+  gallery: { photos: 'Gallery', enlarge: 'Enlarge the photo' },
+  propertyPage: {
+    hidePrice: 'hide price',
+    showPrice: 'show price',
+    whatToDo: 'What would you like to do?',
+    info: 'Info',
+    clip: 'Preview',
+    closeVideo: 'Close the video',
+    enlargeVideo: 'Enlarge the video',
+    shrinkVideo: 'Make the video smaller',
+    unfurnished: 'Unfurnished',
+    furnished: 'Full Furnished',
+    watt: '%{power} Watt',
+  },
 } as const

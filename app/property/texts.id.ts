@@ -198,4 +198,23 @@ export const propertyTexts: Translation<typeof english> = {
     depositYearly: 'Deposit Tahunan',
     depositInfo: 'Info Deposit',
   },
+  unitQuestion: {
+    onePerson:
+      'Tipe kamar ini hanya untuk 1 orang. Bila ingin memesan untuk lebih dari 1 orang, buat pemesanan tambahan sesuai jumlah tamu yang akan menginap.',
+    maxPersons: 'Kamar ini hanya dapat menampung maksimal %{count} orang. Apakah Anda ingin melanjutkan?',
+  },
+  gallery: { photos: 'Galeri', enlarge: 'Perbesar foto' },
+  propertyPage: {
+    hidePrice: 'sembunyikan harga',
+    showPrice: 'tampilkan harga',
+    whatToDo: 'Apa yang ingin Anda lakukan?',
+    info: 'Info',
+    clip: 'Cuplikan',
+    closeVideo: 'Tutup video',
+    enlargeVideo: 'Perbesar video',
+    shrinkVideo: 'Perkecil video',
+    unfurnished: 'Tanpa Perabot',
+    furnished: 'Perabot Lengkap',
+    watt: '%{power} Watt',
+  },
 }
