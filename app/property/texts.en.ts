@@ -58,6 +58,11 @@ export const propertyTexts = {
     roomFurnitures: {
       list: 'Room Furnitures',
       title: 'LIST OF ROOM FURNITURES',
+      bed: 'Spring Bed',
+      wardrobe: 'Wardrobe',
+      ac: 'AC',
+      fridge: 'Fridge',
+      tv: 'TV',
       shareAc: 'Share AC: Yes',
       notes: 'Notes: %{notes}',
       beds: 'Bed Config :',

@@ -63,6 +63,11 @@ export const propertyTexts: Translation<typeof english> = {
     roomFurnitures: {
       list: 'Perabot Kamar',
       title: 'DAFTAR PERABOT KAMAR',
+      bed: 'Kasur Pegas',
+      wardrobe: 'Lemari',
+      ac: 'AC',
+      fridge: 'Kulkas',
+      tv: 'TV',
       shareAc: 'Berbagi AC: Ya',
       notes: 'Catatan: %{notes}',
       beds: 'Susunan Tempat Tidur:',
