@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { useRef, useState } from 'react'
+import { Fragment, useRef, useState } from 'react'
 import { Animated, View } from 'react-native'
 
 import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { lazyScreen } from '@/components/lazyScreen'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
@@ -20,11 +21,15 @@ import type { OwnStore } from '../ownStore'
 import { openPageGallery, openReviews, requestViewing, show360 } from '../pageDoors'
 import { logOnPage } from '../pageEvents'
 import { getCanRequestViewing } from '../pageSelectors'
+import { openNearbyBuilding, openRelatedProperty } from '../relatedPages'
 import type { PropertyPageParams } from '../routes'
 import { AdditionalInfoSection } from '../sections/AdditionalInfoSection'
 import { DetailSection } from '../sections/DetailSection'
+import { FacilitiesSection } from '../sections/FacilitiesSection'
+import { GuestMediaSection } from '../sections/GuestMediaSection'
+import { PremiumSection } from '../sections/PremiumSection'
 import { ReviewsSection } from '../sections/ReviewsSection'
-import { getAccommodationData } from '../selectors'
+import { getAccommodationData, getNearbyBuildings } from '../selectors'
 import { CoverImageFunc } from '../shared/CoverImageFunc'
 import { LocationSection } from '../shared/LocationSection'
 import { ScrollSpy } from '../shared/ScrollSpy'
@@ -35,7 +40,6 @@ import { ContactHost } from './ContactHost'
 import { FloatingVideo } from './FloatingVideo'
 import { PagePopUps, useInfo } from './PagePopUps'
 import { PageSections, type SectionsHandle } from './PageSections'
-import { PageTab } from './PageTab'
 import { PriceBar } from './PriceBar'
 
 interface PropertyPageProps {
@@ -48,6 +52,10 @@ interface PropertyPageProps {
 const DETAIL = 1
 const PREMIUM = 3
 
+/** Both stand so far down that their code can come later. */
+const NearbyAccommodations = lazyScreen(() => import('../sections/NearbyAccommodations'), Fragment)
+const NearbyBuildings = lazyScreen(() => import('../sections/NearbyBuildings'), Fragment)
+
 const noParams: PropertyPageParams = {}
 
 export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageProps) {
@@ -59,7 +67,9 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
   const { show3Prices = !isByAddress } = params
   const { leave, hasEarlier, retry } = useOpenPage(own, { ...params, handpicked: handpicked ?? !isByAddress }, routeKey)
 
-  const { data, rooms } = useAppSelector(getAccommodationData)
+  const accommodationData = useAppSelector(getAccommodationData)
+  const { data, rooms } = accommodationData
+  const nearbyBuildings = useAppSelector(getNearbyBuildings)
   const error = useAppSelector(state => state.accommodationReducer.accommodationDataError)
   const showRequestViewing = useAppSelector(getCanRequestViewing)
   const isLoading = data === null
@@ -140,21 +150,29 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
               description={data.description}
               address={data.address}
               googleStreetViewUrl={data.googleStreetViewUrl}
-              handleRenderCustomTab={PageTab}
             />
           ),
-          // Open end: the premium and facilities sections.
-          null,
-          null,
+          <PremiumSection key="rumoraPremium" accommodationData={accommodationData} />,
+          <FacilitiesSection key="facilities" accommodationData={accommodationData} />,
           remoteConfig.getValue('show_reviews') && (
             <ReviewsSection key="reviews" handleShowReviews={handleShowReviews} />
           ),
-          // Open end: what guests have photographed and filmed.
-          null,
+          <GuestMediaSection
+            key="mediaByGuest"
+            mediaGuestReview={data?.mediaGuestReview}
+            handleTrackEventVideoByGuest={() => dispatch(logOnPage('click_video_by_guest'))}
+          />,
           <AdditionalInfoSection key="info" />,
-          // Open end: homes and buildings nearby.
-          null,
-          null,
+          <NearbyAccommodations
+            key="nearbyAccommodations"
+            genId={data?.genId}
+            handlePropertyPress={home => dispatch(openRelatedProperty(home, params))}
+          />,
+          <NearbyBuildings
+            key="nearbyBuildings"
+            nearbyBuildings={nearbyBuildings}
+            handleNearbyBuildingPress={building => dispatch(openNearbyBuilding(building))}
+          />,
         ]}
       />
       <CoverImageFunc
