@@ -6,6 +6,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { askUser } from '@/platform/systemQuestion'
 import { updateSelectedAccommodation } from '@/property/actions'
+import { isListedInNetwork, propertyPage } from '@/property/shared/propertyPage'
 import type { SelectedAccommodation } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
 import { getSearchList } from '@/search/selectors'
@@ -21,10 +22,8 @@ export const openProperty =
     if (!NavigationService.canRun('navigate')) return
     dispatch(doUpdateSearch(stay))
     dispatch(updateSelectedAccommodation(property))
-    NavigationService.navigate('accommodationDetail', {
-      screen: 'accommodationDetailScreen',
-      params: { accommodationDataFromList: property },
-    })
+    const page = propertyPage(isListedInNetwork(property), { accommodationDataFromList: property })
+    NavigationService.navigate('accommodationDetail', page)
   }
 
 const questionPause = createPause()
@@ -91,10 +90,5 @@ const pushProperty =
     const accommodationDataFromList = { ...property, fromSearch: true }
     dispatch(updateSelectedAccommodation(accommodationDataFromList))
     const params = { accommodationDataFromList, show3Prices: false, handpicked: false }
-    NavigationService.push(
-      'accommodationDetail',
-      property.isExpedia
-        ? { screen: 'expediaAccommodationDetailScreen', params }
-        : { screen: 'accommodationDetailScreen', params },
-    )
+    NavigationService.push('accommodationDetail', propertyPage(isListedInNetwork(property), params))
   }
