@@ -55,7 +55,18 @@ export const propertyTexts = {
     Discussions: { one: 'Discussion (1)', other: 'Discussions (%{count})', zero: 'Discussion (0)' },
     buildingFacilities: { list: 'Building Facilities', title: 'LIST OF BUILDING FACILITIES' },
     unitFacilities: { list: 'Unit Facilities' },
-    roomFurnitures: { list: 'Room Furnitures', title: 'LIST OF ROOM FURNITURES' },
+    roomFurnitures: {
+      list: 'Room Furnitures',
+      title: 'LIST OF ROOM FURNITURES',
+      bed: 'Spring Bed',
+      wardrobe: 'Wardrobe',
+      ac: 'AC',
+      fridge: 'Fridge',
+      tv: 'TV',
+      shareAc: 'Share AC: Yes',
+      notes: 'Notes: %{notes}',
+      beds: 'Bed Config :',
+    },
     qna: {
       noQuestions: 'There are no questions about this property',
       ask: 'ASK A QUESTION',
@@ -191,6 +202,7 @@ export const propertyTexts = {
       'This room type is for 1 person only. If you wish to book for more than 1 person, additional booking has to be done in order to match the number of guests that wish to stay in the property.',
     maxPersons: 'This room can only accommodate max %{count} person(s). Do you wish to continue?',
   },
+  gallery: { photos: 'Gallery', enlarge: 'Enlarge the photo' },
   propertyPage: {
     hidePrice: 'hide price',
     showPrice: 'show price',

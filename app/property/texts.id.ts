@@ -60,7 +60,18 @@ export const propertyTexts: Translation<typeof english> = {
     Discussions: { one: 'Diskusi(1)', other: 'Diskusi (%{count})', zero: 'Diskusi(0)' },
     buildingFacilities: { list: 'Fasilitas Gedung', title: 'DAFTAR FASILITAS GEDUNG' },
     unitFacilities: { list: 'Fasilitas Unit' },
-    roomFurnitures: { list: 'Perabot Kamar', title: 'DAFTAR PERABOT KAMAR' },
+    roomFurnitures: {
+      list: 'Perabot Kamar',
+      title: 'DAFTAR PERABOT KAMAR',
+      bed: 'Kasur Pegas',
+      wardrobe: 'Lemari',
+      ac: 'AC',
+      fridge: 'Kulkas',
+      tv: 'TV',
+      shareAc: 'Berbagi AC: Ya',
+      notes: 'Catatan: %{notes}',
+      beds: 'Susunan Tempat Tidur:',
+    },
     qna: {
       noQuestions: 'Belum ada pertanyaan tentang properti ini',
       ask: 'AJUKAN PERTANYAAN',
@@ -197,6 +208,7 @@ export const propertyTexts: Translation<typeof english> = {
       'Tipe kamar ini hanya untuk 1 orang. Bila ingin memesan untuk lebih dari 1 orang, buat pemesanan tambahan sesuai jumlah tamu yang akan menginap.',
     maxPersons: 'Kamar ini hanya dapat menampung maksimal %{count} orang. Apakah Anda ingin melanjutkan?',
   },
+  gallery: { photos: 'Galeri', enlarge: 'Perbesar foto' },
   propertyPage: {
     hidePrice: 'sembunyikan harga',
     showPrice: 'tampilkan harga',

@@ -5,7 +5,7 @@ import { addDays, daysBetween, makeDay, type Day } from '@/core/day'
 import { isKnownCategory } from './destination'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
 import { datesFrom } from './shared/possibleDates'
-import { toSortQuery } from './shareLink'
+import { toSortQuery } from './shared/linkValues'
 import { completeStay } from './stay'
 import type { AppliedFilter, Provider, SearchListParams, SearchLocation, SellType, SortType, UnitType } from './types'
 

@@ -1,0 +1,14 @@
+import { SORT_TYPE } from '@/core/constants'
+
+import type { SortType } from '../types'
+
+/** A price and a rating are sorted by name and direction. */
+export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
+  ({
+    [SORT_TYPE.DEFAULT]: { sortBy: '', sortOrder: '' as const },
+    [SORT_TYPE.PRICE_ASCENDING]: { sortBy: 'price', sortOrder: 1 },
+    [SORT_TYPE.PRICE_DESCENDING]: { sortBy: 'price', sortOrder: -1 },
+    [SORT_TYPE.RATING_DESCENDING]: { sortBy: 'rating', sortOrder: -1 },
+  })[type]
+
+export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
