@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { Fragment, useRef, useState } from 'react'
 import { Animated, View } from 'react-native'
 
+import { lazyScreen } from '@/components/lazyScreen'
 import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { lazyScreen } from '@/components/lazyScreen'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
@@ -52,23 +52,29 @@ interface PropertyPageProps {
 const DETAIL = 1
 const PREMIUM = 3
 
-/** Both stand so far down that their code can come later. */
-const NearbyAccommodations = lazyScreen(() => import('../sections/NearbyAccommodations'), Fragment)
-const NearbyBuildings = lazyScreen(() => import('../sections/NearbyBuildings'), Fragment)
+/** Far down the page, so their code comes when one gets there. */
+const NearbyAccommodations = lazyScreen(
+  async () => ({ default: (await import('../sections/NearbyAccommodations')).NearbyAccommodations }),
+  Fragment,
+)
+const NearbyBuildings = lazyScreen(
+  async () => ({ default: (await import('../sections/NearbyBuildings')).NearbyBuildings }),
+  Fragment,
+)
 
 const noParams: PropertyPageParams = {}
 
 export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { accommodationDataFromList: item, handpicked } = params
-  // Whoever comes by the address has chosen the stay.
+  const { accommodationDataFromList: item } = params
+  // An address holds the stay that somebody has chosen.
   const [isByAddress] = useState(Boolean(params.home && !item))
-  const { show3Prices = !isByAddress } = params
-  const { leave, hasEarlier, retry } = useOpenPage(own, { ...params, handpicked: handpicked ?? !isByAddress }, routeKey)
+  const { show3Prices = !isByAddress, handpicked = !isByAddress } = params
+  const { leave, hasEarlier, retry } = useOpenPage(own, { ...params, handpicked }, routeKey)
 
-  const accommodationData = useAppSelector(getAccommodationData)
-  const { data, rooms } = accommodationData
+  const page = useAppSelector(getAccommodationData)
+  const { data, rooms } = page
   const nearbyBuildings = useAppSelector(getNearbyBuildings)
   const error = useAppSelector(state => state.accommodationReducer.accommodationDataError)
   const showRequestViewing = useAppSelector(getCanRequestViewing)
@@ -152,24 +158,24 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
               googleStreetViewUrl={data.googleStreetViewUrl}
             />
           ),
-          <PremiumSection key="rumoraPremium" accommodationData={accommodationData} />,
-          <FacilitiesSection key="facilities" accommodationData={accommodationData} />,
+          <PremiumSection key="premium" accommodationData={page} />,
+          <FacilitiesSection key="facilities" accommodationData={page} />,
           remoteConfig.getValue('show_reviews') && (
             <ReviewsSection key="reviews" handleShowReviews={handleShowReviews} />
           ),
           <GuestMediaSection
-            key="mediaByGuest"
+            key="media"
             mediaGuestReview={data?.mediaGuestReview}
             handleTrackEventVideoByGuest={() => dispatch(logOnPage('click_video_by_guest'))}
           />,
           <AdditionalInfoSection key="info" />,
           <NearbyAccommodations
-            key="nearbyAccommodations"
+            key="homes"
             genId={data?.genId}
-            handlePropertyPress={home => dispatch(openRelatedProperty(home, params))}
+            handlePropertyPress={home => dispatch(openRelatedProperty(home, { ...params, show3Prices, handpicked }))}
           />,
           <NearbyBuildings
-            key="nearbyBuildings"
+            key="buildings"
             nearbyBuildings={nearbyBuildings}
             handleNearbyBuildingPress={building => dispatch(openNearbyBuilding(building))}
           />,

@@ -17,7 +17,7 @@ interface NearbyAccommodationsProps {
 }
 
 /** Other homes around the one that is shown. */
-export default function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccommodationsProps) {
+export function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccommodationsProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const homes = useAppSelector(getNearbyAccommodations)

@@ -14,7 +14,7 @@ interface NearbyBuildingsProps {
 }
 
 /** Apartment towers around the property that is shown. */
-export default function NearbyBuildings({ nearbyBuildings, handleNearbyBuildingPress }: NearbyBuildingsProps) {
+export function NearbyBuildings({ nearbyBuildings, handleNearbyBuildingPress }: NearbyBuildingsProps) {
   const t = useTexts()
   if (nearbyBuildings.length === 0) return null
   return (
