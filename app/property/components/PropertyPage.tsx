@@ -48,9 +48,11 @@ interface PropertyPageProps {
   routeKey: string
 }
 
-/** The places of two sections that something leads to. */
+/** The places of some sections. */
 const DETAIL = 1
 const PREMIUM = 3
+/** The last one with a tab. */
+const INFO = 7
 
 /** Far down the page, so their code comes when one gets there. */
 const NearbyAccommodations = lazyScreen(
@@ -127,7 +129,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
         scrollY={scrollY}
         isLocked={isLoading}
         onSection={setSection}
-        firstCount={isLoading ? 1 : 3}
+        soonCount={INFO}
         bar={
           <ScrollSpy
             {...event}
