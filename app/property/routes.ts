@@ -8,6 +8,8 @@ import type { SearchParams } from '@/search/types'
 
 import type { GalleryMedia, GallerySection } from './galleryMedia'
 import type { PageQuery } from './pageQuery'
+import type { Reported } from './report'
+import type { ReviewSummary, WithName } from './types'
 
 /** A property that was left for a related one, and how its page was opened. */
 export interface PropertyBackEntry {
@@ -54,8 +56,8 @@ export interface EquippedRoom extends Equipment {
 
 export type PropertyRoutes = {
   wishlist: undefined
-  accommodationReviews: { review: object }
-  accommodationReportQuestionOrReview: undefined
+  accommodationReviews: { review: ReviewSummary }
+  accommodationReportQuestionOrReview: { reported: Reported }
   requestViewingModal: undefined
   requestViewing: undefined
   availCheckModal: undefined
@@ -80,7 +82,7 @@ export type PropertyRoutes = {
   accommodationDescription: { descriptionContent: string }
 }
 
-const WishlistScreen = UnbuiltScreen
+const WishlistScreen = lazyScreen(() => import('./screens/WishlistScreen'))
 
 const PropertyPageScreen = lazyScreen<ScreenProps<'accommodationDetailScreen'>>(
   () => import('./screens/AccommodationDetailScreen'),
@@ -98,16 +100,18 @@ export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {
 }
 
 export const qnaScreens: Screens<keyof QnaRoutes> = {
-  accommodationQnaListScreen: { screen: UnbuiltScreen },
-  accommodationAskQuestion: { screen: UnbuiltScreen },
+  accommodationQnaListScreen: { screen: lazyScreen(() => import('./screens/AccommodationQnaListScreen')) },
+  accommodationAskQuestion: { screen: lazyScreen(() => import('./screens/AccommodationAskQuestionScreen')) },
 }
 
 export const propertyRoutes: Screens<keyof PropertyRoutes> = {
   wishlist: { screen: WishlistScreen, address: [] },
-  accommodationReviews: { screen: UnbuiltScreen },
-  accommodationReportQuestionOrReview: { screen: UnbuiltScreen },
-  requestViewingModal: { screen: UnbuiltScreen },
-  requestViewing: { screen: UnbuiltScreen, address: [] },
+  accommodationReviews: { screen: lazyScreen(() => import('./screens/AccommodationReviewsScreen')) },
+  accommodationReportQuestionOrReview: {
+    screen: lazyScreen(() => import('./screens/AccommodationReportQuestionOrReviewScreen')),
+  },
+  requestViewingModal: { screen: lazyScreen(() => import('./screens/RequestViewingModal')) },
+  requestViewing: { screen: lazyScreen(() => import('./screens/RequestViewingScreen')), address: [] },
   availCheckModal: { screen: UnbuiltScreen },
   imageGalleryModal: { screen: lazyScreen(() => import('./screens/ImageGalleryModal')) },
   accommodation360: { screen: lazyScreen(() => import('./screens/Accommodation360Screen')) },

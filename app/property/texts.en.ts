@@ -73,6 +73,7 @@ export const propertyTexts = {
       report: 'Report Question',
     },
     reviews: { report: 'Report Review' },
+    checkInOut: 'Check-in/out',
     roomFacilities: 'List of Room Facilities',
     listFacilities: 'List of Facilities',
     basedOn: 'Based on',
@@ -132,6 +133,8 @@ export const propertyTexts = {
     inputHere: 'Input here..',
   },
   qnaPage: {
+    listTitle: 'Q&A',
+    answeredBy: 'Rumora',
     title: 'ASK A QUESTION',
     label: 'What do you want to ask?',
     submit: 'SUBMIT QUESTION',
@@ -142,6 +145,10 @@ export const propertyTexts = {
     phone: 'Phone number',
   },
   requestViewing: {
+    checkIn: 'Check In',
+    email: 'Email',
+    request: 'Request',
+    send: 'Request Viewing',
     title: 'Request Viewing',
     duration: { title: 'Choose stay duration', caption: 'Stay Duration' },
     reqSuccess: 'Your request has been made, our team will contact you later.',
@@ -152,7 +159,10 @@ export const propertyTexts = {
       info2: 'Minimum rental duration is <strong>6 months</strong>',
     },
   },
-  wishlist: { empty: 'Your wishlist is empty' },
+  wishlist: {
+    empty: 'Your wishlist is empty',
+    hint: 'Tap the heart of a unit to save it in your Wishlist!',
+  },
   accommodation: {
     requestShowing: 'Request Showing Unit',
     shareContent: "Check out %{name} that i'm viewing now! Great location with affordable price, Recommended!",

@@ -78,6 +78,7 @@ export const propertyTexts: Translation<typeof english> = {
       report: 'Laporkan Pertanyaan',
     },
     reviews: { report: 'Laporkan Ulasan' },
+    checkInOut: 'Check-in/out',
     roomFacilities: 'Daftar Fasilitas Kamar',
     listFacilities: 'Daftar Fasilitas',
     basedOn: 'Berdasarkan',
@@ -137,6 +138,8 @@ export const propertyTexts: Translation<typeof english> = {
     inputHere: 'Tulis di sini..',
   },
   qnaPage: {
+    listTitle: 'Q&A',
+    answeredBy: 'Rumora',
     title: 'AJUKAN PERTANYAAN',
     label: 'Apa yang ingin Anda tanyakan?',
     submit: 'KIRIM PERTANYAAN',
@@ -147,6 +150,10 @@ export const propertyTexts: Translation<typeof english> = {
     phone: 'Nomor telepon',
   },
   requestViewing: {
+    checkIn: 'Check In',
+    email: 'Email',
+    request: 'Request',
+    send: 'Ajukan Cek Unit',
     title: 'Permintaan Cek Unit',
     duration: { title: 'Pilih lama menginap', caption: 'Lama Menginap' },
     reqSuccess: 'Permintaan Anda sudah kami terima, tim kami akan menghubungi Anda nanti.',
@@ -158,7 +165,10 @@ export const propertyTexts: Translation<typeof english> = {
       info2: 'Minimal durasi sewa <strong>6 bulan</strong>',
     },
   },
-  wishlist: { empty: 'Wishlist Anda kosong' },
+  wishlist: {
+    empty: 'Wishlist Anda kosong',
+    hint: 'Ayo tambah unit ke Wishlist kamu degan klik ikon hati untuk simpan di Wishlist!',
+  },
   accommodation: {
     requestShowing: 'Request Cek Unit',
     shareContent: 'Lihat %{name} sekarang! Lokasi strategis dan harga terjangkau, sangat direkomendasikan!',

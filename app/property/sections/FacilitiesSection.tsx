@@ -11,7 +11,7 @@ import wardrobe from '@/images/furniture/wardrobe.svg'
 import { EquipmentBox } from '../components/EquipmentBox'
 import type { AccommodationPage } from '../selectors'
 import { PageSection } from '../shared/PageSection'
-import type { Facility } from '../types'
+import type { PropertyFacility } from '../types'
 
 const furniture = { bed, wardrobe, ac, fridge, tv }
 
@@ -29,9 +29,9 @@ export function FacilitiesSection({ accommodationData }: { accommodationData: Ac
     !data.isLegacy &&
     (data.unitRooms ?? []).length > 0 &&
     inventories.some(({ roomFurnitures = [] }) => roomFurnitures.length > 0)
-  const itemsOf = (favourites: Facility[]) =>
+  const itemsOf = (favourites: PropertyFacility[]) =>
     favourites.map(({ name, image }) => ({ name: backendText(name, locale), picture: image?.c_largeUrl ?? '' }))
-  const seeAll = (hidden: number, { length }: Facility[]) =>
+  const seeAll = (hidden: number, { length }: PropertyFacility[]) =>
     hidden > 0 ? `${t('common.seeAll')} (${length})` : undefined
 
   return (

@@ -1,22 +1,18 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraTab, TabPage } from '@/components/RumoraTab'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
-import { MapView } from '@/platform/map'
 import type { MapPosition } from '@/platform/map/types'
 
 import { PageTab } from '../components/PageTab'
 import { HtmlView } from './HtmlView'
 import { PageSection, pageSectionEdges } from './PageSection'
+import { PlaceMap } from './PlaceMap'
 import { SectionPane } from './SectionPane'
 
 interface LocationSectionProps {
@@ -83,64 +79,9 @@ export function LocationSection(props: LocationSectionProps) {
   )
 }
 
-interface PlaceMapProps {
-  location: MapPosition
-  name: string
-  isOpen: boolean
-  onClose: () => void
-}
-
-function PlaceMap({ location, name, isOpen, onClose }: PlaceMapProps) {
-  const t = useTexts()
-  return (
-    <ModalBox
-      isOpen={isOpen}
-      onClose={onClose}
-      position="center"
-      swipeToClose={false}
-      aria-label={t('propPage.map')}
-      style={styles.dialog}
-    >
-      <MapView
-        region={{ ...location, latitudeDelta: 0.0025, longitudeDelta: 0.0025 }}
-        markers={[{ coordinate: location, title: name }]}
-        containerStyle={styles.map}
-      />
-      <RumoraPressable
-        onPress={onClose}
-        aria-label={t('common.Close')}
-        style={styles.close}
-        {...generateTestLabel('close-map')}
-      >
-        <Ionicons name="close" size={Layout.smallIconSize} color={Colors.rumoraDarkgray} />
-      </RumoraPressable>
-    </ModalBox>
-  )
-}
-
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row' },
   link: { fontWeight: 'bold', color: '#108ee9' },
   address: { color: Colors.rumoraDarkgray },
   buttons: { gap: Layout.smallMargin, marginTop: Layout.baseMargin },
-  dialog: {
-    height: 400,
-    width: '90%',
-    alignSelf: 'center',
-    borderRadius: Layout.mediumRadius,
-    borderTopLeftRadius: Layout.mediumRadius,
-    borderTopRightRadius: Layout.mediumRadius,
-  },
-  map: { height: 400 },
-  close: {
-    position: 'absolute',
-    top: Layout.smallMargin,
-    right: Layout.smallMargin,
-    width: Layout.touchSize,
-    height: Layout.touchSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Layout.touchSize / 2,
-    backgroundColor: Colors.white,
-  },
 })

@@ -1,11 +1,7 @@
-import { StyleSheet, View } from 'react-native'
-
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
+
+import { SectionTabs } from './SectionTabs'
 
 /** The sections that have a tab, with their places in the page's list. */
 const tabs = [
@@ -42,49 +38,14 @@ export function ScrollSpy({ scrollToSection, isLoading, currentSpyIndex, ...prop
     scrollToSection(section)
   }
 
+  // At the top the first thing in sight is this bar itself.
+  const active = tabs.find(({ section }) => section === (currentSpyIndex || 1))
   return (
-    <View role="tablist" style={styles.bar}>
-      {tabs.map(tab => {
-        // At the top the first thing in sight is this bar itself.
-        const isActive = tab.section === (currentSpyIndex || 1)
-        return (
-          <RumoraPressable
-            key={tab.key}
-            role="tab"
-            aria-selected={isActive}
-            disabled={isLoading}
-            onPress={() => open(tab)}
-            style={[styles.tab, isActive && styles.activeTab]}
-            {...generateTestLabel(`${tab.key}-tab`)}
-          >
-            <RumoraText size={TEXT_SIZE} bold={isActive} numberOfLines={1} style={isActive && styles.activeTitle}>
-              {t(`propPage.tabs.${tab.key}`)}
-            </RumoraText>
-          </RumoraPressable>
-        )
-      })}
-    </View>
+    <SectionTabs
+      tabs={tabs.map(tab => ({ ...tab, title: t(`propPage.tabs.${tab.key}`) }))}
+      activeKey={active?.key}
+      disabled={isLoading}
+      onPress={open}
+    />
   )
 }
-
-const TEXT_SIZE = Layout.screenWidth < 414 ? 12 : 14
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    height: 45,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightGray,
-    backgroundColor: Colors.white,
-  },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingTop: 3,
-    borderBottomWidth: 3,
-    borderColor: Colors.transparent,
-  },
-  activeTab: { borderColor: Colors.rumoraRed },
-  activeTitle: { color: Colors.rumoraRed },
-})
