@@ -24,6 +24,7 @@ export interface UnitRoom extends Partial<WithName> {
 
 /** The unit as a whole. */
 interface UnitSummary extends Partial<WithName> {
+  _id?: string
   unitType?: string | number
   numberOfBathroom?: number
   size?: string | number

@@ -41,6 +41,9 @@ export interface ResultsSheets {
     onSuccess?: Choice
   }
   SortFilterModal: { onSuccess?: (filter: AppliedFilter) => void }
+  /** Each answers with its own part of the filter. */
+  FilterSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
+  SortSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
 }
 
 const typePickers = () => import('./components/TypePickerModals')
@@ -52,4 +55,6 @@ export const resultsSheets: Sheets<keyof ResultsSheets> = {
   UnitType: lazySheet(async () => ({ default: (await typePickers()).UnitTypeModal })),
   PropertyType: lazySheet(async () => ({ default: (await typePickers()).PropertyTypeModal })),
   SortFilterModal: lazySheet(() => import('./components/filter/SortFilterModal')),
+  FilterSwipe: lazySheet(() => import('./components/filter/FilterSwipe')),
+  SortSwipe: lazySheet(() => import('./components/filter/SortSwipe')),
 }

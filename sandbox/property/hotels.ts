@@ -9,6 +9,7 @@ export const hotelDahlia = () =>
     propertyManagementType: 'RTR',
     stars: 4.5,
     rating: 4.3,
+    tripAdvisorRating: { place_id: '1234567', avgrating: 4.4, reviews: [{ title: 'Close to everything' }] },
     rooms: [
       { roomName: 'Superior', night: 900_000, notAvailableForCheckInDay: [0] },
       { roomName: 'Deluxe', night: 1_100_000, notAvailableForCheckInDay: [0], breakfastIncluded: true },

@@ -93,7 +93,8 @@ export interface Property {
     about: Record<string, Text>
     fee: Record<string, Partial<Text>>
   }
-  tripAdvisorRating?: { place_id: string; avgrating: number }
+  /** On the outside review site, with what was said last. */
+  tripAdvisorRating?: { place_id: string; avgrating: number; reviews: { title: string }[] }
 
   /** Codes of services: offered when booking, and during the stay. */
   addOns: string[]

@@ -2,6 +2,7 @@ import type { ComponentProps, ComponentType } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { FontAwesomeIcon } from '../FontAwesomeIcon'
+import { FieldMessage } from './FieldMessage'
 import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../RumoraPressable'
 import { RumoraText } from '../RumoraText'
@@ -15,6 +16,7 @@ interface RumoraFakeTextboxProps {
   /** Takes the place of the icon. */
   IconComponent?: ComponentType
   onPress?: ComponentProps<typeof RumoraPressable>['onPress']
+  errorMessage?: string
   style?: StyleProp<ViewStyle>
   textContainerStyle?: StyleProp<ViewStyle>
   /** These two replace the style of their text, they don't add to it. */
@@ -31,6 +33,7 @@ export function RumoraFakeTextbox({
   icon,
   IconComponent,
   onPress,
+  errorMessage = '',
   style,
   textContainerStyle,
   inputStyle = styles.text,
@@ -43,7 +46,7 @@ export function RumoraFakeTextbox({
     icon && <FontAwesomeIcon name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} />
   )
 
-  return (
+  const box = (
     <RumoraPressable {...generateTestLabel(accessibilityLabel)} onPress={onPress} style={[styles.row, style]}>
       {sign && <View style={[styles.icon, caption !== '' && styles.lower]}>{sign}</View>}
       <View style={[styles.column, textContainerStyle]}>
@@ -64,11 +67,20 @@ export function RumoraFakeTextbox({
       </View>
     </RumoraPressable>
   )
+  if (errorMessage === '') return box
+  return (
+    <View>
+      {box}
+      <FieldMessage message={errorMessage} style={[styles.message, sign && styles.indented]} />
+    </View>
+  )
 }
+
+const ICON_WIDTH = 35
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { alignItems: 'center', width: 35 },
+  icon: { alignItems: 'center', width: ICON_WIDTH },
   lower: { marginTop: Layout.mediumMargin },
   column: {
     flex: 1,
@@ -81,5 +93,7 @@ const styles = StyleSheet.create({
   caption: { marginTop: Layout.tinyMargin, paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   value: { color: Colors.black },
   placeholder: { color: Colors.dimgray },
+  message: { paddingLeft: Layout.baseMargin },
+  indented: { marginLeft: ICON_WIDTH },
   text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },
 })

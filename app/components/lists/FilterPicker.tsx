@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
 import { AutocompleteHeader } from '../fields/AutocompleteHeader'
-import type { NamedOption } from './findByWords'
-import { RumoraScreen } from '../RumoraScreen'
-import { TickList } from './TickList'
 import { useKeyword } from '../fields/useKeyword'
+import { RumoraScreen } from '../RumoraScreen'
+import type { NamedOption } from './findByWords'
+import { TickList } from './TickList'
 
 interface FilterPickerProps {
   options: NamedOption[]
@@ -17,23 +17,35 @@ interface FilterPickerProps {
 }
 
 /** A whole screen to tick any number of entries of a long list. */
-export function FilterPicker({ options, isLoading, selected, placeholder, onClose }: FilterPickerProps) {
+export const FilterPicker = ({ options, ...props }: FilterPickerProps) => (
+  <RumoraScreen forceInset={{ top: 'never' }}>
+    <SearchedTicks {...useKeyword(options)} {...props} />
+  </RumoraScreen>
+)
+
+type SearchedTicksProps = Omit<FilterPickerProps, 'options'> & ReturnType<typeof useKeyword>
+
+/** The same for a box that is as large as the screen. Its owner has the keyword, which outlives the box. */
+export function SearchedTicks({
+  keyword,
+  search,
+  found,
+  isLoading,
+  selected,
+  placeholder,
+  onClose,
+}: SearchedTicksProps) {
   const [ticked, setTicked] = useState(selected)
-  const { keyword, search, found } = useKeyword(options)
-
-  const header = (
-    <AutocompleteHeader
-      keyword={keyword}
-      placeholder={placeholder}
-      onChangeKeyword={search}
-      onClearKeyword={() => search('')}
-      onClose={() => onClose(ticked)}
-    />
-  )
-
   return (
-    <RumoraScreen header={header}>
+    <>
+      <AutocompleteHeader
+        keyword={keyword}
+        placeholder={placeholder}
+        onChangeKeyword={search}
+        onClearKeyword={() => search('')}
+        onClose={() => onClose(ticked)}
+      />
       <TickList options={found} isLoading={isLoading} ticked={ticked} onTick={setTicked} />
-    </RumoraScreen>
+    </>
   )
 }

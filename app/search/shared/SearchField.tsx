@@ -14,16 +14,17 @@ const signs = {
   dates: signOf('calendar-outline'),
   duration: signOf('stopwatch-outline'),
   guests: signOf('person-outline'),
+  building: signOf('business-outline'),
 }
 
 interface SearchFieldProps extends Pick<
   ComponentProps<typeof RumoraFakeTextbox>,
-  'caption' | 'placeholder' | 'value' | 'onPress' | 'accessibilityLabel'
+  'caption' | 'placeholder' | 'value' | 'onPress' | 'errorMessage' | 'accessibilityLabel'
 > {
   sign: keyof typeof signs
 }
 
-/** A field of a search form, which opens a picker. */
+/** A field about a stay, which opens a picker. */
 export const SearchField = ({ sign, ...field }: SearchFieldProps) => (
   <RumoraFakeTextbox {...field} IconComponent={signs[sign]} placeholderStyle={styles.placeholder} />
 )

@@ -7,20 +7,31 @@ import { Layout } from '@/components/StyleConstants'
 interface FilterSectionProps {
   title: string
   role?: 'group' | 'radiogroup'
+  /** Stands behind the title. */
+  more?: ReactNode
   children: ReactNode
 }
 
-export function FilterSection({ title, role = 'group', children }: FilterSectionProps) {
+export function FilterSection({ title, role = 'group', more, children }: FilterSectionProps) {
   return (
     <View role={role} aria-label={title}>
-      <RumoraText role="heading" size={16} bold style={styles.title}>
-        {title}
-      </RumoraText>
+      <View style={styles.head}>
+        <RumoraText role="heading" size={16} bold>
+          {title}
+        </RumoraText>
+        {more}
+      </View>
       {children}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  title: { paddingTop: Layout.mediumMargin, paddingBottom: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+  head: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: Layout.mediumMargin,
+    paddingBottom: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+  },
 })

@@ -3,13 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Divider } from '@/components/Divider'
 import { Layout } from '@/components/StyleConstants'
-import { SORT_TYPE } from '@/core/constants'
-import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { useAppSelector } from '@/core/state/redux'
-import { dismissKeyboard, useKeyboardHeight } from '@/platform/keyboard'
 import { noFilter } from '@/search/shared/options'
 import { getAppliedFilter, getAreas, getBuildings } from '@/search/selectors'
-import type { AppliedFilter, SortType } from '@/search/types'
+import type { AppliedFilter } from '@/search/types'
 
 import { ApplyBar } from './ApplyBar'
 import { FacilitySection } from './FacilitySection'
@@ -19,6 +17,8 @@ import { OptionSection } from './OptionSection'
 import { PriceSection } from './PriceSection'
 import { RadioSection } from './RadioSection'
 import { SearchBox } from './SearchBox'
+import { sortTypes } from './sortTypes'
+import { useKeyboardGone } from './useKeyboardGone'
 
 /** Sorts and narrows the listed results. It only hands its choice over. */
 export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {
@@ -27,16 +27,13 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
   const { searchList, providers } = useAppSelector(state => state.searchReducer)
   const buildings = useAppSelector(getBuildings)
   const areas = useAppSelector(getAreas)
-  const isKeyboardShown = useKeyboardHeight() > 0
+  const keyboardGone = useKeyboardGone()
 
   const { stayDurationType, selectedPropertyTypes, location } = searchList
   const change = (changes: Partial<AppliedFilter>) => setFilter({ ...filter, ...changes })
 
   async function apply() {
-    if (isKeyboardShown) {
-      dismissKeyboard()
-      await new Promise(resolve => setTimeout(resolve, KEYBOARD_LEAVES_IN))
-    }
+    await keyboardGone()
     onSuccess(filter)
   }
 
@@ -115,15 +112,6 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
     </>
   )
 }
-
-/** In milliseconds. */
-const KEYBOARD_LEAVES_IN = 100
-
-const sortTypes: { value: SortType; label: PlainTextKey }[] = [
-  { value: SORT_TYPE.PRICE_ASCENDING, label: 'searchPage.lowestPrice' },
-  { value: SORT_TYPE.PRICE_DESCENDING, label: 'searchPage.highestPrice' },
-  { value: SORT_TYPE.RATING_DESCENDING, label: 'searchPage.bestRating' },
-]
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Layout.baseMargin },

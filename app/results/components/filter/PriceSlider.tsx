@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Slider } from '@/components/fields/Slider'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { formatPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+import { getPriceFilter } from '@/search/selectors'
+import type { AppliedFilter } from '@/search/types'
+
+import { FilterSection } from './FilterSection'
+
+interface PriceSliderProps {
+  price: AppliedFilter['selectedPrice']
+  onChange: (price: AppliedFilter['selectedPrice']) => void
+  onDrag: (isDragging: boolean) => void
+}
+
+/** The range between the lowest and the highest price of the results. */
+export function PriceSlider({ price, onChange, onDrag }: PriceSliderProps) {
+  const t = useTexts()
+  const bounds = useAppSelector(getPriceFilter)
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const textOf = (amount: number) => formatPrice(amount, currency)
+  const [lowest, highest] = price
+  return (
+    <FilterSection title={t('searchPage.price')}>
+      <View style={styles.slider}>
+        <Slider
+          {...bounds}
+          values={price}
+          onChange={([low = lowest, high = highest]) => onChange([low, high])}
+          onDrag={onDrag}
+          labels={[t('searchPage.lowestPrice'), t('searchPage.highestPrice')]}
+          textOf={textOf}
+        />
+        <View style={styles.ends}>
+          <RumoraText>{textOf(lowest)}</RumoraText>
+          <RumoraText>{`${textOf(highest)}${highest === bounds.max ? ' +' : ''}`}</RumoraText>
+        </View>
+      </View>
+    </FilterSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  slider: { paddingHorizontal: Layout.baseMargin },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+})
