@@ -16,7 +16,6 @@ import { daysBetween, formatDayShort, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { reasonText } from '@/core/texts/reasonText'
 import { SearchField } from '@/search/shared/SearchField'
 import { toPossibleDates } from '@/search/shared/possibleDates'
 
@@ -86,7 +85,6 @@ export default function AvailCheckModal() {
 }
 
 function useEnquiry() {
-  const t = useTexts()
   const dispatch = useAppDispatch()
   const { data: property } = useAppSelector(getAccommodationData)
   const room = useAppSelector(getAccommodationRoomDetail)
@@ -127,7 +125,7 @@ function useEnquiry() {
     )
     setIsSending(false)
     if (result.status === 'success') setIsSent(true)
-    else DropdownHolder.alert('error', '', reasonText(result.reason, t))
+    else DropdownHolder.alert('error', '', result.reason)
   }
 
   return { contact, change, form, stay, setStay, guests, openGuests, isSending, isSent, send }
