@@ -6,9 +6,10 @@ import type { BackendText } from '@/core/texts/backendText'
 import type { ListingProperty } from '@/results/types'
 import type { SearchParams } from '@/search/types'
 
+import type { GalleryMedia, GallerySection } from './galleryMedia'
 import type { PageQuery } from './pageQuery'
 import type { Reported } from './report'
-import type { ReviewSummary, WithName } from './types'
+import type { ReviewSummary } from './types'
 
 /** A property that was left for a related one, and how its page was opened. */
 export interface PropertyBackEntry {
@@ -42,18 +43,6 @@ export type QnaRoutes = {
   accommodationAskQuestion: undefined
 }
 
-interface GalleryPicture {
-  c_largeUrl?: string
-  imageDescription?: string
-}
-
-interface GalleryMedia extends GalleryPicture {
-  type: 'photo' | 'video'
-  url?: string
-  videoId?: string
-  thumbnail?: string
-}
-
 /** A facility or a piece of furniture. */
 interface Equipment {
   name?: BackendText
@@ -74,9 +63,9 @@ export type PropertyRoutes = {
   availCheckModal: undefined
   imageGalleryModal: {
     title?: string
-    images?: (string | GalleryPicture)[]
+    images?: (string | GalleryMedia)[]
     /** Shown in place of `images`. */
-    imagesWithSection?: { title: string; media: GalleryMedia[] }[]
+    imagesWithSection?: GallerySection[]
     photo360enabled?: boolean
     handleShow360?: () => void
     showRequestViewing?: boolean
@@ -117,8 +106,8 @@ export const propertyRoutes: Screens<keyof PropertyRoutes> = {
   requestViewingModal: { screen: lazyScreen(() => import('./screens/RequestViewingModal')) },
   requestViewing: { screen: lazyScreen(() => import('./screens/RequestViewingScreen')), address: [] },
   availCheckModal: { screen: lazyScreen(() => import('./screens/AvailCheckModal')) },
-  imageGalleryModal: { screen: UnbuiltScreen },
-  accommodation360: { screen: UnbuiltScreen },
+  imageGalleryModal: { screen: lazyScreen(() => import('./screens/ImageGalleryModal')) },
+  accommodation360: { screen: lazyScreen(() => import('./screens/Accommodation360Screen')) },
   accommodationFacilities: { screen: lazyScreen(() => import('./screens/AccommodationFacilitiesScreen')) },
   accommodationFurnitures: { screen: lazyScreen(() => import('./screens/AccommodationFurnituresScreen')) },
   accommodationBuildingFacilities: {
