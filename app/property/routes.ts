@@ -112,7 +112,7 @@ export const propertyRoutes: Screens<keyof PropertyRoutes> = {
   },
   requestViewingModal: { screen: lazyScreen(() => import('./screens/RequestViewingModal')) },
   requestViewing: { screen: lazyScreen(() => import('./screens/RequestViewingScreen')), address: [] },
-  availCheckModal: { screen: UnbuiltScreen },
+  availCheckModal: { screen: lazyScreen(() => import('./screens/AvailCheckModal')) },
   imageGalleryModal: { screen: lazyScreen(() => import('./screens/ImageGalleryModal')) },
   accommodation360: { screen: lazyScreen(() => import('./screens/Accommodation360Screen')) },
   accommodationFacilities: { screen: lazyScreen(() => import('./screens/AccommodationFacilitiesScreen')) },
