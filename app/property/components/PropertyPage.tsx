@@ -212,7 +212,14 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
         <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />
       </View>
       {hasClip && <FloatingVideo address={clip} bottom={barHeight + (show3Prices ? 35 : 10)} />}
-      <PagePopUps popUps={popUps} info={info} handleRequestViewing={() => askForViewing('banner-pop-up')} />
+      <PagePopUps
+        popUps={popUps}
+        info={info}
+        handleRequestViewing={() => {
+          popUps.endBanner()
+          askForViewing('banner-pop-up')
+        }}
+      />
     </RumoraScreen>
   )
 }
