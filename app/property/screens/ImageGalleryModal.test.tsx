@@ -6,6 +6,9 @@ import { showScreen } from '@/core/testing'
 import type { GalleryMedia } from '../galleryMedia'
 import ImageGalleryModal from './ImageGalleryModal'
 
+// Its packages cannot be loaded without a phone. No video plays here.
+jest.mock('@/platform/video', () => ({}))
+
 type Params = ComponentProps<typeof ImageGalleryModal>['route']['params']
 
 function showGallery(params: Params) {
@@ -19,19 +22,16 @@ function showGallery(params: Params) {
 const video = (name: string): GalleryMedia => ({ type: 'video', url: `https://files.example/${name}.mp4` })
 const photo = (type?: string): GalleryMedia => ({ type, c_largeUrl: 'https://files.example/a.jpg' })
 
+const sent: GalleryMedia = { type: 'photo', url: 'https://files.example/b.jpg' }
+
 test.each([
-  ['a video', 1, [], 1],
-  ['the first photo behind videos', 3, [0], 0],
-  ['a photo with a type of its own', 4, [1], 0],
-  ['a photo that a guest has sent', 5, [2], 0],
-])('%s of a section opens as what it is', (_, row, photos, videos) => {
-  const guestPhoto = { type: 'photo', url: 'https://files.example/b.jpg' }
-  const media = [video('a'), video('b'), photo('photo'), photo('image/jpeg'), guestPhoto]
-  const opened = showGallery({
-    imagesWithSection: [{ title: 'Guests', media }],
-    images: ['https://files.example/c.jpg'],
-  })
-  fireEvent.press(screen.getByTestId(`media-${row}`))
+  ['a video', [photo('photo'), video('a')], [], 1],
+  ['the first photo, behind a video', [video('a'), photo('photo')], [0], 0],
+  ['a photo with a type of its own', [photo('photo'), photo('image/jpeg')], [1], 0],
+  ['a photo that a guest has sent', [video('a'), sent], [0], 0],
+])('%s opens as what it is', (_, media, photos, videos) => {
+  const opened = showGallery({ imagesWithSection: [{ title: 'Guests', media }] })
+  fireEvent.press(screen.getByTestId('media-2'))
   expect(opened.handleChoosePhotoAnalytics.mock.calls.flat()).toEqual(photos)
   expect(opened.handleTrackEventVideoByGuest).toHaveBeenCalledTimes(videos)
 })
