@@ -122,7 +122,7 @@ export const propertyRoutes: Screens<keyof PropertyRoutes> = {
   },
   accommodationRoomFacilities: { screen: lazyScreen(() => import('./screens/AccommodationRoomFacilitiesScreen')) },
   accommodationRoomFurnitures: { screen: lazyScreen(() => import('./screens/AccommodationRoomFurnituresScreen')) },
-  accommodationDescription: { screen: UnbuiltScreen },
+  accommodationDescription: { screen: lazyScreen(() => import('./screens/AccommodationDescriptionScreen')) },
 }
 
 export const wishlistTab = {
