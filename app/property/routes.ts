@@ -52,7 +52,8 @@ interface EquippedRoom extends WithName {
 
 export type PropertyRoutes = {
   wishlist: undefined
-  accommodationReviews: { review: ReviewSummary }
+  /** Without them the screen shows why they have not come. */
+  accommodationReviews: { review: ReviewSummary | null }
   accommodationReportQuestionOrReview: { reported: Reported }
   requestViewingModal: undefined
   requestViewing: undefined
