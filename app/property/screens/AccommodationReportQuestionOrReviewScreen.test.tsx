@@ -13,14 +13,14 @@ test('a report needs a reason, and one that could not be sent stays filled in', 
   const reported = { from: 'qna', author: 'Rudi', text: 'Buy my car' }
   const route = { key: 'report', params: { reported } } as ComponentProps<typeof ReportScreen>['route']
   showScreen(<ReportScreen route={route} />, signIn())
-  const submit = () => screen.getByTestId('submit-report-button')
+  const expectSubmit = () => expect(screen.getByTestId('submit-report-button'))
 
-  expect(submit()).toBeDisabled()
+  expectSubmit().toBeDisabled()
   fireEvent.press(screen.getByTestId('report-opt3'))
   fireEvent.changeText(screen.getByTestId('report-text-input'), '  ')
-  expect(submit()).toBeDisabled()
+  expectSubmit().toBeDisabled()
   fireEvent.changeText(screen.getByTestId('report-text-input'), 'He sells cars')
-  fireEvent.press(submit())
+  fireEvent.press(screen.getByTestId('submit-report-button'))
 
   const login = await nextCall('kwechat/getLoginInfo')
   login.answer({ status: 'failed', reason: 'Closed' })

@@ -58,7 +58,8 @@ test('a property that is reviewed elsewhere shows the page of that site', () => 
 test('reviews that have not come can be tried again', async () => {
   const { nextCall } = playNetwork()
   const store = createStore()
-  const home = { _id: 'KEN12A', genId: 'KEN12A', name: 'Kenanga', urlName: 'kenanga', city: { urlName: 'jakarta' } }
+  const names = { _id: 'KEN12A', genId: 'KEN12A', name: 'Kenanga', urlName: 'kenanga', city: { urlName: 'jakarta' } }
+  const home = { ...names, propertyType: 'apartment' as const }
   store.dispatch(updateSelectedAccommodation(home))
   store.dispatch(propertyLoad.success({ accommodationData: home }))
   const loading = store.dispatch(fetchAccommodationReview())
