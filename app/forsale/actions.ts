@@ -1,18 +1,24 @@
-import { createAction } from '@reduxjs/toolkit'
-
 import { getCallerKey } from '@/account/selectors'
-import { actionTypes } from '@/core/state/actionTypes'
 import { segmentOf } from '@/core/address'
 import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi } from '@/core/httpClient'
-import type { AppThunk } from '@/core/state/redux'
 import { loadReferenceList } from '@/core/referenceList'
-import { listOf, type Envelope } from '@/core/result'
+import { listOf, pickUsable, type Envelope } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
 import { getIsDataExpired } from '@/core/state/selectors'
+import type { RootState } from '@/core/state/store'
+import { firebase } from '@/platform/firebase'
+import type { Facility } from '@/search/types'
 
 import { facilitiesLoad, locationsLoad, propertyLoad } from './loads'
-import type { BuySellLocation, BuySellProperty, BuySellSearchParams, Facility, SelectedSaleProperty } from './types'
+import { reloadAccommodationList } from './resultFetch'
+import { getAccommodationList, getSearchListParams, getSearchParams } from './selectors'
+import type { AppliedSaleFilter, BuySellLocation, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
+import * as updates from './updates'
+
+export { fetchAccommodationList, reloadAccommodationList, resetAccommodationList } from './resultFetch'
+export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
 
 interface Destination {
   _id: string
@@ -60,31 +66,68 @@ export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, get
   )
 }
 
-export const updateSearch = createAction<BuySellSearchParams>(actionTypes.BUY_SELL_UPDATE_SEARCH)
-export const updateSearchList = createAction<BuySellSearchParams>(actionTypes.BUY_SELL_UPDATE_SEARCH_LIST)
-export const updateSelectedAccommodation = createAction(
-  actionTypes.BUY_SELL_UPDATE_SELECTED_ACCOMMODATION,
-  (accommodation: SelectedSaleProperty) => ({ payload: { accommodation } }),
-)
+/** Sets the search chosen last, without a change to the list. What is not given stays as it was. */
+export const doUpdateSearch =
+  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk<ReturnType<typeof getSearchParams>> =>
+  (dispatch, getState) => {
+    dispatch(updates.updateSearch({ ...getState().buySellReducer.search, ...params }))
+    if (isSubmitted) logSubmit(getState().buySellReducer.search)
+    return getSearchParams(getState())
+  }
 
 /** Sets the search whose results are listed. What is not given stays as it was. */
 export const doUpdateSearchList =
-  (params: Partial<BuySellSearchParams>): AppThunk =>
+  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk<ReturnType<typeof getSearchListParams>> =>
   (dispatch, getState) => {
-    const search = { ...getState().buySellReducer.search, ...params }
-    dispatch(updateSearchList(search))
-    dispatch(updateSearch(search))
+    const { search, searchList } = getState().buySellReducer
+    const next = { ...search, ...params }
+    // Somewhere else homes have other prices.
+    if (JSON.stringify(next.location) !== JSON.stringify(searchList.location)) dispatch(updates.resetPrice())
+    dispatch(updates.updateSearchList(next))
+    dispatch(updates.updateSearch(next))
+    if (isSubmitted) logSubmit(next)
+    return getSearchListParams(getState())
   }
+
+function logSubmit({ location, ...search }: BuySellSearchParams) {
+  firebase.analytics().logEvent('buy_sell_search_submit', {
+    location: location?.name,
+    category: location?.category,
+    sellType: search.selectedSellTypes.join(','),
+    unitType: search.selectedUnitTypes.join(','),
+    propertyType: search.selectedPropertyTypes.join(','),
+    selectedPriceType: search.selectedPriceTypes.join(','),
+  })
+}
+
+/** Applies a filter and loads the list anew. */
+export const doApplyFilter =
+  (filter: Partial<AppliedSaleFilter>): AppThunk<ReturnType<typeof getAccommodationList>> =>
+  (dispatch, getState) => {
+    dispatch(updates.applyFilter(filter))
+    dispatch(reloadAccommodationList())
+    return getAccommodationList(getState())
+  }
+
+/** Takes back all that narrows the list, the furnishing over it too, and loads it anew. */
+export const resetAll = (): AppThunk => (dispatch, getState) => {
+  dispatch(updates.resetFilter())
+  dispatch(doUpdateSearchList({ ...getState().buySellReducer.searchList, selectedSellTypes: [] }))
+  dispatch(reloadAccommodationList())
+}
+
+const saleKeys = (state: RootState) => ({ rumora_key: getCallerKey(state), key: envConfig.GOLANG_API_KEY })
 
 /** Loads the record of the selected home; nothing when there is none to show. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
     const name = segmentOf(getState().buySellReducer.selectedAccommodation?.urlName)
-    const query = { rumora_key: getCallerKey(getState()), key: envConfig.GOLANG_API_KEY }
     const result = await dispatch(
       propertyLoad.run(name ?? '', async signal => {
         const path = `property/get/${name}`
-        const reply = name ? await golangApi.get<Envelope<BuySellProperty>>(path, query, { signal }) : undefined
+        const reply = name
+          ? await golangApi.get<Envelope<BuySellProperty>>(path, saleKeys(getState()), { signal })
+          : undefined
         const accommodationData = reply?.ok ? reply.data?.data : undefined
         return accommodationData
           ? { status: 'success', data: { accommodationData } }
@@ -93,3 +136,13 @@ export const fetchAccommodationData =
     )
     return (result?.status === 'success' && result.data.accommodationData) || undefined
   }
+
+/** The banks that lend money for a home; nothing when they are not known. */
+export const fetchKPRData = (): AppThunk<Promise<KPRBank[] | undefined>> => async (_, getState) => {
+  const { ok, data: body } = await golangApi.get<Envelope<KPRBank[]>>('kpr/get/', saleKeys(getState()))
+  return ok && body
+    ? pickUsable<KPRBank>(body.data, ({ bankName, interestRates = [] }) =>
+        Boolean(bankName && interestRates.length > 0),
+      )
+    : undefined
+}

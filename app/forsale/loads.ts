@@ -1,6 +1,8 @@
 import { createLoad } from '@/core/state/load'
 
-import type { BuySellLocation, BuySellProperty, Facility } from './types'
+import type { Facility } from '@/search/types'
+
+import type { BuySellLocation, BuySellProperty } from './types'
 
 const slice = 'buySellReducer'
 

@@ -1,42 +1,41 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { tracked } from '@/components/TrackingPerformance'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
-import type { SORT_TYPE, ValueOf } from '@/core/constants'
 import { fromRight, type Screens } from '@/core/navigation'
+import type { SearchLocation } from '@/search/types'
 
-import type { BuySellLocation } from './types'
-
-interface NearYou {
-  name: string
-  category: 'others'
-  latitude: number
-  longitude: number
-}
+import type { HideableBuyField } from './shared/BuyFields'
+import type { SaleQuery } from './shared/saleResultsAddress'
+import type { AppliedSaleFilter } from './types'
 
 export type ForSaleRoutes = {
-  buySellSearchModal: { selectedPropertyTypes?: string; blacklist?: ('destination' | 'priceType')[] } | undefined
-  buySellAccommodationList: undefined
+  buySellSearchModal: { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] } | undefined
+  buySellAccommodationList: SaleQuery | undefined
   buySellAccommodationDetail: undefined
-  buySellAutocompleteModal: { keyword: string; onSelectLocation: (location: BuySellLocation | NearYou) => void }
+  buySellAutocompleteModal: { keyword: string; onSelectLocation: (location: SearchLocation) => void }
   buySellSortFilterModal: {
-    onApplyFilter: (filter: {
-      sortType: ValueOf<typeof SORT_TYPE>
-      selectedPrice: [low: number, high: number]
-      selectedFacilities: string[]
-    }) => void
+    onApplyFilter: (filter: AppliedSaleFilter) => void
   }
   buyFilterFacilityModal: { selectedFacilities: string[]; onClose: (ids: string[]) => void }
   buySellTermsConditions: { isModal?: boolean } | undefined
 }
 
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
-  buySellSearchModal: { screen: UnbuiltScreen, address: ['selectedPropertyTypes'] },
-  buySellAccommodationList: { screen: UnbuiltScreen, options: fromRight, address: [] },
+  buySellSearchModal: {
+    screen: lazyScreen(() => import('./screens/BuySellSearchModal')),
+    address: ['selectedPropertyTypes'],
+  },
+  buySellAccommodationList: {
+    screen: lazyScreen(() => import('./screens/BuySellAccommodationListScreen')),
+    options: fromRight,
+    address: 'query',
+  },
   buySellAccommodationDetail: {
     screen: UnbuiltScreen,
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
   },
-  buySellAutocompleteModal: { screen: UnbuiltScreen },
-  buySellSortFilterModal: { screen: UnbuiltScreen },
-  buyFilterFacilityModal: { screen: UnbuiltScreen },
+  buySellAutocompleteModal: { screen: lazyScreen(() => import('./screens/BuySellAutocompleteModal')) },
+  buySellSortFilterModal: { screen: lazyScreen(() => import('./screens/BuySellSortFilterModal')) },
+  buyFilterFacilityModal: { screen: lazyScreen(() => import('./screens/BuyFilterFacilityModal')) },
   buySellTermsConditions: { screen: UnbuiltScreen, initialParams: { isModal: true }, address: [] },
 }

@@ -1,5 +1,15 @@
 export const forSaleTexts = {
   buySell: {
+    fixed: 'fixed',
+    negotiable: 'negotiable',
+    tower: 'Tower',
+    furnished: 'Full Furnished',
+    semifurnished: 'Semi Furnished',
+    unfurnished: 'Unfurnished',
+    fixedPrice: 'Fixed Price',
+    negotiablePrice: 'Negotiable',
+    shared: "Here's list of property in %{place} that I found. Check it out.",
+    sellTypes: { 'Full Furnished': 'Full Furnished', 'Semi-Furnished': 'Semi-Furnished', Unfurnished: 'Unfurnished' },
     reqShowing: 'Request Showing',
     kprSimulation: 'KPR',
     buildingFacilities: 'Building Facilities',

@@ -4,6 +4,16 @@ import type { forSaleTexts as english } from './texts.en'
 
 export const forSaleTexts: Translation<typeof english> = {
   buySell: {
+    fixed: 'fixed',
+    negotiable: 'negotiable',
+    tower: 'Tower',
+    furnished: 'Full Furnished',
+    semifurnished: 'Semi Furnished',
+    unfurnished: 'Unfurnished',
+    fixedPrice: 'Fixed Price',
+    negotiablePrice: 'Negotiable',
+    shared: 'Ini daftar properti di %{place} yang saya temukan. Coba lihat.',
+    sellTypes: { 'Full Furnished': 'Full Furnished', 'Semi-Furnished': 'Semi-Furnished', Unfurnished: 'Unfurnished' },
     reqShowing: 'Request Showing',
     kprSimulation: 'KPR',
     buildingFacilities: 'Fasilitas Gedung',

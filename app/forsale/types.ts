@@ -1,4 +1,4 @@
-import type { SearchLocation } from '@/search/types'
+import type { FilterOption, Named, PropertyRecord, SearchLocation, SortType } from '@/search/types'
 
 /** A destination of the for-sale search. */
 export interface BuySellLocation {
@@ -9,28 +9,139 @@ export interface BuySellLocation {
   urlName: string
 }
 
-export interface Facility {
-  _id: string
-  name: string
-}
+export type Furnishing = 'furnished' | 'semifurnished' | 'unfurnished'
 
 /** A search for homes to buy; in its lists none means all. */
 export interface BuySellSearchParams {
   location: SearchLocation | null
+  /** "studio", "1", "2" and "3" for three or more. */
   selectedUnitTypes: string[]
   selectedPropertyTypes: string[]
+  /** Of `Furnishing`, unless a link says something else. */
   selectedSellTypes: string[]
+  /** "fixed" and "negotiable" */
   selectedPriceTypes: string[]
 }
 
-/** Names the home that its page shows. */
-export interface SelectedSaleProperty {
-  urlName?: string
-  city?: { urlName: string }
+/** What sorts and narrows the list. Prices are rupiah; [0, 0] is no limit. */
+export interface AppliedSaleFilter {
+  sortType: SortType
+  selectedPrice: [lowest: number, highest: number]
+  selectedFacilities: string[]
 }
 
-export interface BuySellProperty {
-  _id: string
+interface SalePicture {
+  _id?: string
+  c_url?: string
+  c_largeUrl?: string
+}
+
+/** What a list and a page of the second backend both say of a home for sale. The price is rupiah. */
+interface SaleHome {
+  genId?: string
+  /** "active", "new", "sold" … */
+  status?: string
+  displayPrice?: number
+  fixedPrice?: boolean
+  propertyType?: string
+  furnished?: Furnishing
+  /** 0 for a studio. */
+  bedroom?: number
+  bathroom?: number
+  /** Square metres. */
+  propertySize?: number | string
+  tower?: string | number
+  floor?: string | number
+}
+
+/** A home as the lists of the second backend send it. */
+export interface SaleRecord
+  extends
+    Named,
+    SaleHome,
+    Pick<
+      PropertyRecord,
+      | 'urlName'
+      | 'profilePicture'
+      | 'images'
+      | 'distance'
+      | 'facilities'
+      | 'area'
+      | 'building'
+      | 'additionalAreas'
+      | 'loc'
+      | 'searchRanks'
+      | 'searchRanksArea'
+    > {
+  city?: Partial<Named>
+}
+
+/** The data of a card of a home for sale. */
+export interface BuySellListItem
+  extends FilterOption, Pick<SaleRecord, 'genId' | 'urlName' | 'facilities' | 'additionalAreas' | 'floor' | 'tower'> {
+  /** The record that the card was made of, which actions take. */
+  record: SaleRecord
+  /** The main photo first. */
+  galleryImage: string[]
+  profilePicture: string
+  /** "Apartment" */
+  propertyType: string
+  sellType: 'Full Furnished' | 'Semi-Furnished' | 'Unfurnished'
+  rooms: { unitType?: number; numberOfBathroom?: number; size?: number | string }[]
+  area: FilterOption
+  building: FilterOption | null
+  city: FilterOption
+  searchRanks?: unknown
+  searchRanksArea?: unknown
+  /** "1.25 km" or "850 m" */
+  distance: string | null
+  distanceRaw?: number
+  position?: { coordinate: { latitude: number; longitude: number }; title: string; identifier: string }
+  /** In the selected currency; empty for a home that has been sold. */
+  price: string
+  isFixedPrice: boolean
+}
+
+/** Names the home that its page shows, with whatever its opener knows of it. */
+export interface SelectedSaleProperty extends Partial<Omit<SaleRecord, 'city'>> {
+  city?: Partial<Named> & { urlName?: string }
+}
+
+export interface PicturedName {
   name: string
-  status: 'active' | 'new' | 'sold'
+  image?: { c_largeUrl?: string }
+}
+
+/** A home for sale as its page shows it. */
+export interface BuySellProperty extends Named, SaleHome {
+  urlName: string
+  /** Id of the same unit on the main backend. */
+  hotelId?: string
+  city?: Partial<Named>
+  landSize?: number
+  floorAmount?: number
+  /** Watt */
+  electricalPower?: number
+  propertyOrientation?: string
+  certification?: string
+  marketType?: string
+  building?: { name?: string; facilities?: PicturedName[] }
+  facilities?: PicturedName[]
+  furnitures?: PicturedName[]
+  profilePicture?: SalePicture
+  galleries?: SalePicture[]
+  photo360?: unknown
+  videoLink?: string
+  developerLogo?: string
+  latitude?: number
+  longitude?: number
+}
+
+/** A bank that lends money for a home. */
+export interface KPRBank {
+  bankName: string
+  /** Percent of the price. */
+  minDPPercentage: number
+  /** Percent a year. */
+  interestRates: { value: number; label: string }[]
 }

@@ -1,10 +1,11 @@
 import { makeQuery, sitePage } from '@/core/address'
-import { SORT_TYPE, UTM } from '@/core/constants'
+import { UTM } from '@/core/constants'
 import { addDays, formatDay, type Day } from '@/core/day'
 import { i18n, type Locale } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
 
-import type { AppliedFilter, SearchLocation, SearchParams, SortType } from './types'
+import { lowerCased, toSortQuery } from './shared/linkValues'
+import type { AppliedFilter, SearchLocation, SearchParams } from './types'
 
 interface DayParts {
   year?: string
@@ -36,17 +37,6 @@ export function toSearchShare(
     checkOutObj: toDayParts(checkOutDate),
   }
 }
-
-/** A price and a rating are sorted by name and direction. */
-export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
-  ({
-    [SORT_TYPE.DEFAULT]: { sortBy: '', sortOrder: '' as const },
-    [SORT_TYPE.PRICE_ASCENDING]: { sortBy: 'price', sortOrder: 1 },
-    [SORT_TYPE.PRICE_DESCENDING]: { sortBy: 'price', sortOrder: -1 },
-    [SORT_TYPE.RATING_DESCENDING]: { sortBy: 'rating', sortOrder: -1 },
-  })[type]
-
-export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
 
 function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: string) {
   const { checkInDate, nights, stayDurationType } = search

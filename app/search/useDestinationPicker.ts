@@ -1,25 +1,18 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { choose } from '@/components/screens/PickerScreen'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
-import { LatestRun } from '@/core/latestRun'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { dismissKeyboard } from '@/platform/keyboard'
-import { getPosition } from '@/platform/position'
 import { fetchRecentProps } from '@/property/actions'
 import { getRecentProperties } from '@/property/selectors'
 
 import { getLocations } from './actions'
-import { lookUpPlace } from './placeLookup'
 import type { SearchRoutes } from './routes'
-import type { SearchLocation } from './types'
+import { useDestinationChoice } from './shared/useDestinationChoice'
 
 const MAX_RECENT = 3
-const NEAR_ME = 'near me'
 
 type Params = SearchRoutes['newAutocompleteModal']
 
@@ -27,7 +20,7 @@ type Params = SearchRoutes['newAutocompleteModal']
 export function useDestinationPicker(params: Params) {
   const t = useTexts()
   const { keyword, hasTyped, type, ...suggestions } = useSuggestions(params)
-  const { cancelLookUp, ...choice } = useChoice(params)
+  const { cancelLookUp, ...choice } = useDestinationChoice(params)
 
   function changeKeyword(text: string) {
     cancelLookUp()
@@ -99,61 +92,5 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
     isWaiting: !isOpened || (isWaiting && !isListed),
     error: isListed ? null : error,
     retry: () => dispatch(getLocations(wanted)),
-  }
-}
-
-function useChoice({ onSelectLocation, dontGoBack }: Params) {
-  const t = useTexts()
-  const [lookUp] = useState(() => new LatestRun())
-  const [lookedUp, setLookedUp] = useState<string>()
-  useEffect(() => () => lookUp.cancel(), [lookUp])
-
-  function cancelLookUp() {
-    lookUp.cancel()
-    setLookedUp(undefined)
-  }
-
-  function handOver(location: SearchLocation) {
-    if (!dontGoBack) choose(() => onSelectLocation(location))
-    else if (NavigationService.canRun('navigate')) onSelectLocation(location)
-  }
-
-  /** Hands over what is found, unless the user has gone on meanwhile. */
-  async function handOverFound(id = '', found: Promise<SearchLocation | undefined>, failure: string) {
-    const signal = lookUp.start()
-    setLookedUp(id)
-    const location = await found
-    if (signal.aborted) return
-    setLookedUp(undefined)
-    if (location) handOver(location)
-    else DropdownHolder.alert('error', failure)
-  }
-
-  async function findMe(): Promise<SearchLocation | undefined> {
-    const position = await getPosition()
-    if (!position) return undefined
-    const { latitude, longitude } = position
-    return { name: t('searchBox.nearYou'), category: 'others', latitude, longitude }
-  }
-
-  function select(location: SearchLocation) {
-    dismissKeyboard()
-    cancelLookUp()
-    if (location.category === 'google') void handOverFound(location.id, lookUpPlace(location), DEFAULT_ERROR_MESSAGE)
-    else handOver(location)
-  }
-
-  function selectNearMe() {
-    dismissKeyboard()
-    void handOverFound(NEAR_ME, findMe(), t('notif.errorGetLocation'))
-  }
-
-  return {
-    select,
-    selectNearMe,
-    cancelLookUp,
-    /** The id of the place whose position is asked for. */
-    lookedUp,
-    isFindingMe: lookedUp === NEAR_ME,
   }
 }

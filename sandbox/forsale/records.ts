@@ -93,6 +93,8 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
   sale('menara-kenanga', 'JUA01', 'Kenanga 31C', {
     displayPrice: 1250 * million,
     fixedPrice: true,
+    hotelId: idOf('properties', 'KEN12A'),
+    tower: 'A',
     floor: '31',
     developerLogo: true,
     priority: 2,
@@ -103,7 +105,7 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
     furnitures: [],
     priority: 1,
   }),
-  sale('sriwijaya-suites', 'JUA10', 'Sriwijaya 21A', { displayPrice: 1000 * million }),
+  sale('sriwijaya-suites', 'JUA10', 'Sriwijaya 21A', { displayPrice: 1000 * million, tower: 'B', floor: '21' }),
   sale('puri-angsana', 'JUA11', 'Angsana 6F', { furnished: 'semifurnished', furnitures: ['Wardrobe', 'Kitchen Set'] }),
   sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', videoLink: false }),
   sale('menara-bakung', 'JUA13', 'Bakung 9C', { status: 'sold' }),
@@ -128,6 +130,7 @@ function generated(): SaleProperty[] {
       bedroom: n % 4,
       propertySize: 24 + 15 * (n % 4),
       floor: String(n),
+      tower: n % 4 === 0 ? undefined : 'ABC'[n % 3],
       propertyType: n === 62 ? 'hotel' : 'apartment',
       ...(n === 24 && { priority: 1, gaps: { area: undefined, fixedPrice: null, profilePicture: null } }),
     })

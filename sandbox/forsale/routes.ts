@@ -1,10 +1,14 @@
+import { findOne } from '../core/collection'
+import { count, number, oneOf, text } from '../core/form'
 import { route, success } from '../core/route'
 import { groupsOf } from '../explore/rules'
 import { facilities } from '../property/facilities'
-import { facilityReply, photosOf } from '../property/replies'
+import { facilityReply } from '../property/replies'
 import { destinationWith } from '../search/destination'
 import { placeLabel, placeWithId, places } from '../search/records'
-import { mortgageBanks, saleProperties, type SaleProperty } from './records'
+import { mortgageBanks, saleProperties } from './records'
+import { saleDetailReply, saleHitReply, saleReply } from './replies'
+import { saleResults } from './rules'
 
 /** All destinations at once: the app looks through them by itself. */
 route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
@@ -23,7 +27,6 @@ route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
     _id,
     name,
     subname: placeWithId(city).name,
-    propertycount: 1,
     category: propertyType === 'hotel' ? 'Hotel' : 'Property',
     urlname: urlName,
   }))
@@ -49,21 +52,44 @@ route('GET', 'second', 'recommended', { key: 'second' }, ({ origin }) => {
   )
 })
 
-/** As every list carries it. */
-function saleReply(property: SaleProperty, origin: string) {
-  const { _id, genId, name, urlName, propertyType, furnished, city, area, displayPrice, fixedPrice } = property
-  return {
-    _id,
-    genId,
-    name,
-    urlName,
-    propertyType,
-    furnished,
-    city: placeLabel(city),
-    area: placeLabel(area),
-    profilePicture: photosOf(property, origin)[0],
-    displayPrice,
-    fixedPrice,
-    ...property.gaps,
-  }
+const search = {
+  page: count,
+  'destination?': text,
+  'destinationCategory?': text,
+  'destinationId?': text,
+  'destinationUrlName?': text,
+  'longitude?': number,
+  'latitude?': number,
+  sortBy: oneOf('price', 'rating', ''),
+  sortOrder: oneOf(1, -1, ''),
+  'furnished?': text,
+  'bedroom?': text,
+  'propertyType?': text,
+  'priceType?': text,
+  'minPrice?': number,
+  'maxPrice?': number,
+  'facility?': text,
 }
+
+route('GET', 'second', 'property/get', { key: 'second', ...search }, ({ query, origin }) => {
+  const { hits, hasMore, there, point } = saleResults(query)
+  const prices = there.map(({ displayPrice }) => displayPrice).filter(price => price > 0)
+  const buildings = new Set(there.flatMap(({ building = [] }) => building))
+  return {
+    code: 200,
+    data: {
+      data: hits.map(property => saleHitReply(property, origin, point)),
+      next: hasMore,
+      filter: {
+        minPrice: prices.length > 0 ? Math.min(...prices) : 0,
+        maxPrice: Math.max(0, ...prices),
+        areas: [...new Set(there.map(({ area }) => area))].map(placeLabel),
+        buildings: [...buildings].map(placeLabel),
+      },
+    },
+  }
+})
+
+route('GET', 'second', 'property/get/:urlName', { key: 'second' }, ({ params, origin }) =>
+  success(saleDetailReply(findOne(saleProperties, { urlName: params.urlName }), origin)),
+)

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
+import type { BuySellLocation } from '@/forsale/types'
 import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '@/property/types'
 import type { PropertyRecord } from '@/search/types'
 
@@ -21,7 +22,7 @@ export interface PersistedState {
   popularBuildings: PopularBuildingGroup[]
   promotions: object[]
   locationList: object[]
-  buySellLocationList: object[]
+  buySellLocationList: BuySellLocation[]
   banks: object[]
   irisBanks: object[]
   handpickedVideoVuzarozar: VuzarozarVideo[]

@@ -1,16 +1,10 @@
-import { StyleSheet } from 'react-native'
-
 import { AutocompleteHeader } from '@/components/fields/AutocompleteHeader'
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
 
-import { DestinationList, type Entry } from '../components/DestinationList'
-import { NearMeSign } from '../components/NearMeSign'
+import { DestinationList, type Entry } from '../shared/DestinationList'
+import { NearMeRow } from '../shared/NearMeRow'
 import { popularCities, groupByCategory } from '../suggestions'
 import { useDestinationPicker } from '../useDestinationPicker'
 
@@ -28,26 +22,8 @@ export default function AutocompleteModal({ route }: ScreenProps<'autocompleteMo
 
   return (
     <RumoraScreen header={header}>
-      {isNearMeOffered && (
-        <RumoraPressable {...generateTestLabel('near-me-button')} onPress={picker.selectNearMe} style={styles.nearMe}>
-          <NearMeSign color={Colors.rumoraRed} isFindingMe={picker.isFindingMe} />
-          <RumoraText size={16} style={styles.nearMeText}>
-            {t('searchBox.nearYou')}
-          </RumoraText>
-        </RumoraPressable>
-      )}
+      {isNearMeOffered && <NearMeRow isFindingMe={picker.isFindingMe} onPress={picker.selectNearMe} />}
       {(!isDefault || entries.length > 0) && <DestinationList picker={picker} entries={entries} />}
     </RumoraScreen>
   )
 }
-
-const styles = StyleSheet.create({
-  nearMe: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Layout.smallMargin,
-    height: 60,
-    paddingHorizontal: Layout.baseMargin,
-  },
-  nearMeText: { color: Colors.rumoraDarkred },
-})

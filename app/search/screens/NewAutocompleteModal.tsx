@@ -12,10 +12,10 @@ import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
 
 import { CityTiles } from '../components/CityTiles'
-import { DestinationList } from '../components/DestinationList'
 import { RecentItem } from '../components/RecentItem'
 import { RumoraNewHeader } from '../components/RumoraNewHeader'
 import { toLocation } from '../destination'
+import { DestinationList } from '../shared/DestinationList'
 import { popularCities, groupByCategory } from '../suggestions'
 import { useDestinationPicker } from '../useDestinationPicker'
 

@@ -12,7 +12,7 @@ import type { SellType, UnitType } from '../types'
 import { toggle } from './searchDraft'
 import type { DraftProps } from './useSearchDraft'
 
-interface Option<Value> {
+export interface Option<Value> {
   value: Value | 'all'
   text: PlainTextKey
   /** Names the chip in its automation label. */
@@ -35,7 +35,7 @@ export const OptionChips = <Value extends string>({
   chosen,
   onChoose,
   group,
-  style,
+  style = styles.chips,
 }: OptionChipsProps<Value>) => {
   const t = useTexts()
   return (
@@ -54,7 +54,7 @@ export const OptionChips = <Value extends string>({
   )
 }
 
-const unitTypes: Option<UnitType>[] = [
+export const unitTypes: Option<UnitType>[] = [
   { value: 'all', text: 'common.All', name: 'all' },
   { value: 'studio', text: 'unitTypes.studio', name: 'studio' },
   { value: '1', text: 'unitTypes.1', name: '1-br' },
@@ -69,7 +69,6 @@ export const UnitTypeRow = ({ draft, change }: DraftProps) => (
       chosen={draft.selectedUnitTypes}
       onChoose={value => change(before => ({ ...before, selectedUnitTypes: toggle(before.selectedUnitTypes, value) }))}
       group={`unit-types-${draft.stayDurationType}`}
-      style={styles.chips}
     />
   </OptionRow>
 )
@@ -88,12 +87,12 @@ export const SellTypeRow = ({ draft, change }: DraftProps) => (
       chosen={draft.selectedSellTypes}
       onChoose={value => change(before => ({ ...before, selectedSellTypes: toggle(before.selectedSellTypes, value) }))}
       group={`sell-types-${draft.stayDurationType}`}
-      style={styles.chips}
     />
   </OptionRow>
 )
 
-const OptionRow = ({ sign, children }: { sign: ReactNode; children: ReactNode }) => (
+/** Chips with a sign that says what they choose. */
+export const OptionRow = ({ sign, children }: { sign: ReactNode; children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.sign}>{sign}</View>
     {children}

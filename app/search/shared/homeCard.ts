@@ -58,16 +58,21 @@ export function withoutPrice(record: PropertyRecord, isWishlist: boolean): Omit<
   }
 }
 
-const toOption = ({ _id = '', name = '' }: Partial<Named>) => ({ id: _id, name })
+export const toOption = ({ _id = '', name = '' }: Partial<Named>) => ({ id: _id, name })
 
 /** The profile picture first, and not a second time. */
-function readGallery({ profilePicture, images = [] }: PropertyRecord): string[] {
+export function readGallery({
+  profilePicture,
+  images = [],
+}: Pick<PropertyRecord, 'profilePicture' | 'images'>): string[] {
   const others = images.filter(image => image._id !== profilePicture?._id)
   const pictures = [...(profilePicture ? [profilePicture] : []), ...others]
   return pictures.flatMap(({ c_url }) => c_url || []).slice(0, GALLERY_SIZE)
 }
 
-function readPosition({ _id: identifier, name: title, loc }: PropertyRecord): HomeCard['position'] {
+type Located = Pick<PropertyRecord, '_id' | 'name' | 'loc'>
+
+export function readPosition({ _id: identifier, name: title, loc }: Located): HomeCard['position'] {
   const [longitude, latitude] = loc?.coordinates ?? []
   if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) return undefined
   return { coordinate: { latitude: Number(latitude), longitude: Number(longitude) }, title, identifier }

@@ -10,21 +10,30 @@ import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import { toLocation } from '../destination'
 import type { HomeCard, SearchLocation } from '../types'
-import type { useDestinationPicker } from '../useDestinationPicker'
-import { CategorySign } from './CategorySign'
-import { RecentItem } from './RecentItem'
+import { CategorySign } from '../components/CategorySign'
+import { RecentItem } from '../components/RecentItem'
 
 /** The title of a section, or a row of it. */
 export type Entry = string | SearchLocation | HomeCard
 
 interface DestinationListProps {
-  picker: ReturnType<typeof useDestinationPicker>
+  picker: {
+    keyword: string
+    isWaiting: boolean
+    error: string | null
+    retry: () => unknown
+    select: (location: SearchLocation) => void
+    /** The id of the place whose position is asked for. */
+    lookedUp?: string
+  }
   entries: Entry[]
   /** On a card the titles are red, without a band. */
   isOnCard?: boolean
+  /** Whether homes to buy are counted, which are few in an area. */
+  isForSale?: boolean
 }
 
-export function DestinationList({ picker, entries, isOnCard = false }: DestinationListProps) {
+export function DestinationList({ picker, entries, isOnCard = false, isForSale = false }: DestinationListProps) {
   const t = useTexts()
   const { keyword, isWaiting, error, retry, select, lookedUp } = picker
   return (
@@ -44,7 +53,7 @@ export function DestinationList({ picker, entries, isOnCard = false }: Destinati
         if (typeof item === 'string') return <SectionTitle category={item} isOnCard={isOnCard} />
         if ('record' in item) return <RecentItem property={item} onPress={() => select(toLocation(item))} />
         const isLookedUp = lookedUp !== undefined && item.id === lookedUp
-        return <Item location={item} isOnCard={isOnCard} isLookedUp={isLookedUp} onPress={() => select(item)} />
+        return <Item {...{ location: item, isOnCard, isForSale, isLookedUp }} onPress={() => select(item)} />
       }}
     />
   )
@@ -80,14 +89,17 @@ function SectionTitle({ category, isOnCard }: { category: string; isOnCard: bool
 interface ItemProps {
   location: SearchLocation
   isOnCard: boolean
+  isForSale: boolean
   /** Whether its place is being looked up. */
   isLookedUp: boolean
   onPress: () => void
 }
 
-function Item({ location, isOnCard, isLookedUp, onPress }: ItemProps) {
+function Item({ location, isOnCard, isForSale, isLookedUp, onPress }: ItemProps) {
   const t = useTexts()
-  const { name, hl_name = name, subName = '', propertiesNearby = 0 } = location
+  const { name, propertiesNearby = 0, hl_name, subName } = location
+  const [place = '', ...surroundings] = name.split(', ')
+  const below = subName ?? surroundings.join(', ')
   return (
     <RumoraPressable
       {...generateTestLabel(name.split(',')[0]?.toLowerCase())}
@@ -95,12 +107,18 @@ function Item({ location, isOnCard, isLookedUp, onPress }: ItemProps) {
       style={[styles.row, !isOnCard && styles.lined]}
     >
       <View style={styles.names}>
-        <Marked text={hl_name} size={isOnCard ? 14 : 16} color={isOnCard ? Colors.rumoraDarkgray : Colors.black} />
-        {subName !== '' && <Marked text={subName} size={12} color={Colors.dimgray} />}
+        <Marked
+          text={hl_name ?? place}
+          isBold={hl_name === undefined}
+          size={isOnCard ? 14 : 16}
+          color={isOnCard ? Colors.rumoraDarkgray : Colors.black}
+        />
+        {below !== '' && <Marked text={below} size={12} color={Colors.dimgray} />}
       </View>
-      {propertiesNearby > 0 && (
-        <RumoraText size={12} style={styles.quiet}>
+      {propertiesNearby > 0 && !(isForSale && location.category === 'Area') && (
+        <RumoraText size={12} style={styles.count}>
           {propertiesNearby} {t('searchBox.accommodations')}
+          {isForSale && `\n${t('searchBox.nearby')}`}
         </RumoraText>
       )}
       {isLookedUp && <ActivityIndicator color={Colors.rumoraRed} />}
@@ -108,18 +126,23 @@ function Item({ location, isOnCard, isLookedUp, onPress }: ItemProps) {
   )
 }
 
-/** What stands in tags is bold. */
-function Marked({ text, size, color }: { text: string; size: 12 | 14 | 16; color: string }) {
-  return (
-    <RumoraText size={size} numberOfLines={1} style={{ color }}>
-      {text.split(/<[^>]*>/).map((part, index) => (
-        <RumoraText key={index} size={size} bold={index % 2 === 1} style={{ color }}>
-          {part}
-        </RumoraText>
-      ))}
-    </RumoraText>
-  )
+interface MarkedProps {
+  text: string
+  size: 12 | 14 | 16
+  color: string
+  /** All of it, and not only what stands in tags. */
+  isBold?: boolean
 }
+
+const Marked = ({ text, size, color, isBold = false }: MarkedProps) => (
+  <RumoraText size={size} numberOfLines={1} style={{ color }}>
+    {text.split(/<[^>]*>/).map((part, index) => (
+      <RumoraText key={index} size={size} bold={isBold || index % 2 === 1} style={{ color }}>
+        {part}
+      </RumoraText>
+    ))}
+  </RumoraText>
+)
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, height: Layout.controlHeight },
@@ -135,5 +158,5 @@ const styles = StyleSheet.create({
   },
   lined: { borderBottomWidth: 1, borderColor: Colors.lightGray },
   names: { flex: 1 },
-  quiet: { color: Colors.dimgray },
+  count: { color: Colors.dimgray, textAlign: 'right' },
 })

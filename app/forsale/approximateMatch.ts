@@ -1,0 +1,27 @@
+/** A longer text is compared by its beginning. */
+const MAX_LENGTH = 32
+
+/**
+ * How many letters of `pattern` are missing, wrong or too many in the part of `text` that is most like it, and where
+ * that part ends. Both in small letters.
+ */
+export function bestMatch(pattern: string, text: string): { errors: number; end: number } {
+  const exact = text.indexOf(pattern)
+  if (exact >= 0) return { errors: 0, end: exact + pattern.length }
+
+  const wanted = pattern.slice(0, MAX_LENGTH)
+  // For each beginning of the pattern: its errors when it ends at this letter of the text.
+  let column = Array.from({ length: wanted.length + 1 }, (_, row) => row)
+  let best = { errors: wanted.length, end: 0 }
+  for (let end = 1; end <= text.length; end++) {
+    const next = [0]
+    for (let row = 1; row <= wanted.length; row++) {
+      const replaced = (column[row - 1] ?? 0) + Number(wanted[row - 1] !== text[end - 1])
+      next.push(Math.min(replaced, (column[row] ?? 0) + 1, (next[row - 1] ?? 0) + 1))
+    }
+    column = next
+    const errors = column[wanted.length] ?? 0
+    if (errors < best.errors) best = { errors, end }
+  }
+  return best
+}

@@ -1,0 +1,50 @@
+import { bestMatch } from './approximateMatch'
+import type { BuySellLocation } from './types'
+
+/** Jakarta, Bandung and Surabaya. */
+const popularCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
+
+/** The categories in their order, and how many places of each are listed at most; others never are. */
+const shares: Record<string, number> = {
+  City: 3,
+  Area: 3,
+  Building: 3,
+  Landmark: 3,
+  Region: 2,
+  Property: 5,
+  Hotel: 2,
+}
+const categories = Object.keys(shares)
+
+const MAX_PLACES = 20
+
+/** The share of the letters typed that may be wrong. */
+const TOLERANCE = 0.3
+
+/** The places that a keyword may mean, by category and the best first; without a keyword the large cities. */
+export function findPlaces(places: BuySellLocation[], keyword: string): BuySellLocation[] {
+  const wanted = keyword.trim().toLowerCase()
+  const candidates = wanted ? placesLike(places, wanted) : popularCities(places)
+  const counts: Partial<Record<string, number>> = {}
+  return candidates
+    .filter(({ category }) => {
+      const count = (counts[category] ?? 0) + 1
+      counts[category] = count
+      return count <= (shares[category] ?? 0)
+    })
+    .slice(0, MAX_PLACES)
+    .sort((one, other) => categories.indexOf(one.category) - categories.indexOf(other.category))
+}
+
+const popularCities = (places: BuySellLocation[]) =>
+  places
+    .filter(({ id }) => popularCityIds.includes(id))
+    .sort((one, other) => other.propertiesNearby - one.propertiesNearby)
+
+/** Among places that are equally like it, those come first whose name has it earlier. */
+const placesLike = (places: BuySellLocation[], wanted: string) =>
+  places
+    .map(place => ({ place, ...bestMatch(wanted, place.name.toLowerCase()) }))
+    .filter(({ errors }) => errors <= wanted.length * TOLERANCE)
+    .sort((one, other) => one.errors - other.errors || one.end - other.end)
+    .map(({ place }) => place)

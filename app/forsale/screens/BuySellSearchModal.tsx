@@ -1,0 +1,54 @@
+import { useDeferredValue, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraButton } from '@/components/RumoraButton'
+import { PickerScreen } from '@/components/screens/PickerScreen'
+import { Layout } from '@/components/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { BuyFields } from '../shared/BuyFields'
+import { findSaleHome } from '../shared/findSaleHome'
+
+/** Puts a search for a home to buy together. */
+export default function BuySellSearchModal({ route: { params } }: ScreenProps<'buySellSearchModal'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { blacklist = [], selectedPropertyTypes } = params ?? {}
+  const listed = useAppSelector(state => state.buySellReducer.searchList)
+  const [draft, setDraft] = useState(() =>
+    // It can come from the browser's address, which anybody can write.
+    selectedPropertyTypes === 'apartment' ? { ...listed, selectedPropertyTypes: ['apartment'] } : listed,
+  )
+  // The form slides in while its fields are built.
+  const isBuilt = useDeferredValue(true, false)
+
+  return (
+    <PickerScreen title={t('searchBox.title')}>
+      {isBuilt && (
+        <>
+          <ScrollView contentContainerStyle={styles.page}>
+            <BuyFields
+              draft={draft}
+              change={changes => setDraft(before => ({ ...before, ...changes }))}
+              hidden={blacklist}
+            />
+          </ScrollView>
+          <BottomBar>
+            <RumoraButton
+              caption={t('searchBox.findBtn')}
+              onPress={() => dispatch(findSaleHome(draft, 'form', !blacklist.includes('destination')))}
+              accessibilityLabel="submit-search-button"
+            />
+          </BottomBar>
+        </>
+      )}
+    </PickerScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Layout.baseMargin },
+})

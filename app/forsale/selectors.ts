@@ -1,0 +1,87 @@
+import { PRICE_FILTER_STEP_COUNT, SORT_TYPE } from '@/core/constants'
+import { createAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import type { RootState } from '@/core/state/store'
+import { i18n } from '@/core/texts/i18n'
+import { facilityOptions } from '@/search/shared/optionLists'
+
+import { toSaleCard } from './listItem'
+import { toSaleShare } from './shareLink'
+import type { AppliedSaleFilter } from './types'
+
+const slice = (state: RootState) => state.buySellReducer
+const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
+
+/** What is applied to the results now. */
+const getAppliedFilter = createAppSelector(
+  [state => slice(state).sortType, state => slice(state).selectedPrice, state => slice(state).selectedFacilities],
+  (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
+)
+
+/** The search chosen last, with the link that shares it. */
+export const getSearchParams = createAppSelector(
+  [state => slice(state).search, getAppliedFilter, i18n.currentLocale],
+  (search, filter) => ({ ...search, ...toSaleShare('search', search, filter) }),
+)
+
+/** The search whose results are listed, with the link that shares it. */
+export const getSearchListParams = createAppSelector(
+  [state => slice(state).searchList, getAppliedFilter, i18n.currentLocale],
+  (searchList, filter) => ({
+    ...searchList,
+    ...toSaleShare('searchjualbeli', searchList, filter),
+    canRequestViewing: searchList.location !== null,
+  }),
+)
+
+/** The results as the cards show them; `null` at the end stands for the next page. */
+export const getAccommodationList = createAppSelector(
+  [state => slice(state).accommodationList, state => slice(state).hasMore, currency],
+  (records, hasMore, selectedCurrency) => {
+    const cards = records.map(record => toSaleCard(record, selectedCurrency))
+    return hasMore && cards.length > 0 ? [...cards, null] : cards
+  },
+)
+
+/** The destinations that were known last, also from the run before. */
+export const getLocationList = ({ persistedReducer }: RootState) => persistedReducer.buySellLocationList
+
+export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)
+
+/** The bounds of the price range, in rupiah. */
+export const getPriceFilter = createAppSelector([state => slice(state).priceFilter], bounds => {
+  const max = Math.ceil(bounds.max / PRICE_FILTER_STEP_COUNT) * PRICE_FILTER_STEP_COUNT
+  return { min: bounds.min, max, step: max / PRICE_FILTER_STEP_COUNT }
+})
+
+/** The filter with everything that its panel offers. */
+export const getFilter = createAppSelector(
+  [getAppliedFilter, getPriceFilter, getFacilities, state => slice(state).hasFilter],
+  (applied, priceFilter, facilities, hasFilter) => ({
+    ...applied,
+    priceFilter,
+    facilities,
+    isFilterClean: !hasFilter,
+  }),
+)
+
+/** How many settings narrow or sort the list. A range that leaves out next to nothing is none. */
+export const getActiveSortFilter = createAppSelector(
+  [getAppliedFilter, getPriceFilter],
+  ({ sortType, selectedPrice: [lowest, highest], selectedFacilities }, { min, max }) =>
+    [
+      sortType !== SORT_TYPE.DEFAULT,
+      (lowest > 0 || highest > 0) && (lowest > min * 1.01 || highest < max * 0.99),
+      selectedFacilities.length > 0,
+    ].filter(Boolean).length,
+)
+
+const SHOWN_FACILITIES = 5
+
+/** The home on its page, with the few facilities of its building that are shown at once. */
+export const getAccommodationData = createAppSelector([state => slice(state).accommodationData], property => {
+  if (!property?.building?.facilities) return property
+  const { building } = property
+  const shownFacilities = building.facilities?.filter(({ image }) => image?.c_largeUrl).slice(0, SHOWN_FACILITIES)
+  return { ...property, building: { ...building, shownFacilities } }
+})

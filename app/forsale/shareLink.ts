@@ -1,0 +1,41 @@
+import { makeQuery, sitePage } from '@/core/address'
+import { UTM } from '@/core/constants'
+import { shareText } from '@/core/shareText'
+import { i18n } from '@/core/texts/i18n'
+import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
+
+import type { AppliedSaleFilter, BuySellSearchParams } from './types'
+
+/** Names the destination in the links to each page. */
+const names = {
+  searchjualbeli: { category: 'jbDestinationCategory', id: 'jbDestinationId', name: 'jbDestination' },
+  search: { category: 'destinationCategory', id: 'destinationId', name: 'destination' },
+}
+
+/** What shares a search; nothing does without a destination. */
+export function toSaleShare(page: keyof typeof names, search: BuySellSearchParams, filter: AppliedSaleFilter) {
+  const { location } = search
+  if (!location) return { pageUrl: '', shareContent: '' }
+  const isPoint = location.latitude !== undefined && location.longitude !== undefined
+  const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
+  const query = {
+    [names[page].category]: location.category === 'google' ? 'others' : location.category,
+    [names[page].id]: isPoint ? `${location.latitude},${location.longitude}` : location.id,
+    [names[page].name]: location.name,
+    utm_source: UTM.SHARE_SEARCH.SOURCE,
+    utm_medium: UTM.SHARE_SEARCH.MEDIUM,
+    utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+    ...toSortQuery(filter.sortType),
+    minPrice,
+    maxPrice,
+    unitType: lowerCased(search.selectedUnitTypes),
+    propTypeId: lowerCased(search.selectedPropertyTypes),
+    facilityId: filter.selectedFacilities.join(','),
+    sellType: lowerCased(search.selectedSellTypes),
+    priceType: lowerCased(search.selectedPriceTypes),
+  }
+  return {
+    pageUrl: sitePage(page) + makeQuery(query),
+    shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
+  }
+}

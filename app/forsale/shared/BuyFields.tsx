@@ -1,0 +1,112 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { toggled } from '@/core/toggled'
+import { useTexts } from '@/core/texts/i18n'
+import sofa from '@/images/icon/sofa.svg'
+import { Picture } from '@/platform/picture'
+import { OptionChips, OptionRow, unitTypes, type Option } from '@/search/shared/OptionChips'
+import { PropertyTypeTab } from '@/search/shared/PropertyTypeTab'
+import { toggle } from '@/search/shared/searchDraft'
+import { SearchField } from '@/search/shared/SearchField'
+
+import type { BuySellSearchParams, Furnishing } from '../types'
+
+/** A search for homes to buy while it is put together. */
+export interface BuyDraftProps {
+  draft: BuySellSearchParams
+  change: (changes: Partial<BuySellSearchParams>) => void
+}
+
+export type HideableBuyField = 'destination' | 'priceType'
+
+const sellTypes: Option<Furnishing>[] = [
+  { value: 'all', text: 'common.All', name: 'all' },
+  { value: 'furnished', text: 'buySell.furnished', name: 'furnished' },
+  { value: 'semifurnished', text: 'buySell.semifurnished', name: 'semifurnished' },
+  { value: 'unfurnished', text: 'buySell.unfurnished', name: 'unfurnished' },
+]
+
+const priceTypes: Option<string>[] = [
+  { value: 'all', text: 'common.All', name: 'all' },
+  { value: 'fixed', text: 'buySell.fixedPrice', name: 'fixed' },
+  { value: 'negotiable', text: 'buySell.negotiablePrice', name: 'negotiable' },
+]
+
+/** All that can be said of a home to buy. */
+export function BuyFields({ hidden = [], ...props }: BuyDraftProps & { hidden?: HideableBuyField[] }) {
+  const t = useTexts()
+  const { selectedPropertyTypes } = props.draft
+  return (
+    <View style={styles.fields}>
+      <View style={styles.types}>
+        <PropertyTypeTab
+          icon="business-outline"
+          name={t('common.apartment')}
+          isOn={selectedPropertyTypes.includes('apartment')}
+          onPress={() => props.change({ selectedPropertyTypes: toggled(selectedPropertyTypes, 'apartment') })}
+          accessibilityLabel="property-type-apartment"
+        />
+      </View>
+      {!hidden.includes('destination') && <DestinationField {...props} />}
+      <ChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
+        <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      </ChipRow>
+      <ChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
+        <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
+      </ChipRow>
+      {!hidden.includes('priceType') && (
+        <ChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
+          <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+        </ChipRow>
+      )}
+    </View>
+  )
+}
+
+function DestinationField({ draft, change }: BuyDraftProps) {
+  const t = useTexts()
+  const keyword = draft.location?.name ?? ''
+  return (
+    <SearchField
+      sign="place"
+      placeholder={t('searchBox.destPlaceholder')}
+      value={keyword}
+      onPress={() =>
+        NavigationService.navigate('buySellAutocompleteModal', {
+          keyword,
+          onSelectLocation: location => change({ location }),
+        })
+      }
+      accessibilityLabel="destination-box-buy"
+    />
+  )
+}
+
+interface ChipRowProps extends BuyDraftProps {
+  field: 'selectedUnitTypes' | 'selectedSellTypes' | 'selectedPriceTypes'
+  options: Option<string>[]
+  group: string
+  /** The sign before the chips. */
+  children: ReactNode
+}
+
+const ChipRow = ({ draft, change, field, options, group, children }: ChipRowProps) => (
+  <OptionRow sign={children}>
+    <OptionChips
+      options={options}
+      chosen={draft[field]}
+      onChoose={value => change({ [field]: toggle(draft[field], value) })}
+      group={group}
+    />
+  </OptionRow>
+)
+
+const styles = StyleSheet.create({
+  fields: { gap: Layout.smallMargin },
+  types: { flexDirection: 'row' },
+  sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
+})

@@ -1,0 +1,67 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Picture } from '@/platform/picture'
+
+interface PropertyTypeTabProps {
+  /** A sign of the icon font, or a picture of the app. */
+  icon: ComponentProps<typeof Ionicons>['name'] | number
+  name: string
+  isOn: boolean
+  onPress: () => void
+  accessibilityLabel: string
+}
+
+/** A kind of home to search for, with a line under it while it is chosen. */
+export function PropertyTypeTab({ icon, name, isOn, onPress, accessibilityLabel }: PropertyTypeTabProps) {
+  const color = isOn ? Colors.rumoraRed : Colors.dimgray
+  return (
+    <RumoraPressable
+      role="checkbox"
+      aria-checked={isOn}
+      onPress={onPress}
+      style={styles.type}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <View style={styles.sign}>
+        {typeof icon === 'string' ? (
+          <Ionicons name={icon} size={Layout.smallIconSize} color={color} />
+        ) : (
+          <Picture source={icon} tintColor={color} style={styles.sign} />
+        )}
+      </View>
+      <RumoraText size={12} numberOfLines={1} style={[styles.name, isOn && styles.nameOn]}>
+        {name}
+      </RumoraText>
+      {isOn && <View style={styles.line} />}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  type: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.tinyMargin,
+    minWidth: 65,
+    height: 60,
+    paddingHorizontal: Layout.tinyMargin,
+  },
+  sign: { justifyContent: 'center', width: Layout.smallIconSize, height: Layout.smallIconSize },
+  name: { color: Colors.dimgray, textTransform: 'capitalize' },
+  nameOn: { color: Colors.rumoraDarkred },
+  line: {
+    position: 'absolute',
+    right: Layout.smallMargin,
+    bottom: 0,
+    left: Layout.smallMargin,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: Colors.rumoraRed,
+  },
+})

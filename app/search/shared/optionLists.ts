@@ -1,0 +1,30 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+
+import type { Facility, FacilityOption, FilterOption, FilterOptionList, Named } from '../types'
+
+const FIRST_OPTIONS = 10
+
+export const toOptionList = <Option>(all: Option[]): FilterOptionList<Option> => ({
+  all,
+  prioritized: all.slice(0, FIRST_OPTIONS),
+  hiddenCount: Math.max(0, all.length - FIRST_OPTIONS),
+})
+
+/** Without those that have no name. */
+export const toOptions = (records: Named[]): FilterOption[] =>
+  records.filter(({ name }) => name.trim()).map(({ _id: id, name }) => ({ id, name }))
+
+/** The most important one first. */
+export const facilityOptions = weakMapMemoize((facilities: Facility[]) =>
+  toOptionList(
+    facilities
+      .map(({ _id: id, name, priority, favorite, image }): FacilityOption => ({
+        id,
+        name,
+        priority,
+        favorite,
+        image: image?.c_smallUrl ?? null,
+      }))
+      .sort((one, other) => other.priority - one.priority),
+  ),
+)
