@@ -117,7 +117,7 @@ export const propertyRoutes: Screens<keyof PropertyRoutes> = {
   },
   requestViewingModal: { screen: lazyScreen(() => import('./screens/RequestViewingModal')) },
   requestViewing: { screen: lazyScreen(() => import('./screens/RequestViewingScreen')), address: [] },
-  availCheckModal: { screen: UnbuiltScreen },
+  availCheckModal: { screen: lazyScreen(() => import('./screens/AvailCheckModal')) },
   imageGalleryModal: { screen: UnbuiltScreen },
   accommodation360: { screen: UnbuiltScreen },
   accommodationFacilities: { screen: lazyScreen(() => import('./screens/AccommodationFacilitiesScreen')) },

@@ -136,6 +136,7 @@ export const propertyTexts = {
   },
   availCheck: {
     title: 'Availability Check',
+    dates: 'Check In - Check Out',
     guest: { title: 'Choose number of guest', caption: 'Number of guests' },
     phone: 'Phone number',
   },

@@ -141,6 +141,7 @@ export const propertyTexts: Translation<typeof english> = {
   },
   availCheck: {
     title: 'Cek Ketersediaan',
+    dates: 'Check In - Check Out',
     guest: { title: 'Pilih jumlah tamu', caption: 'Jumlah tamu' },
     phone: 'Nomor telepon',
   },
