@@ -8,7 +8,7 @@ import type { SearchParams } from '@/search/types'
 
 import type { PageQuery } from './pageQuery'
 import type { Reported } from './report'
-import type { ReviewSummary, WithName } from './types'
+import type { ReviewSummary } from './types'
 
 /** A property that was left for a related one, and how its page was opened. */
 export interface PropertyBackEntry {
