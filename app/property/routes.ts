@@ -9,7 +9,7 @@ import type { SearchParams } from '@/search/types'
 import type { GalleryMedia, GallerySection } from './galleryMedia'
 import type { PageQuery } from './pageQuery'
 import type { Reported } from './report'
-import type { ReviewSummary, WithName } from './types'
+import type { ReviewSummary } from './types'
 
 /** A property that was left for a related one, and how its page was opened. */
 export interface PropertyBackEntry {
@@ -56,7 +56,8 @@ export interface EquippedRoom extends Equipment {
 
 export type PropertyRoutes = {
   wishlist: undefined
-  accommodationReviews: { review: ReviewSummary }
+  /** Without them the screen shows why they have not come. */
+  accommodationReviews: { review: ReviewSummary | null }
   accommodationReportQuestionOrReview: { reported: Reported }
   requestViewingModal: undefined
   requestViewing: undefined
