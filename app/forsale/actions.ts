@@ -18,7 +18,7 @@ import type { AppliedSaleFilter, BuySellLocation, BuySellProperty, BuySellSearch
 import * as updates from './updates'
 
 export { fetchAccommodationList, reloadAccommodationList, resetAccommodationList } from './resultFetch'
-export { updateSearchId, updateSelectedAccommodation } from './updates'
+export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
 
 interface Destination {
   _id: string

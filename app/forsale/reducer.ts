@@ -131,7 +131,7 @@ const ownReducer = createReducer(initialState, on =>
       isLoading: false,
     }))
     .addCase(updates.applyFilter, (state, { payload }) => {
-      const { sortType, selectedPrice, selectedFacilities } = { ...noFilter, ...payload }
+      const { sortType = noFilter.sortType, selectedPrice = noFilter.selectedPrice, selectedFacilities = [] } = payload
       return { ...state, sortType, selectedPrice, selectedFacilities, hasFilter: true }
     })
     .addCase(updates.resetFilter, state => ({ ...state, ...noFilter, hasFilter: false }))

@@ -5,11 +5,12 @@ import { fromRight, type Screens } from '@/core/navigation'
 import type { SearchLocation } from '@/search/types'
 
 import type { HideableBuyField } from './shared/BuyFields'
+import type { SaleQuery } from './shared/saleResultsAddress'
 import type { AppliedSaleFilter } from './types'
 
 export type ForSaleRoutes = {
   buySellSearchModal: { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] } | undefined
-  buySellAccommodationList: undefined
+  buySellAccommodationList: SaleQuery | undefined
   buySellAccommodationDetail: undefined
   buySellAutocompleteModal: { keyword: string; onSelectLocation: (location: SearchLocation) => void }
   buySellSortFilterModal: {
@@ -24,13 +25,17 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
     screen: lazyScreen(() => import('./screens/BuySellSearchModal')),
     address: ['selectedPropertyTypes'],
   },
-  buySellAccommodationList: { screen: UnbuiltScreen, options: fromRight, address: [] },
+  buySellAccommodationList: {
+    screen: lazyScreen(() => import('./screens/BuySellAccommodationListScreen')),
+    options: fromRight,
+    address: 'query',
+  },
   buySellAccommodationDetail: {
     screen: UnbuiltScreen,
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
   },
   buySellAutocompleteModal: { screen: lazyScreen(() => import('./screens/BuySellAutocompleteModal')) },
-  buySellSortFilterModal: { screen: UnbuiltScreen },
-  buyFilterFacilityModal: { screen: UnbuiltScreen },
+  buySellSortFilterModal: { screen: lazyScreen(() => import('./screens/BuySellSortFilterModal')) },
+  buyFilterFacilityModal: { screen: lazyScreen(() => import('./screens/BuyFilterFacilityModal')) },
   buySellTermsConditions: { screen: UnbuiltScreen, initialParams: { isModal: true }, address: [] },
 }

@@ -1,5 +1,8 @@
 export const forSaleTexts = {
   buySell: {
+    fixed: 'fixed',
+    negotiable: 'negotiable',
+    tower: 'Tower',
     furnished: 'Full Furnished',
     semifurnished: 'Semi Furnished',
     unfurnished: 'Unfurnished',

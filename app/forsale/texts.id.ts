@@ -4,6 +4,9 @@ import type { forSaleTexts as english } from './texts.en'
 
 export const forSaleTexts: Translation<typeof english> = {
   buySell: {
+    fixed: 'fixed',
+    negotiable: 'negotiable',
+    tower: 'Tower',
     furnished: 'Full Furnished',
     semifurnished: 'Semi Furnished',
     unfurnished: 'Unfurnished',

@@ -7,5 +7,6 @@ export interface PropertySheets {
 }
 
 export const propertySheets: Sheets<keyof PropertySheets> = {
+  ReportQuestionOrReview: lazySheet(() => import('./components/ReportQuestionOrReviewModal')),
   WishlistConfirmation: lazySheet(() => import('./components/WishlistConfirmationModal')),
 }

@@ -2,19 +2,18 @@ import { clock } from '@/core/clock'
 import { MAX_GUEST } from '@/core/constants'
 import { addDays, daysBetween, makeDay, type Day } from '@/core/day'
 
-import { isKnownCategory } from './destination'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
 import { datesFrom } from './shared/possibleDates'
-import { toSortQuery } from './shared/linkValues'
+import { readPlace } from './shared/readPlace'
+import { readSort } from './shared/linkValues'
 import { completeStay } from './stay'
-import type { AppliedFilter, Provider, SearchListParams, SearchLocation, SellType, SortType, UnitType } from './types'
+import type { AppliedFilter, Provider, SearchListParams, SellType, UnitType } from './types'
 
 type LinkQuery = Partial<Record<string, string>>
 
 const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
 const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
 const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
-const knownSorts: SortType[] = ['PRICE_ASCENDING', 'PRICE_DESCENDING', 'RATING_DESCENDING']
 
 /** In days. Nobody looks for a home further ahead, or for longer. */
 const MAX_AHEAD = 5 * 365
@@ -39,10 +38,7 @@ export function readSearchLink(query: LinkQuery): {
       flexible: false,
     },
     filter: {
-      sortType: knownSorts.find(type => {
-        const { sortBy, sortOrder } = toSortQuery(type)
-        return sortBy === query.sortBy && String(sortOrder) === query.sortOrder
-      }),
+      sortType: readSort(query),
       filterAccommodationName: query.hotelName,
       filterInstant: query.instant === 'true',
       selectedPrice: [wholeNumber(query.bottomPrice) ?? 0, wholeNumber(query.upperPrice) ?? 0],
@@ -77,18 +73,6 @@ export function readStay(query: LinkQuery) {
 }
 
 const isInReach = (days: number) => days >= 0 && days <= MAX_AHEAD
-
-/**
- * The destination of a link. A place on the map has its position, the latitude first, where others have an id. The
- * category becomes a part of requests, so only a known one counts.
- */
-export function readPlace(id: string | undefined, categoryText = '', name = ''): SearchLocation | null {
-  const category = isKnownCategory(categoryText) ? categoryText : undefined
-  const [latitude, longitude] = (id ?? '').split(',').map(Number)
-  const isPoint = category === 'others' && Number.isFinite(latitude) && Number.isFinite(longitude)
-  if (isPoint) return { name, category, latitude, longitude }
-  return id || name ? { id, name, category } : null
-}
 
 const listIn = (text = '') => text.split(',').filter(Boolean)
 

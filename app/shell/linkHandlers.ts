@@ -9,11 +9,12 @@ import { i18n } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import * as buySellActions from '@/forsale/actions'
+import { readSaleLink } from '@/forsale/shared/saleResultsAddress'
 import { askUser } from '@/platform/systemQuestion'
 import * as promotionActions from '@/promotions/actions'
 import * as accommodationActions from '@/property/actions'
 import * as searchActions from '@/search/actions'
-import { readPlace, readSearchLink, readStay } from '@/search/linkedSearch'
+import { readSearchLink, readStay } from '@/search/linkedSearch'
 import { openResults } from '@/search/shared/openResults'
 
 import type { DeepLinkParams } from './deepLink'
@@ -76,22 +77,11 @@ export const handleSearchDeepLink: LinkHandler =
     return dispatch(openResults(LINK_DELAY))
   }
 
-const listIn = (text = '') => text.split(',').filter(Boolean)
-
 export const handleBuySearchDeepLink: LinkHandler =
   ({ routeQuery }) =>
   dispatch => {
     if (!routeQuery) return redirectToHome()
-    const { jbDestinationId, jbDestinationCategory, jbDestination, sellType, priceType, propTypeId } = routeQuery
-    dispatch(
-      buySellActions.doUpdateSearchList({
-        location: readPlace(jbDestinationId, jbDestinationCategory, jbDestination),
-        selectedSellTypes: listIn(sellType),
-        selectedUnitTypes: listIn(routeQuery.unitType ?? routeQuery.roomType),
-        selectedPriceTypes: listIn(priceType),
-        selectedPropertyTypes: listIn(propTypeId),
-      }),
-    )
+    dispatch(buySellActions.doUpdateSearchList(readSaleLink(routeQuery)))
     return NavigationService.navigate('buySellAccommodationList', undefined, LINK_DELAY)
   }
 

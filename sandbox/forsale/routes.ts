@@ -27,7 +27,6 @@ route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
     _id,
     name,
     subname: placeWithId(city).name,
-    propertycount: 1,
     category: propertyType === 'hotel' ? 'Hotel' : 'Property',
     urlname: urlName,
   }))

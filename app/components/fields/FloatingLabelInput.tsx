@@ -7,7 +7,7 @@ import { slide } from '../overlays/slide'
 import { Colors } from '../StyleConstants'
 import { useReducedMotion } from '../useReducedMotion'
 
-export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style' | 'maskType' | 'maskOptions'> {
+export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style'> {
   label?: string
   /** The colour of the line and the caret while one types. */
   labelColor?: string

@@ -5,10 +5,16 @@ export interface MaskOptions {
   format?: string
   /** For "custom": 9 stands for a digit, A for a letter, * for either. */
   mask?: string
+  /** For "money": stands in front of the amount, as in "IDR 1,000". */
+  unit?: string
 }
 
 /** Brings a text into its form while it is typed: `maskText('0527', 'datetime', { format: 'MM/YY' })` is "05/27". */
-export function maskText(text: string, type: MaskType, { format = 'DD/MM/YYYY', mask = '' }: MaskOptions = {}): string {
+export function maskText(
+  text: string,
+  type: MaskType,
+  { format = 'DD/MM/YYYY', mask = '', unit = '' }: MaskOptions = {},
+): string {
   switch (type) {
     case 'credit-card':
       return fill('9999 9999 9999 9999', text)
@@ -18,8 +24,10 @@ export function maskText(text: string, type: MaskType, { format = 'DD/MM/YYYY', 
       return fill(format.replace(/[a-z]/gi, '9'), text)
     case 'custom':
       return fill(mask, text)
-    case 'money':
-      return text.replace(/\D/g, '').replace(/\B(?=(\d{3})+$)/g, ',')
+    case 'money': {
+      const amount = text.replace(/\D/g, '').replace(/\B(?=(\d{3})+$)/g, ',')
+      return unit && amount ? `${unit} ${amount}` : amount
+    }
   }
 }
 

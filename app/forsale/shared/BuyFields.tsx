@@ -42,13 +42,15 @@ export function BuyFields({ hidden = [], ...props }: BuyDraftProps & { hidden?: 
   const { selectedPropertyTypes } = props.draft
   return (
     <View style={styles.fields}>
-      <PropertyTypeTab
-        icon="business-outline"
-        name={t('common.apartment')}
-        isOn={selectedPropertyTypes.includes('apartment')}
-        onPress={() => props.change({ selectedPropertyTypes: toggled(selectedPropertyTypes, 'apartment') })}
-        accessibilityLabel="property-type-apartment"
-      />
+      <View style={styles.types}>
+        <PropertyTypeTab
+          icon="business-outline"
+          name={t('common.apartment')}
+          isOn={selectedPropertyTypes.includes('apartment')}
+          onPress={() => props.change({ selectedPropertyTypes: toggled(selectedPropertyTypes, 'apartment') })}
+          accessibilityLabel="property-type-apartment"
+        />
+      </View>
       {!hidden.includes('destination') && <DestinationField {...props} />}
       <ChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
         <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
@@ -104,6 +106,7 @@ const ChipRow = ({ draft, change, field, options, group, children }: ChipRowProp
 )
 
 const styles = StyleSheet.create({
-  fields: { alignItems: 'flex-start', gap: Layout.smallMargin },
+  fields: { gap: Layout.smallMargin },
+  types: { flexDirection: 'row' },
   sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
 })

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/RumoraButton'
 import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
@@ -11,6 +10,7 @@ import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchList } from '@/search/selectors'
 
 import { openSearchForm } from '../openSearchForm'
+import { NoHomes } from '../shared/NoHomes'
 import { Strips } from './Strips'
 
 /** Says that nothing was found, and offers what may help. */
@@ -32,15 +32,7 @@ export function NoResults() {
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
-        {!isFilterClean && (
-          <RumoraButton
-            caption={t('searchPage.resetFilter')}
-            onPress={() => dispatch(searchActions.resetAll())}
-            style={styles.button}
-            accessibilityLabel="reset-filter-button"
-          />
-        )}
+      <NoHomes onReset={isFilterClean ? undefined : () => dispatch(searchActions.resetAll())}>
         <RumoraButton
           type={isFilterClean ? 'flat' : 'bordered'}
           caption={t(isForToday ? 'searchPage.toTomorrow' : 'searchPage.changeDate')}
@@ -48,7 +40,7 @@ export function NoResults() {
           style={styles.button}
           accessibilityLabel="change-date-button"
         />
-      </MessageView>
+      </NoHomes>
       {flexibleProps.length > 0 && <Strips />}
     </ScrollView>
   )

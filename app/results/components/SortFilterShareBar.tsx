@@ -21,7 +21,7 @@ export function SortFilterShareBar() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const count = useAppSelector(getActiveSortFilter)
-  const { canShare, shareSearch, isRequestingShare, isCopied } = useShareSearch()
+  const { canShare, shareLink, isRequestingShare, isCopied } = useShareSearch()
   const onSuccess = (answer: Partial<AppliedFilter>) => dispatch(applyPanel(answer))
   const sheet = { useNewCustomHeader: true, onSuccess }
 
@@ -53,7 +53,7 @@ export function SortFilterShareBar() {
         <Control
           icon={isCopied ? 'checkmark' : 'share-social-outline'}
           text={t(isCopied ? 'searchPage.linkCopied' : 'searchPage.share')}
-          onPress={canShare ? shareSearch : undefined}
+          onPress={canShare ? shareLink : undefined}
           isParted
           accessibilityLabel="share-button"
         />

@@ -12,3 +12,12 @@ export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number
   })[type]
 
 export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
+
+const knownSorts: SortType[] = [SORT_TYPE.PRICE_ASCENDING, SORT_TYPE.PRICE_DESCENDING, SORT_TYPE.RATING_DESCENDING]
+
+/** The same read back from a link. */
+export const readSort = (query: { sortBy?: string; sortOrder?: string }) =>
+  knownSorts.find(type => {
+    const { sortBy, sortOrder } = toSortQuery(type)
+    return sortBy === query.sortBy && String(sortOrder) === query.sortOrder
+  })

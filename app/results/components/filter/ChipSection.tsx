@@ -10,8 +10,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
 import type { FilterOptionList } from '@/search/types'
 
-import { ChipRow } from './ChipRow'
-import { FilterSection } from './FilterSection'
+import { ChipRow } from '../../shared/ChipRow'
+import { FilterSection } from '../../shared/FilterSection'
 
 interface ChipSectionProps {
   title: string

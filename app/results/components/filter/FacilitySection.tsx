@@ -9,7 +9,7 @@ import { toggled } from '@/core/toggled'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { FacilityChoice } from './filterChoices'
-import { FilterSection } from './FilterSection'
+import { FilterSection } from '../../shared/FilterSection'
 import { Thirds } from './Thirds'
 
 interface FacilitySectionProps {

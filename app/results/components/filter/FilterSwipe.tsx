@@ -13,11 +13,11 @@ import { getFilter, getSearchParams } from '@/search/selectors'
 import { noFilter } from '@/search/shared/options'
 import type { AppliedFilter } from '@/search/types'
 
-import { ChipRow } from './ChipRow'
+import { ChipRow } from '../../shared/ChipRow'
 import { ChipSection } from './ChipSection'
-import { FilterSection } from './FilterSection'
+import { FilterSection } from '../../shared/FilterSection'
 import { GuestOption } from './GuestOption'
-import { PriceSlider } from './PriceSlider'
+import { PriceSlider } from '../../shared/PriceSlider'
 import { ResetBar } from './ResetBar'
 
 /** Only these; whatever else narrows the results stays as it is. */
@@ -58,6 +58,7 @@ export default function FilterSwipe({ onSuccess }: ContentProps<'FilterSwipe'>) 
           />
         </FilterSection>
         <PriceSlider
+          bounds={priceFilter}
           price={choices.selectedPrice}
           onChange={selectedPrice => change({ selectedPrice })}
           onDrag={setIsDragging}

@@ -11,7 +11,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { MAX_GUEST } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 
-import { FilterSection } from './FilterSection'
+import { FilterSection } from '../../shared/FilterSection'
 
 interface GuestOptionProps {
   guests: number

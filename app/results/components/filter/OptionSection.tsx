@@ -5,7 +5,7 @@ import { Layout } from '@/components/StyleConstants'
 import { toggled } from '@/core/toggled'
 import type { FilterOptionList } from '@/search/types'
 
-import { FilterSection } from './FilterSection'
+import { FilterSection } from '../../shared/FilterSection'
 import { OptionSelection } from './OptionSelection'
 import { SeeAll } from './SeeAll'
 

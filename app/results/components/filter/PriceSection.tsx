@@ -9,7 +9,7 @@ import { Money } from '@/core/money'
 import type { AppliedFilter, StayDurationType } from '@/search/types'
 
 import { filterPriceOptions } from './filterChoices'
-import { FilterSection } from './FilterSection'
+import { FilterSection } from '../../shared/FilterSection'
 import { Thirds } from './Thirds'
 
 type PriceRange = AppliedFilter['selectedPrice']

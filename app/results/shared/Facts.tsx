@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import sizeSign from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 
-import { roomSize } from '../shared/roomSize'
+import { roomSize } from './roomSize'
 
 export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -7,23 +7,28 @@ import logo from '@/images/rumora-logo-white.svg'
 import { Picture } from '@/platform/picture'
 import type { AccommodationListItem } from '@/search/types'
 
-import { useThemeFont } from './useThemeFont'
+import { useThemeFont } from '../components/useThemeFont'
 
-type Theme = NonNullable<AccommodationListItem['propertyTheme']>
+interface ThemeTitleProps {
+  theme: NonNullable<AccommodationListItem['propertyTheme']>
+  /** Gives it its place on the photo. */
+  style?: StyleProp<ViewStyle>
+  nameStyle?: StyleProp<TextStyle>
+}
 
 /** Names the theme of a stay over its photos, in the theme's own letters. */
-export function ThemeTitle({ theme }: { theme: Theme }) {
+export function ThemeTitle({ theme, style, nameStyle }: ThemeTitleProps) {
   const t = useTexts()
   const fontFamily = useThemeFont(theme.font)
   return (
-    <View style={styles.title}>
+    <View style={[styles.title, style]}>
       <View style={styles.row}>
         <Picture source={logo} contentFit="cover" contentPosition="left" style={styles.logo} />
         <RumoraText size={16} style={styles.words}>
           DidIvaz
         </RumoraText>
       </View>
-      <RumoraText bold={Layout.isIOS} numberOfLines={1} style={[styles.words, styles.name, { fontFamily }]}>
+      <RumoraText bold={Layout.isIOS} numberOfLines={1} style={[styles.words, styles.name, nameStyle, { fontFamily }]}>
         {t('homeCard.theme', { name: theme.name })}
       </RumoraText>
     </View>

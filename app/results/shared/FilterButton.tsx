@@ -3,34 +3,24 @@ import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
-import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { getActiveSortFilter } from '@/search/selectors'
 
-import { applyPanel } from '../filterActions'
+interface FilterButtonProps {
+  /** How many settings are on. */
+  count: number
+  isDisabled: boolean
+  onPress: () => void
+}
 
-/** Opens the panel to sort and filter, and says how many settings are on. */
-export function FilterButton({ isDisabled }: { isDisabled: boolean }) {
+/** Opens the panel to sort and filter. */
+export function FilterButton({ count, isDisabled, onPress }: FilterButtonProps) {
   const t = useTexts()
-  const dispatch = useAppDispatch()
-  const count = useAppSelector(getActiveSortFilter)
-
-  const openPanel = () =>
-    RumoraSwipeModal.show({
-      name: 'SortFilterModal',
-      title: t('searchPage.sortFilter'),
-      useNewCustomHeader: true,
-      style: styles.panel,
-      onSuccess: answer => dispatch(applyPanel(answer)),
-    })
-
   return (
     <RumoraPressable
       style={styles.button}
-      onPress={openPanel}
+      onPress={onPress}
       disabled={isDisabled}
       hitSlop={Layout.tinyMargin}
       {...generateTestLabel('filter-button')}
@@ -53,5 +43,4 @@ const styles = StyleSheet.create({
     borderRadius: Layout.largeRadius,
   },
   text: { color: Colors.rumoraDarkgray },
-  panel: { maxHeight: '90%' },
 })

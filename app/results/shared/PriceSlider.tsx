@@ -7,21 +7,21 @@ import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
-import { getPriceFilter } from '@/search/selectors'
 import type { AppliedFilter } from '@/search/types'
 
 import { FilterSection } from './FilterSection'
 
 interface PriceSliderProps {
+  /** In rupiah, like the range itself. */
+  bounds: { min: number; max: number; step: number }
   price: AppliedFilter['selectedPrice']
   onChange: (price: AppliedFilter['selectedPrice']) => void
   onDrag: (isDragging: boolean) => void
 }
 
 /** The range between the lowest and the highest price of the results. */
-export function PriceSlider({ price, onChange, onDrag }: PriceSliderProps) {
+export function PriceSlider({ bounds, price, onChange, onDrag }: PriceSliderProps) {
   const t = useTexts()
-  const bounds = useAppSelector(getPriceFilter)
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
   const textOf = (amount: number) => formatPrice(amount, currency)
   const [lowest, highest] = price

@@ -1,0 +1,127 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { linearGradient } from '@/components/linearGradient'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import bathroom from '@/images/icon/bathroom.svg'
+import { Fact, Facts, SizeFact, TypeFact } from '@/results/shared/Facts'
+import { PropertyImage } from '@/results/shared/PropertyImage'
+
+import { PriceType } from '../shared/PriceType'
+import type { BuySellListItem } from '../types'
+
+interface BuySellListingCardProps {
+  property: BuySellListItem
+  /** Empty when the home has been sold. */
+  price: string
+  onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
+  containerStyle?: StyleProp<ViewStyle>
+  customImageStyle?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
+}
+
+/** One home for sale; each part shows only when the home has it. */
+export function BuySellListingCard(props: BuySellListingCardProps) {
+  const { property, price, onPress, address, containerStyle, customImageStyle, accessibilityLabel } = props
+  const t = useTexts()
+  const { building, area, city, rooms, isFixedPrice, name } = property
+  const [room] = rooms
+  const places = [area.name, city.name].filter(Boolean)
+
+  return (
+    <View style={containerStyle}>
+      {/* It opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */}
+      <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} onPress={onPress} address={address}>
+        <PropertyImage imageURI={property.profilePicture} style={[styles.photo, customImageStyle]} />
+      </RumoraPressable>
+      <PlaceStrip property={property} />
+      <RumoraPressable
+        pressedOpacity={0.9}
+        style={styles.body}
+        onPress={onPress}
+        address={address}
+        {...generateTestLabel(accessibilityLabel)}
+      >
+        <View style={styles.lines}>
+          {building && (
+            <RumoraText bold numberOfLines={1}>
+              {building.name}
+            </RumoraText>
+          )}
+          <View style={styles.price}>
+            <RumoraText size={28} bold numberOfLines={1} style={styles.amount}>
+              {price || t('buySell.sold')}
+            </RumoraText>
+            {price !== '' && <PriceType isFixed={isFixedPrice} />}
+          </View>
+          {places.length > 0 && <RumoraText numberOfLines={1}>{places.join(', ')}</RumoraText>}
+        </View>
+        {room && (
+          <Facts>
+            <TypeFact propertyType={property.propertyType} />
+            <Fact icon="bed-outline" text={room.unitType === 0 ? t('unitTypes.studio') : String(room.unitType ?? '')} />
+            <Fact icon={bathroom} text={String(room.numberOfBathroom ?? '')} />
+            <SizeFact size={room.size || ''} />
+          </Facts>
+        )}
+        <RumoraText size={12} numberOfLines={1} style={styles.name}>
+          {name}
+        </RumoraText>
+      </RumoraPressable>
+    </View>
+  )
+}
+
+/** Where in its building the home lies, over the lower end of the photo. */
+function PlaceStrip({ property: { tower, floor, sellType } }: { property: BuySellListItem }) {
+  const t = useTexts()
+  const places = [tower && `${t('buySell.tower')} ${tower}`, floor && `${t('common.Floor')} ${floor}`].filter(Boolean)
+  if (places.length === 0) return null
+  return (
+    <View style={styles.strip}>
+      <RumoraText bold numberOfLines={1} style={styles.onPhoto}>
+        {places.join(' • ')}
+      </RumoraText>
+      <View style={[styles.sellType, sellType === 'Unfurnished' ? styles.dark : styles.gold]}>
+        <RumoraText size={12} bold style={styles.sellTypeText}>
+          {t(`buySell.sellTypes.${sellType}`)}
+        </RumoraText>
+      </View>
+    </View>
+  )
+}
+
+const HEIGHT = 200
+
+const styles = StyleSheet.create({
+  photo: { height: HEIGHT },
+  strip: {
+    position: 'absolute',
+    top: HEIGHT - 50,
+    right: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Layout.smallMargin,
+    height: 50,
+    paddingHorizontal: Layout.baseMargin,
+    pointerEvents: 'none',
+    ...linearGradient('180deg, rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.75)'),
+  },
+  onPhoto: { flexShrink: 1, color: Colors.white },
+  sellType: { height: 25, justifyContent: 'center', paddingHorizontal: Layout.smallMargin, borderRadius: 13 },
+  dark: linearGradient('90deg, #484848, #222222'),
+  gold: linearGradient('90deg, #E8B662, #C68E2F'),
+  sellTypeText: { color: Colors.white, textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 2 },
+  body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
+  lines: { gap: Layout.tinyMargin },
+  price: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  amount: { flexShrink: 1 },
+  name: { color: Colors.rumoraDarkgray },
+})

@@ -1,0 +1,39 @@
+import type { AppThunk } from '@/core/state/redux'
+import { toggled } from '@/core/toggled'
+import { firebase } from '@/platform/firebase'
+
+import { doApplyFilter, doUpdateSearchList, reloadAccommodationList } from './actions'
+import type { AppliedSaleFilter, Furnishing } from './types'
+
+/** A chip narrows the list and leaves everything else that does as it is. */
+export const toggleSellType =
+  (sellType: Furnishing): AppThunk =>
+  (dispatch, getState) => {
+    const { searchList, search_id } = getState().buySellReducer
+    const selectedSellTypes = toggled(searchList.selectedSellTypes, sellType)
+    firebase.analytics().logEvent('click_filter_search_result', {
+      search_id,
+      screen_name: 'search_result',
+      business_type: 'buy',
+      type: selectedSellTypes.includes(sellType) ? 'apply' : 'remove',
+      name: sellType,
+    })
+    dispatch(doUpdateSearchList({ ...searchList, selectedSellTypes }))
+    dispatch(reloadAccommodationList())
+  }
+
+/** What the panel to sort and filter answers. */
+export const applyPanel =
+  (answer: AppliedSaleFilter): AppThunk =>
+  (dispatch, getState) => {
+    const [price_from, price_to] = answer.selectedPrice
+    firebase.analytics().logEvent('click_apply_filter', {
+      search_id: getState().buySellReducer.search_id,
+      screen_name: 'search_result',
+      sort_by: answer.sortType,
+      price_from,
+      price_to,
+      facilities: answer.selectedFacilities.join(','),
+    })
+    dispatch(doApplyFilter(answer))
+  }

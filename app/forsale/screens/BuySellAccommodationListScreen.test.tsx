@@ -1,0 +1,104 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+
+import { navigationRef } from '@/core/navigation'
+import { createStore } from '@/core/state/store'
+import { playNetwork, showScreen, startLater } from '@/core/testing'
+
+import * as buySellActions from '../actions'
+import type { SaleRecord } from '../types'
+import BuySellAccommodationListScreen from './BuySellAccommodationListScreen'
+import BuySellSortFilterModal from './BuySellSortFilterModal'
+
+const LIST = 'property/get'
+const Stack = createNativeStackNavigator()
+const NoPage = () => null
+
+const home = (name: string, more: Partial<SaleRecord> = {}): SaleRecord => ({
+  _id: name,
+  urlName: name,
+  name,
+  displayPrice: 1_250_000_000,
+  ...more,
+})
+
+const page = (homes: SaleRecord[], next = false) => ({
+  code: 200,
+  data: { data: homes, next, filter: { minPrice: 500_000_000, maxPrice: 5_000_000_000 } },
+})
+
+function openList() {
+  const store = createStore()
+  store.dispatch(buySellActions.doUpdateSearchList({ location: { id: 'jkt', name: 'Jakarta', category: 'City' } }))
+  showScreen(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="buySellAccommodationList" component={BuySellAccommodationListScreen as ComponentType} />
+        <Stack.Screen name="buySellSortFilterModal" component={BuySellSortFilterModal as ComponentType} />
+        <Stack.Screen name="buySellAccommodationDetail" component={NoPage} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    store,
+  )
+  return store
+}
+
+beforeEach(startLater)
+
+/** One press a second opens something. */
+const wait = () => act(() => jest.advanceTimersByTime(1500))
+
+test('every change asks once, with all that was chosen before, and a look at a home changes nothing', async () => {
+  // The panel is opened with a callback, which the router warns of.
+  jest.spyOn(console, 'warn').mockImplementation()
+  const { nextCall, calls } = playNetwork()
+  openList()
+  ;(await nextCall(LIST)).answer(page([home('Kenanga')], true))
+  await screen.findByText('Kenanga')
+
+  fireEvent.press(screen.getByTestId('filter-button'))
+  fireEvent.press(await screen.findByText('Lowest'))
+  fireEvent(screen.getByTestId('slider-thumb-1'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
+  fireEvent.press(screen.getByTestId('apply-filter-button'))
+  const filtered = await nextCall(LIST)
+  filtered.answer(page([home('Angsana')], true))
+  await screen.findByText('Angsana')
+  wait()
+  fireEvent.press(screen.getByText('Angsana'))
+  expect(navigationRef.getCurrentRoute()?.name).toBe('buySellAccommodationDetail')
+  act(() => navigationRef.goBack())
+  expect(screen.getByText('Filter (2)')).toBeTruthy()
+
+  fireEvent.press(screen.getByText('Full Furnished'))
+  const narrowed = await nextCall(LIST)
+  const asked = ({ address }: typeof narrowed) =>
+    ['page', 'sortBy', 'minPrice', 'maxPrice', 'furnished'].map(name => address.searchParams.get(name))
+  expect(asked(filtered)).toEqual(['1', 'price', '725000000', '5000000000', ''])
+  expect(asked(narrowed)).toEqual(['1', 'price', '725000000', '5000000000', 'furnished'])
+  expect(calls).toEqual([])
+})
+
+test('"Reset Filter" takes back the chip that has emptied the list', async () => {
+  const { nextCall, calls } = playNetwork()
+  openList()
+  ;(await nextCall(LIST)).answer(page([home('Kenanga')]))
+  await screen.findByText('Kenanga')
+  fireEvent.press(screen.getByText('Unfurnished'))
+  ;(await nextCall(LIST)).answer(page([]))
+  fireEvent.press(await screen.findByText('RESET FILTER'))
+  const { address } = await nextCall(LIST)
+  expect(address.searchParams.get('furnished')).toBe('')
+  expect(calls).toEqual([])
+})
+
+test('cards say what is known: a studio, where it lies, and that it has been sold', async () => {
+  const { nextCall } = playNetwork()
+  openList()
+  const homes = [home('Kenanga', { bedroom: 0, floor: 12, fixedPrice: true }), home('Teratai', { status: 'sold' })]
+  ;(await nextCall(LIST)).answer(page(homes))
+  for (const text of ['IDR 1,250,000,000', 'fixed', 'Studio', 'Floor 12', 'Sold'])
+    expect(await screen.findByText(text)).toBeTruthy()
+  expect(screen.queryByText('negotiable')).toBeNull()
+})

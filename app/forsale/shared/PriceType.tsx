@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+/** Whether the seller lets others talk about the price. */
+export function PriceType({ isFixed }: { isFixed: boolean }) {
+  const t = useTexts()
+  return (
+    <RumoraText size={12} numberOfLines={1} style={[styles.pill, isFixed && styles.fixed]}>
+      {t(isFixed ? 'buySell.fixed' : 'buySell.negotiable')}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.mediumRadius,
+    overflow: 'hidden',
+    backgroundColor: '#FFE2B7',
+    color: Colors.rumoraDarkgray,
+    lineHeight: 20,
+  },
+  fixed: { backgroundColor: '#EFEFEF' },
+})

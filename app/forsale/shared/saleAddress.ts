@@ -1,0 +1,7 @@
+import { homePath } from '@/core/address'
+
+import type { SelectedSaleProperty } from '../types'
+
+/** Where a home for sale has its page, in the app as on the brand's site. Its city has a name only. */
+export const saleAddress = (home?: SelectedSaleProperty | null) =>
+  homePath('property-jual-beli', home && { ...home, city: { urlName: home.city?.urlName ?? home.city?.name } })

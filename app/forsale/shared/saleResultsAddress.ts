@@ -1,0 +1,44 @@
+import { getQueryObj } from '@/core/address'
+import { createAppSelector, type AppThunk } from '@/core/state/redux'
+import { readSort } from '@/search/shared/linkValues'
+import { readPlace } from '@/search/shared/readPlace'
+
+import { applyFilter, doUpdateSearchList } from '../actions'
+import { getSearchListParams } from '../selectors'
+import type { BuySellSearchParams } from '../types'
+
+/** The members of a link to results, which the address of the list in the browser has too. */
+export type SaleQuery = Partial<Record<string, string>>
+
+const listIn = (text = '') => text.split(',').filter(Boolean)
+
+/** What a shared link searches for. */
+export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
+  location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
+  selectedSellTypes: listIn(query.sellType),
+  selectedUnitTypes: listIn(query.unitType ?? query.roomType),
+  selectedPriceTypes: listIn(query.priceType),
+  selectedPropertyTypes: listIn(query.propTypeId),
+})
+
+export const getSaleQuery = createAppSelector([getSearchListParams], ({ pageUrl }): SaleQuery => ({
+  ...getQueryObj(pageUrl.split('?')[1] ?? ''),
+  // Whoever comes back did not come by a shared link.
+  utm_source: '',
+  utm_medium: '',
+  utm_campaign: '',
+}))
+
+/** Searches and filters again as an address says. */
+export const searchByAddress =
+  (query: SaleQuery): AppThunk =>
+  dispatch => {
+    dispatch(doUpdateSearchList(readSaleLink(query)))
+    const filter = {
+      sortType: readSort(query),
+      selectedPrice: [Number(query.minPrice) || 0, Number(query.maxPrice) || 0] as [number, number],
+      selectedFacilities: listIn(query.facilityId),
+    }
+    const isFiltered = filter.sortType || filter.selectedPrice[1] > 0 || filter.selectedFacilities.length > 0
+    if (isFiltered) dispatch(applyFilter(filter))
+  }

@@ -1,0 +1,47 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+interface GuestLineProps {
+  name: string
+  /** Stands beside the name. */
+  children?: ReactNode
+  /** Opens the menu at its end; without it there is none. */
+  onMenu?: () => void
+}
+
+/** Who has written what follows. */
+export function GuestLine({ name, children, onMenu }: GuestLineProps) {
+  const t = useTexts()
+  return (
+    <View style={styles.line}>
+      <RumoraText bold numberOfLines={1} style={styles.name}>
+        {name}
+      </RumoraText>
+      {children}
+      {onMenu && (
+        <RumoraPressable
+          style={styles.menu}
+          hitSlop={Layout.smallMargin}
+          onPress={onMenu}
+          aria-label={`${t('common.More')}: ${name}`}
+          {...generateTestLabel('report-menu-button')}
+        >
+          <Ionicons name="ellipsis-vertical" size={Layout.tinyIconSize} color={Colors.dimgray} />
+        </RumoraPressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, minHeight: Layout.smallIconSize },
+  name: { flexShrink: 1 },
+  menu: { padding: Layout.tinyMargin, marginLeft: 'auto', marginRight: -Layout.tinyMargin },
+})

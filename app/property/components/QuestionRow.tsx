@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { Qna } from '../types'
+import { GuestLine } from './GuestLine'
+
+interface QuestionRowProps {
+  question: Qna
+  showReportMenu: () => void
+}
+
+/** A question with its answer, once there is one. */
+export function QuestionRow({ question: { user, date, text, answer }, showReportMenu }: QuestionRowProps) {
+  const t = useTexts()
+  return (
+    <View style={styles.row}>
+      <GuestLine name={user.name} onMenu={showReportMenu}>
+        <Date text={date} />
+      </GuestLine>
+      <RumoraText>{text}</RumoraText>
+      {answer && (
+        <View style={styles.answer}>
+          <GuestLine name={t('qnaPage.answeredBy')}>
+            <Date text={answer.date} />
+          </GuestLine>
+          <RumoraText>{answer.text}</RumoraText>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const Date = ({ text }: { text: string }) => (
+  <RumoraText size={12} style={styles.date}>
+    {text}
+  </RumoraText>
+)
+
+const styles = StyleSheet.create({
+  row: { gap: Layout.tinyMargin, padding: Layout.baseMargin, borderTopWidth: 1, borderColor: Colors.lightGray },
+  date: { color: Colors.dimgray },
+  answer: {
+    gap: Layout.tinyMargin,
+    marginTop: Layout.tinyMargin,
+    marginLeft: Layout.baseMargin,
+    paddingLeft: Layout.baseMargin,
+    borderLeftWidth: 2,
+    borderColor: Colors.rumoraLightRed,
+  },
+})

@@ -1,0 +1,38 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+/** The menu of a question or a review. */
+export default function ReportQuestionOrReviewModal(props: ContentProps<'ReportQuestionOrReview'>) {
+  const { from, handleReport, closeModal } = props
+  const t = useTexts()
+  return (
+    <View style={styles.menu}>
+      <RumoraPressable
+        style={styles.close}
+        onPress={closeModal}
+        aria-label={t('common.Close')}
+        {...generateTestLabel('close-sheet-button')}
+      >
+        <Ionicons name="close" size={Layout.smallIconSize} />
+      </RumoraPressable>
+      <RumoraPressable style={styles.row} onPress={handleReport} {...generateTestLabel('report-button')}>
+        <RumoraText size={16} bold>
+          {t(`propPage.${from}.report`)}
+        </RumoraText>
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { paddingBottom: Layout.smallMargin },
+  close: { alignSelf: 'flex-start', padding: Layout.smallMargin, marginLeft: Layout.tinyMargin },
+  row: { justifyContent: 'center', height: Layout.controlHeight, paddingHorizontal: Layout.baseMargin },
+})

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react'
+
+import { joinAddress, makeQuery } from '@/core/address'
+import { envConfig } from '@/core/environment'
+import { firebase } from '@/platform/firebase'
+import { WebView } from '@/platform/webView'
+
+/** What travellers say of a property on the outside review site, which shows it itself. */
+export function ReviewSitePage({ placeId, title }: { placeId?: string; title: string }) {
+  const { URL, PARTNER_ID: partnerId } = envConfig.REVIEW_SITE
+  const query = makeQuery({
+    locationId: placeId,
+    lang: 'en_US',
+    partnerId,
+    isTA: 'true',
+    format: 'html',
+    display: 'true',
+  })
+  const address = joinAddress(URL, `WidgetEmbed-cdspropertydetail${query}`)
+  const [shown, setShown] = useState(address)
+
+  useEffect(() => {
+    firebase.analytics().logEvent('view_webview', { components: 'AccommodationReviewsScreen' })
+  }, [shown])
+
+  return <WebView address={address} title={title} onNavigate={({ url }) => setShown(url)} onMessage={() => undefined} />
+}

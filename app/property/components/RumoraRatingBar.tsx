@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Colors } from '@/components/StyleConstants'
+
+interface RumoraRatingBarProps {
+  /** Empty without it. */
+  rating?: number
+  maxRating?: number
+}
+
+/** How much of the best rating is reached, to one decimal. */
+export function RumoraRatingBar({ rating = 0, maxRating = 5 }: RumoraRatingBarProps) {
+  const rounded = Math.round(rating * 10) / 10
+  return (
+    <View style={styles.track}>
+      <View style={[styles.fill, rounded >= maxRating && styles.whole, { width: `${(rounded / maxRating) * 100}%` }]} />
+    </View>
+  )
+}
+
+const HEIGHT = 12
+
+const styles = StyleSheet.create({
+  track: { flex: 1, height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden', backgroundColor: Colors.lightGray },
+  fill: {
+    height: HEIGHT,
+    borderTopLeftRadius: HEIGHT / 2,
+    borderBottomLeftRadius: HEIGHT / 2,
+    backgroundColor: Colors.rumoraRed,
+  },
+  whole: { borderRadius: HEIGHT / 2 },
+})

@@ -1,0 +1,34 @@
+import { useState } from 'react'
+
+import { isBlank, isEmail } from '@/core/checks'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+export interface Contact {
+  name: string
+  email: string
+  phone: string
+}
+
+/** Whom the staff shall answer: the signed-in user, unless somebody else is typed in. */
+export function useContact() {
+  const t = useTexts()
+  const { userData } = useAppSelector(state => state.userReducer)
+  const [contact, setContact] = useState<Contact>({
+    name: userData?.name ?? '',
+    email: userData?.email ?? '',
+    phone: userData?.phone ?? '',
+  })
+  const { name, email, phone } = contact
+
+  return {
+    contact,
+    change: (changes: Partial<Contact>) => setContact({ ...contact, ...changes }),
+    /** What is wrong with it, in the order of the fields. */
+    faults: {
+      name: isBlank(name) && t('common.nameReq'),
+      email: isBlank(email) ? t('common.emailReq') : !isEmail(email) && t('common.emailInvalid'),
+      phone: isBlank(phone) ? t('common.phoneReq') : !/^\+?\d+$/.test(phone) && t('common.phoneInvalid'),
+    },
+  }
+}

@@ -1,0 +1,41 @@
+import { requestChat } from '@/account/actions'
+import { sbSendTextMessage } from '@/chat/shared/chatService'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+
+/** What a guest has written about a property, and somebody may find wrong. */
+export interface Reported {
+  from: 'reviews' | 'qna'
+  author: string
+  text: string
+}
+
+/** Offers to report it. Guests are led to sign in first. */
+export const showReportMenu =
+  (reported: Reported): AppThunk =>
+  (_, getState) => {
+    function handleReport() {
+      RumoraSwipeModal.hide()
+      if (getState().userReducer.isLoggedIn)
+        NavigationService.navigate('accommodationReportQuestionOrReview', { reported })
+      else NavigationService.navigate('login')
+    }
+    RumoraSwipeModal.show({ name: 'ReportQuestionOrReview', data: { from: reported.from, handleReport } })
+  }
+
+/** Writes to the user's support chat about it. Tells whether the message has arrived. */
+export const sendReport =
+  ({ from, author, text }: Reported, reason: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { accommodationData } = getState().accommodationReducer
+    const message = [i18n.t(`propPage.${from}.report`), accommodationData?.name, `${author}: ${text}`, reason].join(
+      '\n',
+    )
+    const talk = await dispatch(requestChat())
+    if (!talk) return false
+    return new Promise<boolean>(resolve =>
+      sbSendTextMessage({ url: talk.channel }, message, (sent, error) => resolve(Boolean(sent) && !error)),
+    ).catch(() => false)
+  }

@@ -1,0 +1,53 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+
+import { showScreen } from '@/core/testing'
+
+import type { ReviewSummary } from '../types'
+import AccommodationReviewsScreen from './AccommodationReviewsScreen'
+
+const mockPage = jest.fn<null, [{ address: string }]>(() => null)
+jest.mock('@/platform/webView', () => ({ WebView: (props: { address: string }) => mockPage(props) }))
+
+const reviewOf = (name: string, length: number, rate?: number) => ({
+  _id: name,
+  name,
+  rate,
+  date: 'January 2027',
+  review: 'x'.repeat(length),
+})
+
+const own: ReviewSummary = {
+  provider: 'tripreview',
+  reviews: [reviewOf('Maya', 150, 4.96), reviewOf('Andi', 151, 4.94), reviewOf('Rudi', 0)],
+  featuredReview: [],
+  cleanliness: 4.96,
+  staff: 4.94,
+}
+
+function open(review: ReviewSummary) {
+  const route = { params: { review } } as ComponentProps<typeof AccommodationReviewsScreen>['route']
+  showScreen(<AccommodationReviewsScreen route={route} />)
+}
+
+test('shows what is long in part, until it is pressed, and what nobody has rated as a line', () => {
+  open(own)
+  expect(screen.getByText('Reviews (3)')).toBeOnTheScreen()
+  expect(screen.getAllByText('5.0')).toHaveLength(2)
+  expect(screen.getAllByText('4.9')).toHaveLength(2)
+  expect(screen.getAllByText('-')).toHaveLength(5)
+  expect(screen.getByText('x'.repeat(150))).toBeOnTheScreen()
+
+  fireEvent.press(screen.getByText('show more'))
+  expect(screen.getByText('x'.repeat(151))).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('x'.repeat(151)))
+  expect(screen.getByText('show more')).toBeOnTheScreen()
+})
+
+test('a property that is reviewed elsewhere shows the page of that site', () => {
+  open({ provider: 'tripadvisor', place_id: '1234567' })
+  const address = mockPage.mock.lastCall?.[0].address
+  expect(address).toMatch(
+    /[/]WidgetEmbed-cdspropertydetail[?]locationId=1234567&lang=en_US&partnerId=[0-9A-F]{32}&isTA=true&format=html&display=true$/,
+  )
+})

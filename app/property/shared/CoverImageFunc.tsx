@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { linearGradient } from '@/components/linearGradient'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraLogo } from '@/components/RumoraLogo'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+import { CoverPhotos } from '../components/CoverPhotos'
+import { openCoverGallery, type CoverGallery } from '../coverGallery'
+
+/** How high the cover is before the page scrolls. The page's content begins below it. */
+export const CoverImageHeight = Layout.isIPhoneX ? 294 : 250
+
+interface CoverImageProps extends CoverGallery {
+  /** The photos that the opener of the page had, shown until its record is there. */
+  firstPaintImages?: string[]
+  isLoading?: boolean
+  /** How far the page has scrolled. */
+  scrollY: Animated.Value
+  /** The page has come from below, so it has a close button. */
+  isModal?: boolean
+  renderLeftItem?: () => ReactNode
+  renderRightItem?: () => ReactNode
+  propertyTheme?: { name: string; font: string }
+  /** Opens the gallery in place of the cover. */
+  handleShowImageGallery?: (screenName: string) => void
+}
+
+/** The photos over the top of a property's page, which turn into its red header while the page scrolls. */
+export function CoverImageFunc(props: CoverImageProps) {
+  const { title, images = [], firstPaintImages, isLoading = false, scrollY, propertyTheme } = props
+  const { fold, unfold, photos, bar, name } = followScroll(scrollY)
+  const header = itemsOf(props)
+
+  return (
+    <Animated.View style={[styles.cover, fold]} {...generateTestLabel('cover-image')}>
+      <Animated.View style={[StyleSheet.absoluteFill, unfold]}>
+        <Animated.View style={[StyleSheet.absoluteFill, photos]}>
+          <CoverPhotos
+            images={isLoading ? [] : images}
+            firstPaintImage={firstPaintImages?.[0]}
+            theme={isLoading ? undefined : propertyTheme}
+            disabled={isLoading}
+            onPress={() => openCoverGallery(props)}
+          />
+          <View style={styles.shade} />
+        </Animated.View>
+        <Animated.View style={[styles.bar, bar]} />
+        <RumoraHeader
+          title={isLoading ? '' : title}
+          titleStyle={name}
+          titleColor={Colors.white}
+          renderLeftItem={header.left}
+          renderRightItem={header.right}
+          forceInset={{}}
+          safeAreaStyle={styles.clear}
+          style={styles.header}
+        >
+          {isLoading ? (
+            <View />
+          ) : title ? undefined : (
+            <Animated.View style={name}>
+              <RumoraLogo style={styles.logo} />
+            </Animated.View>
+          )}
+        </RumoraHeader>
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+/** The way out is there from the start, the rest comes with the record. */
+function itemsOf({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverImageProps) {
+  const close = () => <RumoraNavigationButton type="close" />
+  const right = isLoading ? undefined : renderRightItem
+  if (!isModal) return { left: renderLeftItem ?? (() => <RumoraNavigationButton />), right }
+  return renderRightItem ? { left: renderLeftItem ?? close, right } : { right: close }
+}
+
+/**
+ * The cover becomes as low as the header without a new layout in each frame: its frame moves up and cuts off, and what
+ * it shows moves down as far.
+ */
+function followScroll(scrollY: Animated.Value) {
+  const way = CoverImageHeight - RumoraHeader.height
+  const follow = (inputRange: number[], outputRange: number[]) =>
+    scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
+  const share = follow([0, way], [0, 1])
+  return {
+    fold: { transform: [{ translateY: follow([0, way], [0, -way]) }] },
+    unfold: { transform: [{ translateY: follow([0, way], [0, way]) }] },
+    photos: {
+      opacity: follow([way / 2, way], [1, 0]),
+      transform: [{ translateY: follow([0, way], [0, -50]) }],
+    },
+    bar: { opacity: share },
+    name: { opacity: Animated.multiply(share, follow([way / 2, way], [0, 1])) },
+  }
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    width: '100%',
+    height: CoverImageHeight,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  // The white signs of the header are to be seen on a bright photo too.
+  shade: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: RumoraHeader.height * 1.5,
+    pointerEvents: 'none',
+    ...linearGradient(`180deg, ${Colors.overlayDarkerblack}, ${Colors.transparent}`),
+  },
+  bar: { position: 'absolute', top: 0, width: '100%', height: RumoraHeader.height, backgroundColor: Colors.rumoraRed },
+  clear: { backgroundColor: Colors.transparent },
+  header: { backgroundColor: Colors.transparent, borderBottomWidth: 0, elevation: 0 },
+  logo: { height: RumoraHeader.height / 2 },
+})

@@ -1,0 +1,34 @@
+import type { TextStyle } from 'react-native'
+
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { Colors } from '@/components/StyleConstants'
+
+interface HtmlViewProps {
+  html: string
+  /** How links look. */
+  linkStyle?: TextStyle
+  itemStyle?: TextStyle
+  textAlign?: 'center'
+}
+
+const headings = { h1: 22, h2: 20, h3: 18, h4: 16, h5: 14, h6: 12 }
+
+/** What a host has written about a property. Its links lead to pages of the brand and, by the phone, to others. */
+export function HtmlView({ html, linkStyle, itemStyle, textAlign }: HtmlViewProps) {
+  const text: TextStyle = { fontSize: 16, color: Colors.rumoraDarkgray, textAlign }
+  const ofHeadings = Object.entries(headings).map(([tag, fontSize]) => [
+    tag,
+    { ...text, fontSize, lineHeight: fontSize * 1.25, fontWeight: 'bold' },
+  ])
+  return (
+    <RumoraRenderHtml
+      source={{ html }}
+      baseFontStyle={text}
+      tagsStyles={{
+        ...(Object.fromEntries(ofHeadings) as Record<string, TextStyle>),
+        a: { fontSize: 16, ...linkStyle },
+        li: { ...text, ...itemStyle },
+      }}
+    />
+  )
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface PageSectionProps {
+  title: string
+  /** Stands at the end of the title's line. */
+  more?: ReactNode
+  /** The last ones of a page have no line under them. */
+  isLast?: boolean
+  children?: ReactNode
+}
+
+/** A part of a property's page under its title. What `pageSectionEdges` is laid on reaches the edges of the page. */
+export const PageSection = ({ title, more, isLast = false, children }: PageSectionProps) => (
+  <View style={[styles.section, !isLast && styles.line]}>
+    <View style={styles.head}>
+      <RumoraText size={18} bold role="heading" style={styles.title}>
+        {title}
+      </RumoraText>
+      {more}
+    </View>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { padding: Layout.baseMargin, backgroundColor: Colors.white },
+  line: { borderBottomWidth: 1, borderColor: Colors.lightGray },
+  head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: Layout.smallMargin },
+  title: { flexShrink: 1 },
+})
+
+export const pageSectionEdges = { marginHorizontal: -Layout.baseMargin }

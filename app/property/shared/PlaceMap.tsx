@@ -1,0 +1,69 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { MapView } from '@/platform/map'
+import type { MapPosition } from '@/platform/map/types'
+
+interface PlaceMapProps {
+  location: MapPosition
+  name: string
+  isOpen: boolean
+  onClose: () => void
+}
+
+/** Shows where a property stands, over its page. */
+export function PlaceMap({ location, name, isOpen, onClose }: PlaceMapProps) {
+  const t = useTexts()
+  return (
+    <ModalBox
+      isOpen={isOpen}
+      onClose={onClose}
+      position="center"
+      swipeToClose={false}
+      aria-label={t('propPage.map')}
+      style={styles.dialog}
+    >
+      <MapView
+        region={{ ...location, latitudeDelta: 0.0025, longitudeDelta: 0.0025 }}
+        markers={[{ coordinate: location, title: name }]}
+        containerStyle={styles.map}
+      />
+      <RumoraPressable
+        onPress={onClose}
+        aria-label={t('common.Close')}
+        style={styles.close}
+        {...generateTestLabel('close-map')}
+      >
+        <Ionicons name="close" size={Layout.smallIconSize} color={Colors.rumoraDarkgray} />
+      </RumoraPressable>
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  dialog: {
+    height: 400,
+    width: '90%',
+    alignSelf: 'center',
+    borderRadius: Layout.mediumRadius,
+    borderTopLeftRadius: Layout.mediumRadius,
+    borderTopRightRadius: Layout.mediumRadius,
+  },
+  map: { height: 400 },
+  close: {
+    position: 'absolute',
+    top: Layout.smallMargin,
+    right: Layout.smallMargin,
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Layout.touchSize / 2,
+    backgroundColor: Colors.white,
+  },
+})

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Layout } from '@/components/StyleConstants'
+
+/** What a tab of a section shows: a grey box that scrolls by itself. */
+export const SectionPane = ({ children }: { children: ReactNode }) => (
+  <ScrollView nestedScrollEnabled tabIndex={0} style={styles.pane} contentContainerStyle={styles.content}>
+    {children}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  // It ends where the section does.
+  pane: { height: 250, marginBottom: -Layout.baseMargin, backgroundColor: '#F2F2F2' },
+  content: { padding: Layout.baseMargin },
+})

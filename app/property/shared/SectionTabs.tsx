@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface SectionTabsProps<Tab> {
+  tabs: Tab[]
+  /** The tab of the section in sight, when that has one. */
+  activeKey?: string
+  disabled?: boolean
+  onPress: (tab: Tab) => void
+}
+
+/** The bar that stays over the sections of a property's page and leads to them. */
+export function SectionTabs<Tab extends { key: string; title: string }>(props: SectionTabsProps<Tab>) {
+  const { tabs, activeKey, disabled, onPress } = props
+  return (
+    <View role="tablist" style={styles.bar}>
+      {tabs.map(tab => {
+        const isActive = tab.key === activeKey
+        return (
+          <RumoraPressable
+            key={tab.key}
+            role="tab"
+            aria-selected={isActive}
+            disabled={disabled}
+            onPress={() => onPress(tab)}
+            style={[styles.tab, isActive && styles.activeTab]}
+            {...generateTestLabel(`${tab.key}-tab`)}
+          >
+            <RumoraText size={TEXT_SIZE} bold={isActive} numberOfLines={1} style={isActive && styles.activeTitle}>
+              {tab.title}
+            </RumoraText>
+          </RumoraPressable>
+        )
+      })}
+    </View>
+  )
+}
+
+SectionTabs.height = 45
+
+const TEXT_SIZE = Layout.screenWidth < 414 ? 12 : 14
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: SectionTabs.height,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+    backgroundColor: Colors.white,
+  },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 3,
+    borderBottomWidth: 3,
+    borderColor: Colors.transparent,
+  },
+  activeTab: { borderColor: Colors.rumoraRed },
+  activeTitle: { color: Colors.rumoraRed },
+})

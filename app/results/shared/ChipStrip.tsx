@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Colors, Layout } from '@/components/StyleConstants'
+
+/** The filters that are used most, over the results. */
+export const ChipStrip = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.chips}
+  >
+    {children}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
+  chips: { gap: Layout.smallMargin, paddingVertical: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+})

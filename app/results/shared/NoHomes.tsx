@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+import { useTexts } from '@/core/texts/i18n'
+
+interface NoHomesProps {
+  /** Takes back what narrows the list; missing when nothing does. */
+  onReset?: () => void
+  /** Other ways on. */
+  children?: ReactNode
+}
+
+/** Says that nothing was found. */
+export function NoHomes({ onReset, children }: NoHomesProps) {
+  const t = useTexts()
+  return (
+    <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
+      {onReset && (
+        <RumoraButton
+          caption={t('searchPage.resetFilter')}
+          onPress={onReset}
+          style={styles.button}
+          accessibilityLabel="reset-filter-button"
+        />
+      )}
+      {children}
+    </MessageView>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 220 },
+})

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+
+import { Bitly } from '@/core/bitly'
+import { useTexts } from '@/core/texts/i18n'
+import { share } from '@/platform/share'
+
+const COPIED_FOR = 2000
+
+interface Shared {
+  /** Where the link leads; without it there is nothing to share. */
+  pageUrl?: string
+  /** What is said of it. */
+  shareContent: string
+  /** Called when the link is ready. */
+  onShare?: () => void
+}
+
+/** Hands a link to other apps, or copies it where there are none. */
+export function useShareLink({ pageUrl, shareContent, onShare }: Shared) {
+  const t = useTexts()
+  const [isRequestingShare, setIsRequestingShare] = useState(false)
+  const [isCopied, setIsCopied] = useState(false)
+
+  async function shareLink() {
+    if (isRequestingShare || !pageUrl) return
+    setIsRequestingShare(true)
+    const link = await Bitly.shorten(pageUrl)
+    setIsRequestingShare(false)
+    onShare?.()
+    const outcome = await share({
+      title: t('common.share'),
+      dialogTitle: t('common.shareUsing'),
+      message: `${shareContent} ${link}`,
+    })
+    if (outcome !== 'copied') return
+    setIsCopied(true)
+    setTimeout(() => setIsCopied(false), COPIED_FOR)
+  }
+
+  return { canShare: Boolean(pageUrl), shareLink, isRequestingShare, isCopied }
+}

@@ -1,0 +1,31 @@
+import { AppPage } from './AppPage'
+
+/** Asks to be shown a unit of a building. */
+export class ViewingForm extends AppPage {
+  readonly building = this.control('building-box')
+  readonly checkIn = this.control('check-in-box')
+  readonly name = this.control('name-input')
+  readonly email = this.control('email-input')
+  readonly phone = this.control('phone-input')
+  readonly requestButton = this.control('request-viewing-button')
+  readonly closeButton = this.control('close-button')
+  readonly backButton = this.control('previous-screen-button')
+  readonly alert = this.control('error-alert')
+
+  async open() {
+    await this.page.goto('/id/request-show-unit')
+  }
+
+  /** A building in the list that the field opens. */
+  choice(name: string) {
+    return this.page.getByRole('radio', { name }).filter({ visible: true })
+  }
+
+  async fillIn() {
+    await this.building.click()
+    await this.choice('Menara Kenanga').click()
+    await this.name.fill('Ayu Lestari')
+    await this.email.fill(' ayu@example.com ')
+    await this.phone.fill('+628123456789')
+  }
+}
