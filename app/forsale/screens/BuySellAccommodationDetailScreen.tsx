@@ -38,7 +38,7 @@ export default function BuySellAccommodationDetailScreen() {
   const [priceTab, setPriceTab] = useState<PriceTab>('cash')
   const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
   const offered = isGone ? sections.slice(0, -1) : sections
-  const { scroller, current, scrollTo, onScroll, place } = useSections(offered)
+  const { scroller, current, scrollTo, onScroll, onContentSizeChange, place } = useSections(offered)
   const { name = '', displayPrice, fixedPrice = false } = property ?? known ?? {}
   const path = saleAddress(property)
   const pageUrl = path && sitePage(path)
@@ -81,6 +81,7 @@ export default function BuySellAccommodationDetailScreen() {
         contentContainerStyle={styles.content}
         stickyHeaderIndices={[0]}
         scrollEventThrottle={16}
+        onContentSizeChange={onContentSizeChange}
         onScroll={event => {
           scrollY.setValue(event.nativeEvent.contentOffset.y)
           onScroll(event)

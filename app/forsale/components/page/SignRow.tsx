@@ -6,6 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { Picture } from '@/platform/picture'
 
 interface SignRowProps {
+  /** Pictures of the app take the colour of the others; those from outside have their own. */
   signs: { name: string; picture: string | number }[]
   onPress: () => void
 }
@@ -16,7 +17,11 @@ export const SignRow = ({ signs, onPress }: SignRowProps) => (
     {signs.map(({ name, picture }) => (
       <View key={name} style={styles.sign}>
         <View style={styles.circle}>
-          <Picture source={picture} tintColor={Colors.rumoraDarkgray} style={styles.picture} />
+          <Picture
+            source={picture}
+            tintColor={typeof picture === 'number' ? Colors.rumoraDarkgray : undefined}
+            style={styles.picture}
+          />
         </View>
         <RumoraText size={12} numberOfLines={1}>
           {name}
