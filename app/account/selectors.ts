@@ -3,14 +3,15 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 import { clock } from '@/core/clock'
 import { dayOf, formatDay, formatDayShort } from '@/core/day'
 import { envConfig } from '@/core/environment'
-import { formatPrice, Money } from '@/core/money'
+import { Money } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { i18n, type Locale } from '@/core/texts/i18n'
-import type { Currency } from '@/core/types'
+import { isHome, toHomeCard } from '@/search/shared/homeCard'
+import type { PropertyRecord } from '@/search/types'
 
-import type { Commission, PointHistory, SessionUser, UserData, WishlistEntry } from './types'
+import type { Commission, PointHistory, SessionUser, UserData } from './types'
 
 /** The balance comes as a number or as a list of gains. */
 const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
@@ -52,40 +53,15 @@ export const getRumoraPointHistory = createAppSelector([state => state.userReduc
     .map(entry => ({ point: entry.point, type: entry.type.toUpperCase(), expired: expiryOf(entry) })),
 )
 
-const idsOf = weakMapMemoize((wishlist: WishlistEntry[]) => wishlist.map(({ _id }) => _id))
+const idsOf = weakMapMemoize((wishlist: PropertyRecord[]) => wishlist.map(({ _id }) => _id))
 
 /** The properties that the user has saved. */
 export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)
 
-const isKnown = (capacity: number) => capacity !== 0 && capacity !== 999
-
-/** "2-4", or 2 when there is no range; "" when nobody knows. */
-function capacityOf({ displayCapacity: least = 0, displayMaxCapacity: most = least }: WishlistEntry) {
-  if (!isKnown(least) && !isKnown(most)) return ''
-  return least === most ? least : `${least}-${most}`
-}
-
-function pictureOf({ profilePicture, images = [] }: WishlistEntry) {
-  if (typeof profilePicture === 'string') return profilePicture
-  return profilePicture?.c_url ?? images[0]?.c_url
-}
-
-/** A saved property as it is shown; nothing when it has no picture. */
-const toSavedHome = weakMapMemoize((entry: WishlistEntry, currency: Currency) => {
-  const profilePicture = pictureOf(entry)
-  if (!profilePicture) return undefined
-  return {
-    ...entry,
-    profilePicture,
-    displayedCapacity: capacityOf(entry),
-    convertedDisplayPrice: entry.displayPrice ? formatPrice(entry.displayPrice, currency) : '',
-    isWishlist: true,
-  }
-})
-
+/** Their cards, with the price of a night. */
 export const getWishlist = createAppSelector(
   [state => state.userReducer.wishlist, state => getSelectedCurrency(state.appReducer)],
-  (wishlist, currency) => wishlist.flatMap(entry => toSavedHome(entry, currency) ?? []),
+  (wishlist, currency) => wishlist.filter(isHome).map(record => toHomeCard(record, 'daily', currency, true)),
 )
 
 const viewCommissions = (commissions: Commission[], locale: Locale) =>

@@ -128,24 +128,6 @@ export interface RegisterCoupon {
   formattedDateExpired: Day
 }
 
-/** A saved property: the record of the backend, or the card whose heart was pressed. */
-export interface WishlistEntry {
-  _id: string
-  name: string
-  profilePicture?: string | { c_url?: string }
-  /** In rupiah. */
-  displayPrice?: number
-  /** 0 and 999 stand for unknown. */
-  displayCapacity?: number
-  displayMaxCapacity?: number
-  images?: { c_url?: string }[]
-  urlName?: string
-  genId?: string
-  rating?: number
-  area?: Partial<Named>
-  city?: Partial<Named> & { urlName?: string }
-}
-
 /** Points that were earned or spent; 0 in `dateExpired` (Unix milliseconds) stands for never. */
 export interface PointHistory {
   point: number

@@ -4,9 +4,9 @@ import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
 import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
 import type { RootState } from '@/core/state/store'
+import type { PropertyRecord } from '@/search/types'
 
 import { getWishlistById } from './selectors'
-import type { WishlistEntry } from './types'
 import { requestWishlistFailure, requestWishlistStart, requestWishlistSuccess } from './updates'
 
 /** Whose wishlist it is, and where. */
@@ -49,7 +49,7 @@ const loadWishlist =
     do {
       known = updates
       await known
-      result = listOf<WishlistEntry>(await kweApi.get(path, { key }))
+      result = listOf<PropertyRecord>(await kweApi.get(path, { key }))
     } while (known !== updates)
     if (ownerOf(getState())?.key !== key) return
     dispatch(
@@ -64,7 +64,7 @@ const turning = new Set<string>()
 
 /** Saves a property or takes it off the list. What the backend refuses is undone; until it has answered, further presses do nothing. */
 export const doUpdateWishlist =
-  (property: WishlistEntry): AppThunk<Promise<void>> =>
+  (property: PropertyRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const press = `${getState().userReducer.userData?.key} ${property._id}`
     if (turning.has(press)) return
@@ -73,7 +73,7 @@ export const doUpdateWishlist =
   }
 
 const updateWishlist =
-  (property: WishlistEntry): AppThunk<Promise<void>> =>
+  (property: PropertyRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isSaved = () => getWishlistById(getState()).includes(property._id)
     const isWanted = !isSaved()
@@ -112,7 +112,7 @@ const turnHeart =
   }
 
 const toggle =
-  (property: WishlistEntry): AppThunk =>
+  (property: PropertyRecord): AppThunk =>
   (dispatch, getState) => {
     const { wishlist } = getState().userReducer
     const others = wishlist.filter(({ _id }) => _id !== property._id)

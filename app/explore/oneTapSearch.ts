@@ -1,21 +1,47 @@
-import type { AppThunk } from '@/core/state/redux'
+import { getWishlistById } from '@/account/selectors'
+import type { Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
-import { cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
+import type { AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { openProperty } from '@/property/shared/openProperty'
+import { applyFilter, cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
+import { toHomeCard } from '@/search/shared/homeCard'
 import { openResults } from '@/search/shared/openResults'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
-import type { SearchLocation } from '@/search/types'
+import type { AppliedFilter, PropertyRecord, SearchLocation, SearchParams } from '@/search/types'
 
 import { anyHome } from './homeDraft'
 
-/** Opens what can be had somewhere for a month, from the day that was searched last while there is still time. */
+type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
+
+/** A night or a month, from the day that was searched last while there is still time. */
+export const oneTapStay =
+  (stayDurationType: 'daily' | 'monthly', checkInDate?: Day): AppThunk<TapStay> =>
+  (_, getState) => {
+    const firstDay = checkInDate ?? getState().searchReducer.searchList.checkInDate
+    return { stayDurationType, ...toPossibleDates(datesFrom(firstDay, stayDurationType)) }
+  }
+
+type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
+
+/** Opens what can be had somewhere for a month. */
 export const searchByOneTap =
-  (location: SearchLocation): AppThunk =>
-  (dispatch, getState) => {
+  (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
+  dispatch => {
     if (!NavigationService.canRun('navigate')) return
-    const { checkInDate } = getState().searchReducer.searchList
-    const dates = toPossibleDates(datesFrom(checkInDate, 'monthly'))
     dispatch(cancelFetchAccommodationList())
     dispatch(resetFilter())
-    dispatch(doUpdateSearchList({ ...anyHome, ...dates, stayDurationType: 'monthly', location }))
+    dispatch(doUpdateSearchList({ ...anyHome, ...dispatch(oneTapStay('monthly')), selectedPropertyTypes, location }))
+    if (selectedPrice) dispatch(applyFilter({ selectedPrice }))
     dispatch(openResults())
+  }
+
+/** Opens the page of a home for such a stay. */
+export const openHome =
+  (home: PropertyRecord, stay: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const isWishlist = getWishlistById(state).includes(home._id)
+    const card = toHomeCard(home, stay.stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
+    dispatch(openProperty(card, { ...anyHome, location: null, ...stay }, prices))
   }

@@ -3,14 +3,18 @@ import type { ComponentType } from 'react'
 import { lazySection } from '@/components/lazyScreen'
 
 export interface ExploreSection {
+  /** Links name it, and the automation labels of what stands in it begin with it. */
   key: string
+  /** About what it will take, so that little moves when it is loaded. */
+  height: number
   Section: ComponentType
 }
 
-const section = (key: string, load: () => Promise<{ default: ComponentType }>): ExploreSection => ({
+const section = (key: string, height: number, load: () => Promise<{ default: ComponentType }>): ExploreSection => ({
   key,
-  Section: lazySection(load),
+  height,
+  Section: lazySection(load, height),
 })
 
-/** What stands under the search box, each loaded when its row is first drawn. */
-export const exploreSectionList = [section('Handpicked', () => import('./sections/HandpickedCitiesSection'))]
+/** What stands under the search box, in this order. */
+export const exploreSectionList = [section('Handpicked', 245, () => import('./sections/HandpickedCitiesSection'))]

@@ -1,51 +1,64 @@
 import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
-import type { FlatList, ViewToken } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
 import type { ExploreParams } from './routes'
-import { exploreSectionList, type ExploreSection } from './sections'
+import { exploreSectionList } from './sections'
 
-/** From the section after this one on, it is a long way back to the search. */
-const LAST_NEAR_SECTION = 6
+/** From this section on, it is a long way back to the search. */
+const FIRST_FAR_SECTION = 7
 
-const viewabilityConfig = { viewAreaCoveragePercentThreshold: 10, minimumViewTime: 0 }
+/** So much of the screen a section has to fill before it counts as seen. */
+const SEEN_SHARE = 0.1
 
-/** Where the home tab stands, and what its route's parameters move it to. */
+/** Where the home tab stands, which of its sections have come near, and what its route's parameters move it to. */
 export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: ExploreParams = {}) {
   const navigation = useNavigation<NavigationProp<{ Explore: ExploreParams }>>()
   const isFocused = useIsFocused()
-  const ref = useRef<FlatList<ExploreSection>>(null)
+  const ref = useRef<ScrollView>(null)
+  const view = useRef({ top: 0, height: 0 })
+  /** Of the search box, unknown at first, and of each section. */
+  const heights = useRef([Infinity, ...exploreSectionList.map(({ height }) => height)])
   /** The section to keep in view while those above it still grow, until the user moves the list. */
   const target = useRef(-1)
   const [isFarDown, setIsFarDown] = useState(false)
+  const [nearCount, setNearCount] = useState(0)
+
+  const topOf = (section: number) => heights.current.slice(0, section + 1).reduce((sum, height) => sum + height, 0)
+
+  function look() {
+    const { top, height } = view.current
+    setIsFarDown(topOf(FIRST_FAR_SECTION) < top + height * SEEN_SHARE)
+    // One screen ahead. What has come near once stays, with all that was chosen in it.
+    const near = exploreSectionList.filter((_, index) => topOf(index) < top + 2 * height).length
+    setNearCount(before => Math.max(before, near))
+  }
 
   function approach() {
-    if (target.current < 0) return
-    ref.current?.scrollToIndex({ index: target.current, viewPosition: 0.5, viewOffset: 40 })
+    const section = target.current
+    if (section < 0 || topOf(section) === Infinity) return
+    const middle = topOf(section) + (heights.current[section + 1] ?? 0) / 2
+    ref.current?.scrollTo({ y: Math.max(0, middle - view.current.height / 2) })
   }
 
   function letGo() {
-    if (target.current < 0) return
     target.current = -1
-    navigation.setParams({ initialSection: undefined })
   }
 
-  // A list does not take another listener later, so this one is made once.
-  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    setIsFarDown((viewableItems[0]?.index ?? 0) > LAST_NEAR_SECTION)
-    if (viewableItems.some(({ index }) => index === target.current)) navigation.setParams({ initialSection: undefined })
+  const moveTo = useEffectEvent((section: number) => {
+    target.current = section
+    approach()
+    navigation.setParams({ initialSection: undefined })
   })
 
   useEffect(() => {
     // Whoever leaves the tab finds it again as he left it.
     if (!isFocused) target.current = -1
-    const index = exploreSectionList.findIndex(({ key }) => key === initialSection)
-    if (!isFocused || index < 0) return
-    target.current = index
-    approach()
+    const section = exploreSectionList.findIndex(({ key }) => key === initialSection)
+    if (isFocused && section >= 0) moveTo(section)
   }, [isFocused, initialSection])
 
-  const scrollToTop = () => ref.current?.scrollToOffset({ offset: 0 })
+  const scrollToTop = () => ref.current?.scrollTo({ y: 0 })
 
   useEffect(() => {
     if (!isTopWanted) return
@@ -55,15 +68,28 @@ export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: Expl
 
   return {
     isFarDown,
+    nearCount,
     scrollToTop,
-    ref,
-    viewabilityConfig,
-    onViewableItemsChanged,
-    onContentSizeChange: approach,
-    // The rows that lie between are drawn on the way, and then it is tried again.
-    onScrollToIndexFailed: () => ref.current?.scrollToEnd(),
-    onScrollBeginDrag: letGo,
-    // In the browser a wheel begins no drag.
-    ...({ onWheel: letGo } as object),
+    /** Takes the height of the search box (row 0) or of a section (from row 1 on). */
+    measure: (row: number, { nativeEvent: { layout } }: LayoutChangeEvent) => {
+      heights.current[row] = layout.height
+      look()
+    },
+    scrolling: {
+      ref,
+      onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+        view.current.height = layout.height
+        look()
+      },
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        view.current.top = nativeEvent.contentOffset.y
+        look()
+      },
+      scrollEventThrottle: 100,
+      onContentSizeChange: approach,
+      onScrollBeginDrag: letGo,
+      // In the browser a wheel begins no drag.
+      ...({ onWheel: letGo } as object),
+    },
   }
 }

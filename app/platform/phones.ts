@@ -74,7 +74,7 @@ const phones = {
       ExpoPushTokenManager: { getDevicePushTokenAsync: give('a1b2c3d4') },
     },
     /** Those of packages that are not Expo's. */
-    otherNatives: { RNCSafeAreaContext: windowOf(390, 844, 47, 34) },
+    otherNatives: { RNCSafeAreaContext: windowOf(390, 844, 47, 34), RNCWebViewModule: {} },
     /** A message of the support chat that comes while the app is in front. */
     chatPush: {
       type: 'push',
@@ -93,6 +93,7 @@ const phones = {
     },
     otherNatives: {
       RNCSafeAreaContext: windowOf(412, 915, 24, 48),
+      RNCWebViewModule: {},
       PermissionsAndroid: { requestMultiplePermissions: give({ 'android.permission.CAMERA': 'granted' }) },
     },
     chatPush: {

@@ -1,7 +1,7 @@
 import { backendText } from '@/core/texts/backendText'
 import type { StayDurationType } from '@/search/types'
 
-import type { Facility, PropertyData } from './pageRecords'
+import type { PropertyFacility, PropertyData } from './pageRecords'
 
 const MAX_HIGHLIGHTED = 5
 
@@ -13,10 +13,10 @@ export function facilitiesOf({ facilities = [], building }: PropertyData, stay: 
 }
 
 /** What is free for a few nights costs on a long stay. */
-const isFree = ({ name }: Facility) => backendText(name, 'en').toLowerCase().includes('free')
+const isFree = ({ name }: PropertyFacility) => backendText(name, 'en').toLowerCase().includes('free')
 
 /** Those with a picture, the favourite ones first. */
-function highlighted(facilities: Facility[]): Facility[] {
+function highlighted(facilities: PropertyFacility[]): PropertyFacility[] {
   const pictured = facilities.filter(({ image }) => image?.c_largeUrl)
   const favourites = pictured.filter(({ favorite }) => favorite)
   return [...favourites, ...pictured.filter(({ favorite }) => !favorite)].slice(0, MAX_HIGHLIGHTED)

@@ -4,7 +4,7 @@ import type { PropertyRecord } from '@/search/types'
 
 import type { WithName, Picture } from './types'
 
-export interface Facility {
+export interface PropertyFacility {
   name: BackendText
   favorite?: boolean
   image?: Picture
@@ -38,8 +38,8 @@ interface GalleryPicture extends Picture {
   imageDescription?: string
 }
 
-interface Building extends WithName {
-  facilities?: Facility[]
+interface Building extends Partial<WithName> {
+  facilities?: PropertyFacility[]
   videoUrl?: string
   /** What everybody who opens one of its homes is told. */
   popUpInfo?: string
@@ -117,7 +117,7 @@ export interface PropertyData extends PropertyRecord {
   checkinTime?: string
   checkoutTime?: string
   checkinMinimumAge?: string | number
-  facilities?: Facility[]
+  facilities?: PropertyFacility[]
 
   sumberAir?: string
   airSudahTerpasang?: boolean

@@ -2,7 +2,7 @@ import { formatPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
-import type { StayDurationType } from '@/search/types'
+import type { PropertyRecord, StayDurationType } from '@/search/types'
 
 import type { PropertyData, UnitRoom } from './pageRecords'
 import { toPropertyShare } from './shareLink'
@@ -75,7 +75,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
 /** What a night, a month and a year cost from; 0 when the property is not let for so long. */
-export const offeredPrices = (property: PropertyData): DisplayPrices => ({
+export const offeredPrices = (property: PropertyRecord): DisplayPrices => ({
   displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
   displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
   displayYearlyPrice: (property.displayYearlyPriceActive && property.displayYearlyPrice) || 0,

@@ -17,6 +17,8 @@ const ownReducer = createReducer(initialState, on =>
   on
     .addCase(updates.updateSelectedAccommodation, (state, { payload }) => ({
       ...withoutPage(state),
+      ...payload.page,
+      subjects: { ...state.subjects, ...(payload.page ?? withoutPage(state)).subjects },
       selectedAccommodation: payload.accommodation,
     }))
     .addCase(actionTypes.UPDATE_ACCOMMODATION_DATA, state => ({ ...state, selectedInstallmentTypeIndex: -1 }))

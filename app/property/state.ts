@@ -60,6 +60,19 @@ export const noChoices: PageChoices = {
   isPublicCouponUsed: false,
 }
 
+/** All that the slice holds for one property. */
+export type PageState = Partial<PageLoads & PageChoices>
+
+const pageMembers = Object.keys({ ...noChoices, ...Object.assign({}, ...pageLoads.map(load => load.initial)) })
+
+export function pageOf({ subjects = {}, ...state }: AccommodationState): PageState {
+  const names = pageLoads.map(load => load.success({}).type)
+  return {
+    ...Object.fromEntries(Object.entries(state).filter(([name]) => pageMembers.includes(name))),
+    subjects: Object.fromEntries(names.map(name => [name, subjects[name]])),
+  }
+}
+
 export const allLoads = [...pageLoads, loads.modificationLoad, loads.recentLoad, ...Object.values(homeLists)]
 
 export const initialState = (): AccommodationState => ({

@@ -55,7 +55,13 @@ export const propertyTexts = {
     Discussions: { one: 'Discussion (1)', other: 'Discussions (%{count})', zero: 'Discussion (0)' },
     buildingFacilities: { list: 'Building Facilities', title: 'LIST OF BUILDING FACILITIES' },
     unitFacilities: { list: 'Unit Facilities' },
-    roomFurnitures: { list: 'Room Furnitures', title: 'LIST OF ROOM FURNITURES' },
+    roomFurnitures: {
+      list: 'Room Furnitures',
+      title: 'LIST OF ROOM FURNITURES',
+      shareAc: 'Share AC: Yes',
+      notes: 'Notes: %{notes}',
+      beds: 'Bed Config :',
+    },
     qna: {
       noQuestions: 'There are no questions about this property',
       ask: 'ASK A QUESTION',
@@ -148,7 +154,10 @@ export const propertyTexts = {
       info2: 'Minimum rental duration is <strong>6 months</strong>',
     },
   },
-  wishlist: { empty: 'Your wishlist is empty' },
+  wishlist: {
+    empty: 'Your wishlist is empty',
+    hint: 'Tap the heart of a unit to save it in your Wishlist!',
+  },
   accommodation: {
     requestShowing: 'Request Showing Unit',
     shareContent: "Check out %{name} that i'm viewing now! Great location with affordable price, Recommended!",
@@ -192,5 +201,23 @@ export const propertyTexts = {
     depositMonthly: 'Monthly Deposit',
     depositYearly: 'Yearly Deposit',
     depositInfo: 'Deposit Info',
+  },
+  unitQuestion: {
+    onePerson:
+      'This room type is for 1 person only. If you wish to book for more than 1 person, additional booking has to be done in order to match the number of guests that wish to stay in the property.',
+    maxPersons: 'This room can only accommodate max %{count} person(s). Do you wish to continue?',
+  },
+  propertyPage: {
+    hidePrice: 'hide price',
+    showPrice: 'show price',
+    whatToDo: 'What would you like to do?',
+    info: 'Info',
+    clip: 'Preview',
+    closeVideo: 'Close the video',
+    enlargeVideo: 'Enlarge the video',
+    shrinkVideo: 'Make the video smaller',
+    unfurnished: 'Unfurnished',
+    furnished: 'Full Furnished',
+    watt: '%{power} Watt',
   },
 } as const

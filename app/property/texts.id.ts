@@ -60,7 +60,13 @@ export const propertyTexts: Translation<typeof english> = {
     Discussions: { one: 'Diskusi(1)', other: 'Diskusi (%{count})', zero: 'Diskusi(0)' },
     buildingFacilities: { list: 'Fasilitas Gedung', title: 'DAFTAR FASILITAS GEDUNG' },
     unitFacilities: { list: 'Fasilitas Unit' },
-    roomFurnitures: { list: 'Perabot Kamar', title: 'DAFTAR PERABOT KAMAR' },
+    roomFurnitures: {
+      list: 'Perabot Kamar',
+      title: 'DAFTAR PERABOT KAMAR',
+      shareAc: 'Berbagi AC: Ya',
+      notes: 'Catatan: %{notes}',
+      beds: 'Susunan Tempat Tidur:',
+    },
     qna: {
       noQuestions: 'Belum ada pertanyaan tentang properti ini',
       ask: 'AJUKAN PERTANYAAN',
@@ -154,7 +160,10 @@ export const propertyTexts: Translation<typeof english> = {
       info2: 'Minimal durasi sewa <strong>6 bulan</strong>',
     },
   },
-  wishlist: { empty: 'Wishlist Anda kosong' },
+  wishlist: {
+    empty: 'Wishlist Anda kosong',
+    hint: 'Ayo tambah unit ke Wishlist kamu degan klik ikon hati untuk simpan di Wishlist!',
+  },
   accommodation: {
     requestShowing: 'Request Cek Unit',
     shareContent: 'Lihat %{name} sekarang! Lokasi strategis dan harga terjangkau, sangat direkomendasikan!',
@@ -198,5 +207,23 @@ export const propertyTexts: Translation<typeof english> = {
     depositMonthly: 'Deposit Bulanan',
     depositYearly: 'Deposit Tahunan',
     depositInfo: 'Info Deposit',
+  },
+  unitQuestion: {
+    onePerson:
+      'Tipe kamar ini hanya untuk 1 orang. Bila ingin memesan untuk lebih dari 1 orang, buat pemesanan tambahan sesuai jumlah tamu yang akan menginap.',
+    maxPersons: 'Kamar ini hanya dapat menampung maksimal %{count} orang. Apakah Anda ingin melanjutkan?',
+  },
+  propertyPage: {
+    hidePrice: 'sembunyikan harga',
+    showPrice: 'tampilkan harga',
+    whatToDo: 'Apa yang ingin Anda lakukan?',
+    info: 'Info',
+    clip: 'Cuplikan',
+    closeVideo: 'Tutup video',
+    enlargeVideo: 'Perbesar video',
+    shrinkVideo: 'Perkecil video',
+    unfurnished: 'Tanpa Perabot',
+    furnished: 'Perabot Lengkap',
+    watt: '%{power} Watt',
   },
 }

@@ -2,12 +2,16 @@ import { createAction } from '@reduxjs/toolkit'
 
 import { actionTypes } from '@/core/state/actionTypes'
 
+import type { PageState } from './state'
 import type { Coupon, DisplayPrices, PricedRoom, SelectedAccommodation, SelectedAddOn } from './types'
 
-/** Names the property that its page shows; what was loaded or chosen for another one goes. */
+/**
+ * Names the property that its page shows; what was loaded or chosen for another one goes. A page that comes back brings
+ * along what it has shown.
+ */
 export const updateSelectedAccommodation = createAction(
   actionTypes.UPDATE_SELECTED_ACCOMMODATION,
-  (accommodation: SelectedAccommodation) => ({ payload: { accommodation } }),
+  (accommodation: SelectedAccommodation, page?: PageState) => ({ payload: { accommodation, page } }),
 )
 
 export const updateAllDisplayPrices = createAction<{ allDisplayPrices: DisplayPrices }>(

@@ -6,26 +6,11 @@ import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { askUser } from '@/platform/systemQuestion'
 import { updateSelectedAccommodation } from '@/property/actions'
-import type { SelectedAccommodation } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
 import { getSearchList } from '@/search/selectors'
 import type { SearchParams } from '@/search/types'
 
 import type { ListedHome } from './rows'
-import type { ListingProperty } from './types'
-
-/** Opens the page of a home for a stay, without a change to the list. */
-export const openProperty =
-  (property: ListingProperty & SelectedAccommodation, stay: SearchParams): AppThunk =>
-  dispatch => {
-    if (!NavigationService.canRun('navigate')) return
-    dispatch(doUpdateSearch(stay))
-    dispatch(updateSelectedAccommodation(property))
-    NavigationService.navigate('accommodationDetail', {
-      screen: 'accommodationDetailScreen',
-      params: { accommodationDataFromList: property },
-    })
-  }
 
 const questionPause = createPause()
 

@@ -28,12 +28,16 @@ globalThis.fetch = async (input, { method = 'GET', body } = {}) => {
 const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 1000)))
 
 async function press(testID: string) {
-  await screen.findByTestId(testID)
+  await screen.findAllByTestId(testID)
   await pause()
-  await act(() => Promise.resolve(fireEvent.press(screen.getByTestId(testID))))
+  // Earlier screens are still there, below.
+  const control = screen.getAllByTestId(testID).at(-1)
+  if (control) await act(() => Promise.resolve(fireEvent.press(control)))
 }
 
-test('a guest goes from the first start to a home that can be booked', async () => {
+const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text)
+
+test('a guest goes from the first start to a home, signs in and changes the profile', async () => {
   await renderAsync(
     <Suspense fallback={null}>
       <HeadlessCheck />
@@ -46,4 +50,15 @@ test('a guest goes from the first start to a home that can be booked', async () 
   expect(await screen.findByTestId('property-listing-card-0')).toHaveTextContent(/Kenanga 12A/)
 
   expect(kweApi.headers).toMatchObject({ 'bundle-id': 'id.rumora.app', 'ip-address': '127.0.0.1' })
+
+  await press('back-button')
+  await press('account-tab')
+  await press('login-button')
+  await type('Email', 'citra@example.com')
+  await type('Password', 'rahasia123')
+  await press('login-button')
+  await press('edit-profile-button')
+  await type('Address', 'Jl. Kemang Timur 24')
+  await press('save-button')
+  await screen.findByText('Your data has been saved')
 })

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
+import { AccountPage } from '../pages/AccountPage'
 import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -20,11 +21,10 @@ test('an account goes with its password, and nothing of its user stays', async (
   await expect(profile.alert).toContainText('password')
   await password.fill('rahasia123')
   await confirm.click()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   await expect(profile.registerButton).toBeVisible()
 
-  const kept = await page.evaluate(() => JSON.stringify(localStorage))
-  expect(kept).not.toMatch(/budi|USER_DATA|CALL_/i)
+  expect(await new AccountPage(page).keptOfUser()).toEqual([])
   await page.reload()
   await expect(profile.registerButton).toBeVisible()
 })

@@ -29,7 +29,7 @@ test('a request to see a unit says why it was refused, and is sent the next time
 })
 
 test('a request without an answer stays filled in', async ({ page, sandbox }) => {
-  await sandbox.addFault({ path: 'yearlyLeads', answer: 'drop', times: 1 })
+  await sandbox.addFault({ path: 'yearlyLeads', answer: 'drop' })
   const form = new ViewingForm(page)
   await form.open()
   await form.fillIn()

@@ -18,7 +18,7 @@ export class ProfilePage extends AppPage {
   }
 
   row(name: string) {
-    return this.page.getByRole('button', { name, exact: true }).filter({ visible: true })
+    return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 
   /** Of the form. */

@@ -18,7 +18,7 @@ export class ViewingForm extends AppPage {
 
   /** A building in the list that the field opens. */
   choice(name: string) {
-    return this.page.getByRole('radio', { name, exact: true }).filter({ visible: true })
+    return this.page.getByRole('radio', { name }).filter({ visible: true })
   }
 
   async fillIn() {

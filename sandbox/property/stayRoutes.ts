@@ -1,7 +1,9 @@
 import { addMonths, daysBetween } from '@/core/day'
 
 import { rememberGuests } from '../booking/searchedGuests'
-import { bookedStays } from '../bookings/records'
+import { bookedStays, orders } from '../bookings/records'
+import { extendableReply } from '../bookings/replies'
+import { extendableOrders } from '../bookings/rules'
 import { day } from '../core/clock'
 import { count, date, listOf, text } from '../core/form'
 import { route, success } from '../core/route'
@@ -49,3 +51,10 @@ route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAnd
       )
   return success([{ roomsPrice }])
 })
+
+const laterStay = { propertyId: text, checkinDate: date, 'nights?': count, 'parentBookingId?': text }
+
+/** The user's own stays here, which one from that day on could extend. */
+route('GET', 'api', 'hotels/getBookingForExtend', { key: 'user', ...laterStay }, ({ query, user }) =>
+  success(extendableOrders(orders, user.genId, query.propertyId, query.checkinDate).map(extendableReply)),
+)

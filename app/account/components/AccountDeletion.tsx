@@ -99,9 +99,11 @@ function AccountDeletion() {
   )
 }
 
+const square = { borderTopLeftRadius: 0, borderTopRightRadius: 0 }
+
 const styles = StyleSheet.create({
-  box: { width: Layout.screenWidth - 2 * Layout.baseMargin, height: 340 },
-  content: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  box: { width: Layout.screenWidth - 2 * Layout.baseMargin, height: 340, ...square },
+  content: square,
   page: { flexGrow: 1, gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
   close: {
     alignSelf: 'flex-end',

@@ -48,7 +48,8 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
     (table as Partial<Record<string, Partial<Record<string, string>>>>)[section]?.[name]
 
   return (
-    <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+    // There is nothing in it to press, so the keyboard has to reach the page itself.
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <RumoraText bold role="heading" aria-level={1} style={styles.title}>
         {textAt('title')}
       </RumoraText>

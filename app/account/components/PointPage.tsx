@@ -9,7 +9,9 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 export function PointPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <RumoraScreen header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}>
-      <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>
+      <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
+        {children}
+      </ScrollView>
     </RumoraScreen>
   )
 }

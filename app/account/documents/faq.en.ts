@@ -9,7 +9,7 @@ export const faq = {
       q2: 'Why should I book at %{website}?',
       a2: 'You see photos, reviews, fees and the deposit before you book. You can pay by card, bank transfer, e-wallet or in installments, and our customer service helps you before and during your stay.',
       q3: 'How can I offer my property on Rumora?',
-      a3: 'To rent out or sell your property with us, register it <span style="color: #0066cc">here</span>.',
+      a3: 'To rent out or sell your property with us, register it <span>here</span>.',
     },
     booking: {
       title: 'Booking',

@@ -13,7 +13,7 @@ export const faq: Translation<typeof english> = {
       q2: 'Mengapa memesan di %{website}?',
       a2: 'Foto, ulasan, biaya, dan deposit sudah terlihat sebelum Anda memesan. Pembayaran bisa dengan kartu, transfer bank, e-wallet, atau cicilan, dan layanan pelanggan kami siap membantu sebelum dan selama Anda menginap.',
       q3: 'Bagaimana cara menawarkan properti saya di Rumora?',
-      a3: 'Untuk menyewakan atau menjual properti bersama kami, daftarkan properti Anda <span style="color: #0066cc">di sini</span>.',
+      a3: 'Untuk menyewakan atau menjual properti bersama kami, daftarkan properti Anda <span>di sini</span>.',
     },
     booking: {
       title: 'Pemesanan',

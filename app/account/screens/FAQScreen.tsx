@@ -92,7 +92,7 @@ function Answer({ text }: { text: string }) {
       onPress={() => openOutside(sitePage('partner'))}
       {...generateTestLabel('partner-link')}
     >
-      <HtmlContent source={{ html: text }} baseFontStyle={styles.text} />
+      <HtmlContent source={{ html: text }} baseFontStyle={styles.text} tagsStyles={{ span: styles.link }} />
     </RumoraPressable>
   )
 }
@@ -106,4 +106,5 @@ const styles = StyleSheet.create({
   rules: { minHeight: Layout.controlHeight, justifyContent: 'center' },
   answers: { gap: Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.lightergray },
   text: { lineHeight: 20 },
+  link: { color: '#0066CC', textDecorationLine: 'underline' },
 })

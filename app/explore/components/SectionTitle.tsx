@@ -1,21 +1,47 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
 
-interface SectionTitleProps {
+export interface SectionTitleProps {
   title: string
   subtitle?: string
+  /** Stands in place of the subtitle. */
+  children?: ReactNode
+  /** Opens all that the section shows a part of. */
+  onSeeAll?: () => void
+  /** The key of the section. */
+  name?: string
 }
 
-export const SectionTitle = ({ title, subtitle }: SectionTitleProps) => (
-  <View style={styles.titles}>
-    <RumoraText size={18} bold role="heading">
-      {title}
-    </RumoraText>
-    {subtitle && <RumoraText style={styles.subtitle}>{subtitle}</RumoraText>}
-  </View>
-)
+export function SectionTitle({ title, subtitle, children, onSeeAll, name }: SectionTitleProps) {
+  const t = useTexts()
+  return (
+    <View style={styles.titles}>
+      <RumoraText size={18} bold role="heading">
+        {title}
+      </RumoraText>
+      {(subtitle || children || onSeeAll) && (
+        <View style={styles.line}>
+          <View style={styles.words}>{children ?? <RumoraText style={styles.subtitle}>{subtitle}</RumoraText>}</View>
+          {onSeeAll && (
+            <RumoraButton
+              type="text"
+              noFormatting
+              caption={t('common.seeAll')}
+              onPress={onSeeAll}
+              style={styles.seeAll}
+              accessibilityLabel={`${name}-see-all`}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   titles: {
@@ -24,5 +50,9 @@ const styles = StyleSheet.create({
     paddingBottom: Layout.smallMargin,
     paddingHorizontal: Layout.baseMargin,
   },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: Layout.smallIconSize },
+  words: { flex: 1 },
   subtitle: { color: Colors.dimgray },
+  // A finger needs more height than the line has.
+  seeAll: { marginVertical: -Layout.smallMargin, marginRight: -Layout.baseMargin },
 })

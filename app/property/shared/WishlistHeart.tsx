@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -14,11 +14,13 @@ interface WishlistHeartProps {
   /** Saves the property or takes it off the list; the latter only after the user has said so. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
+  /** Small, on a ground of its own. */
+  isBoxed?: boolean
   accessibilityLabel: string
 }
 
 /** Stands on a photo, so it has an outline of its own. */
-export function WishlistHeart({ property, onPress, style, accessibilityLabel }: WishlistHeartProps) {
+export function WishlistHeart({ property, onPress, style, isBoxed, accessibilityLabel }: WishlistHeartProps) {
   const t = useTexts()
   const { name, profilePicture, isWishlist } = property
   const [pause] = useState(createPause)
@@ -47,14 +49,30 @@ export function WishlistHeart({ property, onPress, style, accessibilityLabel }: 
       onPress={isWishlist ? askToRemove : save}
       {...generateTestLabel(accessibilityLabel)}
     >
-      <Ionicons name="heart" size={Layout.baseIconSize} color={isWishlist ? Colors.rumoraRed : Colors.gray} />
-      <Ionicons name="heart-outline" size={Layout.baseIconSize} color={Colors.white} style={styles.outline} />
+      {isBoxed ? (
+        <View style={styles.box}>
+          <Ionicons name="heart" size={15} color={isWishlist ? Colors.rumoraRed : Colors.rumoraDarkgray} />
+        </View>
+      ) : (
+        <>
+          <Ionicons name="heart" size={Layout.baseIconSize} color={isWishlist ? Colors.rumoraRed : Colors.gray} />
+          <Ionicons name="heart-outline" size={Layout.baseIconSize} color={Colors.white} style={styles.outline} />
+        </>
+      )}
     </RumoraPressable>
   )
 }
 
 const styles = StyleSheet.create({
   heart: { width: Layout.touchSize, height: Layout.touchSize, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 30,
+    height: 30,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.white,
+  },
   outline: { position: 'absolute' },
   question: { minHeight: '40%' },
 })

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { openProperty } from '@/property/shared/openProperty'
 import { getAccommodationList, getSearchList } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
 import type { AccommodationListItem } from '@/search/types'
 
-import { offerLaterStay, openProperty } from '../openProperty'
+import { offerLaterStay } from '../openProperty'
 import { PropertyStrip } from './PropertyStrip'
 
 /** Homes that are free only after the searched day. A flexible search has them in its list. */

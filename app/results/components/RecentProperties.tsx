@@ -2,10 +2,10 @@ import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getRecentProperties } from '@/property/selectors'
+import { openProperty } from '@/property/shared/openProperty'
 import { homeAddress } from '@/search/shared/homeAddress'
 import { initialSearch } from '@/search/shared/initialSearch'
 
-import { openProperty } from '../openProperty'
 import { PropertyStrip } from './PropertyStrip'
 
 /** What the user has looked at before. It opens for a month, whatever is searched. */

@@ -8,6 +8,7 @@ import { finishAppTour } from '@/core/state/actions'
 import { useTexts } from '@/core/texts/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { fetchAccommodationRooms } from '@/property/actions'
 
 import { doUpdateSearch } from '../actions'
 import { SearchFields } from '../components/SearchFields'
@@ -104,6 +105,7 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
     else if (NavigationService.canRun('goBack')) {
       dispatch(doUpdateSearch(toSearch(settled), true))
       NavigationService.goBack()
+      void dispatch(fetchAccommodationRooms(false))
     }
   }
 

@@ -1,11 +1,31 @@
 import { homePath, makeQuery, type AddressedHome } from '@/core/address'
+import type { AppThunk } from '@/core/state/redux'
 
+import { doUpdateSearch } from '../actions'
+import { readStay } from '../linkedSearch'
 import { dashed } from '../shareLink'
 import type { SearchParams } from '../types'
 
+/** A stay as the address of a home says it. */
+export type StayQuery = Record<'nights' | 'guest' | 'searchType' | 'checkIn', string>
+
+export const toStayQuery = (stay: SearchParams): StayQuery => ({
+  nights: String(stay.nights),
+  guest: String(stay.numberOfGuests),
+  searchType: stay.stayDurationType,
+  checkIn: dashed(stay.checkInDate),
+})
+
 /** Where the browser app opens a home for a stay, also in another tab. */
 export function homeAddress(home: AddressedHome, stay: SearchParams): string | undefined {
-  const { nights, numberOfGuests: guest, stayDurationType: searchType, checkInDate } = stay
   const path = homePath('property', home)
-  return path && path + makeQuery({ nights, guest, searchType, checkIn: dashed(checkInDate) })
+  return path && path + makeQuery(toStayQuery(stay))
 }
+
+/** Prices homes for the stay that an address says. */
+export const searchByStay =
+  (query: Partial<StayQuery>): AppThunk =>
+  dispatch => {
+    const { guests: numberOfGuests, ...stay } = readStay(query)
+    dispatch(doUpdateSearch({ ...stay, location: null, numberOfGuests }))
+  }

@@ -1,0 +1,42 @@
+import type { ReactElement } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+
+import { FailureBoundary } from '@/components/FailureBoundary'
+import { Layout } from '@/components/StyleConstants'
+
+interface CardRowProps<Item> {
+  items: Item[]
+  /** `place` counts from 1. */
+  renderCard: (item: Item, place: number) => ReactElement
+  /** Stands before the cards. */
+  header?: ReactElement
+  /** Stands behind them. */
+  footer?: ReactElement
+}
+
+/** Cards side by side. One that cannot be drawn is missing alone. */
+export const CardRow = <Item extends { _id: string }>({ items, renderCard, header, footer }: CardRowProps<Item>) => (
+  <FlatList
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    data={items}
+    keyExtractor={({ _id }) => _id}
+    renderItem={({ item, index }) => <FailureBoundary>{renderCard(item, index + 1)}</FailureBoundary>}
+    ListHeaderComponent={header}
+    ListFooterComponent={footer}
+    initialNumToRender={2}
+    maxToRenderPerBatch={1}
+    windowSize={5}
+    contentContainerStyle={styles.cards}
+  />
+)
+
+const styles = StyleSheet.create({
+  // The room below is for the shadows.
+  cards: {
+    gap: Layout.baseMargin,
+    paddingTop: Layout.tinyMargin,
+    paddingBottom: Layout.mediumMargin,
+    paddingHorizontal: Layout.baseMargin,
+  },
+})

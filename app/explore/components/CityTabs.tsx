@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraTab, TabPage } from '@/components/RumoraTab'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+import { tabTitles } from '../tabTitles'
+
+interface CityTabsProps<Group> {
+  /** The key of the section. */
+  name: string
+  groups: Group[]
+  onChange?: (city: string) => void
+  /** Shows whole names in place of their first words. */
+  hasLongTitles?: boolean
+  /** What belongs to the selected city. */
+  children: (group: Group) => ReactNode
+}
+
+/** A list by cities, of which one shows: Jakarta, or else the first one. */
+export function CityTabs<Group extends { name: string }>(props: CityTabsProps<Group>) {
+  const { name: section, groups, onChange, hasLongTitles, children } = props
+  const names = groups.map(({ name }) => name)
+  const titles = hasLongTitles ? names : tabTitles(names)
+  return (
+    <RumoraTab
+      scrollable
+      selectedTab="Jakarta"
+      onChangeTab={onChange}
+      customTab={({ onChangeTab, id, title, isSelected }) => (
+        <RumoraPressable
+          role="tab"
+          aria-selected={isSelected}
+          onPress={() => onChangeTab(id)}
+          pressedOpacity={1}
+          hitSlop={Layout.tinyMargin}
+          style={[styles.tab, isSelected && styles.selected]}
+          {...generateTestLabel(`${section}-tab-${id}`)}
+        >
+          <RumoraText size={16} bold={isSelected} numberOfLines={1} style={isSelected && styles.selectedText}>
+            {title}
+          </RumoraText>
+        </RumoraPressable>
+      )}
+    >
+      {groups.map((group, index) => (
+        <TabPage key={group.name} id={group.name} title={titles[index] ?? group.name}>
+          {children(group)}
+        </TabPage>
+      ))}
+    </RumoraTab>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 100,
+    height: 36,
+    paddingHorizontal: Layout.baseMargin,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+  selected: { backgroundColor: Colors.rumoraRed },
+  selectedText: { color: Colors.white },
+})

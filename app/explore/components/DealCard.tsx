@@ -1,0 +1,119 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatPrice } from '@/core/money'
+import { useTexts } from '@/core/texts/i18n'
+import coconut from '@/images/explore/coconut-staycation-deals.svg'
+import { Picture } from '@/platform/picture'
+import { PropertyImage } from '@/results/shared/PropertyImage'
+import type { PropertyRecord } from '@/search/types'
+
+import { reducedPrice } from '../reducedPrice'
+import { PeriodPrice, useCurrency } from '../shared/PeriodPrice'
+import { PhotoPill } from '../shared/PhotoPill'
+import { Ribbon } from '../shared/Ribbon'
+import { BedroomPill, DealName } from './DealFacts'
+
+interface DealCardProps {
+  accommodation: PropertyRecord
+  handleItemPressed: () => void
+  /** Cheaper nights, cheaper months, or cheaper months with money back. */
+  kind: 'staycation' | 'priceSlashed' | 'weekly'
+  accessibilityLabel: string
+}
+
+/** A home with what it costs now and what it did before. */
+export function DealCard({ accommodation, handleItemPressed, kind, accessibilityLabel }: DealCardProps) {
+  const t = useTexts()
+  const currency = useCurrency()
+  const stay = kind === 'staycation' ? 'daily' : 'monthly'
+  const { price, reduced, percent } = reducedPrice(accommodation, stay)
+  const isWeekly = kind === 'weekly'
+  return (
+    <RumoraPressable
+      onPress={handleItemPressed}
+      pressedOpacity={0.9}
+      style={styles.card}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <PropertyImage imageURI={accommodation.profilePicture?.c_url} style={styles.photo} />
+      <PhotoPill text={accommodation.area?.name} style={styles.area} />
+      {/* Beside the longer words of a weekly deal there is no room for it. */}
+      <BedroomPill home={accommodation} style={isWeekly ? styles.bedroomsAbove : styles.bedrooms} />
+      {(isWeekly || percent !== undefined) && (
+        <Ribbon colors={`${Colors.rumoraRed}, ${Colors.rumoraRed}`} style={styles.ribbon}>
+          <Ionicons name="pricetag" size={15} color={Colors.white} />
+          <RumoraText size={12} bold style={styles.onRed}>
+            {isWeekly ? t('explore.weeklyDeals.save') : t('explore.save', { value: percent ?? 0 })}
+          </RumoraText>
+        </Ribbon>
+      )}
+      <View style={[styles.body, isWeekly && styles.tallBody]}>
+        {kind === 'staycation' && <Picture source={coconut} contentFit="contain" style={styles.coconut} />}
+        <DealName home={accommodation} />
+        {price > 0 ? (
+          <>
+            <RumoraText size={12} numberOfLines={1}>
+              <RumoraText size={12} style={styles.struck}>
+                {formatPrice(price, currency)}
+              </RumoraText>
+              {!isWeekly && (
+                <RumoraText size={12} bold style={styles.off}>
+                  {` ${t('explore.percentOff', { value: percent ?? 0 })}`}
+                </RumoraText>
+              )}
+            </RumoraText>
+            <PeriodPrice amount={reduced} type={stay} style={styles.reduced} />
+            {isWeekly && (
+              <RumoraText size={12} bold style={styles.off}>
+                {`${t('explore.weeklyDeals.discount', { value: percent ?? 0 })}\n${t('explore.weeklyDeals.cashback1million')}`}
+              </RumoraText>
+            )}
+          </>
+        ) : (
+          <RumoraText bold>{t('propPage.rentedOut')}</RumoraText>
+        )}
+      </View>
+    </RumoraPressable>
+  )
+}
+
+const PHOTO_SIZE = Math.ceil(Layout.screenWidth * 0.45)
+
+/** How high the cards are, and what stands in a row with them. */
+export const dealCardHeights = {
+  staycation: PHOTO_SIZE + 110,
+  priceSlashed: PHOTO_SIZE + 110,
+  weekly: PHOTO_SIZE + 140,
+}
+
+const styles = StyleSheet.create({
+  // The photo is cut at the sides.
+  card: {
+    width: PHOTO_SIZE - 6,
+    borderRadius: Layout.baseMargin,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+  photo: {
+    height: PHOTO_SIZE,
+    borderTopLeftRadius: Layout.baseMargin,
+    borderTopRightRadius: Layout.baseMargin,
+  },
+  area: { position: 'absolute', top: Layout.smallMargin, left: Layout.smallMargin },
+  bedrooms: { top: PHOTO_SIZE - 15 },
+  bedroomsAbove: { top: PHOTO_SIZE - 47 },
+  ribbon: { top: PHOTO_SIZE - 12 },
+  onRed: { color: Colors.white },
+  body: { height: 110, paddingTop: 20, paddingHorizontal: Layout.smallMargin },
+  tallBody: { height: 140 },
+  coconut: { position: 'absolute', right: 0, bottom: 0, width: 50, height: 110 },
+  struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
+  off: { color: Colors.green },
+  reduced: { color: Colors.rumoraRed },
+})

@@ -1,0 +1,55 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import type { PropertyRecord } from '@/search/types'
+
+import { countBedrooms, typeText } from '../shared/KindChips'
+
+/** What a home on offer is called: its building, or what it is. */
+export function DealName({ home }: { home: PropertyRecord }) {
+  const propertyType: string = home.propertyType ?? ''
+  const t = useTexts()
+  const names: Partial<Record<string, string>> = { apartment: home.building?.name ?? '', house: t('explore.house') }
+  return (
+    <RumoraText numberOfLines={1} style={styles.name}>
+      {names[propertyType.toLowerCase()] ?? typeText(propertyType, t)}
+    </RumoraText>
+  )
+}
+
+/** Over the lower edge of the photo; its `top` comes from the card. */
+export function BedroomPill({ home, style }: { home: PropertyRecord; style: StyleProp<ViewStyle> }) {
+  const t = useTexts()
+  if (home.displayUnitType === undefined) return null
+  return (
+    <View style={[styles.pill, style]}>
+      <Ionicons name="bed-outline" size={15} />
+      <RumoraText size={12}>{countBedrooms(home) || t('unitTypes.studio')}</RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  name: {
+    marginBottom: Layout.smallMargin,
+    paddingBottom: 9,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  pill: {
+    position: 'absolute',
+    right: Layout.smallMargin,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 30,
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+})

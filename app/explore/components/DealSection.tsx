@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { Layout } from '@/components/StyleConstants'
+import { useAppDispatch } from '@/core/state/redux'
+import { useLocale, type Locale } from '@/core/texts/i18n'
+import { engagement } from '@/platform/engagement'
+import { Picture } from '@/platform/picture'
+import type { HomeCityGroup } from '@/property/types'
+
+import { deals, openCampaign, openDeal, type DealKey } from '../deals'
+import type { HomeList } from '../useHomeList'
+import { CardRow } from './CardRow'
+import { CityTabs } from './CityTabs'
+import { DealCard, dealCardHeights } from './DealCard'
+import { HomeSection } from './HomeSection'
+import { SeeMoreTile } from './SeeMoreTile'
+
+interface DealSectionProps {
+  name: DealKey
+  kind: keyof typeof dealCardHeights
+  list: HomeList<HomeCityGroup>
+  title: string
+  subtitle?: string
+  /** Stands in place of the subtitle. */
+  aside?: ReactNode
+  /** Says in the row what the deal is. */
+  titlePictures: Record<Locale, number>
+  ground: ViewStyle
+}
+
+const ROOM_AROUND_CARDS = 85
+
+/** Homes that cost less for a while, by cities. */
+export function DealSection({ name, kind, list, titlePictures, ground, ...heading }: DealSectionProps) {
+  const dispatch = useAppDispatch()
+  const titlePicture = titlePictures[useLocale()]
+  const height = dealCardHeights[kind]
+  return (
+    <HomeSection
+      {...heading}
+      name={name}
+      list={list}
+      height={height + ROOM_AROUND_CARDS}
+      onSeeAll={() => openCampaign(name, 'see_all')}
+    >
+      <View style={[styles.band, ground]}>
+        <CityTabs
+          name={name}
+          groups={list.items}
+          onChange={city => engagement.trackEvent(`${deals[name].event}_${city}`)}
+        >
+          {({ hotels }) => (
+            <CardRow
+              items={hotels}
+              header={<Picture source={titlePicture} contentFit="contain" style={{ width: 140, height }} />}
+              renderCard={(home, place) => (
+                <DealCard
+                  kind={kind}
+                  accommodation={home}
+                  handleItemPressed={() => dispatch(openDeal(name, home, place))}
+                  accessibilityLabel={`${name}-card-${home._id}`}
+                />
+              )}
+              footer={<SeeMoreTile name={name} height={height} onPress={() => openCampaign(name, 'see_more')} />}
+            />
+          )}
+        </CityTabs>
+      </View>
+    </HomeSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { paddingTop: Layout.tinyMargin },
+})

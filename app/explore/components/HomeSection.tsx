@@ -1,0 +1,17 @@
+import { ListBody, type ListBodyProps } from './ListBody'
+import { SectionTitle, type SectionTitleProps } from './SectionTitle'
+
+interface HomeSectionProps extends Omit<SectionTitleProps, 'children' | 'name'>, ListBodyProps {
+  /** Stands in place of the subtitle. */
+  aside?: SectionTitleProps['children']
+}
+
+/** A titled list of the home tab. */
+export const HomeSection = ({ title, subtitle, aside, onSeeAll, ...body }: HomeSectionProps) => (
+  <>
+    <SectionTitle title={title} subtitle={subtitle} onSeeAll={onSeeAll} name={body.name}>
+      {aside}
+    </SectionTitle>
+    <ListBody {...body} />
+  </>
+)

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import ribbon from '@/images/explore/rumora-premium.svg'
+import { Picture } from '@/platform/picture'
+import { PropertyImage } from '@/results/shared/PropertyImage'
+import type { PropertyRecord } from '@/search/types'
+
+import { hasPrice, homePrices, stayTypes } from '../shared/amounts'
+import { PeriodPrice } from '../shared/PeriodPrice'
+import { PhotoPill } from '../shared/PhotoPill'
+import { BedroomPill, DealName } from './DealFacts'
+
+interface PremiumCardProps {
+  accommodation: PropertyRecord
+  handleItemPressed: () => void
+  accessibilityLabel: string
+}
+
+export function PremiumCard({ accommodation, handleItemPressed, accessibilityLabel }: PremiumCardProps) {
+  const t = useTexts()
+  const prices = homePrices(accommodation)
+  return (
+    <RumoraPressable
+      onPress={handleItemPressed}
+      pressedOpacity={0.9}
+      style={styles.card}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <PropertyImage imageURI={accommodation.profilePicture?.c_url} style={styles.photo} />
+      <PhotoPill text={accommodation.area?.name} style={styles.area} />
+      <Picture source={ribbon} contentFit="contain" contentPosition="left" style={styles.ribbon} />
+      <BedroomPill home={accommodation} style={styles.bedrooms} />
+      <View style={styles.body}>
+        <DealName home={accommodation} />
+        {hasPrice(prices) ? (
+          stayTypes.map(
+            type =>
+              prices[type] > 0 && <PeriodPrice key={type} type={type} amount={prices[type]} style={styles.price} />,
+          )
+        ) : (
+          <RumoraText bold>{t('propPage.rentedOut')}</RumoraText>
+        )}
+      </View>
+    </RumoraPressable>
+  )
+}
+
+const PHOTO_SIZE = 180
+
+export const PREMIUM_CARD_HEIGHT = PHOTO_SIZE + 120
+
+const styles = StyleSheet.create({
+  card: {
+    width: PHOTO_SIZE,
+    height: PREMIUM_CARD_HEIGHT,
+    borderRadius: Layout.baseMargin,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+  photo: {
+    height: PHOTO_SIZE,
+    borderTopLeftRadius: Layout.baseMargin,
+    borderTopRightRadius: Layout.baseMargin,
+  },
+  area: { position: 'absolute', top: Layout.smallMargin, left: Layout.smallMargin },
+  ribbon: { position: 'absolute', top: PHOTO_SIZE - 17, left: 0, width: 108, height: 30 },
+  bedrooms: { top: PHOTO_SIZE - 15 },
+  body: { paddingTop: Layout.baseMargin, paddingHorizontal: Layout.smallMargin },
+  price: { lineHeight: 18 },
+})

@@ -1,0 +1,106 @@
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { engagement } from '@/platform/engagement'
+import { firebase } from '@/platform/firebase'
+import type { PropertyRecord } from '@/search/types'
+
+import { oneTapStay, openHome } from './oneTapSearch'
+import { trackCard } from './trackCard'
+
+export interface Deal {
+  /** Begins its engagement events. */
+  event: string
+  /** What the analytics call it, and by which id they know its homes. */
+  type: string
+  id: 'genId' | '_id'
+  stay: 'daily' | 'monthly'
+  /** The month begins when the home is free. */
+  waitsForHome?: boolean
+  /** The page of a home shows all its prices unless this says no. */
+  show3Prices?: false
+  route: 'promotionDetail' | 'premiumDetail'
+  promotionURL: string
+}
+
+/** The deals of the home tab by the key of their section. */
+export const deals = {
+  priceSlashed: {
+    event: 'hp_flash_monthly_section',
+    type: 'price_slashed_monthly_rental',
+    id: '_id',
+    stay: 'monthly',
+    waitsForHome: true,
+    show3Prices: false,
+    route: 'promotionDetail',
+    promotionURL: 'flashsalebulan',
+  },
+  staycationDeals: {
+    event: 'hp_flash_daily_section',
+    type: 'staycation_deals',
+    id: 'genId',
+    stay: 'daily',
+    show3Prices: false,
+    route: 'promotionDetail',
+    promotionURL: 'flashsalehrn',
+  },
+  weeklyDeals: {
+    event: 'hp_weekly_deals',
+    type: 'weekly_deals',
+    id: '_id',
+    stay: 'monthly',
+    waitsForHome: true,
+    show3Prices: false,
+    route: 'promotionDetail',
+    promotionURL: 'weeklydeals',
+  },
+  rumoraPremium: {
+    event: 'hp_rmra_premium_section',
+    type: 'rumora_premium_property',
+    id: '_id',
+    stay: 'monthly',
+    route: 'premiumDetail',
+    promotionURL: 'premium',
+  },
+} satisfies Record<string, Deal>
+
+export type DealKey = keyof typeof deals
+
+/** Opens the page of a home for the stay that its deal is for. */
+export const openDeal =
+  (key: DealKey, home: PropertyRecord, place: number): AppThunk =>
+  dispatch => {
+    if (!NavigationService.canRun('navigate')) return
+    const { event, type, id, stay, waitsForHome, show3Prices }: Deal = deals[key]
+    const { name, genId, city, area, propertyType, sellType, displayPrice, displayMonthlyPrice } = home
+    trackCard(event, place, home)
+    if (key === 'rumoraPremium') {
+      firebase.analytics().logEvent('click_rumora_premium', {
+        screen_name: 'explore',
+        property_order: place,
+        gen_id: genId,
+        property_name: name,
+        city: city.name ?? '',
+        price: displayPrice,
+      })
+    }
+    firebase.analytics().logEvent('click_promo_card', {
+      type,
+      property_id: home[id],
+      name,
+      city: city.name ?? '',
+      area: area?.name ?? '',
+      unit_type: propertyType,
+      furnish_type: sellType,
+      daily: displayPrice,
+      monthly: displayMonthlyPrice,
+    })
+    const dates = dispatch(oneTapStay(stay, waitsForHome ? home.availMonthlyOn : undefined))
+    dispatch(openHome(home, dates, show3Prices === undefined ? undefined : { show3Prices }))
+  }
+
+/** Opens the page of all that takes part. */
+export function openCampaign(key: DealKey, control: 'see_all' | 'see_more') {
+  const { event, route, promotionURL } = deals[key]
+  engagement.trackEvent(`${event}_${control}`)
+  NavigationService.navigate(route, { promotionURL })
+}

@@ -1,0 +1,29 @@
+import { useTexts } from '@/core/texts/i18n'
+import en from '@/images/explore/staycation-deals-title-en.svg'
+import id from '@/images/explore/staycation-deals-title-id.svg'
+import { fetchHandpickedStaycationDealsAccommodations } from '@/property/actions'
+import { getHandpickedStaycationDealsAccommodations } from '@/property/selectors'
+
+import { DealSection } from '../components/DealSection'
+import { useHomeList } from '../useHomeList'
+
+export default function StaycationDealsSection() {
+  const t = useTexts()
+  const list = useHomeList({
+    select: getHandpickedStaycationDealsAccommodations,
+    load: fetchHandpickedStaycationDealsAccommodations,
+    isLoading: state => state.accommodationReducer.isLoadingStaycationDealsAccommodation,
+    reason: state => state.accommodationReducer.handpickedStaycationDealsAccommodationError,
+  })
+  return (
+    <DealSection
+      name="staycationDeals"
+      kind="staycation"
+      list={list}
+      title={t('explore.staycationTitle')}
+      subtitle={t('explore.discountUpTo', { value: t('explore.mostOff.nights') })}
+      titlePictures={{ en, id }}
+      ground={{ backgroundColor: '#71C1DE' }}
+    />
+  )
+}

@@ -1,0 +1,79 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts, type Translate } from '@/core/texts/i18n'
+import sofa from '@/images/icon/sofa.svg'
+import { Picture } from '@/platform/picture'
+
+const knownTypes = ['apartment', 'house', 'villa', 'room', 'guesthouse', 'hotel', 'hostel', 'building'] as const
+
+/** "House"; a type that nobody here knows shows as it comes. */
+export function typeText(propertyType: string, t: Translate) {
+  const known = knownTypes.find(name => name === propertyType.toLowerCase())
+  return known ? t(`common.${known}`) : propertyType
+}
+
+/** Bedrooms as a number, 0 for a studio; nothing when the home does not say how many there are. */
+export function countBedrooms({ displayUnitType: count = '' }: { displayUnitType?: number | string }) {
+  const number = count === '' ? NaN : Number(count)
+  return Number.isFinite(number) ? number : undefined
+}
+
+interface KindChipsProps {
+  propertyType?: string
+  /** "2BR" */
+  bedrooms?: string
+  furnishing?: string
+}
+
+/** What kind of home it is, in a few words. */
+export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChipsProps) {
+  const t = useTexts()
+  const type = propertyType.toLowerCase()
+  return (
+    <View style={styles.chips}>
+      <KindChip
+        icon={type === 'house' ? 'home-outline' : 'business-outline'}
+        text={type === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)}
+      />
+      <KindChip icon="bed-outline" text={bedrooms} />
+      <KindChip text={furnishing} />
+    </View>
+  )
+}
+
+function KindChip({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name']; text?: string }) {
+  if (!text) return null
+  return (
+    <View style={styles.chip}>
+      {icon ? (
+        <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
+      ) : (
+        <Picture source={sofa} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
+      )}
+      <RumoraText size={10} numberOfLines={1} style={styles.text}>
+        {text}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', gap: Layout.tinyMargin },
+  chip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 25,
+    paddingLeft: 7,
+    paddingRight: Layout.smallMargin,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.lightergray,
+  },
+  icon: { width: 15, height: 15 },
+  text: { flexShrink: 1, color: Colors.rumoraDarkgray },
+})

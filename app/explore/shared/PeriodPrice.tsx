@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react'
+
+import { RumoraText } from '@/components/RumoraText'
+import { formatPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+import type { StayDurationType } from '@/search/types'
+
+const periods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
+
+export const useCurrency = () => useAppSelector(({ appReducer }) => getSelectedCurrency(appReducer))
+
+interface PeriodPriceProps extends Pick<ComponentProps<typeof RumoraText>, 'size' | 'style'> {
+  /** In rupiah. */
+  amount: number
+  type: StayDurationType
+  periodSize?: ComponentProps<typeof RumoraText>['size']
+}
+
+/** "IDR 350,000 / night" */
+export function PeriodPrice({ amount, type, periodSize = 12, ...look }: PeriodPriceProps) {
+  const t = useTexts()
+  const currency = useCurrency()
+  return (
+    <RumoraText bold numberOfLines={1} {...look}>
+      {`${formatPrice(amount, currency)} `}
+      <RumoraText size={periodSize}>{`/ ${t(periods[type])}`}</RumoraText>
+    </RumoraText>
+  )
+}

@@ -1,0 +1,42 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+
+interface PhotoPillProps {
+  icon?: ComponentProps<typeof Ionicons>['name']
+  text?: string
+  isSmall?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Where a home lies, or another short fact, on its photo. */
+export function PhotoPill({ icon = 'location-outline', text, isSmall, style }: PhotoPillProps) {
+  if (!text) return null
+  return (
+    <View style={[styles.pill, isSmall && styles.small, style]}>
+      <Ionicons name={icon} size={15} />
+      <RumoraText size={isSmall ? 10 : 12} numberOfLines={1} style={styles.text}>
+        {text}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    maxWidth: '90%',
+    height: 25,
+    paddingLeft: Layout.tinyMargin,
+    paddingRight: Layout.smallMargin,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+  small: { height: 20 },
+  text: { flexShrink: 1 },
+})

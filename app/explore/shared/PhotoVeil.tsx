@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native'
+
+import { linearGradient } from '@/components/linearGradient'
+
+/** Darkens the foot of a photo, so that what stands there can be read. */
+export const PhotoVeil = ({ height = 40 }: { height?: number }) => <View style={[styles.veil, { height }]} />
+
+const styles = StyleSheet.create({
+  veil: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    ...linearGradient('rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.6)'),
+  },
+})

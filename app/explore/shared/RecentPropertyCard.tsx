@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatDay, makeDay, type Day } from '@/core/day'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import type { PropertyRecord } from '@/search/types'
+
+import { CarouselCard } from './CarouselCard'
+import { HomeBadge } from './HomeBadge'
+import { countBedrooms, KindChips } from './KindChips'
+import { PhotoPill } from './PhotoPill'
+import { homeCardSize, studioText } from './RecommendationCard'
+import { StayPriceBox } from './StayPriceBox'
+
+interface RecentPropertyCardProps {
+  accommodation: PropertyRecord
+  handleItemPressed: (accommodation: PropertyRecord) => void
+  accessibilityLabel: string
+}
+
+/** A home that the user has looked at, and when. */
+export function RecentPropertyCard({ accommodation, handleItemPressed, accessibilityLabel }: RecentPropertyCardProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  const { name, area, profilePicture, propertyType, sellType, seenOn } = accommodation
+  const bedrooms = countBedrooms(accommodation)
+  const seenDay = readDay(seenOn)
+  return (
+    <CarouselCard
+      name={name}
+      photo={profilePicture?.c_url}
+      {...homeCardSize}
+      onPress={() => handleItemPressed(accommodation)}
+      accessibilityLabel={accessibilityLabel}
+      onPhoto={
+        <>
+          <View style={styles.badge}>
+            <HomeBadge home={accommodation} />
+          </View>
+          <View style={styles.foot}>
+            <PhotoPill isSmall text={area?.name} style={styles.area} />
+            <PhotoPill
+              isSmall
+              icon="eye-outline"
+              text={seenDay && formatDay(seenDay, locale).replace(/^0/, '')}
+              style={styles.seen}
+            />
+          </View>
+        </>
+      }
+    >
+      <KindChips
+        propertyType={propertyType}
+        bedrooms={bedrooms ? String(bedrooms) : studioText(accommodation, t('unitTypes.studio'))}
+        furnishing={sellType}
+      />
+      <StayPriceBox home={accommodation} />
+    </CarouselCard>
+  )
+}
+
+/** Of "DD/MM/YYYY"; nothing when there is no such day. */
+function readDay(text = ''): Day | undefined {
+  const [date = '', month = '', year = ''] = /^\d\d\/\d\d\/\d{4}$/.test(text) ? text.split('/') : []
+  const day = year + month + date
+  return day && makeDay(Number(year), Number(month), Number(date)) === day ? day : undefined
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: Layout.baseMargin,
+    right: Layout.smallMargin,
+    left: Layout.smallMargin,
+    flexDirection: 'row',
+  },
+  foot: {
+    position: 'absolute',
+    right: Layout.smallMargin,
+    bottom: Layout.smallMargin,
+    left: Layout.smallMargin,
+    flexDirection: 'row',
+  },
+  area: { maxWidth: '50%' },
+  seen: { marginLeft: 'auto', backgroundColor: Colors.white },
+})

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatPrice } from '@/core/money'
+import { useTexts } from '@/core/texts/i18n'
+import type { SaleRecord } from '@/forsale/types'
+
+import { CarouselCard } from './CarouselCard'
+import { KindChips } from './KindChips'
+import { useCurrency } from './PeriodPrice'
+import { PhotoPill } from './PhotoPill'
+import { PhotoVeil } from './PhotoVeil'
+
+interface RecommendationBuySellCardProps {
+  accommodation: SaleRecord
+  handleItemPressed: (accommodation: SaleRecord) => void
+  accessibilityLabel: string
+}
+
+/** A home to buy. */
+export function RecommendationBuySellCard(props: RecommendationBuySellCardProps) {
+  const { accommodation, handleItemPressed, accessibilityLabel } = props
+  const t = useTexts()
+  const currency = useCurrency()
+  const { name, area, profilePicture, propertyType, furnished = '', displayPrice = 0, fixedPrice } = accommodation
+  return (
+    <CarouselCard
+      name={name}
+      photo={profilePicture?.c_url}
+      width={WIDTH}
+      photoHeight={Math.ceil(WIDTH * 0.7)}
+      onPress={() => handleItemPressed(accommodation)}
+      accessibilityLabel={accessibilityLabel}
+      onPhoto={
+        <>
+          <PhotoVeil />
+          <PhotoPill isSmall text={area?.name} style={styles.area} />
+        </>
+      }
+    >
+      <KindChips propertyType={propertyType} furnishing={furnished.charAt(0).toUpperCase() + furnished.slice(1)} />
+      <View style={styles.price}>
+        <RumoraText bold numberOfLines={1} style={styles.amount}>
+          {displayPrice > 0 ? formatPrice(displayPrice, currency) : t('buySell.sold')}
+        </RumoraText>
+        {displayPrice > 0 && (
+          <RumoraText size={12} style={[styles.pill, fixedPrice && styles.fixed]}>
+            {t(fixedPrice ? 'explore.fixedPrice' : 'explore.negotiablePrice')}
+          </RumoraText>
+        )}
+      </View>
+    </CarouselCard>
+  )
+}
+
+const WIDTH = Math.round(Layout.screenWidth * 0.65)
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },
+  price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 25 },
+  amount: { flexShrink: 1, color: Colors.rumoraDarkgray },
+  pill: {
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: '#FFE2B7',
+    lineHeight: 25,
+  },
+  fixed: { backgroundColor: '#EFEFEF' },
+})

@@ -1,0 +1,8 @@
+/** The first word of each name, or all of them where others begin with the same one: "Jakarta Barat", "Bandung". */
+export function tabTitles(names: string[]): string[] {
+  const firstWords = names.map(name => name.split(' ')[0] ?? '')
+  return names.map((name, index) => {
+    const word = firstWords[index] ?? name
+    return firstWords.indexOf(word) === firstWords.lastIndexOf(word) ? word : name
+  })
+}

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { Layout } from '@/components/StyleConstants'
+import { WEEKDAY_NAMES } from '@/core/day'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+
+import type { CheckinRange } from '../types'
+import { PopUp, type PopUpProps } from './PopUp'
+
+export interface InfoPopUpContent {
+  checkinRange?: CheckinRange | null
+  buildingName?: string
+  /** May hold markup. */
+  popUpInfo?: string
+  /** Weekdays without check-in; 0 is Sunday. */
+  notAvailableForCheckInDay?: number[]
+  /** In place of the button that closes. */
+  CTAButton?: ReactNode
+}
+
+/** What somebody has to know before booking, in a box that scrolls when the building has much to say. */
+export function InfoPopUpModal({
+  checkinRange,
+  buildingName = '',
+  popUpInfo,
+  notAvailableForCheckInDay,
+  CTAButton,
+  ...popUp
+}: PopUpProps & InfoPopUpContent) {
+  const t = useTexts()
+  const locale = useLocale()
+  const { buildingCheckinStartTime: checkinStart, buildingCheckinEndTime: checkinEnd } = checkinRange ?? {}
+  const days = notAvailableForCheckInDay?.map(day => WEEKDAY_NAMES[locale][day]).join(', ')
+  const texts = [
+    checkinStart && checkinEnd && t('propPage.pandemicInfo', { buildingName, checkinStart, checkinEnd }),
+    checkinStart && checkinEnd && t('propPage.checkinInfo'),
+    popUpInfo,
+    days && t('propPage.popUp.checkInNotAllowedOn', { days }),
+  ]
+  return (
+    <PopUp {...popUp} title={t('propertyPage.info')} label={t('propertyPage.info')}>
+      <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
+        {texts.map((html, index) => html && <RumoraRenderHtml key={index} source={{ html }} baseFontStyle={styles.text} />)}
+      </ScrollView>
+      <View style={styles.foot}>
+        {CTAButton ?? (
+          <RumoraButton
+            caption={t('common.close')}
+            onPress={popUp.handleClose}
+            accessibilityLabel="close-popup-info-button"
+          />
+        )}
+      </View>
+    </PopUp>
+  )
+}
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+  text: { textAlign: 'center' },
+  foot: { padding: Layout.baseMargin },
+})

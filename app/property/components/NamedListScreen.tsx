@@ -1,0 +1,29 @@
+import { Divider } from '@/components/Divider'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { Colors } from '@/components/StyleConstants'
+import { backendText, type BackendText } from '@/core/texts/backendText'
+import { useLocale } from '@/core/texts/i18n'
+
+import { ListScreen } from './ListScreen'
+import { NamedRow } from './NamedRow'
+
+interface NamedListScreenProps {
+  title: string
+  way?: 'back' | 'close'
+  entries: { name?: BackendText }[]
+}
+
+/** All that a property has of one kind. */
+export function NamedListScreen({ entries, ...frame }: NamedListScreenProps) {
+  const locale = useLocale()
+  return (
+    <ListScreen {...frame}>
+      <RumoraList
+        data={entries}
+        initialListSize={entries.length}
+        renderSeparator={() => <Divider size="tiny" color={Colors.lightGray} />}
+        renderRow={({ item }) => <NamedRow name={backendText(item.name, locale)} isLarge />}
+      />
+    </ListScreen>
+  )
+}

@@ -1,0 +1,28 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface NamedRowProps {
+  name: string
+  icon?: 'checkmark' | 'remove'
+  /** In a list of its own, not below the name of a room. */
+  isLarge?: boolean
+}
+
+/** One thing that a property has. */
+export const NamedRow = ({ name, icon = 'checkmark', isLarge = false }: NamedRowProps) => (
+  <View style={[styles.row, isLarge && styles.large]}>
+    <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+    <RumoraText size={isLarge ? 16 : 14} style={styles.name}>
+      {name}
+    </RumoraText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, minHeight: 30 },
+  large: { minHeight: Layout.controlHeight, paddingHorizontal: Layout.baseMargin },
+  name: { flex: 1, color: Colors.rumoraDarkgray },
+})

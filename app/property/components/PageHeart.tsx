@@ -1,0 +1,22 @@
+import { getWishlistById } from '@/account/selectors'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+
+import { WishlistHeart } from '../shared/WishlistHeart'
+import { toggleWishlist } from '../shared/toggleWishlist'
+
+/** Saves the property that the page shows. */
+export function PageHeart() {
+  const dispatch = useAppDispatch()
+  const property = useAppSelector(state => state.accommodationReducer.accommodationData)
+  const wishlist = useAppSelector(getWishlistById)
+  if (!property) return null
+
+  const { _id, name, images, profilePicture = images?.[0] } = property
+  return (
+    <WishlistHeart
+      property={{ name, profilePicture: profilePicture?.c_url ?? '', isWishlist: wishlist.includes(_id) }}
+      onPress={() => dispatch(toggleWishlist({ ...property, profilePicture }))}
+      accessibilityLabel="wishlist-button"
+    />
+  )
+}

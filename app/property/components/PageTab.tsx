@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+
+/** The ground of the tab that is open, and of what it shows. */
+export const PAGE_GROUND = '#F2F2F2'
+
+interface PageTabProps<Id> {
+  onChangeTab: (id: Id) => void
+  id: Id
+  title: string
+  isSelected: boolean
+}
+
+/** How the tabs inside the page of a property look: `<RumoraTab customTab={PageTab}>` */
+export const PageTab = <Id extends string>({ onChangeTab, id, title, isSelected }: PageTabProps<Id>) => (
+  <RumoraPressable
+    role="tab"
+    aria-selected={isSelected}
+    pressedOpacity={1}
+    onPress={() => onChangeTab(id)}
+    style={[styles.tab, isSelected && styles.selected]}
+    {...generateTestLabel(`${id}-tab`)}
+  >
+    <RumoraText bold={isSelected} numberOfLines={1}>
+      {title}
+    </RumoraText>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: Layout.controlHeight,
+    backgroundColor: '#E2E2E2',
+  },
+  selected: { backgroundColor: PAGE_GROUND },
+})

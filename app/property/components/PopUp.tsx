@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+export interface PopUpProps {
+  isVisible: boolean
+  handleClose: () => void
+  /** It has slid out. */
+  handleAfterClose?: () => void
+}
+
+interface PopUpFrameProps extends PopUpProps {
+  title?: string
+  label: string
+  children: ReactNode
+}
+
+/** A box in the middle of the screen with a way out that is always in sight. */
+export function PopUp({ isVisible, handleClose, handleAfterClose, title, label, children }: PopUpFrameProps) {
+  const t = useTexts()
+  return (
+    <ModalBox
+      isOpen={isVisible}
+      onClose={handleClose}
+      onGone={handleAfterClose}
+      position="center"
+      swipeToClose={false}
+      style={styles.box}
+      aria-label={label}
+    >
+      {title && (
+        <View style={styles.head}>
+          <RumoraText role="heading" size={18} bold>
+            {title}
+          </RumoraText>
+        </View>
+      )}
+      {children}
+      <RumoraPressable
+        aria-label={t('common.Close')}
+        style={styles.close}
+        onPress={handleClose}
+        {...generateTestLabel('close-popup-icon')}
+      >
+        <View style={!title && styles.disc}>
+          <Ionicons name="close" size={Layout.smallIconSize} color={title ? Colors.black : Colors.white} />
+        </View>
+      </RumoraPressable>
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { width: '80%', maxHeight: '80%', borderRadius: Layout.mediumRadius },
+  head: { justifyContent: 'center', height: Layout.controlHeight, paddingHorizontal: Layout.baseMargin },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: Layout.controlHeight,
+    height: Layout.controlHeight,
+  },
+  // The cross is to be seen on a picture too.
+  disc: { borderRadius: Layout.smallIconSize, backgroundColor: Colors.overlayBlack },
+})

@@ -1,0 +1,75 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { GreyBlock } from '@/components/GreyBlock'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import type { ListingProperty } from '@/results/types'
+
+import type { useRoomOffer } from './useRoomOffer'
+
+interface RoomPriceProps {
+  offer: ReturnType<typeof useRoomOffer>
+  item?: Partial<ListingProperty>
+}
+
+const periods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
+
+/** What the first room costs for the kind of stay that was searched; until that is known, what the opener has shown. */
+export function RoomPrice({ offer, item }: RoomPriceProps) {
+  const t = useTexts()
+  const stay = useAppSelector(state => state.searchReducer.search.stayDurationType)
+  if (offer?.kind === 'unpriced') return <RumoraText style={styles.unpriced}>{offer.note}</RumoraText>
+
+  const { convertedFinalPrice, convertedDirectBookPrice } = item?.price ?? {}
+  const price = offer ? offer.price : convertedFinalPrice || convertedDirectBookPrice
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.left}>
+          <RumoraText size={12} style={styles.quiet}>
+            {t('propPage.startsFrom', { period: t(periods[stay]) })}
+          </RumoraText>
+          {offer?.note ? <RumoraText numberOfLines={1}>{offer.note}</RumoraText> : null}
+        </View>
+        <View style={styles.right}>
+          {offer?.campaign && (
+            <View style={styles.campaign}>
+              <Ionicons name="flash" size={15} color={Colors.orange} />
+              <RumoraText size={12} bold numberOfLines={1} style={styles.campaignName}>
+                {offer.campaign}
+              </RumoraText>
+            </View>
+          )}
+          {price ? (
+            <RumoraText size={18} bold numberOfLines={1} testID="room-price">
+              {price}
+            </RumoraText>
+          ) : (
+            <GreyBlock style={styles.waiting} />
+          )}
+        </View>
+      </View>
+      {offer?.warning && (
+        <RumoraText size={12} style={styles.warning}>
+          {offer.warning}
+        </RumoraText>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  unpriced: { minHeight: 40, textAlignVertical: 'center' },
+  // As high as with a campaign, so that nothing moves when it comes.
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: Layout.smallMargin, height: 40 },
+  left: { flex: 1 },
+  right: { alignItems: 'flex-end' },
+  quiet: { color: Colors.dimgray },
+  campaign: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
+  campaignName: { color: Colors.orange },
+  waiting: { width: 120, height: 25 },
+  warning: { color: Colors.rumoraRed, textAlign: 'right' },
+})

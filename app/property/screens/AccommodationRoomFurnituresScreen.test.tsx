@@ -1,0 +1,33 @@
+import { screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+
+import { showScreen } from '@/core/testing'
+
+import AccommodationRoomFurnituresScreen from './AccommodationRoomFurnituresScreen'
+
+type Route = ComponentProps<typeof AccommodationRoomFurnituresScreen>['route']
+
+const unitRooms = [
+  { name: 'Bedroom', roomFurnitures: [{ name: 'Desk' }], bedConfig: [{ qty: 2, type: 'Single' }, { qty: 1 }] },
+  { name: 'Guest room', roomFurnitures: [], bedConfig: [{ qty: 1, type: 'King' }] },
+  { name: 'Balcony', roomFurnitures: [{ name: { id: 'Kursi' } }] },
+]
+
+test.each([
+  ['', false],
+  ['Both rooms share one.', true],
+])(
+  'shows the furnished rooms, and that they share an air conditioner when there is a word about it',
+  (notes, isNoted) => {
+    const route: Route = {
+      key: 'furniture',
+      name: 'accommodationRoomFurnitures',
+      params: { unitRooms, shareAc: true, shareAcNotes: notes },
+    }
+    showScreen(<AccommodationRoomFurnituresScreen route={route} />)
+    for (const text of ['Bedroom', 'Desk', '2 Single', 'Balcony', 'Kursi'])
+      expect(screen.getByText(text)).toBeOnTheScreen()
+    for (const text of ['Guest room', '1 King']) expect(screen.queryByText(text)).not.toBeOnTheScreen()
+    expect(screen.queryAllByText('Share AC: Yes')).toHaveLength(isNoted ? 1 : 0)
+  },
+)

@@ -1,0 +1,60 @@
+import { AppPage } from './AppPage'
+import { TabBar } from './TabBar'
+
+/** The Profile tab and the forms that lead into an account. */
+export class AccountPage extends AppPage {
+  readonly alert = this.page.getByRole('alert')
+  /** What is in the way until the user has answered. */
+  readonly dialog = this.page.getByRole('dialog')
+
+  readonly logOut = this.control('log-out-row')
+  readonly google = this.control('google-login-button')
+
+  readonly email = this.control('login-email-input')
+  readonly password = this.control('login-password-input')
+
+  readonly phone = this.control('phone-input')
+  readonly sendByWhatsApp = this.control('otp-whatsapp-button')
+  readonly code = this.control('otp-input')
+  readonly resendCode = this.control('resend-otp-button')
+
+  readonly oldPassword = this.control('old-password-input')
+  readonly newPassword = this.control('new-password-input')
+  readonly confirmation = this.control('confirm-password-input')
+  readonly savePassword = this.control('save-password-button')
+
+  async open() {
+    await this.page.goto('/')
+    await new TabBar(this.page).tab('Profile').click()
+  }
+
+  button(name: string) {
+    return this.page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  }
+
+  /** By keyboard alone, once the form is there. */
+  async logIn(email: string, password: string) {
+    await this.email.fill(email)
+    await this.email.press('Enter')
+    await this.page.keyboard.type(password)
+    await this.page.keyboard.press('Enter')
+  }
+
+  /** Chooses an account of Google; without a name the pop-up is closed. */
+  async logInWithGoogle(name?: string) {
+    const [popUp] = await Promise.all([this.page.waitForEvent('popup'), this.google.click()])
+    if (name) await popUp.getByRole('button', { name }).click()
+    else await popUp.close()
+  }
+
+  async solveCaptcha() {
+    await this.control('solve-button').click()
+  }
+
+  /** What the browser keeps about a user. */
+  keptOfUser() {
+    return this.page.evaluate(() =>
+      Object.keys(localStorage).filter(key => /USER_DATA|CALL_|BADGE|RATING|^user$/.test(key)),
+    )
+  }
+}
