@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit'
 
 import type { RootState } from '@/core/state/store'
+import { makeUuid } from '@/core/uuid'
 
 import { accommodationReducer } from './reducer'
 import type { SelectedAccommodation } from './types'
@@ -22,6 +23,8 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
 
   return {
     ...store,
+    /** Tells one opening from the next. */
+    id: makeUuid(),
     property,
     isShown: () => isShown(store.getState()),
     getSearch: () => search,

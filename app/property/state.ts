@@ -63,7 +63,7 @@ export const noChoices: PageChoices = {
 /** All that the slice holds for one property. */
 export type PageState = Partial<PageLoads & PageChoices>
 
-const pageMembers = Object.keys({ ...noChoices, ...Object.assign({}, ...pageLoads.map(load => load.initial)) })
+const pageMembers = [noChoices, ...pageLoads.map(load => load.initial)].flatMap(Object.keys)
 
 export function pageOf({ subjects = {}, ...state }: AccommodationState): PageState {
   const names = pageLoads.map(load => load.success({}).type)

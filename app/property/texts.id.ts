@@ -225,5 +225,8 @@ export const propertyTexts: Translation<typeof english> = {
     unfurnished: 'Tanpa Perabot',
     furnished: 'Perabot Lengkap',
     watt: '%{power} Watt',
+    area: '%{size}m2',
+    brand: 'RUMORA',
+    premium: 'PREMIUM',
   },
 }

@@ -89,14 +89,22 @@ function useBanner(isFree: boolean) {
     isPossible,
     isDue,
     count,
-    close() {
+    close: () => {
       setIsDue(false)
       setCount(before => before + 1)
     },
     /** Whoever has asked for a viewing is not invited again. */
-    end() {
+    end: () => {
       setIsDue(false)
       setCount(2)
     },
   }
+}
+
+/** Whether a yearly stay lasts longer than the contract that the home is let under. */
+export function usePastContract(): boolean {
+  const { stayDurationType, checkOutDate } = useAppSelector(state => state.searchReducer.search)
+  const property = useAppSelector(state => state.accommodationReducer.accommodationData)
+  const end = property?.formattedContractEndDate
+  return Boolean(stayDurationType === 'yearly' && property?.furnishedByRumora && end && String(end) < checkOutDate)
 }

@@ -31,10 +31,13 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
   const [isPaused, setIsPaused] = useState(false)
   const [isLarge, setIsLarge] = useState(false)
 
+  const [wasFocused, setWasFocused] = useState(isFocused)
+  if (wasFocused !== isFocused) {
+    setWasFocused(isFocused)
+    if (isFocused) setIsPaused(false)
+  }
   useEffect(() => {
-    if (!isFocused) return
-    player.current?.restart()
-    setIsPaused(false)
+    if (isFocused) player.current?.restart()
   }, [isFocused])
 
   useHardwareBack(() => {

@@ -43,7 +43,9 @@ export function InfoPopUpModal({
   return (
     <PopUp {...popUp} title={t('propertyPage.info')} label={t('propertyPage.info')}>
       <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
-        {texts.map((html, index) => html && <RumoraRenderHtml key={index} source={{ html }} baseFontStyle={styles.text} />)}
+        {texts.map(
+          (html, index) => html && <RumoraRenderHtml key={index} source={{ html }} baseFontStyle={styles.text} />,
+        )}
       </ScrollView>
       <View style={styles.foot}>
         {CTAButton ?? (

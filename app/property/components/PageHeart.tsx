@@ -11,7 +11,8 @@ export function PageHeart() {
   const wishlist = useAppSelector(getWishlistById)
   if (!property) return null
 
-  const { _id, name, images, profilePicture = images?.[0] } = property
+  const { _id, name, images = [] } = property
+  const profilePicture = property.profilePicture ?? images[0]
   return (
     <WishlistHeart
       property={{ name, profilePicture: profilePicture?.c_url ?? '', isWishlist: wishlist.includes(_id) }}

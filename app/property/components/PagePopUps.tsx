@@ -17,7 +17,7 @@ import { RequestShowingPopUp } from './RequestShowingPopUp'
 
 interface PagePopUpsProps {
   popUps: ReturnType<typeof usePopUps>
-  info: InfoPopUpContent | undefined
+  info: Info | undefined
   handleRequestViewing: () => void
 }
 
@@ -30,7 +30,13 @@ export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsPro
   const date = end && `${String(dateOf(end)).padStart(2, '0')} ${monthName(end, locale)} ${yearOf(end)}`
   return (
     <>
-      {info && <InfoPopUpModal {...popUps.info} {...info} />}
+      {info && (
+        <InfoPopUpModal
+          {...popUps.info}
+          {...info}
+          CTAButton={info.action && <ActionButton {...info.action} onPress={popUps.info.handleClose} />}
+        />
+      )}
       {date && (
         <InfoPopUpModal
           {...popUps.endOfContract}
@@ -49,11 +55,31 @@ export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsPro
   )
 }
 
+interface Action {
+  caption: string
+  label: string
+  /** What comes after the pop-up. */
+  go: () => void
+}
+
+type Info = Omit<InfoPopUpContent, 'CTAButton'> & { action?: Action }
+
+const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () => void }) => (
+  <RumoraButton
+    caption={caption}
+    accessibilityLabel={label}
+    onPress={() => {
+      onPress()
+      go()
+    }}
+  />
+)
+
 /** In days; for so long a user who has not booked counts as new. */
 const NEW_USER = 5
 
 /** What the info pop-up has to tell this user about this property; nothing before all is asked for. */
-export function useInfo(close: () => void): InfoPopUpContent | undefined {
+export function useInfo(): Info | undefined {
   const t = useTexts()
   const locale = useLocale()
   const dispatch = useAppDispatch()
@@ -64,38 +90,27 @@ export function useInfo(close: () => void): InfoPopUpContent | undefined {
   const user = useAppSelector(getUserData)
   if (!isReady || !data) return undefined
 
-  const button = (caption: string, label: string, go: () => void) => (
-    <RumoraButton
-      caption={caption}
-      accessibilityLabel={label}
-      onPress={() => {
-        close()
-        go()
-      }}
-    />
-  )
-
   if (!user.isLoggedIn) {
-    const CTAButton = button(t('propPage.registerNow'), 'register-now-popup-info-button', () =>
-      NavigationService.navigate('register'),
-    )
-    return { popUpInfo: t('propPage.oneMoreStep'), CTAButton }
+    const go = () => NavigationService.navigate('register')
+    const action = { caption: t('propPage.registerNow'), label: 'register-now-popup-info-button', go }
+    return { popUpInfo: t('propPage.oneMoreStep'), action }
   }
   const { haveBooked, dateCreated } = user
   if (!haveBooked && dateCreated && daysBetween(dayOf(dateCreated), clock.today()) <= NEW_USER) {
-    const CTAButton = button(t('propPage.bookNow'), 'book-now-popup-info-button', () => dispatch(showUnitList()))
-    return { popUpInfo: t('propPage.discountWaiting'), CTAButton }
+    const go = () => dispatch(showUnitList())
+    const action = { caption: t('propPage.bookNow'), label: 'book-now-popup-info-button', go }
+    return { popUpInfo: t('propPage.discountWaiting'), action }
   }
   if (data.propertyManagementType === PROPERTY_MANAGEMENT_TYPE.REALTY)
     return { popUpInfo: `${t('requestViewing.realty.info1')}<br /><br />${t('requestViewing.realty.info2')}` }
 
-  const { name = data.name, popUpInfo, popUpInfoEn, notAvailableForCheckInDay: closed = [] } = data.building ?? {}
+  const { name, popUpInfo, popUpInfoEn, notAvailableForCheckInDay: closed = [] } = data.building ?? {}
   const notice = backendText({ en: popUpInfoEn, id: popUpInfo }, locale)
   const hasHours = checkinRange?.buildingCheckinStartTime && checkinRange.buildingCheckinEndTime
   if (stay === 'yearly' || !(hasHours || notice || closed.length > 0)) return undefined
   return {
     checkinRange,
-    buildingName: name,
+    buildingName: name ?? data.name,
     popUpInfo: notice,
     notAvailableForCheckInDay: closed.length > 0 ? closed : undefined,
   }

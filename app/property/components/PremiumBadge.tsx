@@ -5,23 +5,22 @@ import { linearGradient } from '@/components/linearGradient'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
 
 /** The name of the brand's best homes, which leads to what they have before others. */
-export const PremiumBadge = ({ onPress }: { onPress: () => void }) => (
-  <RumoraPressable
-    aria-label="Rumora Premium"
-    style={styles.badge}
-    onPress={onPress}
-    {...generateTestLabel('premium-badge')}
-  >
-    <RumoraText size={10} style={styles.word}>
-      RUMORA
-    </RumoraText>
-    <RumoraText size={12} bold style={styles.word}>
-      PREMIUM
-    </RumoraText>
-  </RumoraPressable>
-)
+export function PremiumBadge({ onPress }: { onPress: () => void }) {
+  const t = useTexts()
+  return (
+    <RumoraPressable style={styles.badge} onPress={onPress} {...generateTestLabel('premium-badge')}>
+      <RumoraText size={10} style={styles.word}>
+        {t('propertyPage.brand')}
+      </RumoraText>
+      <RumoraText size={12} bold style={styles.word}>
+        {t('propertyPage.premium')}
+      </RumoraText>
+    </RumoraPressable>
+  )
+}
 
 const styles = StyleSheet.create({
   badge: {

@@ -33,7 +33,7 @@ export function UnitInfoChips({ sellType, rooms = [], electricalPower }: UnitInf
       <Chip icon="home-outline" text={sellType ? t(furnished) : ''} />
       <Chip icon="bed-outline" text={String(room.unitType ?? '').toLowerCase()} />
       <Chip icon={bathSign} text={String(room.numberOfBathroom || '')} />
-      <Chip icon={sizeSign} text={size && `${size}m2`} />
+      <Chip icon={sizeSign} text={size && t('propertyPage.area', { size })} />
       <Chip
         icon={power > LOW_POWER ? 'flash' : 'flash-outline'}
         text={power > 0 ? t('propertyPage.watt', { power }) : ''}

@@ -1,0 +1,194 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useRef, useState } from 'react'
+import { Animated, View } from 'react-native'
+
+import { FailureView } from '@/components/FailureView'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { pageOf } from '@/core/link'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { videoIdOf } from '@/core/videoService'
+import { remoteConfig } from '@/platform/remoteConfig'
+
+import type { OwnStore } from '../ownStore'
+import { openPageGallery, openReviews, requestViewing, show360 } from '../pageDoors'
+import { logOnPage } from '../pageEvents'
+import { getCanRequestViewing } from '../pageSelectors'
+import type { PropertyPageParams } from '../routes'
+import { AdditionalInfoSection } from '../sections/AdditionalInfoSection'
+import { DetailSection } from '../sections/DetailSection'
+import { ReviewsSection } from '../sections/ReviewsSection'
+import { getAccommodationData } from '../selectors'
+import { CoverImageFunc } from '../shared/CoverImageFunc'
+import { LocationSection } from '../shared/LocationSection'
+import { ScrollSpy } from '../shared/ScrollSpy'
+import { useOpenPage } from '../useOpenPage'
+import { usePastContract, usePopUps } from '../usePopUps'
+import { useShare } from '../useShare'
+import { ContactHost } from './ContactHost'
+import { FloatingVideo } from './FloatingVideo'
+import { PagePopUps, useInfo } from './PagePopUps'
+import { PageSections, type SectionsHandle } from './PageSections'
+import { PageTab } from './PageTab'
+import { PriceBar } from './PriceBar'
+
+interface PropertyPageProps {
+  own: OwnStore
+  params?: PropertyPageParams
+  routeKey: string
+}
+
+/** The places of two sections that something leads to. */
+const DETAIL = 1
+const PREMIUM = 3
+
+const noParams: PropertyPageParams = {}
+
+export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { accommodationDataFromList: item, handpicked } = params
+  // Whoever comes by the address has chosen the stay.
+  const [isByAddress] = useState(Boolean(params.home && !item))
+  const { show3Prices = !isByAddress } = params
+  const { leave, hasEarlier, retry } = useOpenPage(own, { ...params, handpicked: handpicked ?? !isByAddress }, routeKey)
+
+  const { data, rooms } = useAppSelector(getAccommodationData)
+  const error = useAppSelector(state => state.accommodationReducer.accommodationDataError)
+  const showRequestViewing = useAppSelector(getCanRequestViewing)
+  const isLoading = data === null
+  const event = {
+    genId: data?.genId ?? '',
+    convertedPrice: rooms[0]?.convertedDirectBookPrice ?? '',
+    displayPrice: data?.displayPriceText ?? '',
+  }
+
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const [section, setSection] = useState(0)
+  const sections = useRef<SectionsHandle>(null)
+  const scrollToSection = (index: number) => sections.current?.scrollToSection(index)
+  const [barHeight, setBarHeight] = useState(0)
+
+  const { isSharing, shareProperty } = useShare()
+  const info = useInfo()
+  const popUps = usePopUps({ hasInfo: info !== undefined, isPastContract: usePastContract() })
+  const askForViewing = (screenName: string) => dispatch(requestViewing(screenName, popUps.endBanner))
+  const handleShowReviews = () => dispatch(openReviews())
+  const contactHost = () => {
+    dispatch(logOnPage('click_contact_host'))
+    const ask = showRequestViewing ? () => askForViewing('contact_host') : undefined
+    RumoraSwipeModal.show({ content: <ContactHost onRequestViewing={ask} /> })
+  }
+
+  const clip = data?.videoGuestReview[0]?.url
+  const hasClip = popUps.isInfoClosed && clip && videoIdOf(clip) === undefined && pageOf(clip)
+
+  if (error !== null && isLoading) {
+    return (
+      <RumoraScreen
+        header={
+          <RumoraHeader
+            renderLeftItem={() => <RumoraNavigationButton onPress={leave} />}
+            title={t('propPage.propDetail')}
+          />
+        }
+      >
+        <FailureView reason={error} onRetry={retry} />
+      </RumoraScreen>
+    )
+  }
+
+  return (
+    <RumoraScreen isBusy={isSharing}>
+      <PageSections
+        ref={sections}
+        scrollY={scrollY}
+        isLocked={isLoading}
+        onSection={setSection}
+        firstCount={isLoading ? 1 : 3}
+        bar={
+          <ScrollSpy
+            {...event}
+            scrollToSection={scrollToSection}
+            isLoading={isLoading}
+            currentSpyIndex={section}
+            propertyName={data?.name ?? ''}
+          />
+        }
+        sections={[
+          <DetailSection
+            key="detail"
+            item={item}
+            isInView={section <= DETAIL}
+            showRequestViewing={showRequestViewing}
+            handleRequestViewing={() => askForViewing('property_details')}
+            handleShow360={() => dispatch(show360('property_details'))}
+            handleShowReviews={handleShowReviews}
+            onPressBadge={() => scrollToSection(PREMIUM)}
+          />,
+          data && (
+            <LocationSection
+              key="location"
+              location={data.location}
+              name={data.name}
+              description={data.description}
+              address={data.address}
+              googleStreetViewUrl={data.googleStreetViewUrl}
+              handleRenderCustomTab={PageTab}
+            />
+          ),
+          // Open end: the premium and facilities sections.
+          null,
+          null,
+          remoteConfig.getValue('show_reviews') && (
+            <ReviewsSection key="reviews" handleShowReviews={handleShowReviews} />
+          ),
+          // Open end: what guests have photographed and filmed.
+          null,
+          <AdditionalInfoSection key="info" />,
+          // Open end: homes and buildings nearby.
+          null,
+          null,
+        ]}
+      />
+      <CoverImageFunc
+        {...event}
+        title={data?.name ?? ''}
+        images={data?.images}
+        firstPaintImages={item?.galleryImage}
+        isLoading={isLoading}
+        scrollY={scrollY}
+        photo360enabled={data?.photo360enabled}
+        photo360={data?.photo360}
+        propertyTheme={data?.propertyTheme}
+        showRequestViewing={showRequestViewing}
+        handleRequestViewing={() => askForViewing('cover_image')}
+        handleShowImageGallery={screenName =>
+          dispatch(openPageGallery(screenName, showRequestViewing, () => askForViewing('photos_list')))
+        }
+        renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
+        renderRightItem={() => (
+          <RumoraPressable
+            aria-label={t('common.share')}
+            hitSlop={Layout.smallMargin}
+            onPress={shareProperty}
+            {...generateTestLabel('share-button')}
+          >
+            <Ionicons name="share-social" size={Layout.smallIconSize} color={Colors.white} />
+          </RumoraPressable>
+        )}
+      />
+      <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+        <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />
+      </View>
+      {hasClip && <FloatingVideo address={clip} bottom={barHeight + (show3Prices ? 35 : 10)} />}
+      <PagePopUps popUps={popUps} info={info} handleRequestViewing={() => askForViewing('banner-pop-up')} />
+    </RumoraScreen>
+  )
+}
