@@ -4,12 +4,13 @@ import { AppPage } from './AppPage'
 export class BuyForm extends AppPage {
   readonly tab = this.control('buy-tab')
   readonly destinationField = this.control('destination-box-buy')
-  readonly findButton = this.control('submit-search-button')
+  // A section under it on the home tab has another one.
+  readonly findButton = this.control('submit-search-button').first()
 
   /** Types it into the picker and takes the first place with this name. */
   async chooseDestination(typed: string, name: string) {
     await this.destinationField.click()
-    await this.page.keyboard.type(typed)
+    await this.control('keyword-input').fill(typed)
     await this.control(name.toLowerCase()).first().click()
   }
 }
