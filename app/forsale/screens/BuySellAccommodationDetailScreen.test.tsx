@@ -10,6 +10,10 @@ import * as buySellActions from '../actions'
 import type { BuySellProperty } from '../types'
 import BuySellAccommodationDetailScreen from './BuySellAccommodationDetailScreen'
 
+// Maps and videos need a phone or a browser.
+jest.mock('@/platform/map', () => ({ MapView: () => null }))
+jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }))
+
 const Stack = createNativeStackNavigator()
 
 const home = (name: string, more: Partial<BuySellProperty> = {}): BuySellProperty => ({
