@@ -78,18 +78,15 @@ test('the calculator takes the bounds of the bank and forgets what another loan 
   ;(await nextCall('property/get/kenanga')).answer({ data: home('kenanga') })
   fireEvent.press(await screen.findByTestId('kpr-tab'))
 
-  const downPayment = screen.getByTestId('kpr-down-payment')
-  const calculate = async () => {
-    await act(async () => fireEvent.press(screen.getByTestId('kpr-calculate-button')))
-  }
-  expect(downPayment.props.value).toBe('IDR 200,000,000')
+  const calculate = () => act(() => Promise.resolve(fireEvent.press(screen.getByTestId('kpr-calculate-button'))))
+  expect(screen.getByTestId('kpr-down-payment')).toHaveProp('value', 'IDR 200,000,000')
   await calculate()
   expect(screen.getByText('Installment Detail')).toBeTruthy()
-  fireEvent.changeText(downPayment, '900.000.000')
+  fireEvent.changeText(screen.getByTestId('kpr-down-payment'), '900.000.000')
   expect(screen.queryByText('Installment Detail')).toBeNull()
   await calculate()
   expect(screen.getByText('Maximum Down Payment IDR 800,000,000')).toBeTruthy()
-  fireEvent.changeText(downPayment, 'IDR 100,000,000')
+  fireEvent.changeText(screen.getByTestId('kpr-down-payment'), 'IDR 100,000,000')
   await calculate()
   expect(screen.getByText('Minimum Down Payment IDR 200,000,000')).toBeTruthy()
   expect(screen.queryByText('Installment Detail')).toBeNull()
