@@ -58,6 +58,11 @@ export const propertyTexts = {
     roomFurnitures: {
       list: 'Room Furnitures',
       title: 'LIST OF ROOM FURNITURES',
+      bed: 'Spring Bed',
+      wardrobe: 'Wardrobe',
+      ac: 'AC',
+      fridge: 'Fridge',
+      tv: 'TV',
       shareAc: 'Share AC: Yes',
       notes: 'Notes: %{notes}',
       beds: 'Bed Config :',
@@ -136,6 +141,7 @@ export const propertyTexts = {
   },
   availCheck: {
     title: 'Availability Check',
+    dates: 'Check In - Check Out',
     guest: { title: 'Choose number of guest', caption: 'Number of guests' },
     phone: 'Phone number',
   },
@@ -207,6 +213,7 @@ export const propertyTexts = {
       'This room type is for 1 person only. If you wish to book for more than 1 person, additional booking has to be done in order to match the number of guests that wish to stay in the property.',
     maxPersons: 'This room can only accommodate max %{count} person(s). Do you wish to continue?',
   },
+  gallery: { photos: 'Gallery', enlarge: 'Enlarge the photo' },
   propertyPage: {
     hidePrice: 'hide price',
     showPrice: 'show price',

@@ -63,6 +63,11 @@ export const propertyTexts: Translation<typeof english> = {
     roomFurnitures: {
       list: 'Perabot Kamar',
       title: 'DAFTAR PERABOT KAMAR',
+      bed: 'Kasur Pegas',
+      wardrobe: 'Lemari',
+      ac: 'AC',
+      fridge: 'Kulkas',
+      tv: 'TV',
       shareAc: 'Berbagi AC: Ya',
       notes: 'Catatan: %{notes}',
       beds: 'Susunan Tempat Tidur:',
@@ -141,6 +146,7 @@ export const propertyTexts: Translation<typeof english> = {
   },
   availCheck: {
     title: 'Cek Ketersediaan',
+    dates: 'Check In - Check Out',
     guest: { title: 'Pilih jumlah tamu', caption: 'Jumlah tamu' },
     phone: 'Nomor telepon',
   },
@@ -213,6 +219,7 @@ export const propertyTexts: Translation<typeof english> = {
       'Tipe kamar ini hanya untuk 1 orang. Bila ingin memesan untuk lebih dari 1 orang, buat pemesanan tambahan sesuai jumlah tamu yang akan menginap.',
     maxPersons: 'Kamar ini hanya dapat menampung maksimal %{count} orang. Apakah Anda ingin melanjutkan?',
   },
+  gallery: { photos: 'Galeri', enlarge: 'Perbesar foto' },
   propertyPage: {
     hidePrice: 'sembunyikan harga',
     showPrice: 'tampilkan harga',

@@ -11,7 +11,7 @@ export const logViewItem =
     const { searchReducer, accommodationReducer } = getState()
     const { checkInDate, checkOutDate, stayDurationType, nights, numberOfGuests } = searchReducer.search
     const { name, area, city, country, propertyManagementType } = property
-    const places = [name, area?.name, city.name, country?.name]
+    const places = [property, area, city, country].map(place => place?.name)
     const destination = places.every(Boolean) ? places.join(', ') : undefined
     firebase.analytics().logEvent('view_item', {
       travel_class: propertyManagementType,

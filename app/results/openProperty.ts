@@ -6,6 +6,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { askUser } from '@/platform/systemQuestion'
 import { updateSelectedAccommodation } from '@/property/actions'
+import { isListedInNetwork, propertyPage } from '@/property/shared/propertyPage'
 import { doUpdateSearch } from '@/search/actions'
 import { getSearchList } from '@/search/selectors'
 import type { SearchParams } from '@/search/types'
@@ -76,10 +77,5 @@ const pushProperty =
     const accommodationDataFromList = { ...property, fromSearch: true }
     dispatch(updateSelectedAccommodation(accommodationDataFromList))
     const params = { accommodationDataFromList, show3Prices: false, handpicked: false }
-    NavigationService.push(
-      'accommodationDetail',
-      property.isExpedia
-        ? { screen: 'expediaAccommodationDetailScreen', params }
-        : { screen: 'accommodationDetailScreen', params },
-    )
+    NavigationService.push('accommodationDetail', propertyPage(isListedInNetwork(property), params))
   }

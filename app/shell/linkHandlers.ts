@@ -14,6 +14,7 @@ import { readSaleLink } from '@/forsale/shared/saleResultsAddress'
 import { askUser } from '@/platform/systemQuestion'
 import * as promotionActions from '@/promotions/actions'
 import * as accommodationActions from '@/property/actions'
+import { isOfNetwork, propertyPage } from '@/property/shared/propertyPage'
 import * as searchActions from '@/search/actions'
 import { readSearchLink, readStay } from '@/search/linkedSearch'
 import { openResults } from '@/search/shared/openResults'
@@ -104,7 +105,8 @@ export const handleRealtyDeepLink: LinkHandler =
       }),
     )
     if (!(await dispatch(loadProperty()))) return undefined
-    return NavigationService.navigate('accommodationDetail', { screen: 'accommodationDetailScreen' }, LINK_DELAY)
+    const page = propertyPage(false, { fromDeeplink: true })
+    return NavigationService.navigate('accommodationDetail', page, LINK_DELAY)
   }
 
 export const handlePropertyDeepLink: LinkHandler =
@@ -150,14 +152,10 @@ const loadProperty = (): AppThunk<Promise<boolean>> => async (dispatch, getState
 
 /** On the page of its kind. */
 const openProperty = (): AppThunk => (_, getState) => {
-  const isOfNetwork = Boolean(getState().accommodationReducer.accommodationData?.expediaItemStatus)
-  const params = { fromDeeplink: true }
-  NavigationService.navigate(
-    'accommodationDetail',
-    isOfNetwork
-      ? { screen: 'expediaAccommodationDetailScreen', params }
-      : { screen: 'accommodationDetailScreen', params: { ...params, show3Prices: false } },
-  )
+  const { accommodationData } = getState().accommodationReducer
+  const isNetwork = accommodationData !== null && isOfNetwork(accommodationData)
+  const params = { fromDeeplink: true, show3Prices: false }
+  NavigationService.navigate('accommodationDetail', propertyPage(isNetwork, params))
 }
 
 export const handleBuyPropertyDeepLink: LinkHandler =

@@ -110,6 +110,7 @@ function whatIsInside(
       size,
       bedConfig: beds,
     })),
+    unitRooms: inventories.map(({ name, furniture }) => ({ name, roomFurnitures: furniture.map(name => ({ name })) })),
     listRoomInventories: inventories.map(({ name, furniture, beds }) => ({
       _id: `${genId} ${name}`,
       roomName: name,

@@ -35,11 +35,11 @@ export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress 
     >
       <PropertyImage imageURI={firstPaintImage ?? photo} style={styles.main}>
         {firstPaintImage && photo && photo !== firstPaintImage && (
-          <Picture source={photo} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <Picture source={photo} contentFit="cover" style={styles.photo} />
         )}
         {theme && (
           <View style={styles.themed}>
-            <ThemeTitle theme={theme} style={styles.theme} nameStyle={styles.themeName} />
+            <ThemeTitle theme={theme} style={styles.theme} nameStyle={styles.themeName} lines={2} />
           </View>
         )}
       </PropertyImage>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   main: { flex: 1, width: 'auto', height: '100%' },
   column: { width: '35%', gap: 2 },
   side: { flex: 1, height: 'auto' },
+  photo: { position: 'absolute', width: '100%', height: '100%' },
   count: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

@@ -11,7 +11,7 @@ interface ListScreenProps {
   children: ReactNode
 }
 
-/** The frame of the screens that show a whole list of what a property has. */
+/** The frame of the screens that show all of something that the page of a property tells in short. */
 export function ListScreen({ title, way = 'close', children }: ListScreenProps) {
   const button = () => <RumoraNavigationButton type={way} />
   const item = way === 'back' ? { renderLeftItem: button } : { renderRightItem: button }

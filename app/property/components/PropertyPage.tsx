@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { useRef, useState } from 'react'
+import { Fragment, useRef, useState } from 'react'
 import { Animated, View } from 'react-native'
 
+import { lazyScreen } from '@/components/lazyScreen'
 import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -20,11 +21,15 @@ import type { OwnStore } from '../ownStore'
 import { openPageGallery, openReviews, requestViewing, show360 } from '../pageDoors'
 import { logOnPage } from '../pageEvents'
 import { getCanRequestViewing } from '../pageSelectors'
+import { openNearbyBuilding, openRelatedProperty } from '../relatedPages'
 import type { PropertyPageParams } from '../routes'
 import { AdditionalInfoSection } from '../sections/AdditionalInfoSection'
 import { DetailSection } from '../sections/DetailSection'
+import { FacilitiesSection } from '../sections/FacilitiesSection'
+import { GuestMediaSection } from '../sections/GuestMediaSection'
+import { PremiumSection } from '../sections/PremiumSection'
 import { ReviewsSection } from '../sections/ReviewsSection'
-import { getAccommodationData } from '../selectors'
+import { getAccommodationData, getNearbyBuildings } from '../selectors'
 import { CoverImageFunc } from '../shared/CoverImageFunc'
 import { LocationSection } from '../shared/LocationSection'
 import { ScrollSpy } from '../shared/ScrollSpy'
@@ -35,7 +40,6 @@ import { ContactHost } from './ContactHost'
 import { FloatingVideo } from './FloatingVideo'
 import { PagePopUps, useInfo } from './PagePopUps'
 import { PageSections, type SectionsHandle } from './PageSections'
-import { PageTab } from './PageTab'
 import { PriceBar } from './PriceBar'
 
 interface PropertyPageProps {
@@ -44,22 +48,36 @@ interface PropertyPageProps {
   routeKey: string
 }
 
-/** The places of two sections that something leads to. */
+/** The places of some sections. */
 const DETAIL = 1
 const PREMIUM = 3
+/** The last one with a tab. */
+const INFO = 7
+
+/** Far down the page, so their code comes when one gets there. */
+const NearbyAccommodations = lazyScreen(
+  async () => ({ default: (await import('../sections/NearbyAccommodations')).NearbyAccommodations }),
+  Fragment,
+)
+const NearbyBuildings = lazyScreen(
+  async () => ({ default: (await import('../sections/NearbyBuildings')).NearbyBuildings }),
+  Fragment,
+)
 
 const noParams: PropertyPageParams = {}
 
 export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { accommodationDataFromList: item, handpicked } = params
-  // Whoever comes by the address has chosen the stay.
+  const { accommodationDataFromList: item } = params
+  // An address holds the stay that somebody has chosen.
   const [isByAddress] = useState(Boolean(params.home && !item))
-  const { show3Prices = !isByAddress } = params
-  const { leave, hasEarlier, retry } = useOpenPage(own, { ...params, handpicked: handpicked ?? !isByAddress }, routeKey)
+  const { show3Prices = !isByAddress, handpicked = !isByAddress } = params
+  const { leave, hasEarlier, retry } = useOpenPage(own, { ...params, handpicked }, routeKey)
 
-  const { data, rooms } = useAppSelector(getAccommodationData)
+  const page = useAppSelector(getAccommodationData)
+  const { data, rooms } = page
+  const nearbyBuildings = useAppSelector(getNearbyBuildings)
   const error = useAppSelector(state => state.accommodationReducer.accommodationDataError)
   const showRequestViewing = useAppSelector(getCanRequestViewing)
   const isLoading = data === null
@@ -111,7 +129,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
         scrollY={scrollY}
         isLocked={isLoading}
         onSection={setSection}
-        firstCount={isLoading ? 1 : 3}
+        soonCount={INFO}
         bar={
           <ScrollSpy
             {...event}
@@ -140,21 +158,29 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
               description={data.description}
               address={data.address}
               googleStreetViewUrl={data.googleStreetViewUrl}
-              handleRenderCustomTab={PageTab}
             />
           ),
-          // Open end: the premium and facilities sections.
-          null,
-          null,
+          <PremiumSection key="premium" accommodationData={page} />,
+          <FacilitiesSection key="facilities" accommodationData={page} />,
           remoteConfig.getValue('show_reviews') && (
             <ReviewsSection key="reviews" handleShowReviews={handleShowReviews} />
           ),
-          // Open end: what guests have photographed and filmed.
-          null,
+          <GuestMediaSection
+            key="media"
+            mediaGuestReview={data?.mediaGuestReview}
+            handleTrackEventVideoByGuest={() => dispatch(logOnPage('click_video_by_guest'))}
+          />,
           <AdditionalInfoSection key="info" />,
-          // Open end: homes and buildings nearby.
-          null,
-          null,
+          <NearbyAccommodations
+            key="homes"
+            genId={data?.genId}
+            handlePropertyPress={home => dispatch(openRelatedProperty(home, { ...params, show3Prices, handpicked }))}
+          />,
+          <NearbyBuildings
+            key="buildings"
+            nearbyBuildings={nearbyBuildings}
+            handleNearbyBuildingPress={building => dispatch(openNearbyBuilding(building))}
+          />,
         ]}
       />
       <CoverImageFunc
@@ -188,7 +214,14 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
         <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />
       </View>
       {hasClip && <FloatingVideo address={clip} bottom={barHeight + (show3Prices ? 35 : 10)} />}
-      <PagePopUps popUps={popUps} info={info} handleRequestViewing={() => askForViewing('banner-pop-up')} />
+      <PagePopUps
+        popUps={popUps}
+        info={info}
+        handleRequestViewing={() => {
+          popUps.endBanner()
+          askForViewing('banner-pop-up')
+        }}
+      />
     </RumoraScreen>
   )
 }

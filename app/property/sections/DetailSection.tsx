@@ -139,7 +139,12 @@ function QuestionsButton() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Layout.baseMargin, paddingVertical: Layout.baseMargin },
+  section: {
+    gap: Layout.baseMargin,
+    paddingVertical: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
   block: { gap: Layout.baseMargin, paddingHorizontal: Layout.baseMargin },
   nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: Layout.smallMargin },
   name: { flex: 1 },

@@ -13,6 +13,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { ReviewItem } from '../components/ReviewItem'
 import type { FeaturedReview } from '../reviews'
 import { getAccommodationData } from '../selectors'
+import { PageSection } from '../shared/PageSection'
 
 /** What guests say: the best of it here, or where to read it. */
 export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () => void }) {
@@ -38,10 +39,7 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
   }
 
   return (
-    <View style={styles.section}>
-      <RumoraText role="heading" size={18} bold>
-        {t('common.Reviews')}
-      </RumoraText>
+    <PageSection title={t('common.Reviews')}>
       {count === 0 || review?.provider !== 'tripreview' ? (
         <RumoraText style={styles.none}>{t('propPage.noReview')}</RumoraText>
       ) : (
@@ -59,7 +57,7 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
           <Featured reviews={review.featuredReview} />
         </>
       )}
-    </View>
+    </PageSection>
   )
 }
 
@@ -102,11 +100,16 @@ function Featured({ reviews }: { reviews: FeaturedReview[] }) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Layout.smallMargin, padding: Layout.baseMargin },
+  section: { padding: Layout.baseMargin, borderBottomWidth: 1, borderColor: Colors.lightGray },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   link: { color: Colors.rumoraRed },
   none: { paddingVertical: Layout.baseMargin, textAlign: 'center' },
-  card: { borderRadius: Layout.baseRadius, backgroundColor: Colors.white, boxShadow: shadows.raised },
+  card: {
+    marginTop: Layout.smallMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
   slides: { alignItems: 'flex-start' },
   slide: { padding: Layout.baseMargin },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: Layout.smallMargin, paddingTop: Layout.baseMargin },

@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
@@ -9,6 +9,7 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import type { MapPosition } from '@/platform/map/types'
 
+import { PageTab } from '../components/PageTab'
 import { HtmlView } from './HtmlView'
 import { PageSection, pageSectionEdges } from './PageSection'
 import { PlaceMap } from './PlaceMap'
@@ -22,19 +23,11 @@ interface LocationSectionProps {
   description?: string
   address?: string
   googleStreetViewUrl?: string
-  handleRenderCustomTab?: ComponentProps<typeof RumoraTab>['customTab']
 }
 
 /** What a property has around it and where it stands. */
 export function LocationSection(props: LocationSectionProps) {
-  const {
-    location,
-    name = '',
-    description,
-    address = '',
-    googleStreetViewUrl: streetView,
-    handleRenderCustomTab,
-  } = props
+  const { location, name = '', description, address = '', googleStreetViewUrl: streetView } = props
   const t = useTexts()
   const [isMapOpen, setIsMapOpen] = useState(false)
   const openStreetView = () => NavigationService.navigate('rumoraWebView', { title: 'Rumora', webViewURL: streetView })
@@ -42,7 +35,7 @@ export function LocationSection(props: LocationSectionProps) {
   return (
     <PageSection title={t('propPage.map')}>
       <View style={pageSectionEdges}>
-        <RumoraTab withoutOuterMargin customTab={handleRenderCustomTab} customTabContainerStyle={styles.tabs}>
+        <RumoraTab withoutOuterMargin customTab={PageTab} customTabContainerStyle={styles.tabs}>
           {description ? (
             <TabPage id="nearby" title={t('propPage.nearby')}>
               <SectionPane>

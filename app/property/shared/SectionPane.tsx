@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
 
+import { PAGE_GROUND } from '../components/PageTab'
+
 /** What a tab of a section shows: a grey box that scrolls by itself. */
 export const SectionPane = ({ children }: { children: ReactNode }) => (
   <ScrollView nestedScrollEnabled tabIndex={0} style={styles.pane} contentContainerStyle={styles.content}>
@@ -12,6 +14,6 @@ export const SectionPane = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   // It ends where the section does.
-  pane: { height: 250, marginBottom: -Layout.baseMargin, backgroundColor: '#F2F2F2' },
+  pane: { height: 250, marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
   content: { padding: Layout.baseMargin },
 })

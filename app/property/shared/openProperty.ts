@@ -6,6 +6,7 @@ import type { SearchParams } from '@/search/types'
 
 import { updateSelectedAccommodation } from '../actions'
 import type { SelectedAccommodation } from '../types'
+import { isListedInNetwork, propertyPage } from './propertyPage'
 
 /** Opens the page of a home for a stay, without a change to the list of results. What its card shows is there at once. */
 export const openProperty =
@@ -19,10 +20,5 @@ export const openProperty =
     dispatch(doUpdateSearch(stay))
     dispatch(updateSelectedAccommodation(property))
     const params = { ...prices, accommodationDataFromList: property }
-    NavigationService.navigate(
-      'accommodationDetail',
-      property.isExpedia
-        ? { screen: 'expediaAccommodationDetailScreen', params }
-        : { screen: 'accommodationDetailScreen', params },
-    )
+    NavigationService.navigate('accommodationDetail', propertyPage(isListedInNetwork(property), params))
   }

@@ -9,7 +9,7 @@ import { homeAddress } from '@/search/shared/homeAddress'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay } from '../openProperty'
-import { PropertyStrip } from './PropertyStrip'
+import { PropertyStrip } from '../shared/PropertyStrip'
 
 /** Homes that are free only after the searched day. A flexible search has them in its list. */
 export function FlexibleProperties() {

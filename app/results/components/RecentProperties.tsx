@@ -6,7 +6,7 @@ import { openProperty } from '@/property/shared/openProperty'
 import { homeAddress } from '@/search/shared/homeAddress'
 import { initialSearch } from '@/search/shared/initialSearch'
 
-import { PropertyStrip } from './PropertyStrip'
+import { PropertyStrip } from '../shared/PropertyStrip'
 
 /** What the user has looked at before. It opens for a month, whatever is searched. */
 export function RecentProperties() {

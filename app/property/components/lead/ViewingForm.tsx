@@ -1,5 +1,5 @@
 import { useState, type ReactNode, type Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
 import { FailureView } from '@/components/FailureView'
@@ -9,16 +9,14 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { reasonText } from '@/core/texts/reasonText'
 
 import { requestViewing } from '../../actions'
 import type { ViewingRequest } from '../../leadActions'
+import { Outcome } from './Outcome'
 
 interface ViewingFormProps {
   frame: Ref<FormFrameHandle>
@@ -49,6 +47,8 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
     else setOutcome(result.status === 'failed' ? { reason: result.reason } : {})
   }
 
+  const isSent = outcome?.reason === undefined
+
   return (
     <RumoraScreen
       header={
@@ -62,7 +62,11 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
       {onRetry ? (
         <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetry} />
       ) : outcome ? (
-        <Outcome {...outcome} />
+        <Outcome
+          {...outcome}
+          heading={t(isSent ? 'common.thankyou' : 'requestViewing.reqFailed')}
+          message={t(isSent ? 'requestViewing.reqSuccess' : 'requestViewing.pleaseContact')}
+        />
       ) : (
         <>
           <FormFrame handle={frame} style={styles.form}>
@@ -77,40 +81,6 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
   )
 }
 
-/** Thanks, unless there is a reason why not. */
-function Outcome({ reason }: { reason?: string }) {
-  const t = useTexts()
-  const isSent = reason === undefined
-  return (
-    <>
-      <View style={styles.outcome} aria-live="polite">
-        <RumoraText role="heading" size={28} bold style={styles.centred}>
-          {t(isSent ? 'common.thankyou' : 'requestViewing.reqFailed')}
-        </RumoraText>
-        {!isSent && (
-          <RumoraText size={16} style={styles.centred}>
-            {reasonText(reason, t)}
-          </RumoraText>
-        )}
-        <RumoraText size={16} style={styles.centred}>
-          {t(isSent ? 'requestViewing.reqSuccess' : 'requestViewing.pleaseContact')}
-        </RumoraText>
-      </View>
-      {isSent && (
-        <BottomBar>
-          <RumoraButton
-            caption={t('common.prevScreen')}
-            onPress={NavigationService.goBack}
-            accessibilityLabel="previous-screen-button"
-          />
-        </BottomBar>
-      )}
-    </>
-  )
-}
-
 const styles = StyleSheet.create({
   form: { gap: Layout.smallMargin },
-  outcome: { flex: 1, justifyContent: 'center', gap: Layout.baseMargin, padding: Layout.hugeMargin },
-  centred: { textAlign: 'center' },
 })

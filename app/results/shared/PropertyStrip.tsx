@@ -7,23 +7,25 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { toggleWishlist } from '@/property/shared/toggleWishlist'
 import { getSearchList } from '@/search/selectors'
-import type { HomeCard } from '@/search/types'
+import type { HomeCard, SearchParams } from '@/search/types'
 
-import { PropertyListingCard } from '../shared/PropertyListingCard'
+import { PropertyListingCard } from './PropertyListingCard'
 
 interface PropertyStripProps<Property> {
   title: string
   subtitle?: string
   properties: Property[]
   /** Begins the automation labels of the cards. */
-  label: 'recent' | 'flexible'
+  label: 'recent' | 'flexible' | 'nearby'
+  /** What the prices and distances are for: the search of the results unless it is given. */
+  search?: SearchParams
   onPress: (property: Property) => void
   addressOf: (property: Property) => string | undefined
 }
 
 /** Homes side by side, between the rows of a list. */
 export function PropertyStrip<Property extends HomeCard>(props: PropertyStripProps<Property>) {
-  const { title, subtitle, properties, label, ...opening } = props
+  const { title, subtitle, properties, label, ...ofCard } = props
   return (
     <View style={styles.strip}>
       <View style={styles.heading}>
@@ -43,7 +45,7 @@ export function PropertyStrip<Property extends HomeCard>(props: PropertyStripPro
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <FailureBoundary>
-            <StripCard property={item} label={`${label}-${index}`} {...opening} />
+            <StripCard property={item} label={`${label}-${index}`} {...ofCard} />
           </FailureBoundary>
         )}
         initialNumToRender={2}
@@ -55,15 +57,22 @@ export function PropertyStrip<Property extends HomeCard>(props: PropertyStripPro
   )
 }
 
-interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'addressOf'> {
+interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'addressOf' | 'search'> {
   property: Property
   label: string
 }
 
-function StripCard<Property extends HomeCard>({ property, label, onPress, addressOf }: StripCardProps<Property>) {
+function StripCard<Property extends HomeCard>({
+  property,
+  label,
+  search,
+  onPress,
+  addressOf,
+}: StripCardProps<Property>) {
   const dispatch = useAppDispatch()
   const width = useColumnWidth() * 0.8
-  const { location, stayDurationType } = useAppSelector(getSearchList)
+  const listed = useAppSelector(getSearchList)
+  const { location, stayDurationType } = search ?? listed
   // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
   const shown = { ...property, galleryImage: property.galleryImage.slice(0, 1) }
   return (

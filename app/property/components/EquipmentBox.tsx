@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Picture } from '@/platform/picture'
+
+interface EquipmentBoxProps {
+  title: string
+  /** Says that there is more. */
+  link?: string
+  items: { name: string; picture: number | string }[]
+  onPress: () => void
+  accessibilityLabel: string
+}
+
+/** The most wanted things of one kind that a property has. All of it opens the whole list. */
+export const EquipmentBox = ({ title, link, items, onPress, accessibilityLabel }: EquipmentBoxProps) => (
+  <RumoraPressable onPress={onPress} style={styles.box} {...generateTestLabel(accessibilityLabel)}>
+    <View style={styles.header}>
+      <RumoraText>{title}</RumoraText>
+      {link && (
+        <RumoraText bold style={styles.link}>
+          {link}
+        </RumoraText>
+      )}
+    </View>
+    <View style={styles.items}>
+      {items.map(({ name, picture }) => (
+        <View key={name} style={styles.item}>
+          <Picture source={picture} contentFit="contain" style={styles.picture} />
+          <RumoraText size={12} numberOfLines={1}>
+            {name}
+          </RumoraText>
+        </View>
+      ))}
+    </View>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  box: { paddingBottom: Layout.baseMargin },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: Layout.controlHeight,
+  },
+  link: { color: Colors.rumoraRed },
+  items: { flexDirection: 'row', marginHorizontal: -Layout.tinyMargin },
+  item: { flex: 1, minWidth: 0, alignItems: 'center', gap: Layout.tinyMargin },
+  picture: { width: 25, height: 25 },
+})

@@ -1,0 +1,49 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+
+interface MediaWindowProps {
+  title: string
+  /** The sign of the way out: an arrow on the left or a cross on the right. */
+  way?: 'back' | 'close'
+  isOpen: boolean
+  onClose: () => void
+  onGone?: () => void
+  /** Draws into the room under the header. */
+  children: (height: number) => ReactNode
+}
+
+/** Photos and videos on a dark ground over the whole app. */
+export function MediaWindow({ title, way = 'back', isOpen, onClose, onGone, children }: MediaWindowProps) {
+  const [height, setHeight] = useState(0)
+  const button = () => <RumoraNavigationButton type={way} onPress={onClose} />
+  const item = way === 'back' ? { renderLeftItem: button } : { renderRightItem: button }
+  return (
+    <ModalBox
+      isOpen={isOpen}
+      onClose={onClose}
+      onGone={onGone}
+      swipeToClose={false}
+      aria-label={title}
+      style={styles.window}
+    >
+      <RumoraHeader title={title} {...item} />
+      <View style={styles.room} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {height > 0 && children(height)}
+      </View>
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: {
+    height: '100%',
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+    backgroundColor: '#404040',
+  },
+  room: { flex: 1, alignItems: 'center' },
+})

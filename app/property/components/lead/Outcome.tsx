@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
+
+interface OutcomeProps {
+  heading: string
+  message: string
+  /** Why nothing came of it. */
+  reason?: string
+}
+
+/** What stands in place of a form that was sent: thanks and the way back, or why it was refused. */
+export function Outcome({ heading, message, reason }: OutcomeProps) {
+  const t = useTexts()
+  return (
+    <>
+      <View style={styles.outcome} aria-live="polite">
+        <RumoraText role="heading" size={28} bold style={styles.centred}>
+          {heading}
+        </RumoraText>
+        {reason !== undefined && (
+          <RumoraText size={16} style={styles.centred}>
+            {reasonText(reason, t)}
+          </RumoraText>
+        )}
+        <RumoraText size={16} style={styles.centred}>
+          {message}
+        </RumoraText>
+      </View>
+      {reason === undefined && (
+        <BottomBar>
+          <RumoraButton
+            caption={t('common.prevScreen')}
+            onPress={NavigationService.goBack}
+            accessibilityLabel="previous-screen-button"
+          />
+        </BottomBar>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  outcome: { flex: 1, justifyContent: 'center', gap: Layout.baseMargin, padding: Layout.hugeMargin },
+  centred: { textAlign: 'center' },
+})

@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { pageOf } from '@/core/link'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { firebase } from '@/platform/firebase'
+import { WebView } from '@/platform/webView'
+
+/** In milliseconds; the page draws its first picture under the spinner. */
+const FIRST_PICTURE = 1000
+
+/** The page on which one looks around in a property. Under another screen it is gone, so that it costs nothing. */
+export default function Accommodation360Screen({ route }: ScreenProps<'accommodation360'>) {
+  const { title, photo360 } = route.params
+  const page = pageOf(photo360)
+  const isFocused = useIsFocused()
+  const [isLoading, setIsLoading] = useState(true)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLoading(false), FIRST_PICTURE)
+    return () => clearTimeout(timer)
+  }, [])
+
+  useEffect(() => {
+    if (isFocused) firebase.analytics().logEvent('view_webview', { components: 'Accommodation360Screen' })
+  }, [isFocused])
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          title={title}
+          renderLeftItem={() => <RumoraNavigationButton type="close" onPress={NavigationService.goBack} />}
+        />
+      }
+    >
+      {isFocused && page && (
+        <WebView address={page.href} title={title} onNavigate={() => undefined} onMessage={() => undefined} />
+      )}
+      <LoadingOverlay isVisible={isLoading} />
+    </RumoraScreen>
+  )
+}

@@ -1,0 +1,43 @@
+import { expect } from '@playwright/test'
+
+import { expectAccessible } from '../accessibility'
+import { GalleryPage } from '../pages/GalleryPage'
+import { PropertyPage } from '../pages/PropertyPage'
+import { test } from '../test'
+
+test('photos of a home are turned one by one, and a video of a guest plays until it is closed', async ({ page }) => {
+  await page.goto('/property/jakarta/kenanga-12a')
+  await new PropertyPage(page).closeInfoButton.click()
+  const gallery = new GalleryPage(page)
+  await gallery.tabTo(gallery.photos)
+  await page.keyboard.press('Enter')
+  await expectAccessible(page)
+
+  await gallery.photo(2).click()
+  await gallery.nextPhoto.click()
+  await expectAccessible(page)
+  await page.keyboard.press('Escape')
+  await expect(gallery.viewer).toBeHidden()
+
+  await (await gallery.findVideo()).click()
+  await expect(gallery.video).toHaveAccessibleName('Pause the video')
+  await gallery.video.click()
+  await expect(gallery.video).toHaveAccessibleName('Play the video')
+  await page.goBack()
+  await expect(gallery.viewer).toBeHidden()
+  await gallery.closeButton.click()
+  await expect(gallery.photos).toBeVisible()
+})
+
+test('one looks around in a home, from its photos too', async ({ page }) => {
+  await page.goto('/property/jakarta/villa-anyelir')
+  await new PropertyPage(page).closeInfoButton.click()
+  const gallery = new GalleryPage(page)
+  await gallery.photos.click()
+  await gallery.show360Button.click()
+  const view = page.getByTitle('Villa Anyelir')
+  await expect(view).toBeVisible()
+  await page.getByTestId('close-button').filter({ visible: true }).click()
+  await expect(gallery.show360Button).toBeVisible()
+  await expect(view).toBeHidden()
+})

@@ -1,0 +1,28 @@
+import { AppPage } from './AppPage'
+
+/** The photos and videos of a home. */
+export class GalleryPage extends AppPage {
+  readonly photos = this.control('cover-photos')
+  readonly closeButton = this.control('back-button')
+  readonly show360Button = this.control('show-360-button')
+  /** What was pressed, over the whole app. */
+  readonly viewer = this.page.getByRole('dialog')
+  readonly nextPhoto = this.viewer.getByTestId('photo-forward')
+  readonly video = this.viewer.getByTestId('video-player')
+
+  photo(number: number) {
+    return this.page
+      .getByRole('button', { name: 'Enlarge the photo' })
+      .filter({ visible: true })
+      .nth(number - 1)
+  }
+
+  /** The first one, below the photos. */
+  async findVideo() {
+    const video = this.page.getByRole('button', { name: 'Play the video' }).filter({ visible: true }).last()
+    const heading = this.page.getByRole('heading', { name: 'Photos/Videos shared by Guests' })
+    await this.page.mouse.move(200, 400)
+    while (!(await heading.isVisible())) await this.page.mouse.wheel(0, 500)
+    return video
+  }
+}

@@ -1,0 +1,28 @@
+import { AppPage } from './AppPage'
+
+/** The page of one home. */
+export class PropertyPage extends AppPage {
+  readonly name = this.control('property-name')
+  /** Of the first room, for the stay that was searched. */
+  readonly price = this.control('room-price')
+  readonly selectUnitButton = this.control('select-unit-button')
+  readonly backButton = this.control('back-button')
+  readonly tryAgainButton = this.control('try-again-button')
+  /** What guests who have not signed in are told first. */
+  readonly closeInfoButton = this.control('close-popup-icon')
+  /** Which section is at the top. */
+  readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
+
+  tab(name: string) {
+    return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
+  }
+
+  /** The first home of those nearby, far down the page. */
+  async findNearby() {
+    const card = this.control('nearby-0').first()
+    await this.page.mouse.move(200, 400)
+    while (!(await card.isVisible())) await this.page.mouse.wheel(0, 500)
+    await card.scrollIntoViewIfNeeded()
+    return card
+  }
+}

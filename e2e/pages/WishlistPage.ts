@@ -1,0 +1,17 @@
+import { TabBar } from './TabBar'
+
+export class WishlistPage extends TabBar {
+  readonly homes = this.control(/^wishlist-card-\d+$/)
+  readonly findButton = this.control('find-unit-button')
+  readonly tryAgainButton = this.control('try-again-button')
+
+  async open() {
+    await this.page.goto('/')
+    await this.tab('Wish List').click()
+  }
+
+  /** Of the home with this number, which asks before it lets it go. */
+  heart(number: number) {
+    return this.control(`wishlist-card-${number - 1}-heart`)
+  }
+}
