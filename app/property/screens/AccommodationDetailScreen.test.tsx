@@ -67,9 +67,9 @@ test('the card is drawn at once; a failed load says so, and only "Try Again" goe
   expect(screen.getByTestId('select-unit-button')).toBeDisabled()
 
   ;(await nextCall(PAGE)).drop()
-  const retry = await screen.findByText('TRY AGAIN')
+  await screen.findByText('TRY AGAIN')
   expect(calls).toEqual([])
-  fireEvent.press(retry)
+  fireEvent.press(screen.getByText('TRY AGAIN'))
   await load(melati)
   ;(await nextCall(ROOMS)).answer({ status: 'success', data: [{ roomsPrice: [] }] })
   await waitFor(() => expect(screen.getByTestId('select-unit-button')).toBeEnabled())
