@@ -28,10 +28,10 @@ const timestamp = () => new Date(clock.now() + 7 * HOUR).toISOString().replace(/
 const requestLoginInfo = (): AppThunk<Promise<CallUserData | null>> => async (_, getState) => {
   const key = getState().userReducer.userData?.key
   if (!key) return null
-  const result = resultOf(await kweApi.get<Envelope<LoginInfo>>('kwechat/getLoginInfo', { key }))
+  const result = resultOf(await kweApi.get<Envelope<Partial<LoginInfo> | undefined>>('kwechat/getLoginInfo', { key }))
   if (result.status === 'failed' || getState().userReducer.userData?.key !== key) return null
-  const { user_id: userId, nickname, access_token: token } = result.data
-  return { userId, nickname, token, lastUpdated: timestamp() }
+  const { user_id: userId, nickname = '', access_token: token } = result.data ?? {}
+  return userId && token ? { userId, nickname, token, lastUpdated: timestamp() } : null
 }
 
 /** Opens a talk with the customer service, about a topic or going on with the last one. Gives null when there is none. */
@@ -42,12 +42,14 @@ export const requestChat =
     const key = getState().userReducer.userData?.key
     const login = await dispatch(requestLoginInfo())
     const body = { key, ...(chatTemplateId && { chatTemplateId }) }
-    const talk = login && resultOf(await kweApi.post<Envelope<{ channel_url: string }>>('kwechat/init', body))
-    if (!login || talk?.status !== 'success' || getState().userReducer.userData?.key !== key) {
+    const talk =
+      login && resultOf(await kweApi.post<Envelope<{ channel_url?: string } | undefined>>('kwechat/init', body))
+    const channel = talk?.status === 'success' && talk.data?.channel_url
+    if (!login || !channel || getState().userReducer.userData?.key !== key) {
       dispatch(updates.requestChatFailed())
       return null
     }
-    const userChatData: UserChatData = { ...login, channel: talk.data.channel_url }
+    const userChatData: UserChatData = { ...login, channel }
     await sbConnect(login.userId, login.nickname, login.token)
       .then(() => sbRegisterPushToken())
       .catch(() => undefined)

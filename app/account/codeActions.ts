@@ -1,7 +1,10 @@
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
 import { resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+
+import { fetchUserData } from './sessionActions'
 
 /** One-time codes go by WhatsApp or as a text message. */
 export type CodeWay = 'wa' | 'sms'
@@ -26,7 +29,15 @@ interface CodeRequest {
 export const requestOTPV2 = (request: CodeRequest) => send('put', 'users/requestOTPV2', request)
 
 /** Verifies a phone number. A failure may have the code "invalidOTP" or "expiredOTP", here and below. */
-export const requestVerifyOTP = (answer: { otp: string; phone: string }) => send('post', 'users/submitOTP', answer)
+export const requestVerifyOTP =
+  (answer: { otp: string; phone: string }): AppThunk<Promise<Result<null>>> =>
+  async (dispatch, getState) => {
+    const result = await dispatch(send('post', 'users/submitOTP', answer))
+    if (result.status === 'success' || result.reason !== DEFAULT_ERROR_MESSAGE) return result
+    // The answer was lost, and a code counts only once: the user's record knows whether it has counted.
+    await dispatch(fetchUserData())
+    return getState().userReducer.userData?.phone === answer.phone ? { status: 'success', data: null } : result
+  }
 
 /** Has a code sent for a new bank account. */
 export const requestOTPBankAccount = (otpSendVia: CodeWay) =>

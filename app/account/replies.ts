@@ -9,5 +9,9 @@ export function answerOf<Data>(reply: Reply<Envelope<Data>>): Result<Data> {
   return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection') }
 }
 
-/** Whether the backend has said this sentence, however it is written and whatever follows it. */
-export const says = (reason: string, sentence: string) => reason.trim().toLowerCase().startsWith(sentence.toLowerCase())
+/** Whether the backend has said this sentence, however it is written. What follows it in brackets does not count. */
+export const says = (reason: string, sentence: string) =>
+  reason
+    .replace(/\([^()]*\)\s*$/, '')
+    .trim()
+    .toLowerCase() === sentence.toLowerCase()

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { clock } from '@/core/clock'
-import { dayOf, formatDay, formatDayShort } from '@/core/day'
+import { dayOf, formatDay, formatDayShort, type Day } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { Money } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'
@@ -50,7 +50,7 @@ const expiryOf = ({ dateExpired }: PointHistory) =>
 export const getRumoraPointHistory = createAppSelector([state => state.userReducer.rumoraPointHistory], history =>
   history
     .filter(({ point }) => point !== 0)
-    .map(entry => ({ point: entry.point, type: entry.type.toUpperCase(), expired: expiryOf(entry) })),
+    .map(entry => ({ point: entry.point, type: entry.type?.toUpperCase() ?? '', expired: expiryOf(entry) })),
 )
 
 const idsOf = weakMapMemoize((wishlist: PropertyRecord[]) => wishlist.map(({ _id }) => _id))
@@ -64,16 +64,18 @@ export const getWishlist = createAppSelector(
   (wishlist, currency) => wishlist.filter(isHome).map(record => toHomeCard(record, 'daily', currency, true)),
 )
 
-const viewCommissions = (commissions: Commission[], locale: Locale) =>
-  commissions.map(({ booking, ...commission }) => ({
+function viewCommissions(commissions: Commission[], locale: Locale) {
+  const textOf = (day?: Day) => (day ? formatDay(day, locale) : '')
+  return commissions.map(({ booking, ...commission }) => ({
     ...commission,
     formattedCommissionAmount: Money.format(commission.commissionAmount),
     booking: {
       ...booking,
-      formattedCheckin: formatDay(booking.formattedCheckinDate, locale),
-      formattedCheckout: formatDay(booking.formattedCheckoutDate, locale),
+      formattedCheckin: textOf(booking?.formattedCheckinDate),
+      formattedCheckout: textOf(booking?.formattedCheckoutDate),
     },
   }))
+}
 
 /** Of ambassadors. */
 export const getCommissions = createAppSelector(

@@ -73,6 +73,22 @@ test.each<[string, object | undefined, object]>([
   expect(await kept()).toEqual([])
 })
 
+test('an account whose making was never answered is entered all the same', async () => {
+  answerBy({ 'users/login': { status: 'success', data: ayu } })
+  const store = createStore()
+  const registration = { ...credentials, name: 'Ayu', subscribe: '1' } as const
+  const state = await store.dispatch(userActions.requestRegister(registration))
+  expect(state).toMatchObject({ isLoggedIn: true, justRegister: true })
+})
+
+test('a phone number whose verification was never answered counts when the record has it', async () => {
+  const store = signIn(createStore(), ayu)
+  answerBy({ 'users/ayu': { status: 'success', data: { phone: '62812' } } })
+  const verify = (phone: string) => store.dispatch(userActions.requestVerifyOTP({ otp: '123456', phone }))
+  await expect(verify('62812')).resolves.toMatchObject({ status: 'success' })
+  await expect(verify('62813')).resolves.toMatchObject({ status: 'failed' })
+})
+
 /** A signed-in user who has left traces everywhere. */
 async function open() {
   const store = signIn(createStore(), ayu)

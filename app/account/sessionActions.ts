@@ -37,13 +37,13 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
     dispatch(updates.requestLoginFailure({ errorMessage: i18n.t('alert.failed.getUserData') }))
     return
   }
-  const reply = await kweApi.get<Envelope<Partial<UserData>>>(`users/${id}`, { key: userData.key })
+  const reply = await kweApi.get<Envelope<Partial<UserData> | undefined>>(`users/${id}`, { key: userData.key })
   const current = getState().userReducer.userData
   // Whoever has signed out meanwhile stays signed out.
   if (current?.key !== userData.key) return
 
   const result = resultOf(reply)
-  const isOther = result.status === 'success' && ![undefined, userData._id].includes(result.data._id)
+  const isOther = result.status === 'success' && ![undefined, userData._id].includes(result.data?._id)
   if (result.status === 'failed' || isOther) {
     const isSilent = reply.data === undefined
     const errorMessage = isSilent ? i18n.t('alert.errorOccurred.checkConnection') : i18n.t('alert.failed.getUserData')

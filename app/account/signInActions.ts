@@ -6,6 +6,7 @@ import type { Envelope } from '@/core/result'
 import { registerPushToken } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { withinTime } from '@/core/withinTime'
 import { device } from '@/platform/device'
 
 import { signInToCalls } from './chatLoginActions'
@@ -73,10 +74,14 @@ const signIn =
     return getState().userReducer
   }
 
+/** In milliseconds; a sign-in goes on without the answer. */
+const PATIENCE = 5000
+
 async function hasPassword({ _id, key }: UserData): Promise<boolean> {
   const path = `users/${segmentOf(_id) ?? ''}`
-  const { data } = await kweApi.get<Envelope<unknown> & { passwordExists?: boolean }>(path, { key })
-  return data?.status === 'success' && data.passwordExists === true
+  type Answer = Envelope<unknown> & { passwordExists?: boolean }
+  const reply = await withinTime(signal => kweApi.get<Answer>(path, { key }, { signal }), PATIENCE)
+  return reply?.data?.status === 'success' && reply.data.passwordExists === true
 }
 
 interface Credentials {
@@ -84,8 +89,10 @@ interface Credentials {
   password: string
 }
 
-export const requestLogin = ({ email, password }: Credentials) =>
-  signIn(uniqueId => kweApi.post('users/login', { email, password, uniqueId, rememberMe: true }))
+const logIn = ({ email, password }: Credentials, uniqueId: string) =>
+  kweApi.post<SignInEnvelope>('users/login', { email, password, uniqueId, rememberMe: true })
+
+export const requestLogin = (credentials: Credentials) => signIn(uniqueId => logIn(credentials, uniqueId))
 
 const bearer = (jwtToken: string) => ({ headers: { Authorization: `Bearer ${jwtToken}` } })
 
@@ -111,4 +118,11 @@ interface Registration extends Credentials {
 }
 
 export const requestRegister = ({ email, password, name, subscribe }: Registration) =>
-  signIn(uniqueId => kweApi.post('users', { email, password, name, subscribe, userAgent, uniqueId, key }), 'register')
+  signIn(async uniqueId => {
+    const body = { email, password, name, subscribe, userAgent, uniqueId, key }
+    const reply = await kweApi.post<SignInEnvelope>('users', body)
+    if (reply.data) return reply
+    // The account may have been made all the same, and could not be made a second time.
+    const entry = await logIn({ email, password }, uniqueId)
+    return entry.data?.status === 'success' ? entry : reply
+  }, 'register')

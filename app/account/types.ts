@@ -131,15 +131,15 @@ export interface RegisterCoupon {
 /** Points that were earned or spent; 0 in `dateExpired` (Unix milliseconds) stands for never. */
 export interface PointHistory {
   point: number
-  type: string
+  type?: string
   dateExpired: number
 }
 
 /** What a partner earns with a booking, in rupiah. */
 export interface Commission {
   commissionAmount: number
-  status: string
-  booking: { formattedCheckinDate: Day; formattedCheckoutDate: Day }
+  status?: string
+  booking?: { formattedCheckinDate?: Day; formattedCheckoutDate?: Day }
 }
 
 /** Who the user is in the support chat, and the channel of the present talk. */

@@ -36,6 +36,22 @@ test('a heart turns red at once, and grey again when the backend refuses', async
   expect(saved()).toEqual([])
 })
 
+test('further presses on a heart do nothing until the backend has answered', async () => {
+  const { nextCall, calls } = playNetwork()
+  const { dispatch, saved } = open()
+  const press = dispatch(doUpdateWishlist(home))
+  const update = await nextCall('users/wishlist/ayu')
+  await dispatch(doUpdateWishlist(home))
+  expect(saved()).toEqual(['KEN12A'])
+  expect(calls).toEqual([])
+
+  update.answer({ status: 'success' })
+  const truth = await nextCall('users/wishlist/ayu')
+  truth.answer({ status: 'success', data: [home] })
+  await press
+  expect(saved()).toEqual(['KEN12A'])
+})
+
 test('a list that could not be loaded is loaded before a heart changes it', async () => {
   const { nextCall, calls } = playNetwork()
   const { dispatch, saved } = open()

@@ -17,4 +17,11 @@ const section = (key: string, height: number, load: () => Promise<{ default: Com
 })
 
 /** What stands under the search box, in this order. */
-export const exploreSectionList = [section('Handpicked', 245, () => import('./sections/HandpickedCitiesSection'))]
+export const exploreSectionList = [
+  section('priceSlashed', 450, () => import('./sections/PriceSlashedSection')),
+  section('staycationDeals', 450, () => import('./sections/StaycationDealsSection')),
+  section('rumoraPremium', 410, () => import('./sections/RumoraPremiumSection')),
+  section('budgetFilter', 445, () => import('./sections/BudgetFilterSection')),
+  section('weeklyDeals', 490, () => import('./sections/WeeklyDealsSection')),
+  section('Handpicked', 245, () => import('./sections/HandpickedCitiesSection')),
+]

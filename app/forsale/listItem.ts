@@ -4,11 +4,8 @@ import { formatPrice } from '@/core/money'
 import type { Currency } from '@/core/types'
 import { distanceText, readGallery, readPosition, toOption } from '@/search/shared/homeCard'
 
-import type { BuySellListItem, BuySellProperty, SaleRecord } from './types'
-
-/** A home without a price is no longer to be had either. */
-export const isSold = ({ status, displayPrice = 0 }: Pick<BuySellProperty, 'status' | 'displayPrice'>) =>
-  status === 'sold' || displayPrice <= 0
+import { isSold } from './shared/isSold'
+import type { BuySellListItem, SaleRecord } from './types'
 
 const sellTypes = { furnished: 'Full Furnished', semifurnished: 'Semi-Furnished', unfurnished: 'Unfurnished' } as const
 

@@ -9,7 +9,7 @@ import type { BuySellListItem } from './types'
 export const openSaleHome =
   ({ record, genId, isFixedPrice }: BuySellListItem, position: number): AppThunk =>
   (dispatch, getState) => {
-    if (!NavigationService.canRun('navigate')) return
+    if (!NavigationService.canRun('push')) return
     const { search_id, searchList } = getState().buySellReducer
     firebase.analytics().logEvent('click_search_result', {
       search_id,
@@ -21,5 +21,5 @@ export const openSaleHome =
     firebase.analytics().logEvent('click_item_buy_sell', { name: 'property_details', genId })
     dispatch(doUpdateSearch(searchList))
     dispatch(updateSelectedAccommodation(record))
-    NavigationService.navigate('buySellAccommodationDetail')
+    NavigationService.push('buySellAccommodationDetail')
   }

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import { tracked } from '@/components/TrackingPerformance'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { SearchLocation } from '@/search/types'
 
@@ -31,11 +30,15 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
     address: 'query',
   },
   buySellAccommodationDetail: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/BuySellAccommodationDetailScreen')),
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
   },
   buySellAutocompleteModal: { screen: lazyScreen(() => import('./screens/BuySellAutocompleteModal')) },
   buySellSortFilterModal: { screen: lazyScreen(() => import('./screens/BuySellSortFilterModal')) },
   buyFilterFacilityModal: { screen: lazyScreen(() => import('./screens/BuyFilterFacilityModal')) },
-  buySellTermsConditions: { screen: UnbuiltScreen, initialParams: { isModal: true }, address: [] },
+  buySellTermsConditions: {
+    screen: lazyScreen(() => import('./screens/BuySellTermsConditionsScreen')),
+    initialParams: { isModal: true },
+    address: [],
+  },
 }

@@ -1,3 +1,5 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+
 import { PRICE_FILTER_STEP_COUNT, SORT_TYPE } from '@/core/constants'
 import { createAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
@@ -7,7 +9,7 @@ import { facilityOptions } from '@/search/shared/optionLists'
 
 import { toSaleCard } from './listItem'
 import { toSaleShare } from './shareLink'
-import type { AppliedSaleFilter } from './types'
+import type { AppliedSaleFilter, BuySellProperty } from './types'
 
 const slice = (state: RootState) => state.buySellReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
@@ -78,10 +80,15 @@ export const getActiveSortFilter = createAppSelector(
 
 const SHOWN_FACILITIES = 5
 
-/** The home on its page, with the few facilities of its building that are shown at once. */
-export const getAccommodationData = createAppSelector([state => slice(state).accommodationData], property => {
-  if (!property?.building?.facilities) return property
+const withShownFacilities = weakMapMemoize((property: BuySellProperty) => {
   const { building } = property
-  const shownFacilities = building.facilities?.filter(({ image }) => image?.c_largeUrl).slice(0, SHOWN_FACILITIES)
+  if (!building?.facilities) return property
+  const shownFacilities = building.facilities.filter(({ image }) => image?.c_largeUrl).slice(0, SHOWN_FACILITIES)
   return { ...property, building: { ...building, shownFacilities } }
 })
+
+/** The home on its page, with the few facilities of its building that are shown at once. */
+export const getAccommodationData = (state: RootState) => {
+  const { accommodationData } = slice(state)
+  return accommodationData && withShownFacilities(accommodationData)
+}

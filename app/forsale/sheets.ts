@@ -1,10 +1,15 @@
+import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 
 export interface ForSaleSheets {
   RequestShowingUnit: {
-    propertyId: string
+    /** The id of the same home on the main backend, and the address of its page where that is not known. */
+    propertyId?: string
+    url?: string
     onSubmitCallback: (visitor: { name: string; phone: string; email: string }) => void
   }
 }
 
-export const forSaleSheets: Sheets<keyof ForSaleSheets> = {}
+export const forSaleSheets: Sheets<keyof ForSaleSheets> = {
+  RequestShowingUnit: lazySheet(() => import('./components/RequestShowingUnit')),
+}

@@ -1,5 +1,12 @@
 export const forSaleTexts = {
   buySell: {
+    terms: 'Buy Sell Confirmation Letter',
+    area: '%{size}m2',
+    watt: '%{power}W',
+    location: 'Lokasi',
+    noMap: 'Its place on the map is not known yet.',
+    viewing: "Check out %{name} that I'm viewing now!",
+    tabs: { detail: 'Detail', facilities: 'Facilities', furniture: 'Furniture', location: 'Location', price: 'Price' },
     fixed: 'fixed',
     negotiable: 'negotiable',
     tower: 'Tower',
@@ -16,6 +23,9 @@ export const forSaleTexts = {
     detailNav3: 'Furniture',
     detailNav5: 'Price',
     specification: {
+      freehold: 'Hak Milik',
+      forSale: 'Dijual',
+      status: 'Status',
       propSize: 'Property Size',
       orientation: 'Orientation',
       bedroom: 'Bedroom',
@@ -36,6 +46,8 @@ export const forSaleTexts = {
       totalPrice: 'Total Price',
     },
     kpr: {
+      least: 'Minimum Down Payment %{amount}',
+      most: 'Maximum Down Payment %{amount}',
       title: 'KPR Simulation',
       bankLabel: 'Bank',
       propertyPriceLabel: 'Property Price',
@@ -53,9 +65,16 @@ export const forSaleTexts = {
       chooseInterest: 'Choose Interest Rate',
     },
     furniture: {
+      bed: 'Spring Bed',
+      wardrobe: 'Wardrobe',
+      airConditioner: 'AC',
+      fridge: 'Fridge',
+      television: 'TV',
       title: 'List of Furnitures',
     },
     requestShowingUnit: {
+      title: 'Request Showing Unit',
+      email: 'Email',
       error: {
         fullname: 'Full name must be filled',
         phone: 'Phone number must be filled',

@@ -4,6 +4,13 @@ import type { forSaleTexts as english } from './texts.en'
 
 export const forSaleTexts: Translation<typeof english> = {
   buySell: {
+    terms: 'Surat Konfirmasi Jual Beli',
+    area: '%{size}m2',
+    watt: '%{power}W',
+    location: 'Lokasi',
+    noMap: 'Letaknya di peta belum diketahui.',
+    viewing: 'Lihat %{name} yang sedang saya lihat!',
+    tabs: { detail: 'Detail', facilities: 'Fasilitas', furniture: 'Furnitur', location: 'Lokasi', price: 'Harga' },
     fixed: 'fixed',
     negotiable: 'negotiable',
     tower: 'Tower',
@@ -20,6 +27,9 @@ export const forSaleTexts: Translation<typeof english> = {
     detailNav3: 'Furtinur',
     detailNav5: 'Harga',
     specification: {
+      freehold: 'Hak Milik',
+      forSale: 'Dijual',
+      status: 'Status',
       propSize: 'Luas',
       orientation: 'Orientasi',
       bedroom: 'Kamar Tidur',
@@ -40,6 +50,8 @@ export const forSaleTexts: Translation<typeof english> = {
       totalPrice: 'Total Harga',
     },
     kpr: {
+      least: 'Down Payment Minimum %{amount}',
+      most: 'Down Payment Maksimum %{amount}',
       title: 'Simulasi KPR',
       bankLabel: 'Bank',
       propertyPriceLabel: 'Harga Property',
@@ -57,9 +69,16 @@ export const forSaleTexts: Translation<typeof english> = {
       chooseInterest: 'Pilih Suku Bunga',
     },
     furniture: {
+      bed: 'Spring Bed',
+      wardrobe: 'Lemari',
+      airConditioner: 'AC',
+      fridge: 'Kulkas',
+      television: 'TV',
       title: 'Daftar Furnitur',
     },
     requestShowingUnit: {
+      title: 'Request Showing Unit',
+      email: 'Email',
       error: {
         fullname: 'Nama lengkap harus diisi',
         phone: 'Nomor telepon harus diisi',

@@ -128,7 +128,10 @@ const modules = Object.fromEntries(
 )
 core.requireNativeModule = name => (name in modules ? modules[name] : requireNativeModule(name))
 core.requireOptionalNativeModule = name => (name in modules ? modules[name] : requireOptionalNativeModule(name))
-Object.defineProperties(NativeModules, Object.getOwnPropertyDescriptors(phone.otherNatives))
+Object.defineProperties(
+  NativeModules,
+  Object.getOwnPropertyDescriptors({ ...phone.otherNatives, RNCWebViewModule: {} }),
+)
 Object.defineProperty(Platform, 'Version', { value: phone.version })
 
 /** Lets the system hand over a notification while the app is in front. */

@@ -80,7 +80,7 @@ export const askQuestion =
   }
 
 /** A booking of the user's that a new stay can extend. */
-export interface ExtendableBooking {
+interface ExtendableBooking {
   _id: string
   orderId: string
   roomName: string

@@ -11,7 +11,7 @@ export interface DiscountDetail {
 }
 
 /** What a promotion is called and when it holds; nothing for a kind that nobody knows. */
-export function getDiscountDetail(promotion: RoomPromotion): DiscountDetail | null {
+function getDiscountDetail(promotion: RoomPromotion): DiscountDetail | null {
   const { type, discount, minimumstay = 1, diffDate = 0, bookingday = 1 } = promotion
   const { t, locale } = i18n
   const dayText = (day?: Day) => (day ? formatDay(String(day), locale) : '')

@@ -100,6 +100,18 @@ test('whoever has gone on to another home keeps their dates', async () => {
   expect(store.getState().accommodationReducer.isLoadingRooms).toBe(false)
 })
 
+test('a stay that has moved asks for its own coupon', async () => {
+  const network = playNetwork()
+  const store = open('daily')
+  const accommodationData = { ...makeHome('KEN12A'), discountable: true } as PropertyData
+  store.dispatch(propertyLoad.success({ accommodationData }))
+  void store.dispatch(fetchAccommodationRooms())
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([]))
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([byNight]))
+  const { address } = await network.nextCall('getOccupancyCoupon')
+  expect(address.searchParams.get('formattedCheckinDate')).toBe(first)
+})
+
 test('a lost answer on the way ends the search with a reason', async () => {
   const network = playNetwork()
   const store = open('daily')

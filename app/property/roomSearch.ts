@@ -9,6 +9,7 @@ import { getAppInfo } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { doUpdateSearch } from '@/search/actions'
 
+import { fetchPublicCoupon } from './couponActions'
 import { roomsLoad } from './loads'
 import type { RoomsPrice } from './pageRecords'
 import { displayPriceNames } from './profile'
@@ -30,9 +31,10 @@ export const fetchAccommodationRooms =
   async (dispatch, getState) => {
     const { accommodationData: property } = getState().accommodationReducer
     if (!property) return []
-    const { checkInDate, checkOutDate, stayDurationType: stay, ...search } = getState().searchReducer.search
+    const { search: start } = getState().searchReducer
+    const { checkInDate, checkOutDate, stayDurationType: stay, ...search } = start
     const subject = [property._id, checkInDate, checkOutDate, stay, search.numberOfGuests, search.parentBookingId]
-    await dispatch(
+    const result = await dispatch(
       roomsLoad.run(subject.join(), async (signal, isWanted) => {
         const findRooms = () => requestRooms(getState(), signal)
         const first = await findRooms()
@@ -48,6 +50,8 @@ export const fetchAccommodationRooms =
         return roomsOf(await dispatch(tryDays({ stay, days, findRooms, isWanted })))
       }),
     )
+    // A coupon is given for one stay, and the stay may have moved.
+    if (result && getState().searchReducer.search !== start) void dispatch(fetchPublicCoupon())
     return getAccommodationRooms(getState())
   }
 

@@ -55,7 +55,8 @@ export interface EquippedRoom extends Equipment {
 
 export type PropertyRoutes = {
   wishlist: undefined
-  accommodationReviews: { review: ReviewSummary }
+  /** Without them the screen shows why they have not come. */
+  accommodationReviews: { review: ReviewSummary | null }
   accommodationReportQuestionOrReview: { reported: Reported }
   requestViewingModal: undefined
   requestViewing: undefined

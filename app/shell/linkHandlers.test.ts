@@ -82,17 +82,10 @@ test.each<[string, [string, object][], typeof ayu | undefined, string, object | 
   ],
   [
     'property-jual-beli/jakarta/menara',
-    [['property/get/menara', { data: { status: 'new' } }]],
+    [['property/get/menara', { data: { status: 'new', displayPrice: 1 } }]],
     undefined,
     'buySellAccommodationDetail',
     undefined,
-  ],
-  [
-    'property-jual-beli/jakarta/menara',
-    [['property/get/menara', { data: { status: 'sold' } }]],
-    undefined,
-    'Explore',
-    {},
   ],
   [
     'push/p1',
@@ -118,6 +111,7 @@ test.each<[string, [string, object][], string]>([
   ['realtyunits/QR1', [['getRealtyUnitByQR/QR1', { status: 'failed', reason: 'Unknown' }]], 'Unknown'],
   ['property/jakarta/none', [[SEARCH_PAGE, success({ hotels: [] })]], DEFAULT_ERROR_MESSAGE],
   ['property-jual-beli/jakarta/none', [['property/get/none', {}]], DEFAULT_ERROR_MESSAGE],
+  ['property-jual-beli/jakarta/menara', [['property/get/menara', { data: { status: 'sold' } }]], 'Sold'],
   ['push/none', [['promoPushDetail/none', { status: 'failed' }]], DEFAULT_ERROR_MESSAGE],
 ])('%s, answered by %j, leads home and says why', async (link, answers, reason) => {
   const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation(() => undefined)

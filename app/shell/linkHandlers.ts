@@ -9,6 +9,7 @@ import { i18n } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import * as buySellActions from '@/forsale/actions'
+import { isSold } from '@/forsale/shared/isSold'
 import { readSaleLink } from '@/forsale/shared/saleResultsAddress'
 import { askUser } from '@/platform/systemQuestion'
 import * as promotionActions from '@/promotions/actions'
@@ -167,6 +168,7 @@ export const handleBuyPropertyDeepLink: LinkHandler =
     const property = await dispatch(buySellActions.fetchAccommodationData())
     if (getState().buySellReducer.selectedAccommodation !== selectedAccommodation) return undefined
     if (!property) return redirectToHome(DEFAULT_ERROR_MESSAGE)
+    if (isSold(property)) return redirectToHome(i18n.t('buySell.sold'))
     if (property.status !== 'active' && property.status !== 'new') return redirectToHome()
     return NavigationService.navigate('buySellAccommodationDetail', undefined, LINK_DELAY)
   }

@@ -14,12 +14,13 @@ configure({ asyncUtilTimeout: 15_000 })
 sandbox.useSandbox()
 
 /** The sandbox answers as in the browser, only without a network between. */
-globalThis.fetch = async (input, { method = 'GET', body } = {}) => {
+globalThis.fetch = async (input, { method = 'GET', body, headers } = {}) => {
   const { pathname, search } = new URL(input as string)
   const reply = await sandbox.ask(
     method,
     pathname.slice(1) + search,
     body ? (JSON.parse(body as string) as object) : undefined,
+    headers as Record<string, string>,
   )
   return new Response(JSON.stringify(reply.body), { status: reply.status })
 }
@@ -31,8 +32,8 @@ async function press(testID: string) {
   await screen.findAllByTestId(testID)
   await pause()
   // Earlier screens are still there, below.
-  const control = screen.getAllByTestId(testID).at(-1)
-  if (control) await act(() => Promise.resolve(fireEvent.press(control)))
+  const place = screen.getAllByTestId(testID).length - 1
+  await act(() => Promise.resolve(fireEvent.press(screen.getAllByTestId(testID)[place])))
 }
 
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text)
@@ -61,4 +62,19 @@ test('a guest goes from the first start to a home, signs in and changes the prof
   await type('Address', 'Jl. Kemang Timur 24')
   await press('save-button')
   await screen.findByText('Your data has been saved')
+})
+
+test('a guest signs in and out', async () => {
+  await renderAsync(
+    <Suspense fallback={null}>
+      <HeadlessCheck />
+    </Suspense>,
+  )
+  await press('account-tab')
+  await press('login-button')
+  fireEvent.changeText(await screen.findByTestId('login-email-input'), 'ayu@example.com')
+  fireEvent.changeText(screen.getByTestId('login-password-input'), 'rahasia123')
+  fireEvent(screen.getByTestId('login-password-input'), 'submitEditing')
+  await press('log-out-row')
+  expect(await screen.findByTestId('google-login-button')).toBeOnTheScreen()
 })

@@ -17,7 +17,7 @@ test('links of the site open the app where they lead, and back leads home', asyn
     await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
   }
   await page.goto('/faq')
-  await page.getByTestId('back-button').filter({ visible: true }).click()
+  await page.getByTestId('close-button').filter({ visible: true }).click()
   await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
   await page.goto('/user/myorder')
   await expect(tabBar.currentTab).toHaveAccessibleName('Bookings')

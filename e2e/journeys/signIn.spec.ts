@@ -67,6 +67,18 @@ test('whoever comes with a Google account for the first time verifies a phone', 
   await expect(page.getByText('Update your phone number')).toBeHidden()
 })
 
+test('a new account is made by e-mail', async ({ page, sandbox }) => {
+  const account = new AccountPage(page)
+  await page.goto('/register')
+  await account.register({ name: 'Ayu Lestari', email: 'ayu+rumora@example.com', password: 'a long secret' })
+  await expect(account.phone).toBeVisible()
+  await expectAccessible(page)
+  await sandbox.expectCall({ method: 'POST', path: 'users' })
+  await account.closeButton.click()
+  await account.button('OK').click()
+  await expect(account.dialog).toContainText('Discount valid until')
+})
+
 test('an account that has to change its password cannot be used before', async ({ page }) => {
   const account = new AccountPage(page)
   await signIn(page, 'eko')

@@ -24,9 +24,13 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await expect(explore.adults).toBeHidden()
   await expect(explore.guestsField).toBeFocused()
 
-  await expect(jakarta).not.toBeInViewport({ ratio: 1 })
+  const deals = explore.section('staycationDeals')
+  await expect(deals).not.toBeInViewport()
   await page.mouse.wheel(0, 600)
-  await expect(jakarta).toBeInViewport({ ratio: 1 })
+  await expect(deals).toBeInViewport()
+  await explore.scrollTo('Handpicked')
+  // The keyboard goes on from where the mouse was last.
+  await explore.section('Handpicked').getByRole('heading').click()
   await explore.tabTo(jakarta)
   await page.keyboard.press('Enter')
 

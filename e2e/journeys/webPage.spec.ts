@@ -22,7 +22,7 @@ test('the back button steps through the pages of the site, and the header leaves
   await web.follow('/rumora/prices')
   await expect(web.heading).toHaveText('prices')
   await web.backButton.click()
-  await expect(explore.city('Jakarta')).toBeVisible()
+  await expect(explore.findButton).toBeVisible()
   await expect(web.frame).toBeHidden()
 })
 

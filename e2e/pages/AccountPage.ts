@@ -18,6 +18,8 @@ export class AccountPage extends AppPage {
   readonly code = this.control('otp-input')
   readonly resendCode = this.control('resend-otp-button')
 
+  readonly closeButton = this.control('close-button')
+
   readonly oldPassword = this.control('old-password-input')
   readonly newPassword = this.control('new-password-input')
   readonly confirmation = this.control('confirm-password-input')
@@ -38,6 +40,16 @@ export class AccountPage extends AppPage {
     await this.email.press('Enter')
     await this.page.keyboard.type(password)
     await this.page.keyboard.press('Enter')
+  }
+
+  /** Agrees to the privacy policy as well. */
+  async register({ name, email, password }: Record<'name' | 'email' | 'password', string>) {
+    await this.control('name-input').fill(name)
+    await this.control('email-input').fill(email)
+    await this.control('password-input').fill(password)
+    await this.control('password-confirmation-input').fill(password)
+    await this.control('consent-checkbox').click()
+    await this.control('register-button').click()
   }
 
   /** Chooses an account of Google; without a name the pop-up is closed. */

@@ -4,7 +4,7 @@ import { collection, findOne } from '../core/collection'
 import { idOf } from '../core/id'
 
 /** A talk with the customer service. Once the agent has left it is completed. */
-export interface Channel {
+interface Channel {
   url: string
   /** The user's code. */
   user: string
@@ -23,7 +23,7 @@ interface Message {
   createdAt: number
 }
 
-export const channels = collection<Channel>('channels', () => [], 'url')
+const channels = collection<Channel>('channels', () => [], 'url')
 
 /** The push tokens that the chat and the voice calls send to. */
 export const chatTokens = collection<{ user: string; type: string; token: string }>('chatTokens', () => [], 'token')

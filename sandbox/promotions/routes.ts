@@ -1,2 +1,19 @@
-// Open end: the calls that read promotions and pushes come with the Promotions tab. Until then tests can read and change them.
-import './records'
+import { route, success } from '../core/route'
+import { photoOf } from '../pictures/photo'
+import { promotions } from './records'
+
+// Open end: the pages of promotions and pushes come with the Promotions tab.
+route('GET', 'api', 'promotions', { key: 'app' }, ({ origin }) =>
+  success(
+    promotions
+      .filter(({ listed }) => listed)
+      .map(({ _id, code, urlName, status, title }) => ({
+        _id,
+        title: title.id,
+        title_en: title.en || undefined,
+        status,
+        link: `${origin}/rumora/special/${urlName}`,
+        imageMobile: photoOf(origin, 'banner', code, title.id),
+      })),
+  ),
+)

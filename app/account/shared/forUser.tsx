@@ -28,7 +28,10 @@ function UserScreen({ routeKey = '', children }: { routeKey?: string; children: 
   const isOver = isWithoutUser || (owner !== undefined && userId !== owner)
   useEffect(() => {
     if (isOver) NavigationService.close(routeKey)
-    if (isWithoutUser) void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('Profile'))
+    // By way of the tabs, which may not be there yet.
+    if (isWithoutUser) {
+      void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('app', { screen: 'Profile' }))
+    }
   }, [isOver, isWithoutUser, routeKey])
 
   if (userId && !isOver) return children

@@ -46,36 +46,31 @@ export function RumoraFakeTextbox({
     icon && <FontAwesomeIcon name={icon} size={Layout.tinyIconSize} color={Colors.dimgray} />
   )
 
-  const box = (
-    <RumoraPressable {...generateTestLabel(accessibilityLabel)} onPress={onPress} style={[styles.row, style]}>
-      {sign && <View style={[styles.icon, caption !== '' && styles.lower]}>{sign}</View>}
-      <View style={[styles.column, textContainerStyle]}>
-        {caption !== '' && (
-          <RumoraText size={12} numberOfLines={1} style={styles.caption}>
-            {caption}
-          </RumoraText>
-        )}
-        {value === '' ? (
-          <RumoraText numberOfLines={1} style={[styles.placeholder, placeholderStyle]}>
-            {placeholder}
-          </RumoraText>
-        ) : (
-          <RumoraText numberOfLines={1} style={[styles.value, inputStyle]}>
-            {value}
-          </RumoraText>
-        )}
-      </View>
-    </RumoraPressable>
-  )
-  if (errorMessage === '') return box
   return (
-    <View>
-      {box}
+    <>
+      <RumoraPressable {...generateTestLabel(accessibilityLabel)} onPress={onPress} style={[styles.row, style]}>
+        {sign && <View style={[styles.icon, caption !== '' && styles.lower]}>{sign}</View>}
+        <View style={[styles.column, textContainerStyle]}>
+          {caption !== '' && (
+            <RumoraText size={12} numberOfLines={1} style={styles.caption}>
+              {caption}
+            </RumoraText>
+          )}
+          {value === '' ? (
+            <RumoraText numberOfLines={1} style={[styles.placeholder, placeholderStyle]}>
+              {placeholder}
+            </RumoraText>
+          ) : (
+            <RumoraText numberOfLines={1} style={[styles.value, inputStyle]}>
+              {value}
+            </RumoraText>
+          )}
+        </View>
+      </RumoraPressable>
       <FieldMessage message={errorMessage} style={[styles.message, sign && styles.indented]} />
-    </View>
+    </>
   )
 }
-
 const ICON_WIDTH = 35
 
 const styles = StyleSheet.create({
@@ -93,7 +88,8 @@ const styles = StyleSheet.create({
   caption: { marginTop: Layout.tinyMargin, paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   value: { color: Colors.black },
   placeholder: { color: Colors.dimgray },
-  message: { paddingLeft: Layout.baseMargin },
+  // Nearer to its own field than to the next one, in a form that parts them.
+  message: { marginTop: -Layout.tinyMargin, paddingLeft: Layout.baseMargin },
   indented: { marginLeft: ICON_WIDTH },
   text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },
 })

@@ -43,7 +43,7 @@ test.each([
   ['PaymentSuccess', site, 0],
 ])('the message "%s" from %s counts as %i payments', (text, sender, payments) => {
   const { onSuccess } = openPage(`${site}payment/rpm/1`)
-  page?.onMessage(text, sender)
+  page?.onMessage?.(text, sender)
   expect(onSuccess).toHaveBeenCalledTimes(payments)
 })
 
@@ -54,7 +54,7 @@ test.each([
 ])('the wallet comes back to %s: %s', (url, isBack) => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)
   const { onClose } = openPage('https://dana.example/pay')
-  act(() => page?.onNavigate({ url, loading: true, canGoBack: true }))
+  act(() => page?.onNavigate?.({ url, loading: true, canGoBack: true }))
   expect([onClose.mock.calls.length, goBack.mock.calls.length]).toEqual(isBack ? [1, 1] : [0, 0])
   goBack.mockRestore()
 })

@@ -1,6 +1,6 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit'
 
-import { watchSession } from '@/account/actions'
+import { requestLogoutDone, watchSession } from '@/account/actions'
 import { ratingReducer } from '@/account/ratingReducer'
 import { userReducer } from '@/account/reducer'
 import { bookingReducer } from '@/bookings/reducer'
@@ -36,8 +36,11 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>
 
+/** The next user begins with none of the last one's bookings and talks. */
+const noneOfUser = { bookingReducer: undefined, offerReducer: undefined, chatReducer: undefined }
+
 function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  const next = slices(state, action)
+  const next = slices(state && requestLogoutDone.match(action) ? { ...state, ...noneOfUser } : state, action)
   if (!restorePersisted.match(action)) return next
   return { ...next, persistedReducer: { ...next.persistedReducer, ...action.payload } }
 }

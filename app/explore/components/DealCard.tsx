@@ -110,9 +110,10 @@ const styles = StyleSheet.create({
   bedroomsAbove: { top: PHOTO_SIZE - 47 },
   ribbon: { top: PHOTO_SIZE - 12 },
   onRed: { color: Colors.white },
-  body: { height: 110, paddingTop: 20, paddingHorizontal: Layout.smallMargin },
+  // The picture lies behind the words.
+  body: { zIndex: 0, height: 110, paddingTop: 20, paddingHorizontal: Layout.smallMargin },
   tallBody: { height: 140 },
-  coconut: { position: 'absolute', right: 0, bottom: 0, width: 50, height: 110 },
+  coconut: { position: 'absolute', zIndex: -1, right: 0, bottom: 0, width: 50, height: 110 },
   struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
   off: { color: Colors.green },
   reduced: { color: Colors.rumoraRed },

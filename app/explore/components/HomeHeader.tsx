@@ -5,7 +5,6 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraLogo } from '@/components/RumoraLogo'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
@@ -15,7 +14,7 @@ import { firebase } from '@/platform/firebase'
 import { findAccommodation } from '@/search/shared/findAccommodation'
 
 import { homeDraft } from '../homeDraft'
-import { RentSearch } from './RentSearch'
+import { SearchBox } from './SearchBox'
 
 export const HomeHeader = () => (
   <>
@@ -23,9 +22,7 @@ export const HomeHeader = () => (
       <RumoraLogo type="red" style={styles.logo} />
       <SearchPill />
     </View>
-    <View style={styles.searchBox}>
-      <RentSearch />
-    </View>
+    <SearchBox />
   </>
 )
 
@@ -78,12 +75,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   pillText: { flexShrink: 1, color: Colors.dimgray },
-  searchBox: {
-    marginTop: Layout.tinyMargin,
-    marginHorizontal: Layout.baseMargin,
-    padding: Layout.baseMargin,
-    borderRadius: Layout.mediumRadius,
-    backgroundColor: Colors.white,
-    boxShadow: shadows.raised,
-  },
 })

@@ -14,14 +14,12 @@ import { SearchField } from '@/search/shared/SearchField'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
 
 import { chooseHomeDates } from '../homeDraft'
-import { useHomeSearch } from '../useHomeSearch'
 import { PropertyTypes } from './PropertyTypes'
 import { StayTypes } from './StayTypes'
 
 /** Puts a search for a home to rent together. */
-export function RentSearch() {
+export function RentSearch({ find, ...props }: DraftProps & { find: () => void }) {
   const t = useTexts()
-  const { find, ...props } = useHomeSearch()
   return (
     <View>
       <StayTypes {...props} />

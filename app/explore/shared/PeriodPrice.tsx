@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
+import { Colors } from '@/components/StyleConstants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
@@ -25,7 +27,9 @@ export function PeriodPrice({ amount, type, periodSize = 12, ...look }: PeriodPr
   return (
     <RumoraText bold numberOfLines={1} {...look}>
       {`${formatPrice(amount, currency)} `}
-      <RumoraText size={periodSize}>{`/ ${t(periods[type])}`}</RumoraText>
+      <RumoraText size={periodSize} style={styles.period}>{`/ ${t(periods[type])}`}</RumoraText>
     </RumoraText>
   )
 }
+
+const styles = StyleSheet.create({ period: { color: Colors.black } })

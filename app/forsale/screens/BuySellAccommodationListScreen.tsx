@@ -81,7 +81,7 @@ function SaleChips({ isDisabled }: { isDisabled: boolean }) {
   const { selectedSellTypes } = useAppSelector(state => state.buySellReducer.searchList)
 
   function openPanel() {
-    const isOpened = NavigationService.navigate('buySellSortFilterModal', {
+    const isOpened = NavigationService.push('buySellSortFilterModal', {
       onApplyFilter: filter => dispatch(applyPanel(filter)),
     })
     if (isOpened) firebase.analytics().logEvent('click_filter_button', { screen_name: 'search_result' })

@@ -1,7 +1,10 @@
 import { homePath } from '@/core/address'
 
-import type { SelectedSaleProperty } from '../types'
+interface SaleHome {
+  urlName?: string
+  city?: { urlName?: string; name?: string }
+}
 
 /** Where a home for sale has its page, in the app as on the brand's site. Its city has a name only. */
-export const saleAddress = (home?: SelectedSaleProperty | null) =>
+export const saleAddress = (home?: SaleHome | null) =>
   homePath('property-jual-beli', home && { ...home, city: { urlName: home.city?.urlName ?? home.city?.name } })

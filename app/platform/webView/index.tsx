@@ -7,7 +7,7 @@ import { openLink, pageOf } from '@/core/link'
 import testSites from '../../../environment.phones.json'
 import type { WebView as Page } from './types'
 
-export const WebView: Page = ({ address, onNavigate, onMessage, ref }) => {
+export const WebView: Page = ({ address, onNavigate, onPage, onMessage, ref }) => {
   const view = useRef<PhoneWebView>(null)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }))
 
@@ -17,7 +17,8 @@ export const WebView: Page = ({ address, onNavigate, onMessage, ref }) => {
       source={{ uri: address }}
       basicAuthCredential={credentialFor(address)}
       onNavigationStateChange={onNavigate}
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
+      onLoadStart={onPage}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       // What this list leaves out, the view would open by itself.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

@@ -7,16 +7,16 @@ import { pageOf } from '@/core/link'
 import type { WebView as Page } from './types'
 
 /** A frame keeps to itself where it is; pages that are made for the app report it. */
-export const WebView: Page = ({ address, title, onNavigate, onMessage }) => {
+export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setIsLoading] = useState(true)
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return
     const url = reportedAddress(data)
-    if (url === undefined) onMessage(data, origin)
+    if (url === undefined) onMessage?.(data, origin)
     // No page speaks for another site.
-    else if (pageOf(url)?.origin === origin) onNavigate({ url, loading: false, canGoBack: false })
+    else if (pageOf(url)?.origin === origin) onNavigate?.({ url, loading: false, canGoBack: false })
   })
   useEffect(() => {
     const listener = (event: MessageEvent<unknown>) => receive(event)
@@ -30,7 +30,10 @@ export const WebView: Page = ({ address, title, onNavigate, onMessage }) => {
         ref={frame}
         src={address}
         title={title}
-        onLoad={() => setIsLoading(false)}
+        onLoad={() => {
+          setIsLoading(false)
+          onPage?.()
+        }}
         style={{ flex: 1, border: 0 }}
       />
       {isLoading && (

@@ -12,9 +12,11 @@ interface WebViewProps {
   address: string
   title?: string
   /** Called with every page that is opened, some of them more than once. */
-  onNavigate: (state: PageState) => void
+  onNavigate?: (state: PageState) => void
+  /** Called once for every page that is loaded, whoever made it. */
+  onPage?: () => void
   /** `sender` is the address, or just the origin, of the page that has posted it. */
-  onMessage: (text: string, sender: string) => void
+  onMessage?: (text: string, sender: string) => void
   ref?: Ref<{ goBack: () => void }>
 }
 

@@ -39,7 +39,7 @@ export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress 
         )}
         {theme && (
           <View style={styles.themed}>
-            <ThemeTitle theme={theme} style={styles.theme} nameStyle={styles.themeName} />
+            <ThemeTitle theme={theme} style={styles.theme} nameStyle={styles.themeName} lines={2} />
           </View>
         )}
       </PropertyImage>

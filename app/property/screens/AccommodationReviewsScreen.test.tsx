@@ -1,8 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 
-import { showScreen } from '@/core/testing'
+import { createStore } from '@/core/state/store'
+import { playNetwork, showScreen } from '@/core/testing'
 
+import { fetchAccommodationReview, updateSelectedAccommodation } from '../actions'
+import { propertyLoad } from '../loads'
 import type { ReviewSummary } from '../types'
 import AccommodationReviewsScreen from './AccommodationReviewsScreen'
 
@@ -25,9 +28,9 @@ const own: ReviewSummary = {
   staff: 4.94,
 }
 
-function open(review: ReviewSummary) {
+function open(review: ReviewSummary | null, store = createStore()) {
   const route = { params: { review } } as ComponentProps<typeof AccommodationReviewsScreen>['route']
-  showScreen(<AccommodationReviewsScreen route={route} />)
+  showScreen(<AccommodationReviewsScreen route={route} />, store)
 }
 
 test('shows what is long in part, until it is pressed, and what nobody has rated as a line', () => {
@@ -50,4 +53,23 @@ test('a property that is reviewed elsewhere shows the page of that site', () => 
   expect(address).toMatch(
     /[/]WidgetEmbed-cdspropertydetail[?]locationId=1234567&lang=en_US&partnerId=[0-9A-F]{32}&isTA=true&format=html&display=true$/,
   )
+})
+
+test('reviews that have not come can be tried again', async () => {
+  const { nextCall } = playNetwork()
+  const store = createStore()
+  const names = { _id: 'KEN12A', genId: 'KEN12A', name: 'Kenanga', urlName: 'kenanga', city: { urlName: 'jakarta' } }
+  const home = { ...names, propertyType: 'apartment' as const }
+  store.dispatch(updateSelectedAccommodation(home))
+  store.dispatch(propertyLoad.success({ accommodationData: home }))
+  const loading = store.dispatch(fetchAccommodationReview())
+  const lost = await nextCall('getByPropertyId/KEN12A')
+  lost.drop()
+  await loading
+  open(null, store)
+
+  fireEvent.press(await screen.findByTestId('try-again-button'))
+  const found = await nextCall('getByPropertyId/KEN12A')
+  found.answer({ status: 'success', data: [{ _id: 'a', username: 'Maya', review: 'Quiet', ratings: { staff: 5 } }] })
+  expect(await screen.findByText('Maya')).toBeOnTheScreen()
 })

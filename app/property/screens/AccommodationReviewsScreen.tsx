@@ -1,32 +1,36 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
+import { fetchAccommodationReview } from '../actions'
 import { ReviewSitePage } from '../components/ReviewSitePage'
 import { RumoraRatingBar } from '../components/RumoraRatingBar'
 import { RumoraReviewRow } from '../components/RumoraReviewRow'
 import type { RatedAspect } from '../pageRecords'
 import { showReportMenu } from '../report'
+import { getAccommodationData } from '../selectors'
 import type { ReviewSummary } from '../types'
 
 /** All that guests say of a property. */
 export default function AccommodationReviewsScreen({ route }: ScreenProps<'accommodationReviews'>) {
   const t = useTexts()
-  const { review } = route.params
+  const { review: loaded } = useAppSelector(getAccommodationData)
+  const review = route.params.review ?? loaded
   const title = t('common.Reviews')
   return (
     <RumoraScreen
       header={<RumoraHeader title={title} renderRightItem={() => <RumoraNavigationButton type="close" />} />}
     >
-      {review.provider === 'tripadvisor' ? (
+      {review?.provider === 'tripadvisor' ? (
         <ReviewSitePage placeId={review.place_id} title={title} />
       ) : (
         <GuestReviews summary={review} />
@@ -37,19 +41,26 @@ export default function AccommodationReviewsScreen({ route }: ScreenProps<'accom
 
 type OwnReviews = Extract<ReviewSummary, { provider: 'tripreview' }>
 
-function GuestReviews({ summary }: { summary: OwnReviews }) {
+/** Without a summary they have not come yet, or there are none. */
+function GuestReviews({ summary }: { summary: OwnReviews | null }) {
+  const t = useTexts()
   const dispatch = useAppDispatch()
+  const { isLoadingReview, accommodationReviewError } = useAppSelector(state => state.accommodationReducer)
   return (
     <RumoraList
-      data={summary.reviews}
+      data={summary?.reviews ?? []}
+      isLoading={!summary && isLoadingReview}
+      error={summary ? null : accommodationReviewError}
+      onRetry={() => dispatch(fetchAccommodationReview())}
       initialListSize={20}
-      listHeaderComponent={<Marks summary={summary} />}
+      listHeaderComponent={summary ? <Marks summary={summary} /> : undefined}
       renderRow={({ item }) => (
         <RumoraReviewRow
           review={item}
           showReportMenu={() => dispatch(showReportMenu({ from: 'reviews', author: item.name, text: item.review }))}
         />
       )}
+      renderEmptyList={() => <MessageView icon="chatbubbles-outline" message={t('propPage.noReview')} />}
     />
   )
 }

@@ -11,7 +11,7 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
-import type { ScreenProps } from '@/core/navigation'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import houseSearch from '@/images/icon/house-search.svg'
 import { Picture } from '@/platform/picture'
@@ -63,7 +63,7 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
           <PropertyImage style={styles.placeholder} />
         )}
       </Deferred>
-      <Buttons {...params} />
+      <Buttons {...params} routeKey={route.key} />
       {viewed && (
         <MediaViewer
           viewed={viewed}
@@ -121,14 +121,26 @@ function Row({ row, index, onOpen }: { row: RowData; index: number; onOpen: (vie
 }
 
 /** What else one can do to see the property. */
-function Buttons({ showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 }: Params) {
+function Buttons({ routeKey, ...params }: Params & { routeKey: string }) {
+  const { showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 } = params
   const t = useTexts()
+
+  /** Right after the gallery has opened, the next screen would be dropped. */
+  async function openNext(open?: () => void) {
+    await NavigationService.waitFor('navigate')
+    if (NavigationService.isInFront(routeKey)) open?.()
+  }
+
   const has360 = photo360enabled && handleShow360
   if (!showRequestViewing && !has360) return null
   return (
     <View style={styles.buttons}>
       {showRequestViewing && (
-        <RumoraButton onPress={handleRequestViewing} style={styles.button} accessibilityLabel="request-showing-button">
+        <RumoraButton
+          onPress={() => openNext(handleRequestViewing)}
+          style={styles.button}
+          accessibilityLabel="request-showing-button"
+        >
           <Picture source={houseSearch} style={styles.icon} />
           <RumoraText bold style={styles.caption}>
             {t('accommodation.requestShowing')}
@@ -139,7 +151,7 @@ function Buttons({ showRequestViewing, handleRequestViewing, photo360enabled, ha
         <RumoraButton
           color="white"
           caption={t('common.show360Photo')}
-          onPress={handleShow360}
+          onPress={() => openNext(handleShow360)}
           style={styles.button}
           textStyle={styles.dark}
           accessibilityLabel="show-360-button"

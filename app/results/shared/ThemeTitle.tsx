@@ -14,10 +14,12 @@ interface ThemeTitleProps {
   /** Gives it its place on the photo. */
   style?: StyleProp<ViewStyle>
   nameStyle?: StyleProp<TextStyle>
+  /** How many the name may take. */
+  lines?: number
 }
 
 /** Names the theme of a stay over its photos, in the theme's own letters. */
-export function ThemeTitle({ theme, style, nameStyle }: ThemeTitleProps) {
+export function ThemeTitle({ theme, style, nameStyle, lines = 1 }: ThemeTitleProps) {
   const t = useTexts()
   const fontFamily = useThemeFont(theme.font)
   return (
@@ -28,7 +30,11 @@ export function ThemeTitle({ theme, style, nameStyle }: ThemeTitleProps) {
           DidIvaz
         </RumoraText>
       </View>
-      <RumoraText bold={Layout.isIOS} numberOfLines={1} style={[styles.words, styles.name, nameStyle, { fontFamily }]}>
+      <RumoraText
+        bold={Layout.isIOS}
+        numberOfLines={lines}
+        style={[styles.words, styles.name, nameStyle, { fontFamily }]}
+      >
         {t('homeCard.theme', { name: theme.name })}
       </RumoraText>
     </View>

@@ -76,12 +76,14 @@ const CommissionRow = ({ number, formattedCommissionAmount, status, booking }: C
   <View style={styles.row}>
     <View style={styles.line}>
       <RumoraText bold style={styles.amount}>{`${number}. ${formattedCommissionAmount}`}</RumoraText>
-      <RumoraText size={12}>{status.toUpperCase()}</RumoraText>
+      <RumoraText size={12}>{status?.toUpperCase()}</RumoraText>
     </View>
-    <View style={styles.line}>
-      <Ionicons name="calendar-outline" size={15} color={Colors.dimgray} />
-      <RumoraText style={styles.dates}>{`${booking.formattedCheckin} - ${booking.formattedCheckout}`}</RumoraText>
-    </View>
+    {booking.formattedCheckin !== '' && (
+      <View style={styles.line}>
+        <Ionicons name="calendar-outline" size={15} color={Colors.dimgray} />
+        <RumoraText style={styles.dates}>{`${booking.formattedCheckin} - ${booking.formattedCheckout}`}</RumoraText>
+      </View>
+    )}
   </View>
 )
 

@@ -1,0 +1,38 @@
+import { playNetwork, signIn } from '@/core/testing'
+import { createStore } from '@/core/state/store'
+
+import { requestChat } from './actions'
+
+const login = { status: 'success', data: { user_id: 'user_ayu', nickname: 'Ayu', access_token: 'token' } }
+
+test('a talk opens with its channel, and its messages reach this device', async () => {
+  const { nextCall } = playNetwork()
+  const store = signIn()
+  const chat = store.dispatch(requestChat('topic'))
+  for (const [path, answer] of [
+    ['kwechat/getLoginInfo', login],
+    ['kwechat/init', { status: 'success', data: { channel_url: 'support_1' } }],
+    ['chat/connect', { userId: 'user_ayu', nickname: 'Ayu' }],
+    ['chat/tokens', {}],
+  ] as const) {
+    const call = await nextCall(path)
+    call.answer(answer)
+  }
+  await expect(chat).resolves.toMatchObject({ userId: 'user_ayu', channel: 'support_1' })
+  expect(store.getState().userReducer).toMatchObject({ isLoading: false, userChatData: { channel: 'support_1' } })
+})
+
+test('without a user or a channel there is no talk', async () => {
+  const { nextCall, calls } = playNetwork()
+  await expect(createStore().dispatch(requestChat())).resolves.toBeNull()
+  expect(calls).toEqual([])
+
+  const store = signIn()
+  const chat = store.dispatch(requestChat())
+  const info = await nextCall('kwechat/getLoginInfo')
+  info.answer(login)
+  const opening = await nextCall('kwechat/init')
+  opening.answer({ status: 'failed', reason: 'No' })
+  await expect(chat).resolves.toBeNull()
+  expect(store.getState().userReducer.isLoading).toBe(false)
+})

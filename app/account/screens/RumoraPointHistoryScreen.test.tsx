@@ -1,0 +1,26 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+
+import { playNetwork, showScreen, signIn } from '@/core/testing'
+
+import RumoraPointHistoryScreen from './RumoraPointHistoryScreen'
+
+test('a history that does not come is asked for again, and lists what changed the balance', async () => {
+  const { nextCall } = playNetwork()
+  showScreen(<RumoraPointHistoryScreen />, signIn())
+  expect(screen.queryByText('Data not found')).toBeNull()
+  const first = await nextCall('users/rewardPoints')
+  first.drop()
+  fireEvent.press(await screen.findByText('TRY AGAIN'))
+
+  const second = await nextCall('users/rewardPoints')
+  const data = [
+    { point: 250, type: 'reward', dateExpired: Date.UTC(2030, 11, 31) },
+    { point: 0, type: 'gift' },
+    { point: 1 },
+  ]
+  second.answer({ status: 'success', data })
+  await screen.findByText('250 points')
+  expect(screen.getByText('Exp. 31/12/30')).toBeTruthy()
+  expect(screen.getByText('1 point')).toBeTruthy()
+  expect(screen.queryByText('GIFT')).toBeNull()
+})

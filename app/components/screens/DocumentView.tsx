@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { pageOf } from '@/core/link'
+import { PdfView } from '@/platform/pdf'
+
+import { CustomActivityIndicator } from '../CustomActivityIndicator'
+import { FailureView } from '../FailureView'
+import { Layout } from '../StyleConstants'
+
+interface DocumentViewProps {
+  title: string
+  url: string
+}
+
+/** A PDF document, which fades in once it has come. What is not to be trusted stays away. */
+export function DocumentView({ title, url }: DocumentViewProps) {
+  const address = pageOf(url)?.href
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const [opacity] = useState(() => new Animated.Value(0))
+
+  function fadeIn() {
+    setState('shown')
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: 250,
+      useNativeDriver: Layout.isAndroid || Layout.isIOS,
+    }).start()
+  }
+
+  return (
+    <View style={styles.room}>
+      {address && state !== 'failed' && (
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+          <PdfView address={address} title={title} onLoad={fadeIn} onFail={() => setState('failed')} />
+        </Animated.View>
+      )}
+      {address && state === 'loading' && <CustomActivityIndicator />}
+      {state === 'failed' && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => setState('loading')} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+})

@@ -1,0 +1,36 @@
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { useHardwareBack } from '@/components/useHardwareBack'
+import { pageOf } from '@/core/link'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { firebase } from '@/platform/firebase'
+import { WebView } from '@/platform/webView'
+
+/** The hotel-booking site, for stays abroad. */
+export default function AccommodationInternationalBooking({
+  route: { params },
+}: ScreenProps<'accommodationInternationalBooking'>) {
+  const { title, webViewURL } = params
+  const page = pageOf(webViewURL)
+
+  // Whoever has looked around on the site still leaves it at once.
+  useHardwareBack(() => {
+    NavigationService.goBack()
+    return true
+  })
+
+  return (
+    <RumoraScreen header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}>
+      {page && (
+        <WebView
+          address={page.href}
+          title={title}
+          onPage={() =>
+            firebase.analytics().logEvent('view_webview', { components: 'AccommodationInternationalBooking' })
+          }
+        />
+      )}
+    </RumoraScreen>
+  )
+}

@@ -1,0 +1,56 @@
+import { screen } from '@testing-library/react-native'
+
+import { makeHome, showScreen } from '@/core/testing'
+import type { PropertyRecord } from '@/search/types'
+
+import { RecentPropertyCard } from './RecentPropertyCard'
+import { RecommendationCard } from './RecommendationCard'
+
+const texts = () => screen.getAllByText(/./).map(({ props }) => String((props as { children: unknown }).children))
+
+test.each<[string, Partial<PropertyRecord>, string[], string[]]>([
+  [
+    'only by the year',
+    { displayPrice: 0, displayYearlyPrice: 60_000_000, displayYearlyPriceActive: true },
+    ['IDR 60,000,000', 'Yearly'],
+    ['Rented out'],
+  ],
+  ['not at all', { displayPrice: 350_000, displayPriceActive: false }, ['Rented out'], ['Daily']],
+  ['an apartment with a number as text', { propertyType: 'apartment', displayUnitType: '2' }, ['Apt', '2BR'], []],
+  ['a studio', { propertyType: 'apartment', displayUnitType: 0 }, ['Studio'], []],
+  ['a house that nobody has counted', { displayUnitType: 0 }, ['House'], ['Studio']],
+  ['rated out of ten', { rating: 9, promoHotel: [{ description: 'Free Wifi' }] }, ['4.5', 'Free Wifi'], ['NEW']],
+  ['new', { rating: 0 }, ['NEW'], []],
+  [
+    'of a partner',
+    { propertyManagementType: undefined, promoHotel: [{ description: 'Free Wifi' }] },
+    [],
+    ['Free Wifi'],
+  ],
+])('the card of a home that is %s', (_, home, shown, absent) => {
+  showScreen(
+    <RecommendationCard
+      accommodation={makeHome('Kenanga', home)}
+      handleItemPressed={jest.fn()}
+      handleWishlistPressed={jest.fn()}
+      section="recommendation"
+    />,
+  )
+  expect(texts()).toEqual(expect.arrayContaining(shown))
+  absent.forEach(text => expect(texts()).not.toContain(text))
+})
+
+test.each([
+  ['07/03/2024', '7 Mar 2024'],
+  ['31/02/2024', undefined],
+  ['yesterday', undefined],
+])('a home seen on "%s"', (seenOn, shown) => {
+  showScreen(
+    <RecentPropertyCard
+      accommodation={makeHome('Kenanga', { seenOn })}
+      handleItemPressed={jest.fn()}
+      accessibilityLabel="recent"
+    />,
+  )
+  expect(texts().filter(text => /\d{4}|undefined/.test(text))).toEqual(shown ? [shown] : [])
+})

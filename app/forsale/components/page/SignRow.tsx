@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Picture } from '@/platform/picture'
+
+interface SignRowProps {
+  /** Pictures of the app take the colour of the others; those from outside have their own. */
+  signs: { name: string; picture: string | number }[]
+  onPress: () => void
+}
+
+/** A few things that the home has. It opens the same as "See All" over it, so it is no button of its own to the keyboard. */
+export const SignRow = ({ signs, onPress }: SignRowProps) => (
+  <RumoraPressable aria-hidden tabIndex={-1} onPress={onPress} style={styles.row}>
+    {signs.map(({ name, picture }) => (
+      <View key={name} style={styles.sign}>
+        <View style={styles.circle}>
+          <Picture
+            source={picture}
+            tintColor={typeof picture === 'number' ? Colors.rumoraDarkgray : undefined}
+            style={styles.picture}
+          />
+        </View>
+        <RumoraText size={12} numberOfLines={1}>
+          {name}
+        </RumoraText>
+      </View>
+    ))}
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Layout.tinyMargin },
+  sign: { flex: 1, maxWidth: '20%', alignItems: 'center', gap: Layout.tinyMargin },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 55,
+    height: 55,
+    borderWidth: 1,
+    borderRadius: 28,
+    borderColor: Colors.gray,
+  },
+  picture: { width: Layout.smallIconSize, height: Layout.smallIconSize },
+})

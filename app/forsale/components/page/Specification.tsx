@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { PageSection } from '@/property/shared/PageSection'
+
+import type { BuySellProperty } from '../../types'
+import type { LogSaleEvent } from './saleEvents'
+
+const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1)
+
+interface SpecificationProps {
+  property: BuySellProperty
+  log: LogSaleEvent
+}
+
+/** The facts of a home for sale, two on a line. */
+export function Specification({ property, log }: SpecificationProps) {
+  const t = useTexts()
+  const [isShowMore, setIsShowMore] = useState(false)
+  const areaOf = (size?: string | number) => (size ? t('buySell.area', { size }) : undefined)
+  const { bedroom, electricalPower, landSize } = property
+
+  const facts: [label: string, value?: string | number][] = [
+    [t('buySell.specification.propSize'), areaOf(property.propertySize)],
+    [t('buySell.specification.orientation'), property.propertyOrientation],
+    [t('buySell.specification.bedroom'), bedroom === 0 ? t('unitTypes.studio') : bedroom],
+    [t('buySell.specification.ownership'), t('buySell.specification.freehold')],
+    [t('buySell.specification.bathroom'), property.bathroom],
+    [t('buySell.specification.electricalPower'), electricalPower && t('buySell.watt', { power: electricalPower })],
+    [t('buySell.specification.floorAmount'), property.floorAmount || 1],
+    landSize ? [t('buySell.specification.landSize'), areaOf(landSize)] : ['', ''],
+  ]
+  if (isShowMore)
+    facts.push(
+      [t('buySell.specification.adsType'), t('buySell.specification.forSale')],
+      [t('buySell.specification.marketType'), property.marketType],
+      [t('buySell.specification.certification'), property.certification],
+      [t('buySell.specification.status'), capitalised(property.status)],
+    )
+
+  function toggleMore() {
+    log(isShowMore ? 'click_see_less_bs' : 'click_see_more_bs')
+    setIsShowMore(!isShowMore)
+  }
+
+  return (
+    <PageSection title={capitalised(t('propPage.specification'))}>
+      <View style={styles.tags}>
+        {[property.propertyType, property.furnished].filter(Boolean).map(tag => (
+          <RumoraText key={tag} size={12} style={styles.tag}>
+            {capitalised(tag)}
+          </RumoraText>
+        ))}
+      </View>
+      <View style={styles.facts}>
+        {facts.map(([label, value], index) => (
+          <View key={index} style={styles.fact}>
+            <RumoraText size={12} style={styles.label}>
+              {label}
+            </RumoraText>
+            <RumoraText>{value ?? '-'}</RumoraText>
+          </View>
+        ))}
+      </View>
+      <RumoraButton
+        type="text"
+        noFormatting
+        caption={t(isShowMore ? 'buySell.offer.detail.label.seeLess' : 'buySell.offer.detail.label.seeMore')}
+        onPress={toggleMore}
+        accessibilityLabel="see-more-button"
+      />
+    </PageSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', gap: Layout.smallMargin, marginBottom: Layout.smallMargin },
+  tag: {
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.baseRadius,
+    overflow: 'hidden',
+    backgroundColor: Colors.lightergray,
+    color: Colors.rumoraDarkgray,
+    lineHeight: 20,
+  },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Layout.baseMargin },
+  fact: { width: '50%', paddingRight: Layout.smallMargin },
+  label: { color: Colors.dimgray },
+})

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+
+import { Money } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+import { downPaymentBounds, monthlyInstallment } from '../../mortgage'
+import type { KPRBank } from '../../types'
+
+/** What is paid every month, as it was calculated last. */
+interface Outcome {
+  installment: number
+  loan: number
+}
+
+/** A loan for a home of this price. It begins with the first bank, its least down payment and its first interest. */
+export function useMortgage(price: number, banks: KPRBank[]) {
+  const t = useTexts()
+  const { symbol } = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const [first] = banks
+  const [choice, setChoice] = useState({
+    bank: first,
+    interest: first?.interestRates[0],
+    years: 1,
+    downPayment: first ? String(downPaymentBounds(price, first).least) : '',
+  })
+  const [outcome, setOutcome] = useState<Outcome>()
+  const [problem, setProblem] = useState('')
+  const loan = price - Money.unformat(choice.downPayment)
+
+  /** What was calculated before is that of another loan. */
+  function change(changes: Partial<typeof choice>) {
+    setChoice(before => ({ ...before, ...changes }))
+    setOutcome(undefined)
+    setProblem('')
+  }
+
+  function calculate() {
+    const { bank, interest, years } = choice
+    if (!bank || !interest) return undefined
+    dismissKeyboard()
+    const { least, most } = downPaymentBounds(price, bank)
+    const paid = price - loan
+    const amount = Money.format(paid > most ? most : least, symbol, 0)
+    if (paid > most) setProblem(t('buySell.kpr.most', { amount }))
+    else if (paid < least) setProblem(t('buySell.kpr.least', { amount }))
+    else {
+      setProblem('')
+      setOutcome({ loan, installment: monthlyInstallment(loan, interest.value, years) })
+      return { ...choice, loan }
+    }
+    return undefined
+  }
+
+  return { ...choice, change, loan, problem, outcome, calculate, symbol }
+}

@@ -1,0 +1,105 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+
+import { navigationRef } from '@/core/navigation'
+import { createStore } from '@/core/state/store'
+import { playNetwork, showScreen, startLater } from '@/core/testing'
+
+import * as buySellActions from '../actions'
+import type { BuySellProperty } from '../types'
+import BuySellAccommodationDetailScreen from './BuySellAccommodationDetailScreen'
+
+// Maps and videos need a phone or a browser.
+jest.mock('@/platform/map', () => ({ MapView: () => null }))
+jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }))
+
+const Stack = createNativeStackNavigator()
+
+const home = (name: string, more: Partial<BuySellProperty> = {}): BuySellProperty => ({
+  _id: name,
+  urlName: name,
+  name,
+  displayPrice: 1_000_000_000,
+  ...more,
+})
+
+const banks = {
+  data: [
+    { bankName: 'BTN', minDPPercentage: 20, interestRates: [{ value: 6, label: '6%' }] },
+    { bankName: 'BCA', minDPPercentage: 30, interestRates: [{ value: 0, label: '0%' }] },
+  ],
+}
+
+function openPage(name: string) {
+  const store = createStore()
+  store.dispatch(buySellActions.updateSelectedAccommodation({ urlName: name, name }))
+  showScreen(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="buySellAccommodationDetail" component={BuySellAccommodationDetailScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    store,
+  )
+  return store
+}
+
+beforeEach(startLater)
+
+test('another home that is chosen meanwhile never shows anything of the first one', async () => {
+  const { nextCall } = playNetwork()
+  const store = openPage('kenanga')
+  const slow = await nextCall('property/get/kenanga')
+  act(() => void store.dispatch(buySellActions.updateSelectedAccommodation({ urlName: 'angsana', name: 'Angsana' })))
+  const next = await nextCall('property/get/angsana')
+  slow.answer({ data: home('kenanga', { genId: 'JUA01' }) })
+  next.answer({ data: home('angsana', { genId: 'JUA11' }) })
+  expect(await screen.findByText('Property ID: JUA11')).toBeTruthy()
+  expect(screen.queryByText('Property ID: JUA01')).toBeNull()
+})
+
+test('a load that has failed is repeated, the banks as well', async () => {
+  const { nextCall } = playNetwork()
+  openPage('kenanga')
+  ;(await nextCall('kpr/get/')).drop()
+  ;(await nextCall('property/get/kenanga')).drop()
+  fireEvent.press(await screen.findByTestId('try-again-button'))
+  ;(await nextCall('kpr/get/')).answer(banks)
+  ;(await nextCall('property/get/kenanga')).answer({ data: home('kenanga') })
+  fireEvent.press(await screen.findByTestId('kpr-tab'))
+  expect(screen.getByText('6%')).toBeTruthy()
+})
+
+test('the calculator takes the bounds of the bank and forgets what another loan would cost', async () => {
+  const { nextCall } = playNetwork()
+  openPage('kenanga')
+  ;(await nextCall('kpr/get/')).answer(banks)
+  ;(await nextCall('property/get/kenanga')).answer({ data: home('kenanga') })
+  fireEvent.press(await screen.findByTestId('kpr-tab'))
+
+  const downPayment = screen.getByTestId('kpr-down-payment')
+  const calculate = async () => {
+    await act(async () => fireEvent.press(screen.getByTestId('kpr-calculate-button')))
+  }
+  expect(downPayment.props.value).toBe('IDR 200,000,000')
+  await calculate()
+  expect(screen.getByText('Installment Detail')).toBeTruthy()
+  fireEvent.changeText(downPayment, '900.000.000')
+  expect(screen.queryByText('Installment Detail')).toBeNull()
+  await calculate()
+  expect(screen.getByText('Maximum Down Payment IDR 800,000,000')).toBeTruthy()
+  fireEvent.changeText(downPayment, 'IDR 100,000,000')
+  await calculate()
+  expect(screen.getByText('Minimum Down Payment IDR 200,000,000')).toBeTruthy()
+  expect(screen.queryByText('Installment Detail')).toBeNull()
+})
+
+test('a home that has been sold offers no next step', async () => {
+  const { nextCall } = playNetwork()
+  openPage('bakung')
+  ;(await nextCall('property/get/bakung')).answer({ data: home('bakung', { status: 'sold' }) })
+  expect(await screen.findByText('Sold')).toBeTruthy()
+  for (const control of ['request-showing-button', 'kpr-button', 'price-tab'])
+    expect(screen.queryByTestId(control)).toBeNull()
+})

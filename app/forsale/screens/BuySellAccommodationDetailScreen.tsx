@@ -1,0 +1,174 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureView } from '@/components/FailureView'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { sitePage } from '@/core/address'
+import { useTexts } from '@/core/texts/i18n'
+import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
+import { SectionTabs } from '@/property/shared/SectionTabs'
+import { useSections } from '@/property/shared/useSections'
+import { useShareLink } from '@/results/shared/useShareLink'
+
+import { FacilitiesSection, FurnitureSection, PlaceSection } from '../components/page/HomeSections'
+import { BuildingSection, NameSection } from '../components/page/NameSection'
+import { PriceSection, type PriceTab } from '../components/page/PriceSection'
+import { SaleBar } from '../components/page/SaleBar'
+import { saleEventsOf } from '../components/page/saleEvents'
+import { Specification } from '../components/page/Specification'
+import { isSold } from '../shared/isSold'
+import { saleAddress } from '../shared/saleAddress'
+import { useSaleProperty } from '../useSaleProperty'
+
+const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as const
+
+/** The page of the home for sale that its opener has selected. What that one knew of it is there at once. */
+export default function BuySellAccommodationDetailScreen() {
+  const t = useTexts()
+  const { known, property, error, retry, banks } = useSaleProperty()
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const [priceTab, setPriceTab] = useState<PriceTab>('cash')
+  const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
+  const offered = isGone ? sections.slice(0, -1) : sections
+  const { scroller, current, scrollTo, onScroll, onContentSizeChange, place } = useSections(offered)
+  const { name = '', displayPrice, fixedPrice = false } = property ?? known ?? {}
+  const path = saleAddress(property)
+  const pageUrl = path && sitePage(path)
+  const sharing = useShareLink({ pageUrl, shareContent: t('buySell.viewing', { name }) })
+
+  if (error !== null)
+    return (
+      <RumoraScreen header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton />} />}>
+        <FailureView reason={error} onRetry={retry} />
+      </RumoraScreen>
+    )
+
+  const log = property ? saleEventsOf(property) : () => undefined
+
+  function openSection(key: (typeof sections)[number]) {
+    log(`click_${key}_tab_bs`)
+    scrollTo(key)
+  }
+  function changePriceTab(tab: PriceTab) {
+    log(tab === 'cash' ? 'click_hard_cash_bs' : 'click_kpr_simulation_bs')
+    setPriceTab(tab)
+  }
+  function requestShowing() {
+    log('click_make_an_offer_bs')
+    RumoraSwipeModal.show({
+      name: 'RequestShowingUnit',
+      style: styles.sheet,
+      backdropPressToClose: true,
+      propertyId: property?.hotelId,
+      url: pageUrl,
+      onSubmitCallback: () => log('click_submit_request_showing_unit_bs'),
+    })
+  }
+
+  return (
+    <RumoraScreen isBusy={sharing.isRequestingShare}>
+      <ScrollView
+        ref={scroller}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        stickyHeaderIndices={[0]}
+        scrollEventThrottle={16}
+        onContentSizeChange={onContentSizeChange}
+        onScroll={event => {
+          scrollY.setValue(event.nativeEvent.contentOffset.y)
+          onScroll(event)
+        }}
+        keyboardShouldPersistTaps="handled"
+      >
+        <SectionTabs
+          tabs={offered.map(key => ({ key, title: t(`buySell.tabs.${key}`) }))}
+          activeKey={current}
+          disabled={!property}
+          onPress={({ key }) => openSection(key)}
+        />
+        <NameSection {...property} name={name} />
+        {property ? (
+          <>
+            <BuildingSection property={property} />
+            <View {...place('detail')}>
+              <Specification property={property} log={log} />
+            </View>
+            <View {...place('facilities')}>
+              <FacilitiesSection property={property} log={log} />
+            </View>
+            <View {...place('furniture')}>
+              <FurnitureSection property={property} />
+            </View>
+            <View {...place('location')}>
+              <PlaceSection property={property} log={log} />
+            </View>
+            {!isGone && (
+              <View {...place('price')}>
+                <PriceSection property={property} banks={banks} tab={priceTab} onChangeTab={changePriceTab} log={log} />
+              </View>
+            )}
+          </>
+        ) : (
+          <View style={styles.waiting}>
+            <CustomActivityIndicator />
+          </View>
+        )}
+      </ScrollView>
+      <CoverImageFunc
+        title={name}
+        images={[property?.profilePicture, ...(property?.galleries ?? [])].filter(picture => picture !== undefined)}
+        firstPaintImages={known?.profilePicture ? [known.profilePicture.c_url] : undefined}
+        isLoading={!property}
+        scrollY={scrollY}
+        genId={property?.genId}
+        displayPrice={String(displayPrice ?? '')}
+        renderRightItem={() => (
+          <RumoraPressable
+            onPress={sharing.shareLink}
+            aria-label={t(sharing.isCopied ? 'searchPage.linkCopied' : 'common.share')}
+            aria-live="polite"
+            style={styles.share}
+            {...generateTestLabel('share-button')}
+          >
+            <Ionicons
+              name={sharing.isCopied ? 'checkmark' : 'share-social'}
+              size={Layout.smallIconSize}
+              color={Colors.white}
+            />
+          </RumoraPressable>
+        )}
+        showRequestViewing={!isGone}
+        handleRequestViewing={requestShowing}
+        searchType="buy"
+      />
+      <SaleBar
+        price={displayPrice}
+        isFixedPrice={fixedPrice}
+        isSold={isGone}
+        isLoading={!property}
+        onMortgage={() => {
+          changePriceTab('kpr')
+          openSection('price')
+        }}
+        onRequestShowing={requestShowing}
+      />
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  // It ends under the header that the cover becomes.
+  page: { flex: 1, marginTop: RumoraHeader.height },
+  content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
+  waiting: { height: 200 },
+  share: { padding: Layout.smallMargin, margin: -Layout.smallMargin },
+  sheet: { height: 420 },
+})

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import type { AppliedFilter } from '@/search/types'
+
+type PriceRange = AppliedFilter['selectedPrice']
+
+interface PriceFieldsProps {
+  price: PriceRange
+  onChange: (price: PriceRange) => void
+}
+
+/** The lowest and the highest price, in rupiah. */
+export function PriceFields({ price, onChange }: PriceFieldsProps) {
+  const t = useTexts()
+  const [lowest, highest] = price
+  return (
+    <View style={styles.bounds}>
+      <PriceInput
+        placeholder={t('searchPage.lowestPrice')}
+        amount={lowest}
+        onChange={amount => onChange([amount, highest])}
+        accessibilityLabel="lowest-price-input"
+      />
+      <PriceInput
+        placeholder={t('searchPage.highestPrice')}
+        amount={highest}
+        onChange={amount => onChange([lowest, amount])}
+        accessibilityLabel="highest-price-input"
+      />
+    </View>
+  )
+}
+
+interface PriceInputProps {
+  placeholder: string
+  /** 0 is an open end. */
+  amount: number
+  onChange: (amount: number) => void
+  accessibilityLabel: string
+}
+
+const PriceInput = ({ placeholder, amount, onChange, accessibilityLabel }: PriceInputProps) => (
+  <RumoraTextbox
+    value={amount > 0 ? String(amount) : ''}
+    placeholder={placeholder}
+    maskType="money"
+    inputMode="numeric"
+    // More digits than a number can hold would come back as others.
+    maxLength={15}
+    selectTextOnFocus
+    onChangeText={text => onChange(Number(text.replace(/\D/g, '')))}
+    containerStyle={styles.bound}
+    textInputStyle={styles.amount}
+    accessibilityLabel={accessibilityLabel}
+  >
+    <RumoraText size={12} style={styles.currency}>
+      IDR
+    </RumoraText>
+  </RumoraTextbox>
+)
+
+const styles = StyleSheet.create({
+  bounds: { flexDirection: 'row', gap: Layout.baseMargin },
+  bound: { flex: 1, marginBottom: 0 },
+  amount: { paddingHorizontal: 0 },
+  currency: { color: Colors.dimgray },
+})
