@@ -44,8 +44,7 @@ test('homes nearby lead from one to the next, and back to each with its own pric
   }
 
   for (const { name, price } of seen.slice(0, 2).reverse()) {
-    await home.backButton.click()
-    await expect(home.name).toHaveText(name)
+    await home.goBackTo(name)
     await home.closeInfoButton.click()
     await expect(home.price).toHaveText(price)
   }

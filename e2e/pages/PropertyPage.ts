@@ -1,3 +1,5 @@
+import { expect } from '@playwright/test'
+
 import { AppPage } from './AppPage'
 
 /** The page of one home. */
@@ -15,6 +17,14 @@ export class PropertyPage extends AppPage {
 
   tab(name: string) {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
+  }
+
+  /** To the home before. A press that follows too soon counts as the second half of a double press, so it is repeated. */
+  async goBackTo(name: string) {
+    await expect(async () => {
+      if ((await this.name.innerText()) !== name) await this.backButton.click()
+      await expect(this.name).toHaveText(name, { timeout: 500 })
+    }).toPass()
   }
 
   /** The first home of those nearby, far down the page. */

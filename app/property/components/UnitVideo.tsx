@@ -18,12 +18,14 @@ import { logOnPage } from '../pageEvents'
 
 interface UnitVideoProps {
   address: string
+  /** Stands for a film that has no picture of its own. */
+  photo?: string
   /** It pauses when the user scrolls on, and does not go on by itself. */
   isInView: boolean
 }
 
 /** A film of the unit or its building, behind its still picture until it is pressed. */
-export function UnitVideo({ address, isInView }: UnitVideoProps) {
+export function UnitVideo({ address, photo, isInView }: UnitVideoProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -44,7 +46,7 @@ export function UnitVideo({ address, isInView }: UnitVideoProps) {
   if (!isOpen) {
     return (
       <RumoraPressable aria-label={t('common.playVideo')} onPress={open} {...generateTestLabel('unit-video')}>
-        <PropertyImage imageURI={id && pictureOfVideo(id)} style={styles.video}>
+        <PropertyImage imageURI={id ? pictureOfVideo(id) : photo} style={styles.video}>
           <View style={styles.sign}>
             <Ionicons name="play" size={Layout.smallIconSize} color={Colors.black} />
           </View>

@@ -95,7 +95,7 @@ export function DetailSection(props: DetailSectionProps) {
           <RumoraText style={styles.noticeText}>{t('propPage.useElectricityToken')}</RumoraText>
         </View>
       )}
-      {videoUrl && <UnitVideo address={videoUrl} isInView={isInView} />}
+      {videoUrl && <UnitVideo address={videoUrl} photo={data?.images[0]?.c_largeUrl} isInView={isInView} />}
       {data?.description && data.intro.trim() ? (
         <View style={styles.block}>
           <RumoraText role="heading" size={18} bold>
