@@ -45,7 +45,7 @@ export function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccom
   return (
     <PropertyStrip
       title={t('propPage.nearbyAccommodations')}
-      properties={homes}
+      properties={homes.map(home => (home.record.hasLocation === false ? { ...home, distance: null } : home))}
       label="nearby"
       search={search}
       onPress={open}
