@@ -49,7 +49,9 @@ const loadWishlist =
     do {
       known = updates
       await known
-      result = listOf<PropertyRecord>(await kweApi.get(path, { key }))
+      const reply = await kweApi.get<object>(path, { key })
+      // For whoever has saved nothing the backend may leave the list out.
+      result = listOf<PropertyRecord>({ ...reply, data: reply.data && { data: [], ...reply.data } })
     } while (known !== updates)
     if (ownerOf(getState())?.key !== key) return
     dispatch(
