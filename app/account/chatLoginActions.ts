@@ -1,5 +1,5 @@
 import { callCredentialStore } from '@/chat/shared/callStores'
-import { registerSendbirdCallsToken } from '@/chat/shared/callSignIn'
+import { leaveCalls, registerSendbirdCallsToken } from '@/chat/shared/callSignIn'
 import { leaveChat, sbConnect, sbRegisterPushToken } from '@/chat/shared/chatService'
 import { clock } from '@/core/clock'
 import { STORAGE_KEY } from '@/core/constants'
@@ -7,6 +7,7 @@ import { kweApi } from '@/core/httpClient'
 import { resultOf, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
+import { withinTime } from '@/core/withinTime'
 
 import type { UserChatData } from './types'
 import * as updates from './updates'
@@ -83,10 +84,23 @@ export const requestSendbirdLoginInfo = (): AppThunk<Promise<CallUserData | null
   return login
 }
 
-/** Lets the staff call this device. Nobody waits for it, and nothing depends on it. */
-export const signInToCalls = (): AppThunk<Promise<void>> => async dispatch => {
-  await dispatch(requestSendbirdLoginInfo())
-  await dispatch(registerSendbirdCallsToken()).catch(() => undefined)
+let callSignIn = Promise.resolve()
+
+/** Lets the staff call this device. Only a sign-out waits for it, and nothing depends on it. */
+export const signInToCalls = (): AppThunk<Promise<void>> => dispatch => {
+  callSignIn = dispatch(requestSendbirdLoginInfo())
+    .then(() => dispatch(registerSendbirdCallsToken()))
+    .catch(() => undefined)
+  return callSignIn
+}
+
+/** In milliseconds. */
+const SIGN_IN_TIME = 2000
+
+/** Nobody can call this device any more, also when it was just being signed in to calls. */
+export async function signOutOfCalls() {
+  await withinTime(callSignIn, SIGN_IN_TIME)
+  await leaveCalls()
 }
 
 interface CallLog {
