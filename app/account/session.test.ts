@@ -134,6 +134,19 @@ test('services that never answer hold a sign-out up for 5 seconds at most', asyn
   expect(store.getState().userReducer.isLoggedIn).toBe(false)
 })
 
+test('whoever signs in over another user finds nothing of them', async () => {
+  const store = await open()
+  const budi = { _id: 'budi', key: 'other', name: 'Budi' }
+  const calls = answerBy({ 'users/login': { status: 'success', data: budi } })
+  await store.dispatch(userActions.requestLogin(credentials))
+  const { userReducer, persistedReducer } = store.getState()
+  expect(userReducer).toMatchObject({ isLoggedIn: true, userData: budi })
+  expect(userReducer.userData).not.toHaveProperty('email')
+  expect(persistedReducer.chatBadge).toBeNull()
+  expect(calls).toContain('POST /api/keys/logout')
+  expect(await secureStorage.getMap(STORAGE_KEY.USER_DATA)).toMatchObject({ _id: 'budi' })
+})
+
 test('a sign-in to calls that a sign-out meets is undone', async () => {
   const store = signIn(createStore(), ayu)
   const login = { user_id: 'user_ayu', nickname: 'Ayu', access_token: 'token' }
