@@ -24,7 +24,8 @@ export const keepUser = (userData: UserData) =>
 export const loadUserData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().userReducer.isLoggedIn) return
   const userData = await secureStorage.getMap<UserData>(STORAGE_KEY.USER_DATA).catch(() => null)
-  if (userData?._id) dispatch(updates.requestFetchUserSuccess({ userData }))
+  // Somebody may have signed in meanwhile.
+  if (userData?._id && !getState().userReducer.isLoggedIn) dispatch(updates.requestFetchUserSuccess({ userData }))
 }
 
 /** Brings the user's record up to date. What fails leaves the user signed in. */
