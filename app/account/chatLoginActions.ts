@@ -35,6 +35,12 @@ const requestLoginInfo = (): AppThunk<Promise<CallUserData | null>> => async (_,
   return userId && token ? { userId, nickname, token, lastUpdated: timestamp() } : null
 }
 
+/** What a sign-out lets end first, as it would outlive it: the sign-ins to the chat and to voice calls. */
+let chatSignIn: Promise<unknown> = Promise.resolve()
+let callSignIn: Promise<void> = Promise.resolve()
+/** How long at most, in milliseconds. */
+const SIGN_IN_TIME = 2000
+
 /** Opens a talk with the customer service, about a topic or going on with the last one. Gives null when there is none. */
 export const requestChat =
   (chatTemplateId?: string): AppThunk<Promise<UserChatData | null>> =>
@@ -42,18 +48,24 @@ export const requestChat =
     dispatch(updates.requestChatStart())
     const key = getState().userReducer.userData?.key
     const login = await dispatch(requestLoginInfo())
+    const hasLeft = () => getState().userReducer.userData?.key !== key
     const body = { key, ...(chatTemplateId && { chatTemplateId }) }
     const talk =
       login && resultOf(await kweApi.post<Envelope<{ channel_url?: string } | undefined>>('kwechat/init', body))
     const channel = talk?.status === 'success' && talk.data?.channel_url
-    if (!login || !channel || getState().userReducer.userData?.key !== key) {
+    if (!login || !channel || hasLeft()) {
       dispatch(updates.requestChatFailed())
       return null
     }
     const userChatData: UserChatData = { ...login, channel }
-    await sbConnect(login.userId, login.nickname, login.token)
+    chatSignIn = sbConnect(login.userId, login.nickname, login.token)
       .then(() => sbRegisterPushToken())
       .catch(() => undefined)
+    await chatSignIn
+    if (hasLeft()) {
+      await leaveChat(null).catch(() => undefined)
+      return null
+    }
     dispatch(updates.requestChatSuccess({ userChatData }))
     return userChatData
   }
@@ -84,8 +96,6 @@ export const requestSendbirdLoginInfo = (): AppThunk<Promise<CallUserData | null
   return login
 }
 
-let callSignIn = Promise.resolve()
-
 /** Lets the staff call this device. Only a sign-out waits for it, and nothing depends on it. */
 export const signInToCalls = (): AppThunk<Promise<void>> => dispatch => {
   callSignIn = dispatch(requestSendbirdLoginInfo())
@@ -93,9 +103,6 @@ export const signInToCalls = (): AppThunk<Promise<void>> => dispatch => {
     .catch(() => undefined)
   return callSignIn
 }
-
-/** In milliseconds. */
-const SIGN_IN_TIME = 2000
 
 /** Nobody can call this device any more, also when it was just being signed in to calls. */
 export async function signOutOfCalls() {
@@ -123,6 +130,7 @@ export const voiceCallLog =
 /** Takes the chat login off this device: no message of the chat reaches it any more. */
 export const revokeSendbird = (): AppThunk<Promise<void>> => async () => {
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
+  await withinTime(chatSignIn, SIGN_IN_TIME)
   await leaveChat(credential).catch(() => undefined)
   const { SENDBIRD_USER_DATA, SENDBIRD_USER_DATA_EXPIRED, USER_CHAT_DATA, USER_CHAT_DATA_EXPIRED } = STORAGE_KEY
   for (const key of [SENDBIRD_USER_DATA, SENDBIRD_USER_DATA_EXPIRED, USER_CHAT_DATA, USER_CHAT_DATA_EXPIRED]) {
