@@ -1,7 +1,7 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi, kweApi, type Reply } from '@/core/httpClient'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/search/shared/homeCard'
 
@@ -35,16 +35,16 @@ const homesIn = (reply: Reply<unknown>) => listOf(reply, isHome)
 const groupsIn = (reply: Reply<unknown>) =>
   withData(
     listOf<HomeCityGroup>(reply, ({ name, hotels }) => Boolean(name) && Array.isArray(hotels)),
-    groups => groups.map(group => ({ ...group, hotels: group.hotels.filter(isHome) })),
+    groups => groups.map(group => ({ ...group, hotels: pickUsable(group.hotels, isHome) })),
   )
 
 /** Deals come by the name of their group. */
 const dealsIn = (reply: Reply<unknown>) =>
   withData(resultOf(reply as Reply<Envelope<DealMap>>), deals =>
     Object.fromEntries(
-      Object.entries(deals).map(([name, { _id, properties = [] }]) => [
+      Object.entries(deals).map(([name, { _id, properties }]) => [
         name,
-        { _id, properties: properties.filter(isHome) },
+        { _id, properties: pickUsable(properties, isHome) },
       ]),
     ),
   )
