@@ -23,5 +23,7 @@ export const exploreSectionList = [
   section('rumoraPremium', 410, () => import('./sections/RumoraPremiumSection')),
   section('budgetFilter', 445, () => import('./sections/BudgetFilterSection')),
   section('weeklyDeals', 490, () => import('./sections/WeeklyDealsSection')),
+  section('popularBuildings', 435, () => import('./sections/PopularBuildingsSection')),
+  section('recentProps', 440, () => import('./sections/RecentPropertiesSection')),
   section('Handpicked', 245, () => import('./sections/HandpickedCitiesSection')),
 ]
