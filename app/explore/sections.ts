@@ -24,6 +24,9 @@ export const exploreSectionList = [
   section('budgetFilter', 445, () => import('./sections/BudgetFilterSection')),
   section('weeklyDeals', 490, () => import('./sections/WeeklyDealsSection')),
   section('popularBuildings', 435, () => import('./sections/PopularBuildingsSection')),
+  section('recommendation', 495, () => import('./sections/RecommendationSection')),
+  section('recommendationHouse', 495, () => import('./sections/RecommendationHouseSection')),
+  section('recommendationBuySell', 440, () => import('./sections/RecommendationBuySellSection')),
   section('recentProps', 440, () => import('./sections/RecentPropertiesSection')),
   section('Handpicked', 245, () => import('./sections/HandpickedCitiesSection')),
 ]

@@ -1,7 +1,14 @@
 import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
 import type { BuySellLocation } from '@/forsale/types'
-import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '@/property/types'
+import type {
+  BudgetCity,
+  DealMap,
+  HomeCityGroup,
+  PopularBuildingGroup,
+  SaleCityGroup,
+  VuzarozarVideo,
+} from '@/property/types'
 import type { PropertyRecord } from '@/search/types'
 
 import * as appActions from './actions'
@@ -14,7 +21,7 @@ import type { ChatIssue, ChatMenu, CountryRecord, CurrencyRecord, InAppUpdateSta
 /** What the app shows before the network answers, kept between runs. */
 export interface PersistedState {
   handpickedAccommodations: HomeCityGroup[]
-  handpickedBuySellAccommodations: HomeCityGroup[]
+  handpickedBuySellAccommodations: SaleCityGroup[]
   handpickedHouseAccommodations: HomeCityGroup[]
   handpickedPriceSlashedAccommodations: HomeCityGroup[]
   handpickedRumoraPremiumAccommodations: PropertyRecord[]

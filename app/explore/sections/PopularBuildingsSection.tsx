@@ -10,6 +10,7 @@ import type { BuildingSummary } from '@/property/types'
 import { CardRow } from '../components/CardRow'
 import { CityTabs } from '../components/CityTabs'
 import { HomeSection } from '../components/HomeSection'
+import { ROOM_AROUND_CARDS } from '../components/RecommendedHomes'
 import { searchByOneTap } from '../oneTapSearch'
 import { POPULAR_CARD_HEIGHT, PopularBuildingCard } from '../shared/PopularBuildingCard'
 import { trackCard } from '../trackCard'
@@ -17,7 +18,6 @@ import { useHomeList } from '../useHomeList'
 
 const NAME = 'popularBuildings'
 const EVENT = 'hp_curr_best_apt_section'
-const ROOM_AROUND_CARDS = 80
 
 export default function PopularBuildingsSection() {
   const t = useTexts()
