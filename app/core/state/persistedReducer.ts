@@ -9,6 +9,7 @@ import type {
   SaleCityGroup,
   VuzarozarVideo,
 } from '@/property/types'
+import type { PromotionRecord } from '@/promotions/types'
 import type { PropertyRecord } from '@/search/types'
 
 import * as appActions from './actions'
@@ -27,7 +28,7 @@ export interface PersistedState {
   handpickedRumoraPremiumAccommodations: PropertyRecord[]
   handpickedStaycationDealsAccommodations: HomeCityGroup[]
   popularBuildings: PopularBuildingGroup[]
-  promotions: object[]
+  promotions: PromotionRecord[]
   locationList: object[]
   buySellLocationList: BuySellLocation[]
   banks: object[]
