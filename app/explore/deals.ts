@@ -5,7 +5,7 @@ import { firebase } from '@/platform/firebase'
 import type { PropertyRecord } from '@/search/types'
 
 import { oneTapStay, openHome } from './oneTapSearch'
-import { trackCard } from './trackCard'
+import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
   /** Begins its engagement events. */
@@ -71,29 +71,18 @@ export const openDeal =
   dispatch => {
     if (!NavigationService.canRun('navigate')) return
     const { event, type, id, stay, waitsForHome, show3Prices }: Deal = deals[key]
-    const { name, genId, city, area, propertyType, sellType, displayPrice, displayMonthlyPrice } = home
     trackCard(event, place, home)
     if (key === 'rumoraPremium') {
       firebase.analytics().logEvent('click_rumora_premium', {
         screen_name: 'explore',
         property_order: place,
-        gen_id: genId,
-        property_name: name,
-        city: city.name ?? '',
-        price: displayPrice,
+        gen_id: home.genId,
+        property_name: home.name,
+        city: home.city.name ?? '',
+        price: home.displayPrice,
       })
     }
-    firebase.analytics().logEvent('click_promo_card', {
-      type,
-      property_id: home[id],
-      name,
-      city: city.name ?? '',
-      area: area?.name ?? '',
-      unit_type: propertyType,
-      furnish_type: sellType,
-      daily: displayPrice,
-      monthly: displayMonthlyPrice,
-    })
+    logPromoCard(home, { type, property_id: home[id] })
     const dates = dispatch(oneTapStay(stay, waitsForHome ? home.availMonthlyOn : undefined))
     dispatch(openHome(home, dates, show3Prices === undefined ? undefined : { show3Prices }))
   }

@@ -36,12 +36,13 @@ export const searchByOneTap =
     dispatch(openResults())
   }
 
-/** Opens the page of a home for such a stay. */
+/** Opens the page of a home for such a stay, or for the one that was searched last. */
 export const openHome =
-  (home: PropertyRecord, stay: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
+  (home: PropertyRecord, stay?: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const isWishlist = getWishlistById(state).includes(home._id)
-    const card = toHomeCard(home, stay.stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
-    dispatch(openProperty(card, { ...anyHome, location: null, ...stay }, prices))
+    const { stayDurationType } = stay ?? state.searchReducer.search
+    const card = toHomeCard(home, stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
+    dispatch(openProperty(card, stay ? { ...anyHome, location: null, ...stay } : {}, prices))
   }

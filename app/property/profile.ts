@@ -21,7 +21,7 @@ export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   intro: string
   checkinInstruction: string
   isHotel: boolean
-  /** Of the hotel network. */
+  /** Whether it belongs to the hotel network. */
   isExpedia: boolean
   /** Missing when nobody knows where it is. */
   location?: { latitude: number; longitude: number }

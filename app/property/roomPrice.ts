@@ -29,7 +29,7 @@ interface Installment {
 export interface InstallmentType {
   price: number
   convertedPrice: string
-  /** Of monthly stays, whose `price` holds the fees of its payments. */
+  /** Only monthly stays have it: their `price` holds the fees of the payments. */
   priceWithoutFees?: number
   convertedPriceWithoutFees?: string
   /** How many payments. */
@@ -77,7 +77,7 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   total: number
   totalWithoutCoupon: number
 
-  /** Of one night, month or year, after the coupon and before the promotion. */
+  /** What one night, month or year costs, after the coupon and before the promotion. */
   convertedDirectBookPrice: string
   convertedNormalPrice: string
   convertedMinPrice: string
