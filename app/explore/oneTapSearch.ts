@@ -14,24 +14,23 @@ import { anyHome } from './homeDraft'
 
 type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** A night or a month, from the day that was searched last while there is still time. */
-export const oneTapStay =
-  (stayDurationType: 'daily' | 'monthly', checkInDate?: Day): AppThunk<TapStay> =>
-  (_, getState) => {
-    const firstDay = checkInDate ?? getState().searchReducer.searchList.checkInDate
-    return { stayDurationType, ...toPossibleDates(datesFrom(firstDay, stayDurationType)) }
-  }
+/** A night or a month from that day on, or from today when it has passed. */
+export const stayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
+  stayDurationType,
+  ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
+})
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
 /** Opens what can be had somewhere for a month. */
 export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
     if (!NavigationService.canRun('navigate')) return
+    const stay = stayFrom(getState().searchReducer.searchList.checkInDate, 'monthly')
     dispatch(cancelFetchAccommodationList())
     dispatch(resetFilter())
-    dispatch(doUpdateSearchList({ ...anyHome, ...dispatch(oneTapStay('monthly')), selectedPropertyTypes, location }))
+    dispatch(doUpdateSearchList({ ...anyHome, ...stay, selectedPropertyTypes, location }))
     if (selectedPrice) dispatch(applyFilter({ selectedPrice }))
     dispatch(openResults())
   }
