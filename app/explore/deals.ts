@@ -7,7 +7,7 @@ import { homeAddress } from '@/search/shared/homeAddress'
 import type { PropertyRecord } from '@/search/types'
 
 import { openHome, stayFrom } from './oneTapSearch'
-import { trackCard } from './trackCard'
+import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
   /** Begins its engagement events. */
@@ -85,29 +85,18 @@ export const openDeal =
   (dispatch, getState) => {
     if (!NavigationService.canRun('navigate')) return
     const { event, type, id, show3Prices }: Deal = deals[key]
-    const { name, genId, city, area, propertyType, sellType, displayPrice, displayMonthlyPrice } = home
     trackCard(event, place, home)
     if (key === 'rumoraPremium') {
       firebase.analytics().logEvent('click_rumora_premium', {
         screen_name: 'explore',
         property_order: place,
-        gen_id: genId,
-        property_name: name,
-        city: city.name ?? '',
-        price: displayPrice,
+        gen_id: home.genId,
+        property_name: home.name,
+        city: home.city.name ?? '',
+        price: home.displayPrice,
       })
     }
-    firebase.analytics().logEvent('click_promo_card', {
-      type,
-      property_id: home[id],
-      name,
-      city: city.name ?? '',
-      area: area?.name ?? '',
-      unit_type: propertyType,
-      furnish_type: sellType,
-      daily: displayPrice,
-      monthly: displayMonthlyPrice,
-    })
+    logPromoCard(home, { type, property_id: home[id] })
     const stay = dealStay(key, home, getState().searchReducer.searchList.checkInDate)
     dispatch(openHome(home, stay, show3Prices === undefined ? undefined : { show3Prices }))
   }

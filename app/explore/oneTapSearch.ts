@@ -20,14 +20,20 @@ export const stayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): 
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
+/** The same from the day that was searched last. */
+export const oneTapStay =
+  (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
+  (_, getState) =>
+    stayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
+
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
 /** Opens what can be had somewhere for a month. */
 export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
-  (dispatch, getState) => {
+  dispatch => {
     if (!NavigationService.canRun('navigate')) return
-    const stay = stayFrom(getState().searchReducer.searchList.checkInDate, 'monthly')
+    const stay = dispatch(oneTapStay('monthly'))
     dispatch(cancelFetchAccommodationList())
     dispatch(resetFilter())
     dispatch(doUpdateSearchList({ ...anyHome, ...stay, selectedPropertyTypes, location }))
@@ -35,12 +41,13 @@ export const searchByOneTap =
     dispatch(openResults())
   }
 
-/** Opens the page of a home for such a stay. */
+/** Opens the page of a home for such a stay, or for the one that was searched last. */
 export const openHome =
-  (home: PropertyRecord, stay: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
+  (home: PropertyRecord, stay?: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const isWishlist = getWishlistById(state).includes(home._id)
-    const card = toHomeCard(home, stay.stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
-    dispatch(openProperty(card, { ...anyHome, location: null, ...stay }, prices))
+    const { stayDurationType } = stay ?? state.searchReducer.search
+    const card = toHomeCard(home, stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
+    dispatch(openProperty(card, stay ? { ...anyHome, location: null, ...stay } : {}, prices))
   }

@@ -20,8 +20,16 @@ const section = (key: string, height: number, load: () => Promise<{ default: Com
 export const exploreSectionList = [
   section('priceSlashed', 450, () => import('./sections/PriceSlashedSection')),
   section('staycationDeals', 450, () => import('./sections/StaycationDealsSection')),
+  section('didIvaz', 480, () => import('./sections/DidIvazSection')),
   section('rumoraPremium', 410, () => import('./sections/RumoraPremiumSection')),
   section('budgetFilter', 445, () => import('./sections/BudgetFilterSection')),
   section('weeklyDeals', 490, () => import('./sections/WeeklyDealsSection')),
+  section('popularBuildings', 435, () => import('./sections/PopularBuildingsSection')),
+  section('promotionSlider', 350, () => import('./sections/LimitedPromotionSection')),
+  section('recommendation', 495, () => import('./sections/RecommendationSection')),
+  section('recommendationHouse', 495, () => import('./sections/RecommendationHouseSection')),
+  section('recommendationBuySell', 440, () => import('./sections/RecommendationBuySellSection')),
+  section('recentProps', 440, () => import('./sections/RecentPropertiesSection')),
+  section('registerYourProp', 240, () => import('./sections/RegisterPropertySection')),
   section('Handpicked', 245, () => import('./sections/HandpickedCitiesSection')),
 ]

@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/money'
+import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
@@ -66,7 +66,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     photo360,
     photo360enabled: Boolean(record.photo360enabled && photo360),
     ...toPropertyShare(property),
-    displayPriceText: price > 0 ? formatPrice(price, currency) : '',
+    displayPriceText: price > 0 ? formatExactPrice(price, currency) : '',
     noDisplayPriceText: price > 0 ? '' : i18n.t('propPage.notAvailFor', { period: i18n.t(`common.${stay}`) }),
     inventories: inventoriesOf(property),
   }

@@ -1,5 +1,5 @@
 import { daysBetween, formatDay, type Day } from '@/core/day'
-import { formatPrice } from '@/core/money'
+import { formatExactPrice } from '@/core/money'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
@@ -97,7 +97,7 @@ export function priceRoom(record: RoomsPrice, { search, isHotel, coupon, currenc
   const { hotelRoomId, bedConfig = [], monthlyPrices = [], yearlyPrices = [], ...room } = record
   const { directBookPrice, dailyPrice = 0, breakfastIncluded } = record
   const { stayDurationType: stay, checkInDate, checkOutDate } = search
-  const convert = (amount = 0) => formatPrice(amount, currency)
+  const convert = (amount = 0) => formatExactPrice(amount, currency)
 
   const nights = daysBetween(checkInDate, checkOutDate)
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)

@@ -56,6 +56,9 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
 
 const WIDTH = Math.round(Layout.screenWidth * 0.65)
 
+/** For the room that a list of them needs. */
+export const SALE_CARD_HEIGHT = Math.ceil(WIDTH * 0.7) + 130
+
 const styles = StyleSheet.create({
   area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 25 },

@@ -74,6 +74,9 @@ const WIDTH = Math.round(Layout.screenWidth * 0.75)
 
 export const homeCardSize = { width: WIDTH, photoHeight: Math.ceil(WIDTH * 0.6) }
 
+/** With all its prices, for the room that a list of them needs. */
+export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
+
 const styles = StyleSheet.create({
   badge: { position: 'absolute', top: Layout.baseMargin, right: 50, left: Layout.smallMargin, flexDirection: 'row' },
   area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },
