@@ -1,10 +1,12 @@
+import { daysBetween, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
+import { homeAddress } from '@/search/shared/homeAddress'
 import type { PropertyRecord } from '@/search/types'
 
-import { oneTapStay, openHome } from './oneTapSearch'
+import { openHome, stayFrom } from './oneTapSearch'
 import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
@@ -65,12 +67,24 @@ export const deals = {
 
 export type DealKey = keyof typeof deals
 
+/** The stay that a deal is for, from the day that was searched last. */
+function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
+  const { stay, waitsForHome }: Deal = deals[key]
+  return stayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
+}
+
+/** Where the browser app opens a home for that stay, also in another tab. */
+export function dealAddress(key: DealKey, home: PropertyRecord, searchedDay: Day) {
+  const stay = dealStay(key, home, searchedDay)
+  return homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
+}
+
 /** Opens the page of a home for the stay that its deal is for. */
 export const openDeal =
   (key: DealKey, home: PropertyRecord, place: number): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
     if (!NavigationService.canRun('navigate')) return
-    const { event, type, id, stay, waitsForHome, show3Prices }: Deal = deals[key]
+    const { event, type, id, show3Prices }: Deal = deals[key]
     trackCard(event, place, home)
     if (key === 'rumoraPremium') {
       firebase.analytics().logEvent('click_rumora_premium', {
@@ -83,8 +97,8 @@ export const openDeal =
       })
     }
     logPromoCard(home, { type, property_id: home[id] })
-    const dates = dispatch(oneTapStay(stay, waitsForHome ? home.availMonthlyOn : undefined))
-    dispatch(openHome(home, dates, show3Prices === undefined ? undefined : { show3Prices }))
+    const stay = dealStay(key, home, getState().searchReducer.searchList.checkInDate)
+    dispatch(openHome(home, stay, show3Prices === undefined ? undefined : { show3Prices }))
   }
 
 /** Opens the page of all that takes part. */

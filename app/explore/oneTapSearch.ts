@@ -14,13 +14,17 @@ import { anyHome } from './homeDraft'
 
 type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** A night or a month, from the day that was searched last while there is still time. */
+/** A night or a month from that day on, or from today when it has passed. */
+export const stayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
+  stayDurationType,
+  ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
+})
+
+/** The same from the day that was searched last. */
 export const oneTapStay =
-  (stayDurationType: 'daily' | 'monthly', checkInDate?: Day): AppThunk<TapStay> =>
-  (_, getState) => {
-    const firstDay = checkInDate ?? getState().searchReducer.searchList.checkInDate
-    return { stayDurationType, ...toPossibleDates(datesFrom(firstDay, stayDurationType)) }
-  }
+  (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
+  (_, getState) =>
+    stayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
@@ -29,9 +33,10 @@ export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
   dispatch => {
     if (!NavigationService.canRun('navigate')) return
+    const stay = dispatch(oneTapStay('monthly'))
     dispatch(cancelFetchAccommodationList())
     dispatch(resetFilter())
-    dispatch(doUpdateSearchList({ ...anyHome, ...dispatch(oneTapStay('monthly')), selectedPropertyTypes, location }))
+    dispatch(doUpdateSearchList({ ...anyHome, ...stay, selectedPropertyTypes, location }))
     if (selectedPrice) dispatch(applyFilter({ selectedPrice }))
     dispatch(openResults())
   }
