@@ -45,9 +45,11 @@ export const requestPromoPushDetailByUrl =
   async dispatch => {
     const code = segmentOf(id)
     const query = { key: envConfig.API_KEY, platform: RUMORA_USER_AGENT }
-    const reply = code ? await kweApi.get<Envelope<PushRecord>>(`promoPushDetail/${code}`, query) : { ok: false }
+    const reply = code
+      ? await kweApi.get<Envelope<PushRecord | undefined>>(`promoPushDetail/${code}`, query)
+      : { ok: false }
     const result = resultOf(reply)
-    const promotionPush = result.status === 'success' ? pushOf(result.data) : null
+    const promotionPush = result.status === 'success' && result.data ? pushOf(result.data) : null
     dispatch(updatePromotionPush({ promotionPush }))
     return promotionPush !== null
   }

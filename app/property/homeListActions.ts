@@ -1,7 +1,7 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi, kweApi, type Reply } from '@/core/httpClient'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { SaleRecord } from '@/forsale/types'
 import { isHome } from '@/search/shared/homeCard'
@@ -34,22 +34,22 @@ const fetchList =
 
 const homesIn = (reply: Reply<unknown>) => listOf(reply, isHome)
 
-const groupsIn = <Home>(reply: Reply<unknown>, isUsable: (home: Home) => boolean) =>
+const groupsIn = <Home extends object>(reply: Reply<unknown>, isUsable: (home: Partial<Home>) => boolean) =>
   withData(
     listOf<HomeCityGroup<Home>>(reply, ({ name, hotels }) => Boolean(name) && Array.isArray(hotels)),
-    groups => groups.map(group => ({ ...group, hotels: group.hotels.filter(isUsable) })),
+    groups => groups.map(group => ({ ...group, hotels: pickUsable<Home>(group.hotels, isUsable) })),
   )
 
 /** Its city leads nowhere, other than that of a home for rent. */
-const isForSale = ({ _id, name, urlName }: SaleRecord) => Boolean(_id && name && urlName)
+const isForSale = ({ _id, name, urlName }: Partial<SaleRecord>) => Boolean(_id && name && urlName)
 
 /** Deals come by the name of their group. */
 const dealsIn = (reply: Reply<unknown>) =>
   withData(resultOf(reply as Reply<Envelope<DealMap>>), deals =>
     Object.fromEntries(
-      Object.entries(deals).map(([name, { _id, properties = [] }]) => [
+      Object.entries(deals).map(([name, { _id, properties }]) => [
         name,
-        { _id, properties: properties.filter(isHome) },
+        { _id, properties: pickUsable(properties, isHome) },
       ]),
     ),
   )

@@ -18,6 +18,7 @@ test('a deal opens with its price, and a budget finds apartments', async ({ page
   await expectAccessible(page)
   await deals.getByRole('button', { name: 'IDR 640,000' }).click()
   await sandbox.expectCall({ path: 'hotels/searchPage' })
+  await expect(page).toHaveURL(/home=/)
   await page.goBack()
 
   await page.clock.runFor(1000)

@@ -51,7 +51,7 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await results.tabTo(home)
   await page.clock.runFor(1000)
   await page.keyboard.press('Enter')
-  await expect(page).toHaveURL(address)
+  await expect(page).toHaveURL(/home=kenanga-12a/)
   await page.goBack()
   await expect(home).toBeFocused()
 })

@@ -59,7 +59,7 @@ export function RecentPropertyCard({ accommodation, handleItemPressed, accessibi
   )
 }
 
-/** Of "DD/MM/YYYY"; nothing when there is no such day. */
+/** Reads "DD/MM/YYYY"; nothing when there is no such day. */
 function readDay(text = ''): Day | undefined {
   const [date = '', month = '', year = ''] = /^\d\d\/\d\d\/\d{4}$/.test(text) ? text.split('/') : []
   const day = year + month + date
