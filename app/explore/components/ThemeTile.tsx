@@ -23,6 +23,7 @@ interface ThemeTileProps {
 export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps) {
   const t = useTexts()
   const { name, area, profilePicture, propertyTheme } = home
+  const unitType = countBedrooms(home) ?? home.displayUnitType
   return (
     <RumoraPressable
       onPress={onPress}
@@ -41,7 +42,7 @@ export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps)
       <View style={styles.facts}>
         <View style={styles.line}>
           {area?.name && <Fact icon="location-outline" text={`${area.name} |`} />}
-          <Fact icon="bed-outline" text={String(countBedrooms(home) || t('unitTypes.studio'))} />
+          <Fact icon="bed-outline" text={String(unitType || t('unitTypes.studio'))} />
         </View>
         <Fact icon="business-outline" text={name} />
       </View>

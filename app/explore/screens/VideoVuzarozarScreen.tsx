@@ -68,6 +68,8 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
             getItemLayout={(_, index) => ({ length: frame.height, offset: index * frame.height, index })}
             initialScrollIndex={frame.first}
             pagingEnabled
+            // Past the last page there is nothing to see, and its video would start anew.
+            bounces={false}
             showsVerticalScrollIndicator={false}
             onScroll={({ nativeEvent }) => look(nativeEvent.contentOffset.y, frame.height)}
             scrollEventThrottle={16}
