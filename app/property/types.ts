@@ -125,6 +125,12 @@ export interface VuzarozarVideo {
   hotel: PropertyRecord
 }
 
+/** With what it takes to share the home. */
+export interface SharedVideo extends VuzarozarVideo {
+  pageUrl: string
+  shareContent: string
+}
+
 export interface BudgetCity extends Place {
   _id: string
 }

@@ -32,7 +32,10 @@ export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps)
       style={styles.tile}
       {...generateTestLabel(accessibilityLabel)}
     >
-      <PropertyImage imageURI={profilePicture?.c_smallUrl ?? profilePicture?.c_url} style={styles.photo}>
+      <PropertyImage
+        imageURI={profilePicture?.c_smallUrl ?? profilePicture?.c_uriUrl ?? profilePicture?.c_url}
+        style={styles.photo}
+      >
         <View style={styles.shade} />
         <PhotoVeil height={70} />
       </PropertyImage>
