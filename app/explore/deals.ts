@@ -1,12 +1,11 @@
-import { daysBetween, type Day } from '@/core/day'
+import type { Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
-import { homeAddress } from '@/search/shared/homeAddress'
 import type { PropertyRecord } from '@/search/types'
 
-import { openHome, stayFrom } from './oneTapSearch'
+import { openHome, stayFrom, tapAddress } from './oneTapSearch'
 import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
@@ -74,10 +73,8 @@ function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
 }
 
 /** Where the browser app opens a home for that stay, also in another tab. */
-export function dealAddress(key: DealKey, home: PropertyRecord, searchedDay: Day) {
-  const stay = dealStay(key, home, searchedDay)
-  return homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
-}
+export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
+  tapAddress(home, dealStay(key, home, searchedDay))
 
 /** Opens the page of a home for the stay that its deal is for. */
 export const openDeal =

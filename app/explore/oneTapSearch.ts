@@ -1,10 +1,11 @@
 import { getWishlistById } from '@/account/selectors'
-import type { Day } from '@/core/day'
+import { daysBetween, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { openProperty } from '@/property/shared/openProperty'
 import { applyFilter, cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
+import { homeAddress } from '@/search/shared/homeAddress'
 import { toHomeCard } from '@/search/shared/homeCard'
 import { openResults } from '@/search/shared/openResults'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
@@ -20,7 +21,11 @@ export const stayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): 
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
-/** The same from the day that was searched last. */
+/** Where the browser app opens a home for such a stay, also in another tab. */
+export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
+  homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
+
+/** A stay from the day that was searched last. */
 export const oneTapStay =
   (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
   (_, getState) =>

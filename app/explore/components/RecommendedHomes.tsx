@@ -1,11 +1,11 @@
 import { NavigationService } from '@/core/navigation'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'
 import { toggleWishlist } from '@/property/shared/toggleWishlist'
 import type { HomeCityGroup } from '@/property/types'
 import type { PropertyRecord } from '@/search/types'
 
-import { oneTapStay, openHome } from '../oneTapSearch'
+import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
 import { HOME_CARD_HEIGHT, RecommendationCard } from '../shared/RecommendationCard'
 import { logPromoCard, trackCard } from '../trackCard'
 import type { HomeList } from '../useHomeList'
@@ -30,6 +30,7 @@ export const ROOM_AROUND_CARDS = 80
 /** Homes for a month, by cities. */
 export function RecommendedHomes({ name, title, list, event, type }: RecommendedHomesProps) {
   const dispatch = useAppDispatch()
+  const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
 
   function open(home: PropertyRecord, place: number) {
     if (!NavigationService.canRun('navigate')) return
@@ -49,6 +50,7 @@ export function RecommendedHomes({ name, title, list, event, type }: Recommended
                 section={name}
                 accommodation={home}
                 handleItemPressed={() => open(home, place)}
+                address={tapAddress(home, stayFrom(searchedDay, 'monthly'))}
                 handleWishlistPressed={() => dispatch(toggleWishlist(home))}
               />
             )}

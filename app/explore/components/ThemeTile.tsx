@@ -6,6 +6,7 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { homePath } from '@/core/address'
 import { useTexts } from '@/core/texts/i18n'
 import { PropertyImage } from '@/results/shared/PropertyImage'
 import { ThemeTitle } from '@/results/shared/ThemeTitle'
@@ -27,6 +28,7 @@ export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps)
   return (
     <RumoraPressable
       onPress={onPress}
+      address={homePath('property', home)}
       pressedOpacity={0.9}
       style={styles.tile}
       {...generateTestLabel(accessibilityLabel)}

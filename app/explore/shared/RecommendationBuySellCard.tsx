@@ -15,12 +15,14 @@ import { PhotoVeil } from './PhotoVeil'
 interface RecommendationBuySellCardProps {
   accommodation: SaleRecord
   handleItemPressed: (accommodation: SaleRecord) => void
+  /** The address of its page in the browser. */
+  address?: string
   accessibilityLabel: string
 }
 
 /** A home to buy. */
 export function RecommendationBuySellCard(props: RecommendationBuySellCardProps) {
-  const { accommodation, handleItemPressed, accessibilityLabel } = props
+  const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()
   const currency = useCurrency()
   const { name, area, profilePicture, propertyType, furnished = '', displayPrice = 0, fixedPrice } = accommodation
@@ -31,6 +33,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
       width={WIDTH}
       photoHeight={Math.ceil(WIDTH * 0.7)}
       onPress={() => handleItemPressed(accommodation)}
+      address={address}
       accessibilityLabel={accessibilityLabel}
       onPhoto={
         <>

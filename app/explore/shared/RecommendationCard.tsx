@@ -17,6 +17,8 @@ import { StayPriceBox } from './StayPriceBox'
 interface RecommendationCardProps {
   accommodation: PropertyRecord
   handleItemPressed: (accommodation: PropertyRecord) => void
+  /** The address of its page in the browser. */
+  address?: string
   handleWishlistPressed: (accommodation: PropertyRecord) => void
   /** The key of the section. */
   section: string
@@ -24,7 +26,7 @@ interface RecommendationCardProps {
 
 /** A home that we recommend, with its heart. */
 export function RecommendationCard(props: RecommendationCardProps) {
-  const { accommodation, handleItemPressed, handleWishlistPressed, section } = props
+  const { accommodation, handleItemPressed, address, handleWishlistPressed, section } = props
   const t = useTexts()
   const { _id, name, area, profilePicture, propertyType, sellType } = accommodation
   const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
@@ -36,6 +38,7 @@ export function RecommendationCard(props: RecommendationCardProps) {
       photo={photo}
       {...homeCardSize}
       onPress={() => handleItemPressed(accommodation)}
+      address={address}
       accessibilityLabel={`${section}-card-${_id}`}
       onPhoto={
         <>
