@@ -33,4 +33,5 @@ export const propertyLoad = createLoad({
   data: { accommodationData: null as BuySellProperty | null },
   loading: 'isLoadingAccommodationData',
   error: 'accommodationDataError',
+  carriesKey: true,
 })

@@ -12,6 +12,7 @@ export const propertyLoad = createLoad({
   data: { accommodationData: null as PropertyData | null },
   loading: 'isLoading',
   error: 'accommodationDataError',
+  carriesKey: true,
 })
 
 export const roomsLoad = createLoad({
@@ -20,6 +21,7 @@ export const roomsLoad = createLoad({
   data: { accommodationRooms: [] as RoomsPrice[] },
   loading: 'isLoadingRooms',
   error: 'accommodationRoomsError',
+  carriesKey: true,
 })
 
 export const reviewLoad = createLoad({
@@ -37,6 +39,7 @@ export const availabilityLoad = createLoad({
   data: { accommodationRoomAvailability: null as number[] | null },
   loading: 'isLoadingAvailability',
   error: 'accommodationRoomAvailabilityError',
+  carriesKey: true,
 })
 
 export const qnasLoad = createLoad({

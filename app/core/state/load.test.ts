@@ -84,3 +84,42 @@ test('what belongs to the user goes with them', () => {
   const user = [points.start('ayu'), points.success({ commissions: ['100'] }, 'ayu')].reduce(points.reduce, {})
   expect(points.reduce(user, { type: actionTypes.REQUEST_LOGOUT_DONE })).toMatchObject(points.initial)
 })
+
+test('later pages go behind the first one, one at a time, and a failed one leaves the rows', async () => {
+  const pages = createLoad({
+    slice: 'accommodationReducer',
+    names: ['FETCH_QNAS_START', 'FETCH_QNAS_SUCCESS', 'FETCH_QNAS_FAILURE'],
+    data: { qnas: [] as { _id: string }[] },
+    loading: 'isLoadingQnas',
+  })
+  const store = createStore()
+  const ids = () => (store.getState().accommodationReducer.qnas as object as { _id: string }[]).map(({ _id }) => _id)
+  const bring = (page: number, ...found: string[]) =>
+    store.dispatch(
+      pages.run(
+        'A',
+        () => Promise.resolve({ status: 'success', data: { qnas: found.map(_id => ({ _id })) } } as const),
+        page,
+      ),
+    )
+  await bring(1, 'a', 'b')
+  const [, second] = await Promise.all([bring(2, 'b', 'c'), bring(2, 'd')])
+  expect([ids(), second]).toEqual([['a', 'b', 'c'], undefined])
+  await store.dispatch(pages.run('A', () => Promise.resolve({ status: 'failed', reason: 'Full' }), 3))
+  expect(ids()).toEqual(['a', 'b', 'c'])
+  await bring(1, 'e')
+  expect(ids()).toEqual(['e'])
+})
+
+test('a load that carries the key of somebody who has signed out ends, and its late answer is dropped', () => {
+  const rooms = createLoad({
+    slice: 'accommodationReducer',
+    names: ['FETCH_QNAS_START', 'FETCH_QNAS_SUCCESS'],
+    data: { qnas: ['old'] },
+    loading: 'isLoadingQnas',
+    carriesKey: true,
+  })
+  const late = [rooms.start('A'), { type: actionTypes.REQUEST_LOGOUT_DONE }, rooms.success({ qnas: ['late'] }, 'A')]
+  const state: LoadState<typeof rooms> = rooms.initial
+  expect(late.reduce(rooms.reduce, state)).toMatchObject(rooms.initial)
+})
