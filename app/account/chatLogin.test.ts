@@ -1,7 +1,7 @@
 import { playNetwork, signIn } from '@/core/testing'
 import { createStore } from '@/core/state/store'
 
-import { requestChat } from './actions'
+import { requestChat, requestLogoutDone } from './actions'
 
 const login = { status: 'success', data: { user_id: 'user_ayu', nickname: 'Ayu', access_token: 'token' } }
 
@@ -20,6 +20,28 @@ test('a talk opens with its channel, and its messages reach this device', async 
   }
   await expect(chat).resolves.toMatchObject({ userId: 'user_ayu', channel: 'support_1' })
   expect(store.getState().userReducer).toMatchObject({ isLoading: false, userChatData: { channel: 'support_1' } })
+})
+
+test('whoever signs out while a talk opens is not in the chat afterwards', async () => {
+  const { nextCall } = playNetwork()
+  const store = signIn()
+  const chat = store.dispatch(requestChat())
+  for (const [path, answer] of [
+    ['kwechat/getLoginInfo', login],
+    ['kwechat/init', { status: 'success', data: { channel_url: 'support_1' } }],
+  ] as const) {
+    const call = await nextCall(path)
+    call.answer(answer)
+  }
+  const connecting = await nextCall('chat/connect')
+  store.dispatch(requestLogoutDone())
+  connecting.answer({ userId: 'user_ayu', nickname: 'Ayu' })
+  const registering = await nextCall('chat/tokens')
+  registering.answer({})
+  const unregistering = await nextCall('chat/tokens')
+  unregistering.answer({})
+  await expect(chat).resolves.toBeNull()
+  expect(store.getState().userReducer.userChatData).toBeNull()
 })
 
 test('without a user or a channel there is no talk', async () => {

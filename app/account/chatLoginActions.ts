@@ -1,5 +1,5 @@
 import { callCredentialStore } from '@/chat/shared/callStores'
-import { registerSendbirdCallsToken } from '@/chat/shared/callSignIn'
+import { leaveCalls, registerSendbirdCallsToken } from '@/chat/shared/callSignIn'
 import { leaveChat, sbConnect, sbRegisterPushToken } from '@/chat/shared/chatService'
 import { clock } from '@/core/clock'
 import { STORAGE_KEY } from '@/core/constants'
@@ -7,6 +7,7 @@ import { kweApi } from '@/core/httpClient'
 import { resultOf, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
+import { withinTime } from '@/core/withinTime'
 
 import type { UserChatData } from './types'
 import * as updates from './updates'
@@ -34,6 +35,12 @@ const requestLoginInfo = (): AppThunk<Promise<CallUserData | null>> => async (_,
   return userId && token ? { userId, nickname, token, lastUpdated: timestamp() } : null
 }
 
+/** What a sign-out lets end first, as it would outlive it: the sign-ins to the chat and to voice calls. */
+let chatSignIn: Promise<unknown> = Promise.resolve()
+let callSignIn: Promise<void> = Promise.resolve()
+/** How long at most, in milliseconds. */
+const SIGN_IN_TIME = 2000
+
 /** Opens a talk with the customer service, about a topic or going on with the last one. Gives null when there is none. */
 export const requestChat =
   (chatTemplateId?: string): AppThunk<Promise<UserChatData | null>> =>
@@ -41,18 +48,24 @@ export const requestChat =
     dispatch(updates.requestChatStart())
     const key = getState().userReducer.userData?.key
     const login = await dispatch(requestLoginInfo())
+    const hasLeft = () => getState().userReducer.userData?.key !== key
     const body = { key, ...(chatTemplateId && { chatTemplateId }) }
     const talk =
       login && resultOf(await kweApi.post<Envelope<{ channel_url?: string } | undefined>>('kwechat/init', body))
     const channel = talk?.status === 'success' && talk.data?.channel_url
-    if (!login || !channel || getState().userReducer.userData?.key !== key) {
+    if (!login || !channel || hasLeft()) {
       dispatch(updates.requestChatFailed())
       return null
     }
     const userChatData: UserChatData = { ...login, channel }
-    await sbConnect(login.userId, login.nickname, login.token)
+    chatSignIn = sbConnect(login.userId, login.nickname, login.token)
       .then(() => sbRegisterPushToken())
       .catch(() => undefined)
+    await chatSignIn
+    if (hasLeft()) {
+      await leaveChat(null).catch(() => undefined)
+      return null
+    }
     dispatch(updates.requestChatSuccess({ userChatData }))
     return userChatData
   }
@@ -83,10 +96,18 @@ export const requestSendbirdLoginInfo = (): AppThunk<Promise<CallUserData | null
   return login
 }
 
-/** Lets the staff call this device. Nobody waits for it, and nothing depends on it. */
-export const signInToCalls = (): AppThunk<Promise<void>> => async dispatch => {
-  await dispatch(requestSendbirdLoginInfo())
-  await dispatch(registerSendbirdCallsToken()).catch(() => undefined)
+/** Lets the staff call this device. Only a sign-out waits for it, and nothing depends on it. */
+export const signInToCalls = (): AppThunk<Promise<void>> => dispatch => {
+  callSignIn = dispatch(requestSendbirdLoginInfo())
+    .then(() => dispatch(registerSendbirdCallsToken()))
+    .catch(() => undefined)
+  return callSignIn
+}
+
+/** Nobody can call this device any more, also when it was just being signed in to calls. */
+export async function signOutOfCalls() {
+  await withinTime(callSignIn, SIGN_IN_TIME)
+  await leaveCalls()
 }
 
 interface CallLog {
@@ -109,6 +130,7 @@ export const voiceCallLog =
 /** Takes the chat login off this device: no message of the chat reaches it any more. */
 export const revokeSendbird = (): AppThunk<Promise<void>> => async () => {
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
+  await withinTime(chatSignIn, SIGN_IN_TIME)
   await leaveChat(credential).catch(() => undefined)
   const { SENDBIRD_USER_DATA, SENDBIRD_USER_DATA_EXPIRED, USER_CHAT_DATA, USER_CHAT_DATA_EXPIRED } = STORAGE_KEY
   for (const key of [SENDBIRD_USER_DATA, SENDBIRD_USER_DATA_EXPIRED, USER_CHAT_DATA, USER_CHAT_DATA_EXPIRED]) {

@@ -34,7 +34,7 @@ async function getCommissionList(path: string, key: string, signal: AbortSignal)
   return entriesOf(withData(resultOf(reply), data => data?.commissions))
 }
 
-/** Of ambassadors. */
+/** Loads what ambassadors have earned. */
 export const requestCommissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   const id = segmentOf(userData?._id)

@@ -16,7 +16,7 @@ export const pointHistoryLoad = createLoad({
   error: 'errorMessageRumoraPointHistory',
 })
 
-/** Of ambassadors. */
+/** What ambassadors have earned. */
 export const commissionsLoad = createLoad({
   slice,
   names: ['REQUEST_COMMISSIONS_START', 'REQUEST_COMMISSIONS_SUCCESS', 'REQUEST_COMMISSIONS_FAILURE'],

@@ -77,7 +77,7 @@ function viewCommissions(commissions: Commission[], locale: Locale) {
   }))
 }
 
-/** Of ambassadors. */
+/** What ambassadors have earned. */
 export const getCommissions = createAppSelector(
   [state => state.userReducer.commissions, i18n.currentLocale],
   viewCommissions,

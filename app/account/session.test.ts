@@ -7,6 +7,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { createStore } from '@/core/state/store'
 import { secureStorage, storage } from '@/core/storage'
 import { signIn } from '@/core/testing'
+import { voiceCalls } from '@/platform/voiceCalls'
 
 import * as userActions from './actions'
 import { getUserData } from './selectors'
@@ -154,6 +155,35 @@ test('services that never answer hold a sign-out up for 5 seconds at most', asyn
   await leaving
   jest.useRealTimers()
   expect(store.getState().userReducer.isLoggedIn).toBe(false)
+})
+
+test('whoever signs in over another user finds nothing of them', async () => {
+  const store = await open()
+  const budi = { _id: 'budi', key: 'other', name: 'Budi' }
+  const calls = answerBy({ 'users/login': { status: 'success', data: budi } })
+  await store.dispatch(userActions.requestLogin(credentials))
+  const { userReducer, persistedReducer } = store.getState()
+  expect(userReducer).toMatchObject({ isLoggedIn: true, userData: budi })
+  expect(userReducer.userData).not.toHaveProperty('email')
+  expect(persistedReducer.chatBadge).toBeNull()
+  expect(calls).toContain('POST /api/keys/logout')
+  expect(await secureStorage.getMap(STORAGE_KEY.USER_DATA)).toMatchObject({ _id: 'budi' })
+})
+
+test('a sign-in to calls that a sign-out meets is undone', async () => {
+  const store = signIn(createStore(), ayu)
+  const login = { user_id: 'user_ayu', nickname: 'Ayu', access_token: 'token' }
+  answerBy({ 'kwechat/getLoginInfo': { status: 'success', data: login } })
+  const answer = globalThis.fetch
+  globalThis.fetch = async (input, init) => {
+    const delay = (input as string).includes('keys/logout') ? 400 : 50
+    await new Promise(resolve => setTimeout(resolve, delay))
+    return answer(input, init)
+  }
+  const entrance = store.dispatch(userActions.signInToCalls())
+  await Promise.all([entrance, store.dispatch(userActions.requestLogout())])
+  expect(voiceCalls.currentUserId()).toBeUndefined()
+  expect(await kept()).toEqual([])
 })
 
 test('an account that was not deleted keeps its user', async () => {

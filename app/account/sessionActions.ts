@@ -1,4 +1,3 @@
-import { leaveCalls } from '@/chat/shared/callSignIn'
 import { segmentOf } from '@/core/address'
 import { STORAGE_KEY } from '@/core/constants'
 import { kweApi, type Exchange } from '@/core/httpClient'
@@ -10,7 +9,7 @@ import { secureStorage, storage } from '@/core/storage'
 import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/withinTime'
 
-import { revokeSendbird } from './chatLoginActions'
+import { revokeSendbird, signOutOfCalls } from './chatLoginActions'
 import { forgetIdentity, identify } from './identity'
 import { clearRating } from './ratingActions'
 import { answerOf } from './replies'
@@ -25,7 +24,8 @@ export const keepUser = (userData: UserData) =>
 export const loadUserData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().userReducer.isLoggedIn) return
   const userData = await secureStorage.getMap<UserData>(STORAGE_KEY.USER_DATA).catch(() => null)
-  if (userData?._id) dispatch(updates.requestFetchUserSuccess({ userData }))
+  // Somebody may have signed in meanwhile.
+  if (userData?._id && !getState().userReducer.isLoggedIn) dispatch(updates.requestFetchUserSuccess({ userData }))
 }
 
 /** Brings the user's record up to date. What fails leaves the user signed in. */
@@ -82,7 +82,7 @@ const signOut =
     dispatch(updates.requestLogoutStart())
     await Promise.all([
       withinTime(dispatch(revokeSendbird()), PATIENCE),
-      withinTime(leaveCalls(), PATIENCE),
+      withinTime(signOutOfCalls(), PATIENCE),
       !isDeleted && withinTime(signal => kweApi.post('keys/logout', body, { signal }), PATIENCE),
     ])
     dispatch(updates.updateSesId({ sesId: await renewSessionId() }))

@@ -14,7 +14,7 @@ import { identify } from './identity'
 import { initRating } from './ratingActions'
 import type { UserState } from './reducer'
 import { answerOf } from './replies'
-import { keepUser, whenSignedOut } from './sessionActions'
+import { keepUser, requestLogout, whenSignedOut } from './sessionActions'
 import type { RegisterCoupon, UserData } from './types'
 import * as updates from './updates'
 
@@ -62,6 +62,9 @@ const signIn =
       dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
       return getState().userReducer
     }
+    // Nothing of whoever was signed in until now is for the next user.
+    const { userData: former } = getState().userReducer
+    if (former && former._id !== answer.data._id) await dispatch(requestLogout())
     const isPasswordExists = (await hasPassword(answer.data)) || answer.data.isPasswordExists
     const userData: UserData = { ...answer.data, isPasswordExists }
     await keepUser(userData)

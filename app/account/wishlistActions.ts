@@ -17,6 +17,16 @@ function ownerOf({ userReducer: { userData } }: RootState) {
 
 type Owner = NonNullable<ReturnType<typeof ownerOf>>
 
+/** Here alone a picture may come as its mere address. */
+type SavedRecord = Omit<PropertyRecord, 'profilePicture'> & {
+  profilePicture?: PropertyRecord['profilePicture'] | string
+}
+
+const withPicture = ({ profilePicture, ...home }: SavedRecord): PropertyRecord => ({
+  ...home,
+  profilePicture: typeof profilePicture === 'string' ? { _id: '', c_url: profilePicture } : profilePicture,
+})
+
 /** The load under way, and whose list it brings. */
 let load: { key: string; done: Promise<void>; isFirst: boolean } | undefined
 /** The hearts on their way to the backend. */
@@ -49,12 +59,14 @@ const loadWishlist =
     do {
       known = updates
       await known
-      result = listOf<PropertyRecord>(await kweApi.get(path, { key }))
+      const reply = await kweApi.get<object>(path, { key })
+      // For whoever has saved nothing the backend may leave the list out.
+      result = listOf<SavedRecord>({ ...reply, data: reply.data && { data: [], ...reply.data } })
     } while (known !== updates)
     if (ownerOf(getState())?.key !== key) return
     dispatch(
       result.status === 'success'
-        ? requestWishlistSuccess({ wishlist: result.data })
+        ? requestWishlistSuccess({ wishlist: result.data.map(withPicture) })
         : requestWishlistFailure({ errorMessageWishlist: result.reason }),
     )
   }

@@ -1,11 +1,12 @@
+import type { Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 import type { PropertyRecord } from '@/search/types'
 
-import { oneTapStay, openHome } from './oneTapSearch'
-import { trackCard } from './trackCard'
+import { openHome, stayFrom, tapAddress } from './oneTapSearch'
+import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
   /** Begins its engagement events. */
@@ -65,37 +66,36 @@ export const deals = {
 
 export type DealKey = keyof typeof deals
 
+/** The stay that a deal is for, from the day that was searched last. */
+function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
+  const { stay, waitsForHome }: Deal = deals[key]
+  return stayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
+}
+
+/** Where the browser app opens a home for that stay, also in another tab. */
+export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
+  tapAddress(home, dealStay(key, home, searchedDay))
+
 /** Opens the page of a home for the stay that its deal is for. */
 export const openDeal =
   (key: DealKey, home: PropertyRecord, place: number): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
     if (!NavigationService.canRun('navigate')) return
-    const { event, type, id, stay, waitsForHome, show3Prices }: Deal = deals[key]
-    const { name, genId, city, area, propertyType, sellType, displayPrice, displayMonthlyPrice } = home
+    const { event, type, id, show3Prices }: Deal = deals[key]
     trackCard(event, place, home)
     if (key === 'rumoraPremium') {
       firebase.analytics().logEvent('click_rumora_premium', {
         screen_name: 'explore',
         property_order: place,
-        gen_id: genId,
-        property_name: name,
-        city: city.name ?? '',
-        price: displayPrice,
+        gen_id: home.genId,
+        property_name: home.name,
+        city: home.city.name ?? '',
+        price: home.displayPrice,
       })
     }
-    firebase.analytics().logEvent('click_promo_card', {
-      type,
-      property_id: home[id],
-      name,
-      city: city.name ?? '',
-      area: area?.name ?? '',
-      unit_type: propertyType,
-      furnish_type: sellType,
-      daily: displayPrice,
-      monthly: displayMonthlyPrice,
-    })
-    const dates = dispatch(oneTapStay(stay, waitsForHome ? home.availMonthlyOn : undefined))
-    dispatch(openHome(home, dates, show3Prices === undefined ? undefined : { show3Prices }))
+    logPromoCard(home, { type, property_id: home[id] })
+    const stay = dealStay(key, home, getState().searchReducer.searchList.checkInDate)
+    dispatch(openHome(home, stay, show3Prices === undefined ? undefined : { show3Prices }))
   }
 
 /** Opens the page of all that takes part. */

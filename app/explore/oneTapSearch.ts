@@ -1,10 +1,11 @@
 import { getWishlistById } from '@/account/selectors'
-import type { Day } from '@/core/day'
+import { daysBetween, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { openProperty } from '@/property/shared/openProperty'
 import { applyFilter, cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
+import { homeAddress } from '@/search/shared/homeAddress'
 import { toHomeCard } from '@/search/shared/homeCard'
 import { openResults } from '@/search/shared/openResults'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
@@ -14,13 +15,21 @@ import { anyHome } from './homeDraft'
 
 type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** A night or a month, from the day that was searched last while there is still time. */
+/** A night or a month from that day on, or from today when it has passed. */
+export const stayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
+  stayDurationType,
+  ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
+})
+
+/** Where the browser app opens a home for such a stay, also in another tab. */
+export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
+  homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
+
+/** A stay from the day that was searched last. */
 export const oneTapStay =
-  (stayDurationType: 'daily' | 'monthly', checkInDate?: Day): AppThunk<TapStay> =>
-  (_, getState) => {
-    const firstDay = checkInDate ?? getState().searchReducer.searchList.checkInDate
-    return { stayDurationType, ...toPossibleDates(datesFrom(firstDay, stayDurationType)) }
-  }
+  (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
+  (_, getState) =>
+    stayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
@@ -29,19 +38,21 @@ export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
   dispatch => {
     if (!NavigationService.canRun('navigate')) return
+    const stay = dispatch(oneTapStay('monthly'))
     dispatch(cancelFetchAccommodationList())
     dispatch(resetFilter())
-    dispatch(doUpdateSearchList({ ...anyHome, ...dispatch(oneTapStay('monthly')), selectedPropertyTypes, location }))
+    dispatch(doUpdateSearchList({ ...anyHome, ...stay, selectedPropertyTypes, location }))
     if (selectedPrice) dispatch(applyFilter({ selectedPrice }))
     dispatch(openResults())
   }
 
-/** Opens the page of a home for such a stay. */
+/** Opens the page of a home for such a stay, or for the one that was searched last. */
 export const openHome =
-  (home: PropertyRecord, stay: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
+  (home: PropertyRecord, stay?: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const isWishlist = getWishlistById(state).includes(home._id)
-    const card = toHomeCard(home, stay.stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
-    dispatch(openProperty(card, { ...anyHome, location: null, ...stay }, prices))
+    const { stayDurationType } = stay ?? state.searchReducer.search
+    const card = toHomeCard(home, stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
+    dispatch(openProperty(card, stay ? { ...anyHome, location: null, ...stay } : {}, prices))
   }

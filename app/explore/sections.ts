@@ -20,8 +20,17 @@ const section = (key: string, height: number, load: () => Promise<{ default: Com
 export const exploreSectionList = [
   section('priceSlashed', 450, () => import('./sections/PriceSlashedSection')),
   section('staycationDeals', 450, () => import('./sections/StaycationDealsSection')),
+  section('didIvaz', 480, () => import('./sections/DidIvazSection')),
+  section('livingLikeVuzarozar', 320, () => import('./sections/LivingLikeVuzarozarSection')),
   section('rumoraPremium', 410, () => import('./sections/RumoraPremiumSection')),
   section('budgetFilter', 445, () => import('./sections/BudgetFilterSection')),
   section('weeklyDeals', 490, () => import('./sections/WeeklyDealsSection')),
+  section('popularBuildings', 450, () => import('./sections/PopularBuildingsSection')),
+  section('promotionSlider', 350, () => import('./sections/LimitedPromotionSection')),
+  section('recommendation', 505, () => import('./sections/RecommendationSection')),
+  section('recommendationHouse', 505, () => import('./sections/RecommendationHouseSection')),
+  section('recommendationBuySell', 445, () => import('./sections/RecommendationBuySellSection')),
+  section('recentProps', 440, () => import('./sections/RecentPropertiesSection')),
+  section('registerYourProp', 230, () => import('./sections/RegisterPropertySection')),
   section('Handpicked', 245, () => import('./sections/HandpickedCitiesSection')),
 ]

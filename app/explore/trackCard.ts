@@ -1,8 +1,13 @@
 import { engagement } from '@/platform/engagement'
+import { firebase } from '@/platform/firebase'
 import type { PropertyRecord } from '@/search/types'
 
 /** Tells the campaigns which card of a section was opened; `place` counts from 1. */
-export const trackCard = (section: string, place: number, { _id, propertyType, name }: PropertyRecord) =>
+export const trackCard = (
+  section: string,
+  place: number,
+  { _id, propertyType, name }: Pick<PropertyRecord, '_id' | 'propertyType' | 'name'>,
+) =>
   engagement.trackEvent(`${section}_${place}`, {
     af_content_id: _id,
     af_content_type: propertyType,
@@ -10,3 +15,18 @@ export const trackCard = (section: string, place: number, { _id, propertyType, n
     api_t: 'rumora_app',
     real_time_action: true,
   })
+
+/** Tells the analytics which home was opened, and from what kind of offer. */
+export function logPromoCard(home: PropertyRecord, offer: { type: string; property_id?: string; yearly?: number }) {
+  const { name, city, area, propertyType, sellType, displayPrice, displayMonthlyPrice } = home
+  firebase.analytics().logEvent('click_promo_card', {
+    name,
+    city: city.name ?? '',
+    area: area?.name ?? '',
+    unit_type: propertyType,
+    furnish_type: sellType,
+    daily: displayPrice,
+    monthly: displayMonthlyPrice,
+    ...offer,
+  })
+}

@@ -17,7 +17,7 @@ export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: Expl
   const isFocused = useIsFocused()
   const ref = useRef<ScrollView>(null)
   const view = useRef({ top: 0, height: 0 })
-  /** Of the search box, unknown at first, and of each section. */
+  /** How high the search box is, unknown at first, and each section. */
   const heights = useRef([Infinity, ...exploreSectionList.map(({ height }) => height)])
   /** The section to keep in view while those above it still grow, until the user moves the list. */
   const target = useRef(-1)

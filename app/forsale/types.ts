@@ -17,7 +17,7 @@ export interface BuySellSearchParams {
   /** "studio", "1", "2" and "3" for three or more. */
   selectedUnitTypes: string[]
   selectedPropertyTypes: string[]
-  /** Of `Furnishing`, unless a link says something else. */
+  /** Each is a `Furnishing`, unless a link says something else. */
   selectedSellTypes: string[]
   /** "fixed" and "negotiable" */
   selectedPriceTypes: string[]

@@ -6,13 +6,27 @@ import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
-import { resultOf, type Envelope } from '@/core/result'
+import { listOf, resultOf, withData, type Envelope } from '@/core/result'
 
-import type { PromotionPush } from './types'
+import { promotionsLoad } from './loads'
+import type { PromotionPush, PromotionRecord } from './types'
 
 export const updatePromotionPush = createAction<{ promotionPush: PromotionPush | null }>(
   actionTypes.UPDATE_PROMOTION_PUSH,
 )
+
+/** Loads the promotions. Those that are stored stay when that fails. */
+export const requestPromotion = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(
+    promotionsLoad.run('all', async signal => {
+      const reply = await kweApi.get('promotions', { key: envConfig.API_KEY }, { signal })
+      const result = listOf<PromotionRecord>(reply, ({ _id, image, imageMobile }) =>
+        Boolean(_id && (imageMobile ?? image)?.c_url),
+      )
+      return withData(result, promotions => ({ promotions }))
+    }),
+  )
+}
 
 interface Picture {
   _id: string
@@ -31,9 +45,11 @@ export const requestPromoPushDetailByUrl =
   async dispatch => {
     const code = segmentOf(id)
     const query = { key: envConfig.API_KEY, platform: RUMORA_USER_AGENT }
-    const reply = code ? await kweApi.get<Envelope<PushRecord>>(`promoPushDetail/${code}`, query) : { ok: false }
+    const reply = code
+      ? await kweApi.get<Envelope<PushRecord | undefined>>(`promoPushDetail/${code}`, query)
+      : { ok: false }
     const result = resultOf(reply)
-    const promotionPush = result.status === 'success' ? pushOf(result.data) : null
+    const promotionPush = result.status === 'success' && result.data ? pushOf(result.data) : null
     dispatch(updatePromotionPush({ promotionPush }))
     return promotionPush !== null
   }

@@ -73,7 +73,7 @@ function chargeInfos({ propertyType }: PropertyData, room: RoomsPrice | undefine
   if (stay.stayDurationType === 'daily' || fee === 0 || isEstimate) return []
   return [
     {
-      label: i18n.t(propertyType === 'house' ? 'additionalInfos.ipl' : 'additionalInfos.ipl2'),
+      label: i18n.t(propertyType?.toLowerCase() === 'house' ? 'additionalInfos.ipl' : 'additionalInfos.ipl2'),
       description: `${Money.format(fee)} / ${i18n.t('common.month')}<br />${i18n.t('additionalInfos.iplDescription')}`,
     },
   ]

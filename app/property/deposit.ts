@@ -46,7 +46,7 @@ function dailyDeposit({ deposit, depositAutoSystem, badge }: Terms, price: numbe
 }
 
 function ofMonthlyPrice(price: number, months: number): number {
-  const amount = price <= 5_000_000 ? SMALLEST : Math.floor(0.7 * price)
+  const amount = price <= 5_000_000 ? SMALLEST : Math.floor((7 * price) / 10)
   return months >= 3 ? Math.floor(1.5 * amount) : amount
 }
 

@@ -4,7 +4,7 @@ import { pictureOfVideo, videoIdOf } from '@/core/videoService'
 export interface GalleryMedia {
   type?: string
   c_largeUrl?: string
-  /** Of a video; the photos of guests have theirs here too. */
+  /** Where a video lies, and a photo that a guest has taken. */
   url?: string
   thumbnail?: string
   imageDescription?: string

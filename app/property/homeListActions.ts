@@ -1,9 +1,11 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi, kweApi, type Reply } from '@/core/httpClient'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
+import type { SaleRecord } from '@/forsale/types'
 import { isHome } from '@/search/shared/homeCard'
+import type { PropertyRecord } from '@/search/types'
 
 import { homeLists } from './homeLists'
 import type { BudgetCity, BuildingSummary, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from './types'
@@ -32,36 +34,41 @@ const fetchList =
 
 const homesIn = (reply: Reply<unknown>) => listOf(reply, isHome)
 
-const groupsIn = (reply: Reply<unknown>) =>
+const groupsIn = <Home extends object>(reply: Reply<unknown>, isUsable: (home: Partial<Home>) => boolean) =>
   withData(
-    listOf<HomeCityGroup>(reply, ({ name, hotels }) => Boolean(name) && Array.isArray(hotels)),
-    groups => groups.map(group => ({ ...group, hotels: group.hotels.filter(isHome) })),
+    listOf<HomeCityGroup<Home>>(reply, ({ name, hotels }) => Boolean(name) && Array.isArray(hotels)),
+    groups => groups.map(group => ({ ...group, hotels: pickUsable<Home>(group.hotels, isUsable) })),
   )
+
+/** Its city leads nowhere, other than that of a home for rent. */
+const isForSale = ({ _id, name, urlName }: Partial<SaleRecord>) => Boolean(_id && name && urlName)
 
 /** Deals come by the name of their group. */
 const dealsIn = (reply: Reply<unknown>) =>
   withData(resultOf(reply as Reply<Envelope<DealMap>>), deals =>
     Object.fromEntries(
-      Object.entries(deals).map(([name, { _id, properties = [] }]) => [
+      Object.entries(deals).map(([name, { _id, properties }]) => [
         name,
-        { _id, properties: properties.filter(isHome) },
+        { _id, properties: pickUsable(properties, isHome) },
       ]),
     ),
   )
 
 export const fetchHandpickedAccommodations = () =>
   fetchList(homeLists.handpickedAccommodations, 'handpickedAccommodations', reply =>
-    withData(groupsIn(reply), handpickedAccommodations => ({ handpickedAccommodations })),
+    withData(groupsIn<PropertyRecord>(reply, isHome), handpickedAccommodations => ({ handpickedAccommodations })),
   )
 
 export const fetchHandpickedHouseAccommodations = () =>
   fetchList(homeLists.handpickedHouseAccommodations, 'handpickedAccommodationsHouse', reply =>
-    withData(groupsIn(reply), handpickedHouseAccommodations => ({ handpickedHouseAccommodations })),
+    withData(groupsIn<PropertyRecord>(reply, isHome), handpickedHouseAccommodations => ({
+      handpickedHouseAccommodations,
+    })),
   )
 
 export const fetchHandpickedBuySellAccommodations = () =>
   fetchList(homeLists.handpickedBuySellAccommodations, 'recommended', reply =>
-    withData(groupsIn(reply), handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations })),
+    withData(groupsIn(reply, isForSale), handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations })),
   )
 
 /** Cheaper months. */

@@ -1,7 +1,15 @@
 import { createLoad, type LoadProgress } from '@/core/state/load'
 import type { PropertyRecord } from '@/search/types'
 
-import type { BudgetCity, BuildingSummary, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from './types'
+import type {
+  BudgetCity,
+  BuildingSummary,
+  DealMap,
+  HomeCityGroup,
+  PopularBuildingGroup,
+  SaleCityGroup,
+  VuzarozarVideo,
+} from './types'
 
 const noDeals: DealMap = {}
 const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
@@ -31,7 +39,7 @@ export const homeLists = {
       'SET_HANDPICKED_BUYSELL_ACCOMMODATIONS',
       'SET_HANDPICKED_BUYSELL_ACCOMMODATIONS_ERROR',
     ],
-    data: { handpickedBuySellAccommodations: [] as HomeCityGroup[] },
+    data: { handpickedBuySellAccommodations: [] as SaleCityGroup[] },
     loading: 'isLoadingBuySellAccommodation',
     error: 'handpickedBuySellAccommodationError',
   }),

@@ -77,6 +77,7 @@ export const modificationLoad = createLoad({
   ],
   data: { propertyModification: null as PropertyModification[] | null },
   loading: 'isLoadingPropertyModification',
+  isPersonal: true,
 })
 
 /** What the user has looked at last. */

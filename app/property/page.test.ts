@@ -28,6 +28,7 @@ test.each<[string, Partial<PropertyData>, number, 'daily' | 'monthly' | 'yearly'
   ['dear premium nights', { ...auto, badge }, 1_450_000, 'daily', 0, 1_000_000],
   ['nights', auto, 720_000, 'daily', 0, 200_000],
   ['two dear months', auto, 8_000_000, 'monthly', 2, 5_600_000],
+  ['two months at an odd price', auto, 5_250_000, 'monthly', 2, 3_675_000],
   ['three dear months', auto, 8_000_000, 'monthly', 3, 8_400_000],
   ['three months', auto, 4_000_000, 'monthly', 3, 4_500_000],
   ['a small stored amount', kept(1_000_000), 0, 'monthly', 1, 3_000_000],

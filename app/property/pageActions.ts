@@ -148,5 +148,11 @@ export const requestRealtyUnitByQR =
   async () => {
     const code = segmentOf(qrCode?.trim())
     if (!code) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-    return resultOf(await kweApi.get<Envelope<UnitAddress>>(`hotels/getRealtyUnitByQR/${code}`, { key }))
+    const path = `hotels/getRealtyUnitByQR/${code}`
+    const result = resultOf(await kweApi.get<Envelope<Partial<UnitAddress> | undefined>>(path, { key }))
+    if (result.status === 'failed') return result
+    const { urlName, city } = result.data ?? {}
+    return urlName && city?.urlName
+      ? { status: 'success', data: { urlName, city } }
+      : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
   }

@@ -92,7 +92,7 @@ export interface PropertyData extends PropertyRecord {
   depositInfo?: string
   depositInfo_eng?: string
 
-  /** Of the hotel network; fees by their kind. */
+  /** Only the hotel network sends these; fees come by their kind. */
   checkinSpecialInstruction?: BackendText
   policies?: BackendText
   fee?: Record<string, BackendText>
@@ -104,7 +104,7 @@ export interface PropertyData extends PropertyRecord {
   size?: string | number
   unitType?: string | number
   numberOfBathroom?: number
-  /** Of older records, which have no inventories. */
+  /** Older records have these in place of inventories. */
   unitRooms?: UnitRoom[]
   /** Only the first one counts. */
   rooms?: UnitSummary[]

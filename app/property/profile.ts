@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/money'
+import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
@@ -21,7 +21,7 @@ export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   intro: string
   checkinInstruction: string
   isHotel: boolean
-  /** Of the hotel network. */
+  /** Whether it belongs to the hotel network. */
   isExpedia: boolean
   /** Missing when nobody knows where it is. */
   location?: { latitude: number; longitude: number }
@@ -66,7 +66,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     photo360,
     photo360enabled: Boolean(record.photo360enabled && photo360),
     ...toPropertyShare(property),
-    displayPriceText: price > 0 ? formatPrice(price, currency) : '',
+    displayPriceText: price > 0 ? formatExactPrice(price, currency) : '',
     noDisplayPriceText: price > 0 ? '' : i18n.t('propPage.notAvailFor', { period: i18n.t(`common.${stay}`) }),
     inventories: inventoriesOf(property),
   }

@@ -37,7 +37,7 @@ const MAX_LENGTH = 150
 export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] | null): ReviewSummary | null {
   const { tripAdvisorRating, propertyType = '' } = property
   if (tripAdvisorRating?.place_id) return { provider: 'tripadvisor', ...tripAdvisorRating }
-  if (!records || !REVIEWED_HERE.includes(propertyType)) return null
+  if (!records || !REVIEWED_HERE.includes(propertyType.toLowerCase())) return null
 
   const reviews = records.map(reviewOf).sort((one, other) => (other.rate ?? 0) - (one.rate ?? 0))
   const marks = Object.fromEntries(

@@ -1,6 +1,6 @@
 import { BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION } from '@/core/constants'
 import { dayOf, daysBetween, minuteOf } from '@/core/day'
-import { formatPrice } from '@/core/money'
+import { formatExactPrice } from '@/core/money'
 import { calculateStayDuration } from '@/core/stayDuration'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
@@ -34,7 +34,7 @@ export interface RoomChoices {
 }
 
 export function detailOf({ room, planIndex, addOns, coupon, search, currency, now }: RoomChoices) {
-  const convert = (amount: number) => formatPrice(amount, currency)
+  const convert = (amount: number) => formatExactPrice(amount, currency)
   const plan = plansOf(room, search)[Math.max(0, planIndex)] ?? null
   const price = plan ? planPrice(plan, search) : priceWithoutPlan(room, search)
   const extras = addOns.reduce((sum, addOn) => sum + (addOn.price || 0), 0)

@@ -116,6 +116,15 @@ test.each<[string, Partial<RoomsPrice>, Search, object, ReturnType<typeof coupon
   ).toMatchObject(price)
 })
 
+test('Another currency shows its cents', () => {
+  const dollars = { ...currency, symbol: 'USD', rate: 16_000 }
+  const priced = priceRoom(
+    { ...room, directBookPrice: 810_000 },
+    { search: twoNights, isHotel: false, coupon: null, currency: dollars },
+  )
+  expect(priced).toMatchObject({ convertedDirectBookPrice: 'USD 50.63', convertedTotal: 'USD 101.25' })
+})
+
 const planOf = (price: number, times: number, amount: number, amountWithFee: number): PaymentPlan => ({
   price,
   times,

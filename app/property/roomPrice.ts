@@ -1,5 +1,5 @@
 import { daysBetween, formatDay, type Day } from '@/core/day'
-import { formatPrice } from '@/core/money'
+import { formatExactPrice } from '@/core/money'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
@@ -29,7 +29,7 @@ interface Installment {
 export interface InstallmentType {
   price: number
   convertedPrice: string
-  /** Of monthly stays, whose `price` holds the fees of its payments. */
+  /** Only monthly stays have it: their `price` holds the fees of the payments. */
   priceWithoutFees?: number
   convertedPriceWithoutFees?: string
   /** How many payments. */
@@ -77,7 +77,7 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   total: number
   totalWithoutCoupon: number
 
-  /** Of one night, month or year, after the coupon and before the promotion. */
+  /** What one night, month or year costs, after the coupon and before the promotion. */
   convertedDirectBookPrice: string
   convertedNormalPrice: string
   convertedMinPrice: string
@@ -97,7 +97,7 @@ export function priceRoom(record: RoomsPrice, { search, isHotel, coupon, currenc
   const { hotelRoomId, bedConfig = [], monthlyPrices = [], yearlyPrices = [], ...room } = record
   const { directBookPrice, dailyPrice = 0, breakfastIncluded } = record
   const { stayDurationType: stay, checkInDate, checkOutDate } = search
-  const convert = (amount = 0) => formatPrice(amount, currency)
+  const convert = (amount = 0) => formatExactPrice(amount, currency)
 
   const nights = daysBetween(checkInDate, checkOutDate)
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)

@@ -112,6 +112,20 @@ test('a stay that has moved asks for its own coupon', async () => {
   expect(address.searchParams.get('formattedCheckinDate')).toBe(first)
 })
 
+test('the rooms of a stay that has moved are not shown for the one that was asked for', async () => {
+  const network = playNetwork()
+  const store = open('monthly')
+  const { search: asked } = store.getState().searchReducer
+  const searching = store.dispatch(fetchAccommodationRooms())
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([]))
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([byNight]))
+  expect(await searching).toHaveLength(1)
+
+  store.dispatch(doUpdateSearch(asked))
+  void store.dispatch(fetchAccommodationRooms(false))
+  expect(store.getState().accommodationReducer.accommodationRooms).toEqual([])
+})
+
 test('a lost answer on the way ends the search with a reason', async () => {
   const network = playNetwork()
   const store = open('daily')

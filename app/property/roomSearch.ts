@@ -32,8 +32,9 @@ export const fetchAccommodationRooms =
     const { accommodationData: property } = getState().accommodationReducer
     if (!property) return []
     const { search: start } = getState().searchReducer
-    const { checkInDate, checkOutDate, stayDurationType: stay, ...search } = start
-    const subject = [property._id, checkInDate, checkOutDate, stay, search.numberOfGuests, search.parentBookingId]
+    const { checkInDate, checkOutDate, stayDurationType: stay, numberOfGuests, parentBookingId } = start
+    // Where the stay may move, what is found can be priced for another one than was asked for.
+    const subject = [property._id, allowFallback, checkInDate, checkOutDate, stay, numberOfGuests, parentBookingId]
     const result = await dispatch(
       roomsLoad.run(subject.join(), async (signal, isWanted) => {
         const findRooms = () => requestRooms(getState(), signal)

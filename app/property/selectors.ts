@@ -15,6 +15,8 @@ import { detailOf, nightsOfOnePayment } from './roomDetail'
 import { priceRoom } from './roomPrice'
 import { toPropertyShare } from './shareLink'
 
+export { getPageQuery } from './pageQuery'
+
 const slice = (state: RootState) => state.accommodationReducer
 const saved = (state: RootState) => state.persistedReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)

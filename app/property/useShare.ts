@@ -1,42 +1,18 @@
-import { useState } from 'react'
-
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { Layout } from '@/components/StyleConstants'
-import { makeQuery } from '@/core/address'
-import { Bitly } from '@/core/bitly'
-import { UTM } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { useTexts } from '@/core/texts/i18n'
-import { share } from '@/platform/share'
-import { toStayQuery } from '@/search/shared/homeAddress'
 
-import { fetchShareCoupon } from './couponActions'
 import { logOnPage } from './pageEvents'
 import { getAccommodationData } from './selectors'
+import { useShareHome } from './shared/useShareHome'
 
-/** Shares the property with the stay that it is looked at for. It is busy until the link is short. */
+/** Shares the home that the page shows. */
 export function useShare() {
-  const t = useTexts()
   const dispatch = useAppDispatch()
   const { data } = useAppSelector(getAccommodationData)
-  const search = useAppSelector(state => state.searchReducer.search)
-  const [isSharing, setIsSharing] = useState(false)
+  const { isSharing, shareHome } = useShareHome()
 
   async function shareProperty() {
     dispatch(logOnPage('click_share'))
-    if (isSharing || !data) return
-    setIsSharing(true)
-    const { SOURCE: utm_source, MEDIUM: utm_medium, CAMPAIGN: utm_campaign } = UTM.SHARE_PROPERTY
-    const query = makeQuery({ ...toStayQuery(search), utm_source, utm_medium, utm_campaign })
-    const link = await Bitly.shorten(data.pageUrl + query)
-    setIsSharing(false)
-    if (!link) return
-    const message = `${data.shareContent} ${link}`
-    const outcome = await share({ title: t('common.share'), dialogTitle: t('common.shareUsing'), message })
-    if (outcome === 'dismissed') return
-    if (outcome === 'copied') DropdownHolder.alert('success', '', t('searchPage.linkCopied'))
-    // Android has only opened the sheet by now, and never tells what became of it.
-    setTimeout(() => void dispatch(fetchShareCoupon()), Layout.isAndroid ? 1000 : 0)
+    if (data) await shareHome(data)
   }
 
   return { isSharing, shareProperty }

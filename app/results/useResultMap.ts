@@ -25,7 +25,7 @@ interface Sight {
   centre?: MapPosition
   /** The same for the middle of the map. */
   middle?: MapPosition
-  /** Of the markers, and of the cards, which follow each other. */
+  /** The index of the marker and of the card in front, which follow each other. */
   active: number
 }
 

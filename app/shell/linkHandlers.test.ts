@@ -109,10 +109,12 @@ test.each<[string, [string, object][], typeof ayu | undefined, string, object | 
 
 test.each<[string, [string, object][], string]>([
   ['realtyunits/QR1', [['getRealtyUnitByQR/QR1', { status: 'failed', reason: 'Unknown' }]], 'Unknown'],
+  ['realtyunits/QR2', [['getRealtyUnitByQR/QR2', success({ urlName: 'kenanga' })]], DEFAULT_ERROR_MESSAGE],
   ['property/jakarta/none', [[SEARCH_PAGE, success({ hotels: [] })]], DEFAULT_ERROR_MESSAGE],
   ['property-jual-beli/jakarta/none', [['property/get/none', {}]], DEFAULT_ERROR_MESSAGE],
   ['property-jual-beli/jakarta/menara', [['property/get/menara', { data: { status: 'sold' } }]], 'Sold'],
   ['push/none', [['promoPushDetail/none', { status: 'failed' }]], DEFAULT_ERROR_MESSAGE],
+  ['push/empty', [['promoPushDetail/empty', { status: 'success' }]], DEFAULT_ERROR_MESSAGE],
 ])('%s, answered by %j, leads home and says why', async (link, answers, reason) => {
   const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation(() => undefined)
   const { targets } = await follow(link, answers)

@@ -15,6 +15,7 @@ import { askUser } from '@/platform/systemQuestion'
 import * as promotionActions from '@/promotions/actions'
 import * as accommodationActions from '@/property/actions'
 import { isOfNetwork, propertyPage } from '@/property/shared/propertyPage'
+import { getPageQuery } from '@/property/selectors'
 import * as searchActions from '@/search/actions'
 import { readSearchLink, readStay } from '@/search/linkedSearch'
 import { openResults } from '@/search/shared/openResults'
@@ -118,16 +119,18 @@ export const handlePropertyDeepLink: LinkHandler =
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, checkOut: '' })
     dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
+    // While the user signs in, a page underneath may select its own property again.
+    const address = getPageQuery(getState())
     if (!(await dispatch(loadProperty()))) return undefined
 
     await dispatch(userActions.loadUserData())
     const { isLoggedIn, userData } = getState().userReducer
     const userMail = routeQuery?.mail
     const isForUser = !userMail || userMail.toLowerCase() === userData?.email?.toLowerCase()
-    if (isForUser) return dispatch(openProperty())
+    if (isForUser) return dispatch(openProperty(address))
 
     const signIn = () =>
-      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openProperty()) })
+      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openProperty(address)) })
     if (!isLoggedIn) return signIn()
     return askUser({
       title: userMail,
@@ -151,12 +154,14 @@ const loadProperty = (): AppThunk<Promise<boolean>> => async (dispatch, getState
 }
 
 /** On the page of its kind. */
-const openProperty = (): AppThunk => (_, getState) => {
-  const { accommodationData } = getState().accommodationReducer
-  const isNetwork = accommodationData !== null && isOfNetwork(accommodationData)
-  const params = { fromDeeplink: true, show3Prices: false }
-  NavigationService.navigate('accommodationDetail', propertyPage(isNetwork, params))
-}
+const openProperty =
+  (address: ReturnType<typeof getPageQuery>): AppThunk =>
+  (_, getState) => {
+    const { accommodationData } = getState().accommodationReducer
+    const isNetwork = accommodationData !== null && isOfNetwork(accommodationData)
+    const params = { ...address, fromDeeplink: true, show3Prices: false, handpicked: false }
+    NavigationService.navigate('accommodationDetail', propertyPage(isNetwork, params))
+  }
 
 export const handleBuyPropertyDeepLink: LinkHandler =
   ({ routeParam: [city, urlName] }) =>

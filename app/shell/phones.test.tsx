@@ -38,7 +38,7 @@ async function press(testID: string) {
 
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text)
 
-test('a guest goes from the first start to a home, signs in and changes the profile', async () => {
+test('a guest goes from the first start to a home, signs in, changes the profile and signs out', async () => {
   await renderAsync(
     <Suspense fallback={null}>
       <HeadlessCheck />
@@ -62,19 +62,7 @@ test('a guest goes from the first start to a home, signs in and changes the prof
   await type('Address', 'Jl. Kemang Timur 24')
   await press('save-button')
   await screen.findByText('Your data has been saved')
-})
 
-test('a guest signs in and out', async () => {
-  await renderAsync(
-    <Suspense fallback={null}>
-      <HeadlessCheck />
-    </Suspense>,
-  )
-  await press('account-tab')
-  await press('login-button')
-  fireEvent.changeText(await screen.findByTestId('login-email-input'), 'ayu@example.com')
-  fireEvent.changeText(screen.getByTestId('login-password-input'), 'rahasia123')
-  fireEvent(screen.getByTestId('login-password-input'), 'submitEditing')
   await press('log-out-row')
   expect(await screen.findByTestId('google-login-button')).toBeOnTheScreen()
 })

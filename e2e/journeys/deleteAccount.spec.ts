@@ -25,6 +25,7 @@ test('an account goes with its password, and nothing of its user stays', async (
   await expect(profile.registerButton).toBeVisible()
 
   expect(await new AccountPage(page).keptOfUser()).toEqual([])
+  await expect(page).toHaveURL(/Profile$/)
   await page.goto('/editProfile')
   await expect(profile.registerButton).toBeVisible()
 })

@@ -8,7 +8,8 @@ export class TabBar extends AppPage {
     return this.page.getByRole('tab', { name }).filter({ visible: true })
   }
 
-  readonly currentTab = this.page.getByRole('tab', { selected: true }).filter({ visible: true })
+  /** Tabs inside a page are no links. */
+  readonly currentTab = this.page.locator('a[role=tab][aria-selected=true]').filter({ visible: true })
 
   /** As when another window covers the app for a moment. */
   async leaveAndReturn() {

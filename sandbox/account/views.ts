@@ -1,7 +1,7 @@
 import { collection } from '../core/collection'
 import type { User, View } from './records'
 
-/** Of those who are not signed in: they share one list. */
+/** Those who are not signed in share one list. */
 const guestViews = collection<View>('guestViews', () => [], 'property')
 
 /** What somebody has looked at, newest first. */

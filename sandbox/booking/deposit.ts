@@ -31,7 +31,7 @@ function dailyDeposit({ deposit, badge }: Terms, price: number): number {
 
 function monthlyDeposit({ auto, monthly }: NonNullable<Property['deposit']>, price: number, months: number): number {
   if (auto) {
-    const base = price <= 5_000_000 ? SMALLEST : Math.floor(0.7 * price)
+    const base = price <= 5_000_000 ? SMALLEST : Math.floor((7 * price) / 10)
     return months >= 3 ? Math.floor(1.5 * base) : base
   }
   return months >= 6 || (months >= 3 && monthly < 5_000_000) ? 2 * monthly : monthly

@@ -87,7 +87,7 @@ export interface Part {
   /** What is asked for on that day. */
   amountWithFee: number
   paid: boolean
-  /** Of its payment page. */
+  /** Leads to its payment page. */
   linkId: string
 }
 

@@ -5,7 +5,7 @@ import { idOf } from '../core/id'
 interface Topic {
   _id: string
   name: string
-  /** Of questions. */
+  /** Only questions have one. */
   category?: string
   response?: string
 }

@@ -26,7 +26,7 @@ const ofCard = {
   'ccInstallment?': flag,
 }
 
-/** Of the contact, for ways to pay without a gateway. */
+/** Who pays, for ways to pay without a gateway. */
 const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
 const transaction = record({

@@ -28,7 +28,7 @@ interface Promotion {
   partner?: string
   start: number
   end: number
-  /** Of a coupon. */
+  /** Only a coupon has one. */
   voucherCode?: string
   howTos: Text[]
   tcs: { text: Text; bold: boolean }[]

@@ -41,7 +41,7 @@ const nights = [300_000, 450_000, 750_000, 1_100_000]
 export const nightIn = (place: Place, bedrooms: number, n: number) =>
   rounded((nights[Math.min(bedrooms, 3)] ?? 0) * levelOf(place) * own(n), 5000)
 
-/** Of a home for sale, whose land costs half as much as what stands on it. */
+/** What a home for sale costs. Its land is worth half as much as what stands on it. */
 export const valueIn = (place: Place, { size, land = 0 }: { size: number; land?: number }, n: number) =>
   rounded(20_000_000 * (size + land / 2) * levelOf(place) * own(n), 10_000_000)
 

@@ -161,7 +161,7 @@ export interface Room {
   /** Besides the nights of booked orders: from when on it is let, and nights on which it is not, both ends included. */
   freeFrom?: Day
   closed: [from: Day, to: Day][]
-  /** Of the hotel network. */
+  /** What the hotel network says of its room. */
   rate?: {
     id: string
     beds: { description: string; token: string }[]

@@ -36,7 +36,7 @@ export function requestVisit({ care, property }: Order & { care: Care }, wish: V
 }
 
 interface PurchaseWish {
-  /** Of the service or of one of its packages. */
+  /** Names the service or one of its packages. */
   pmsItemId: string
   quantity: number
   roomType?: MiteRoom

@@ -18,6 +18,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
 import { requestDeleteAccount } from '../actions'
+import { PasswordEye } from './PasswordEye'
 
 const TITLE = 'account-deletion-title'
 
@@ -38,6 +39,7 @@ function AccountDeletion() {
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
   const hasPassword = useAppSelector(state => state.userReducer.userData?.isPasswordExists === true)
   const [password, setPassword] = useState('')
+  const [isVisible, setIsVisible] = useState(false)
   const [isDeleting, setIsDeleting] = useState(false)
 
   // The session may also end in another way meanwhile.
@@ -76,7 +78,7 @@ function AccountDeletion() {
             placeholder={t('common.insertPass')}
             value={password}
             onChangeText={setPassword}
-            secureTextEntry
+            secureTextEntry={!isVisible}
             autoCapitalize="none"
             autoComplete="current-password"
             maxLength={48}
@@ -85,7 +87,9 @@ function AccountDeletion() {
             bordered
             containerStyle={styles.password}
             accessibilityLabel="password-input"
-          />
+          >
+            <PasswordEye isVisible={isVisible} onChange={setIsVisible} />
+          </RumoraTextbox>
         )}
         <RumoraButton
           caption={t('profile.deleteAcc')}

@@ -1,13 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { FloatingLabelInput } from '@/components/fields/FloatingLabelInput'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
+
+import { PasswordEye } from './PasswordEye'
 
 interface RumoraPasswordInputProps extends Omit<ComponentProps<typeof FloatingLabelInput>, 'isWrong'> {
   errorMessage?: string
@@ -24,7 +23,6 @@ export function RumoraPasswordInput({
   textInputStyle,
   ...props
 }: RumoraPasswordInputProps) {
-  const t = useTexts()
   const [isVisible, setIsVisible] = useState(false)
 
   return (
@@ -40,17 +38,7 @@ export function RumoraPasswordInput({
           isWrong={errorMessage !== ''}
           textInputStyle={[styles.input, textInputStyle]}
         />
-        <RumoraPressable
-          style={styles.eye}
-          onPress={() => setIsVisible(!isVisible)}
-          aria-label={t(isVisible ? 'password.hide' : 'password.show')}
-        >
-          <Ionicons
-            name={isVisible ? 'eye-outline' : 'eye-off-outline'}
-            size={Layout.tinyIconSize}
-            color={Colors.dimgray}
-          />
-        </RumoraPressable>
+        <PasswordEye isVisible={isVisible} onChange={setIsVisible} style={styles.eye} />
       </View>
       {validationMessage ? (
         <RumoraText size={12} style={styles.hint}>
@@ -72,8 +60,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
-    width: Layout.touchSize,
-    height: Layout.touchSize,
     paddingBottom: 5,
   },
   hint: { marginTop: Layout.tinyMargin, color: Colors.dimgray },

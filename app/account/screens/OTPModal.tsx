@@ -81,7 +81,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
 
   function changeCode(code: string) {
     setOtpCode(code)
-    if (code.length === LENGTH) void verify(code)
+    if (code.length === LENGTH && code !== otpCode) void verify(code)
   }
 
   function changeNumber() {

@@ -1,7 +1,15 @@
 import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
 import type { BuySellLocation } from '@/forsale/types'
-import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '@/property/types'
+import type {
+  BudgetCity,
+  DealMap,
+  HomeCityGroup,
+  PopularBuildingGroup,
+  SaleCityGroup,
+  VuzarozarVideo,
+} from '@/property/types'
+import type { PromotionRecord } from '@/promotions/types'
 import type { PropertyRecord } from '@/search/types'
 
 import * as appActions from './actions'
@@ -14,13 +22,13 @@ import type { ChatIssue, ChatMenu, CountryRecord, CurrencyRecord, InAppUpdateSta
 /** What the app shows before the network answers, kept between runs. */
 export interface PersistedState {
   handpickedAccommodations: HomeCityGroup[]
-  handpickedBuySellAccommodations: HomeCityGroup[]
+  handpickedBuySellAccommodations: SaleCityGroup[]
   handpickedHouseAccommodations: HomeCityGroup[]
   handpickedPriceSlashedAccommodations: HomeCityGroup[]
   handpickedRumoraPremiumAccommodations: PropertyRecord[]
   handpickedStaycationDealsAccommodations: HomeCityGroup[]
   popularBuildings: PopularBuildingGroup[]
-  promotions: object[]
+  promotions: PromotionRecord[]
   locationList: object[]
   buySellLocationList: BuySellLocation[]
   banks: object[]

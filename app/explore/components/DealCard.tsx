@@ -22,13 +22,15 @@ import { BedroomPill, DealName } from './DealFacts'
 interface DealCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
+  /** The address of its page in the browser. */
+  address?: string
   /** Cheaper nights, cheaper months, or cheaper months with money back. */
   kind: 'staycation' | 'priceSlashed' | 'weekly'
   accessibilityLabel: string
 }
 
 /** A home with what it costs now and what it did before. */
-export function DealCard({ accommodation, handleItemPressed, kind, accessibilityLabel }: DealCardProps) {
+export function DealCard({ accommodation, handleItemPressed, address, kind, accessibilityLabel }: DealCardProps) {
   const t = useTexts()
   const currency = useCurrency()
   const stay = kind === 'staycation' ? 'daily' : 'monthly'
@@ -37,6 +39,7 @@ export function DealCard({ accommodation, handleItemPressed, kind, accessibility
   return (
     <RumoraPressable
       onPress={handleItemPressed}
+      address={address}
       pressedOpacity={0.9}
       style={styles.card}
       {...generateTestLabel(accessibilityLabel)}

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useLocale, type Locale } from '@/core/texts/i18n'
 import { engagement } from '@/platform/engagement'
 import { Picture } from '@/platform/picture'
 import type { HomeCityGroup } from '@/property/types'
 
-import { deals, openCampaign, openDeal, type DealKey } from '../deals'
+import { dealAddress, deals, openCampaign, openDeal, type DealKey } from '../deals'
 import type { HomeList } from '../useHomeList'
 import { CardRow } from './CardRow'
 import { CityTabs } from './CityTabs'
@@ -34,6 +34,7 @@ const ROOM_AROUND_CARDS = 85
 /** Homes that cost less for a while, by cities. */
 export function DealSection({ name, kind, list, titlePictures, ground, ...heading }: DealSectionProps) {
   const dispatch = useAppDispatch()
+  const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
   const titlePicture = titlePictures[useLocale()]
   const height = dealCardHeights[kind]
   return (
@@ -59,6 +60,7 @@ export function DealSection({ name, kind, list, titlePictures, ground, ...headin
                   kind={kind}
                   accommodation={home}
                   handleItemPressed={() => dispatch(openDeal(name, home, place))}
+                  address={dealAddress(name, home, searchedDay)}
                   accessibilityLabel={`${name}-card-${home._id}`}
                 />
               )}

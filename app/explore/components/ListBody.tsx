@@ -16,20 +16,19 @@ export interface ListBodyProps {
   list: HomeList<unknown>
   /** What the entries will take; it is free for them from the beginning. */
   height: number
+  /** Takes their place while they load; a spinner otherwise. */
+  waiting?: ReactNode
   /** The entries. */
   children: ReactNode
 }
 
 /** The entries of a list as soon as there are any; until then that they are loading, or why there are none. */
-export function ListBody({ name, list: { items, isLoading, reason, reload }, height, children }: ListBodyProps) {
+export function ListBody({ name, list, height, waiting, children }: ListBodyProps) {
+  const { items, isLoading, reason, reload } = list
   const t = useTexts()
   if (items.length > 0) return children
   if (isLoading) {
-    return (
-      <View style={{ height }}>
-        <CustomActivityIndicator />
-      </View>
-    )
+    return <View style={{ height }}>{waiting ?? <CustomActivityIndicator />}</View>
   }
   return (
     <View style={[styles.nothing, { minHeight: height }]}>

@@ -19,15 +19,18 @@ import { BedroomPill, DealName } from './DealFacts'
 interface PremiumCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
+  /** The address of its page in the browser. */
+  address?: string
   accessibilityLabel: string
 }
 
-export function PremiumCard({ accommodation, handleItemPressed, accessibilityLabel }: PremiumCardProps) {
+export function PremiumCard({ accommodation, handleItemPressed, address, accessibilityLabel }: PremiumCardProps) {
   const t = useTexts()
   const prices = homePrices(accommodation)
   return (
     <RumoraPressable
       onPress={handleItemPressed}
+      address={address}
       pressedOpacity={0.9}
       style={styles.card}
       {...generateTestLabel(accessibilityLabel)}

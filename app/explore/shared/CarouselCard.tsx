@@ -14,6 +14,8 @@ interface CarouselCardProps {
   width: number
   photoHeight: number
   onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
   accessibilityLabel: string
   /** Lies over the photo. */
   onPhoto: ReactNode
@@ -36,6 +38,7 @@ export const CarouselCard = ({
   <View>
     <RumoraPressable
       onPress={card.onPress}
+      address={card.address}
       pressedOpacity={0.9}
       style={[styles.card, { width }]}
       {...generateTestLabel(card.accessibilityLabel)}

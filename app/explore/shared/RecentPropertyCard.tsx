@@ -15,11 +15,14 @@ import { StayPriceBox } from './StayPriceBox'
 interface RecentPropertyCardProps {
   accommodation: PropertyRecord
   handleItemPressed: (accommodation: PropertyRecord) => void
+  /** The address of its page in the browser. */
+  address?: string
   accessibilityLabel: string
 }
 
 /** A home that the user has looked at, and when. */
-export function RecentPropertyCard({ accommodation, handleItemPressed, accessibilityLabel }: RecentPropertyCardProps) {
+export function RecentPropertyCard(props: RecentPropertyCardProps) {
+  const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()
   const locale = useLocale()
   const { name, area, profilePicture, propertyType, sellType, seenOn } = accommodation
@@ -31,6 +34,7 @@ export function RecentPropertyCard({ accommodation, handleItemPressed, accessibi
       photo={profilePicture?.c_url}
       {...homeCardSize}
       onPress={() => handleItemPressed(accommodation)}
+      address={address}
       accessibilityLabel={accessibilityLabel}
       onPhoto={
         <>
@@ -59,7 +63,7 @@ export function RecentPropertyCard({ accommodation, handleItemPressed, accessibi
   )
 }
 
-/** Of "DD/MM/YYYY"; nothing when there is no such day. */
+/** Reads "DD/MM/YYYY"; nothing when there is no such day. */
 function readDay(text = ''): Day | undefined {
   const [date = '', month = '', year = ''] = /^\d\d\/\d\d\/\d{4}$/.test(text) ? text.split('/') : []
   const day = year + month + date

@@ -15,12 +15,14 @@ import { PhotoVeil } from './PhotoVeil'
 interface RecommendationBuySellCardProps {
   accommodation: SaleRecord
   handleItemPressed: (accommodation: SaleRecord) => void
+  /** The address of its page in the browser. */
+  address?: string
   accessibilityLabel: string
 }
 
 /** A home to buy. */
 export function RecommendationBuySellCard(props: RecommendationBuySellCardProps) {
-  const { accommodation, handleItemPressed, accessibilityLabel } = props
+  const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()
   const currency = useCurrency()
   const { name, area, profilePicture, propertyType, furnished = '', displayPrice = 0, fixedPrice } = accommodation
@@ -31,6 +33,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
       width={WIDTH}
       photoHeight={Math.ceil(WIDTH * 0.7)}
       onPress={() => handleItemPressed(accommodation)}
+      address={address}
       accessibilityLabel={accessibilityLabel}
       onPhoto={
         <>
@@ -55,6 +58,9 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
 }
 
 const WIDTH = Math.round(Layout.screenWidth * 0.65)
+
+/** For the room that a list of them needs. */
+export const SALE_CARD_HEIGHT = Math.ceil(WIDTH * 0.7) + 130
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },

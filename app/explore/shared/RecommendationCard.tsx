@@ -17,6 +17,8 @@ import { StayPriceBox } from './StayPriceBox'
 interface RecommendationCardProps {
   accommodation: PropertyRecord
   handleItemPressed: (accommodation: PropertyRecord) => void
+  /** The address of its page in the browser. */
+  address?: string
   handleWishlistPressed: (accommodation: PropertyRecord) => void
   /** The key of the section. */
   section: string
@@ -24,7 +26,7 @@ interface RecommendationCardProps {
 
 /** A home that we recommend, with its heart. */
 export function RecommendationCard(props: RecommendationCardProps) {
-  const { accommodation, handleItemPressed, handleWishlistPressed, section } = props
+  const { accommodation, handleItemPressed, address, handleWishlistPressed, section } = props
   const t = useTexts()
   const { _id, name, area, profilePicture, propertyType, sellType } = accommodation
   const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
@@ -36,6 +38,7 @@ export function RecommendationCard(props: RecommendationCardProps) {
       photo={photo}
       {...homeCardSize}
       onPress={() => handleItemPressed(accommodation)}
+      address={address}
       accessibilityLabel={`${section}-card-${_id}`}
       onPhoto={
         <>
@@ -73,6 +76,9 @@ export const studioText = (home: PropertyRecord, studio: string) =>
 const WIDTH = Math.round(Layout.screenWidth * 0.75)
 
 export const homeCardSize = { width: WIDTH, photoHeight: Math.ceil(WIDTH * 0.6) }
+
+/** With all its prices, for the room that a list of them needs. */
+export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', top: Layout.baseMargin, right: 50, left: Layout.smallMargin, flexDirection: 'row' },

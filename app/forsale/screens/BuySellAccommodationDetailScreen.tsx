@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureBoundary } from '@/components/FailureBoundary'
 import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -97,22 +98,40 @@ export default function BuySellAccommodationDetailScreen() {
         <NameSection {...property} name={name} />
         {property ? (
           <>
-            <BuildingSection property={property} />
+            <FailureBoundary>
+              <BuildingSection property={property} />
+            </FailureBoundary>
             <View {...place('detail')}>
-              <Specification property={property} log={log} />
+              <FailureBoundary>
+                <Specification property={property} log={log} />
+              </FailureBoundary>
             </View>
             <View {...place('facilities')}>
-              <FacilitiesSection property={property} log={log} />
+              <FailureBoundary>
+                <FacilitiesSection property={property} log={log} />
+              </FailureBoundary>
             </View>
             <View {...place('furniture')}>
-              <FurnitureSection property={property} />
+              <FailureBoundary>
+                <FurnitureSection property={property} />
+              </FailureBoundary>
             </View>
             <View {...place('location')}>
-              <PlaceSection property={property} log={log} />
+              <FailureBoundary>
+                <PlaceSection property={property} log={log} />
+              </FailureBoundary>
             </View>
             {!isGone && (
               <View {...place('price')}>
-                <PriceSection property={property} banks={banks} tab={priceTab} onChangeTab={changePriceTab} log={log} />
+                <FailureBoundary>
+                  <PriceSection
+                    property={property}
+                    banks={banks}
+                    tab={priceTab}
+                    onChangeTab={changePriceTab}
+                    log={log}
+                  />
+                </FailureBoundary>
               </View>
             )}
           </>

@@ -7,7 +7,7 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { formatPrice } from '@/core/money'
+import { formatExactPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
@@ -50,7 +50,7 @@ export function ThreePrices({ item }: { item?: Partial<ListingProperty> }) {
               <View key={name} style={styles.row}>
                 <RumoraText style={styles.kind}>{t(kind)}</RumoraText>
                 {prices ? (
-                  <RumoraText bold>{price > 0 ? formatPrice(price, currency) : '-'}</RumoraText>
+                  <RumoraText bold>{price > 0 ? formatExactPrice(price, currency) : '-'}</RumoraText>
                 ) : (
                   <GreyBlock style={styles.waiting} />
                 )}

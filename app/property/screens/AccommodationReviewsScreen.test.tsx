@@ -6,6 +6,7 @@ import { playNetwork, showScreen } from '@/core/testing'
 
 import { fetchAccommodationReview, updateSelectedAccommodation } from '../actions'
 import { propertyLoad } from '../loads'
+import { ReviewsSection } from '../sections/ReviewsSection'
 import type { ReviewSummary } from '../types'
 import AccommodationReviewsScreen from './AccommodationReviewsScreen'
 
@@ -55,7 +56,13 @@ test('a property that is reviewed elsewhere shows the page of that site', () => 
   )
 })
 
-test('reviews that have not come can be tried again', async () => {
+test.each([
+  ['their screen', (store: ReturnType<typeof createStore>) => open(null, store)],
+  [
+    'the page',
+    (store: ReturnType<typeof createStore>) => showScreen(<ReviewsSection handleShowReviews={jest.fn()} />, store),
+  ],
+])('reviews that have not come can be tried again on %s', async (_, show) => {
   const { nextCall } = playNetwork()
   const store = createStore()
   const names = { _id: 'KEN12A', genId: 'KEN12A', name: 'Kenanga', urlName: 'kenanga', city: { urlName: 'jakarta' } }
@@ -66,7 +73,7 @@ test('reviews that have not come can be tried again', async () => {
   const lost = await nextCall('getByPropertyId/KEN12A')
   lost.drop()
   await loading
-  open(null, store)
+  show(store)
 
   fireEvent.press(await screen.findByTestId('try-again-button'))
   const found = await nextCall('getByPropertyId/KEN12A')

@@ -77,7 +77,8 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   return (
     <PropertyListingCard
       property={home}
-      price={home.price}
+      // One that was saved from a list of months still carries the price of a month, which is no former price of a night.
+      price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={open}
       address={homeAddress(home, search)}

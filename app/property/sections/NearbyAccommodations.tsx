@@ -11,7 +11,7 @@ import { logOnPage } from '../pageEvents'
 import { getAccommodationData, getNearbyAccommodations } from '../selectors'
 
 interface NearbyAccommodationsProps {
-  /** Of the property that is shown, once its record is there. */
+  /** Names the property that is shown, once its record is there. */
   genId?: string
   handlePropertyPress: (home: HomeCard) => void
 }

@@ -1,15 +1,18 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 
+import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { GreyBlock } from '@/components/GreyBlock'
 import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useAppSelector } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { fetchAccommodationReview } from '../actions'
 import { ReviewItem } from '../components/ReviewItem'
 import type { FeaturedReview } from '../reviews'
 import { getAccommodationData } from '../selectors'
@@ -41,7 +44,7 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
   return (
     <PageSection title={t('common.Reviews')}>
       {count === 0 || review?.provider !== 'tripreview' ? (
-        <RumoraText style={styles.none}>{t('propPage.noReview')}</RumoraText>
+        <InsteadOfReviews isAnswered={review !== null} />
       ) : (
         <>
           <View style={styles.row}>
@@ -59,6 +62,17 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
       )}
     </PageSection>
   )
+}
+
+/** That there are none is only said once it is known. */
+function InsteadOfReviews({ isAnswered }: { isAnswered: boolean }) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { isLoadingReview, accommodationReviewError: error } = useAppSelector(state => state.accommodationReducer)
+  if (!isAnswered && isLoadingReview) return <GreyBlock style={styles.waiting} />
+  if (!isAnswered && error !== null)
+    return <FailureView reason={error} onRetry={() => dispatch(fetchAccommodationReview())} />
+  return <RumoraText style={styles.none}>{t('propPage.noReview')}</RumoraText>
 }
 
 /** One review after the other, moved by a swipe. Each is as high as it needs. */
@@ -103,6 +117,7 @@ const styles = StyleSheet.create({
   section: { padding: Layout.baseMargin, borderBottomWidth: 1, borderColor: Colors.lightGray },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   link: { color: Colors.rumoraRed },
+  waiting: { height: 50 },
   none: { paddingVertical: Layout.baseMargin, textAlign: 'center' },
   card: {
     marginTop: Layout.smallMargin,

@@ -16,15 +16,18 @@ export const MapCard = ({ children }: { children: ReactNode }) => <View style={s
 interface HomeOnMapProps {
   home: ListedHome
   onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
   accessibilityLabel: string
 }
 
-export const HomeOnMap = ({ home, onPress, accessibilityLabel }: HomeOnMapProps) => (
+export const HomeOnMap = ({ home, onPress, address, accessibilityLabel }: HomeOnMapProps) => (
   <MapCard>
     <RumoraPressable
       style={styles.home}
       pressedOpacity={0.9}
       onPress={onPress}
+      address={address}
       {...generateTestLabel(accessibilityLabel)}
     >
       <PropertyImage imageURI={home.profilePicture} style={styles.photo} />

@@ -14,9 +14,11 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { MapView } from '@/platform/map'
+import { getSearchList } from '@/search/selectors'
+import { homeAddress } from '@/search/shared/homeAddress'
 
 import { HomeOnMap, MapCard } from '../components/MapCard'
 import { openResult } from '../openProperty'
@@ -27,6 +29,7 @@ import { useResultMap } from '../useResultMap'
 export default function AccommodationMapScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()
+  const search = useAppSelector(getSearchList)
   const { height } = useWindowDimensions()
   const slideWidth = useColumnWidth() - 5 * Layout.baseMargin
   const { map, carousel, markers, region, deck, isSearching, error, ...on } = useResultMap()
@@ -60,6 +63,7 @@ export default function AccommodationMapScreen() {
                 key={home.id}
                 home={home}
                 onPress={() => dispatch(openResult(home, index))}
+                address={homeAddress(home, search)}
                 accessibilityLabel={`map-card-${index}`}
               />
             ))}

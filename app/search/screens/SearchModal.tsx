@@ -8,7 +8,7 @@ import { finishAppTour } from '@/core/state/actions'
 import { useTexts } from '@/core/texts/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { fetchAccommodationRooms } from '@/property/actions'
+import { fetchAccommodationRooms, fetchPublicCoupon } from '@/property/actions'
 
 import { doUpdateSearch } from '../actions'
 import { SearchFields } from '../components/SearchFields'
@@ -106,6 +106,8 @@ function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }
       dispatch(doUpdateSearch(toSearch(settled), true))
       NavigationService.goBack()
       void dispatch(fetchAccommodationRooms(false))
+      // The one that the prices count was given for the former stay.
+      void dispatch(fetchPublicCoupon())
     }
   }
 

@@ -9,7 +9,9 @@ import type { SearchParams } from '../types'
 /** A stay as the address of a home says it. */
 export type StayQuery = Record<'nights' | 'guest' | 'searchType' | 'checkIn', string>
 
-export const toStayQuery = (stay: SearchParams): StayQuery => ({
+type AddressedStay = Pick<SearchParams, 'nights' | 'numberOfGuests' | 'stayDurationType' | 'checkInDate'>
+
+export const toStayQuery = (stay: AddressedStay): StayQuery => ({
   nights: String(stay.nights),
   guest: String(stay.numberOfGuests),
   searchType: stay.stayDurationType,
@@ -17,7 +19,7 @@ export const toStayQuery = (stay: SearchParams): StayQuery => ({
 })
 
 /** Where the browser app opens a home for a stay, also in another tab. */
-export function homeAddress(home: AddressedHome, stay: SearchParams): string | undefined {
+export function homeAddress(home: AddressedHome, stay: AddressedStay): string | undefined {
   const path = homePath('property', home)
   return path && path + makeQuery(toStayQuery(stay))
 }

@@ -20,7 +20,7 @@ import { Outcome } from './Outcome'
 
 interface ViewingFormProps {
   frame: Ref<FormFrameHandle>
-  /** Of the button that sends it. */
+  /** What the button says that sends it. */
   caption: string
   isLoading?: boolean
   /** Loads what the form could not get and does not work without. */

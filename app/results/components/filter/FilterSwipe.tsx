@@ -9,7 +9,7 @@ import { Layout } from '@/components/StyleConstants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
-import { getFilter, getSearchParams } from '@/search/selectors'
+import { getFilter, getSearchList } from '@/search/selectors'
 import { noFilter } from '@/search/shared/options'
 import type { AppliedFilter } from '@/search/types'
 
@@ -35,7 +35,7 @@ const choicesOf = (filter: AppliedFilter) => ({
 export default function FilterSwipe({ onSuccess }: ContentProps<'FilterSwipe'>) {
   const t = useTexts()
   const { priceFilter, propertyOptions, providers, buildings, areas, ...applied } = useAppSelector(getFilter)
-  const { location } = useAppSelector(getSearchParams)
+  const { location } = useAppSelector(getSearchList)
   const [choices, setChoices] = useState(() => choicesOf(applied))
   const [isDragging, setIsDragging] = useState(false)
   const change = (changes: Partial<typeof choices>) => setChoices({ ...choices, ...changes })

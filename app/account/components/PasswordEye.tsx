@@ -1,0 +1,34 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+interface PasswordEyeProps {
+  isVisible: boolean
+  onChange: (isVisible: boolean) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Shows a password and hides it again. */
+export function PasswordEye({ isVisible, onChange, style }: PasswordEyeProps) {
+  const t = useTexts()
+  return (
+    <RumoraPressable
+      style={[styles.eye, style]}
+      onPress={() => onChange(!isVisible)}
+      aria-label={t(isVisible ? 'password.hide' : 'password.show')}
+    >
+      <Ionicons
+        name={isVisible ? 'eye-outline' : 'eye-off-outline'}
+        size={Layout.tinyIconSize}
+        color={Colors.dimgray}
+      />
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  eye: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.touchSize },
+})

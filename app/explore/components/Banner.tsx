@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface BannerProps {
+  picture: number | string
+  /** What the picture says. */
+  title: string
+  onPress: () => void
+  accessibilityLabel: string
+  /** Lies over the picture. */
+  children?: ReactNode
+}
+
+/** A picture that leads out of the home tab. */
+export const Banner = ({ picture, title, onPress, accessibilityLabel, children }: BannerProps) => (
+  <RumoraPressable onPress={onPress} pressedOpacity={0.8} aria-label={title} {...generateTestLabel(accessibilityLabel)}>
+    <RumoraImage source={picture} resizeMode="cover" style={styles.picture}>
+      {children}
+    </RumoraImage>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  picture: { width: 300, height: 150, borderRadius: Layout.baseMargin, backgroundColor: Colors.bgGray },
+})

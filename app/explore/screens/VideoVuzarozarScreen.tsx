@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { FlatList, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors, Layout } from '@/components/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useShareHome } from '@/property/shared/useShareHome'
+import { toggleWishlist } from '@/property/shared/toggleWishlist'
+
+import { VuzarozarVideoItem } from '../components/VuzarozarVideoItem'
+import { oneTapStay, openHome } from '../oneTapSearch'
+
+/** So much of a page may be off the screen while it plays. */
+const MOST_HIDDEN = 0.2
+
+/** The videos of celebrities, each as large as the screen. Only the one in view plays. */
+export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzarozar'>) {
+  const { videos = [], initialVideo = 0 } = route.params ?? {}
+  const dispatch = useAppDispatch()
+  const { top } = useSafeAreaInsets()
+  const { isSharing, shareHome } = useShareHome()
+  /** Between two pages none is in view. */
+  const [inView, setInView] = useState<number | null>(initialVideo)
+  const [isPaused, setIsPaused] = useState(false)
+  /** How high a page is, and with which one the list begins at this height. */
+  const [frame, setFrame] = useState<{ height: number; first: number }>()
+
+  function fit({ nativeEvent }: LayoutChangeEvent) {
+    const { height } = nativeEvent.layout
+    if (height > 0 && height !== frame?.height) setFrame({ height, first: inView ?? initialVideo })
+  }
+
+  function look(offset: number, height: number) {
+    const place = offset / height
+    const nearest = Math.round(place)
+    const next = Math.abs(place - nearest) <= MOST_HIDDEN ? nearest : null
+    if (next === inView) return
+    setInView(next)
+    setIsPaused(false)
+  }
+
+  return (
+    <RumoraScreen forceInset={{ top: 'never' }} isBusy={isSharing} style={styles.screen}>
+      <View style={styles.list} onLayout={fit}>
+        {frame && (
+          <FlatList
+            // Another height is another list, which begins where the user is.
+            key={frame.height}
+            data={videos}
+            keyExtractor={(_, index) => String(index)}
+            renderItem={({ item, index }) => (
+              <View style={{ height: frame.height }}>
+                <VuzarozarVideoItem
+                  video={item}
+                  place={index}
+                  isInView={index === inView}
+                  isPaused={index !== inView || isPaused}
+                  onPause={paused => index === inView && setIsPaused(paused)}
+                  onItemPressed={() => dispatch(openHome(item.hotel, dispatch(oneTapStay('daily'))))}
+                  onWishlistPressed={() => dispatch(toggleWishlist(item.hotel))}
+                  onSharePressed={() => void shareHome({ ...item, id: item.hotel._id })}
+                />
+              </View>
+            )}
+            getItemLayout={(_, index) => ({ length: frame.height, offset: index * frame.height, index })}
+            initialScrollIndex={frame.first}
+            pagingEnabled
+            // Past the last page there is nothing to see, and its video would start anew.
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            onScroll={({ nativeEvent }) => look(nativeEvent.contentOffset.y, frame.height)}
+            scrollEventThrottle={16}
+            initialNumToRender={1}
+            maxToRenderPerBatch={3}
+            windowSize={3}
+            style={styles.list}
+          />
+        )}
+      </View>
+      <View style={[styles.back, { top: top + Layout.mediumMargin }]}>
+        <RumoraNavigationButton />
+      </View>
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Colors.black },
+  list: { flex: 1 },
+  back: { position: 'absolute', left: Layout.mediumMargin },
+})

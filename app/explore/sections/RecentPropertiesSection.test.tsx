@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react-native'
+
+import { requestLogoutDone } from '@/account/actions'
+import { makeHome, playNetwork, showScreen, signIn } from '@/core/testing'
+
+import RecentPropertiesSection from './RecentPropertiesSection'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+test('only a signed-in user sees what he has looked at', async () => {
+  const network = playNetwork()
+  const guest = showScreen(<RecentPropertiesSection />)
+  expect(screen.queryByText('Recently Viewed 🔍')).toBeNull()
+  expect(network.calls).toHaveLength(0)
+  guest.unmount()
+
+  const store = signIn()
+  showScreen(<RecentPropertiesSection />, store)
+  const call = await network.nextCall('hotels/userRecentProperties')
+  expect(call.address.searchParams.get('key')).toBe('session')
+  call.answer({ status: 'success', data: [makeHome('Kenanga')] })
+  expect(await screen.findByTestId('recentProps-card-Kenanga')).toBeOnTheScreen()
+
+  act(() => void store.dispatch(requestLogoutDone()))
+  expect(screen.queryByText('Recently Viewed 🔍')).toBeNull()
+})

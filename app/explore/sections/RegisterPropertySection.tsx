@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { brandPage } from '@/core/address'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import refer from '@/images/explore/refer-owner.svg'
+import register from '@/images/explore/register-property.svg'
+import { engagement } from '@/platform/engagement'
+import { firebase } from '@/platform/firebase'
+
+import { Banner } from '../components/Banner'
+import { CardRow } from '../components/CardRow'
+import { SectionTitle } from '../components/SectionTitle'
+
+const pages = [
+  {
+    _id: 'register',
+    picture: register,
+    title: 'account.menu.registerProp',
+    path: 'partner',
+    event: 'hp_supply_section_daftar_property',
+  },
+  {
+    _id: 'reference',
+    picture: refer,
+    title: 'account.menu.referOwner',
+    path: 'rpm/refer-owner',
+    event: 'hp_supply_section_refer_property',
+  },
+] as const
+
+/** For those who have a home to let. */
+export default function RegisterPropertySection() {
+  const t = useTexts()
+
+  function open({ _id: type, title, path, event }: (typeof pages)[number]) {
+    if (!NavigationService.canRun('navigate')) return
+    engagement.trackEvent(event)
+    firebase.analytics().logEvent('click_register_property', { screen_name: 'explore', type })
+    NavigationService.navigate('rumoraWebView', { title: t(title), webViewURL: brandPage(path) })
+  }
+
+  return (
+    <>
+      <SectionTitle title={t('explore.registerYourProp')} />
+      <CardRow
+        items={[...pages]}
+        renderCard={page => (
+          <Banner
+            picture={page.picture}
+            title={t(page.title)}
+            onPress={() => open(page)}
+            accessibilityLabel={`registerYourProp-card-${page._id}`}
+          >
+            <RumoraText size={18} bold style={styles.title}>
+              {t(page.title)}
+            </RumoraText>
+          </Banner>
+        )}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { width: 150, marginTop: 40, marginLeft: Layout.mediumMargin, color: Colors.white },
+})

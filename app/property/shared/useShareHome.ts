@@ -1,0 +1,48 @@
+import { useState } from 'react'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { Layout } from '@/components/StyleConstants'
+import { makeQuery } from '@/core/address'
+import { Bitly } from '@/core/bitly'
+import { UTM } from '@/core/constants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { share } from '@/platform/share'
+import { toStayQuery } from '@/search/shared/homeAddress'
+
+import { fetchShareCoupon } from '../actions'
+
+interface SharedHome {
+  id: string
+  pageUrl: string
+  shareContent: string
+}
+
+/** Shares a home with the stay that was searched last. It is busy until the link is short. */
+export function useShareHome() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const search = useAppSelector(state => state.searchReducer.search)
+  const shownId = useAppSelector(state => state.accommodationReducer.accommodationData?._id)
+  const [isSharing, setIsSharing] = useState(false)
+
+  async function shareHome({ id, pageUrl, shareContent }: SharedHome) {
+    if (isSharing) return
+    setIsSharing(true)
+    const { SOURCE: utm_source, MEDIUM: utm_medium, CAMPAIGN: utm_campaign } = UTM.SHARE_PROPERTY
+    const query = makeQuery({ ...toStayQuery(search), utm_source, utm_medium, utm_campaign })
+    const link = await Bitly.shorten(pageUrl + query)
+    setIsSharing(false)
+    if (!link) return
+    const message = `${shareContent} ${link}`
+    const outcome = await share({ title: t('common.share'), dialogTitle: t('common.shareUsing'), message })
+    if (outcome === 'dismissed') return
+    if (outcome === 'copied') DropdownHolder.alert('success', '', t('searchPage.linkCopied'))
+    // The coupon is for the home whose page is open.
+    if (id !== shownId) return
+    // Android has only opened the sheet by now, and never tells what became of it.
+    setTimeout(() => void dispatch(fetchShareCoupon()), Layout.isAndroid ? 1000 : 0)
+  }
+
+  return { isSharing, shareHome }
+}

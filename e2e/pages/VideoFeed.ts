@@ -1,0 +1,22 @@
+import { AppPage } from './AppPage'
+
+export class VideoFeed extends AppPage {
+  /** `place` counts from 0. */
+  homeButton(place: number) {
+    return this.control(`video-open-${place}`)
+  }
+
+  /** The files of the videos that play. */
+  playing() {
+    return this.page.evaluate(() =>
+      [...document.querySelectorAll('video')].filter(video => !video.paused).map(({ src }) => src.split('/').pop()),
+    )
+  }
+
+  /** To the next video, or to the one before. */
+  async turn(step: 1 | -1) {
+    const { width = 0, height = 0 } = this.page.viewportSize() ?? {}
+    await this.page.mouse.move(width / 2, height / 3)
+    await this.page.mouse.wheel(0, step * height)
+  }
+}
