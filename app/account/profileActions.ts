@@ -74,11 +74,15 @@ export const requestChangePassword =
       dispatch(updates.requestChangePasswordFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
       return getState().userReducer
     }
-    const answer = answerOf(await kweApi.put<Envelope<unknown>>(`users/${owner.id}`, change))
-    if (answer.status === 'success') dispatch(updates.requestChangePasswordSuccess())
+    const send = (oldPassword: string) => kweApi.put<Envelope<unknown>>(`users/${owner.id}`, { ...change, oldPassword })
+    const reply = await send(change.oldPassword)
+    const answer = answerOf(reply)
+    const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
+    // A change whose answer was lost may have taken place all the same: the new password is the old one then.
+    const isDone = (!reply.data || isWrong) && answerOf(await send(change.password)).status === 'success'
+    if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {
-      const { reason } = answer
-      const errorMessage = says(reason, WRONG_PASSWORD) ? i18n.t('alert.errorMessage.oldPassInvalid') : reason
+      const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : answer.reason
       dispatch(updates.requestChangePasswordFailure({ errorMessage }))
     }
     return getState().userReducer

@@ -49,7 +49,7 @@ const expiryOf = ({ dateExpired }: PointHistory) =>
 
 export const getRumoraPointHistory = createAppSelector([state => state.userReducer.rumoraPointHistory], history =>
   history
-    .filter(({ point }) => point !== 0)
+    .filter(({ point }) => point)
     .map(entry => ({ point: entry.point, type: entry.type?.toUpperCase() ?? '', expired: expiryOf(entry) })),
 )
 

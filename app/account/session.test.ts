@@ -90,6 +90,29 @@ test('a phone number whose verification was never answered counts when the recor
   await expect(verify('62813')).resolves.toMatchObject({ status: 'failed' })
 })
 
+test('a new password whose answer was lost holds, and is not called wrong when it is sent again', async () => {
+  const store = signIn(createStore(), ayu)
+  let current = 'rahasia123'
+  let isLost = true
+  globalThis.fetch = (_, init) => {
+    const { oldPassword, password } = JSON.parse(init?.body as string) as Record<string, string>
+    const isRight = oldPassword === current
+    if (isRight) current = password ?? ''
+    if (isLost) return Promise.reject(new Error('Dropped'))
+    const answer = isRight ? { status: 'success' } : { status: 'failed', reason: 'Password lama Anda salah' }
+    return Promise.resolve(new Response(JSON.stringify(answer)))
+  }
+  const change = (oldPassword: string, password: string) =>
+    store.dispatch(userActions.requestChangePassword({ oldPassword, password, key: ayu.key }))
+  const lost = await change('rahasia123', 'a new secret')
+  expect(lost.errorMessage).toContain('customer service')
+  isLost = false
+  await expect(change('rahasia123', 'a new secret')).resolves.toMatchObject({ errorMessage: '' })
+  await expect(change('rahasia123', 'another one')).resolves.toMatchObject({
+    errorMessage: 'Your old password is invalid',
+  })
+})
+
 /** A signed-in user who has left traces everywhere. */
 async function open() {
   const store = signIn(createStore(), ayu)

@@ -17,10 +17,12 @@ test('a history that does not come is asked for again, and lists what changed th
     { point: 250, type: 'reward', dateExpired: Date.UTC(2030, 11, 31) },
     { point: 0, type: 'gift' },
     { point: 1 },
+    { type: 'half' },
   ]
   second.answer({ status: 'success', data })
   await screen.findByText('250 points')
   expect(screen.getByText('Exp. 31/12/30')).toBeTruthy()
   expect(screen.getByText('1 point')).toBeTruthy()
   expect(screen.queryByText('GIFT')).toBeNull()
+  expect(screen.queryByText('HALF')).toBeNull()
 })
