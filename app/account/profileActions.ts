@@ -9,6 +9,7 @@ import { i18n } from '@/core/texts/i18n'
 import type { UserState } from './reducer'
 import { answerOf, says } from './replies'
 import { keepUser } from './sessionActions'
+import { logIn } from './signInActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from './types'
 import * as updates from './updates'
 
@@ -74,8 +75,12 @@ export const requestChangePassword =
       dispatch(updates.requestChangePasswordFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
       return getState().userReducer
     }
-    const answer = answerOf(await kweApi.put<Envelope<unknown>>(`users/${owner.id}`, change))
-    if (answer.status === 'success') dispatch(updates.requestChangePasswordSuccess())
+    const email = getState().userReducer.userData?.email
+    const reply = await kweApi.put<Envelope<unknown>>(`users/${owner.id}`, change)
+    const answer = answerOf(reply)
+    const isLost = !reply.data && email
+    if (answer.status === 'success' || (isLost && (await isPasswordOf(email, change.password))))
+      dispatch(updates.requestChangePasswordSuccess())
     else {
       const { reason } = answer
       const errorMessage = says(reason, WRONG_PASSWORD) ? i18n.t('alert.errorMessage.oldPassInvalid') : reason
@@ -83,6 +88,15 @@ export const requestChangePassword =
     }
     return getState().userReducer
   }
+
+/** A change whose answer was lost holds when the new password opens the account. That sign-in ends at once. */
+async function isPasswordOf(email: string, password: string) {
+  // Without the id of this device, whose own session goes on.
+  const { data: entry } = await logIn({ email, password }, '')
+  if (entry?.status !== 'success') return false
+  void kweApi.post('keys/logout', { key: entry.data?.key, tokens: [null, null] })
+  return true
+}
 
 /** Has the backend send a mail that leads to a new password. Gives the user slice. */
 export const requestForgotPassword =

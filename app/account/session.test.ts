@@ -90,6 +90,18 @@ test('a phone number whose verification was never answered counts when the recor
   await expect(verify('62813')).resolves.toMatchObject({ status: 'failed' })
 })
 
+test.each([
+  ['holds when it opens the account', { status: 'success', data: { ...ayu, key: 'check' } }, /^$/],
+  ['has failed when it does not', { status: 'failed', reason: 'Wrong email or password' }, /customer service/],
+])('a new password whose saving was never answered %s', async (_, entry, errorMessage) => {
+  const store = signIn(createStore(), ayu)
+  answerBy({ 'users/login': entry })
+  const change = { oldPassword: 'rahasia123', password: 'rahasia456', key: ayu.key }
+  const state = await store.dispatch(userActions.requestChangePassword(change))
+  expect(state.errorMessage).toMatch(errorMessage)
+  expect(state.userData).toEqual(ayu)
+})
+
 /** A signed-in user who has left traces everywhere. */
 async function open() {
   const store = signIn(createStore(), ayu)
