@@ -1,7 +1,8 @@
+import { callCredentialStore } from '@/chat/shared/callStores'
 import { playNetwork, signIn } from '@/core/testing'
 import { createStore } from '@/core/state/store'
 
-import { requestChat, requestLogoutDone } from './actions'
+import { requestChat, requestLogoutDone, revokeSendbird } from './actions'
 
 const login = { status: 'success', data: { user_id: 'user_ayu', nickname: 'Ayu', access_token: 'token' } }
 
@@ -57,4 +58,11 @@ test('without a user or a channel there is no talk', async () => {
   opening.answer({ status: 'failed', reason: 'No' })
   await expect(chat).resolves.toBeNull()
   expect(store.getState().userReducer.isLoading).toBe(false)
+})
+
+test("nobody enters the chat with another user's login to take it off the device", async () => {
+  const { calls } = playNetwork()
+  await callCredentialStore.authenticate({ userId: 'user_budi', accessToken: 'token', owner: 'budi' })
+  await signIn().dispatch(revokeSendbird())
+  expect(calls).toEqual([])
 })

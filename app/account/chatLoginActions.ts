@@ -128,10 +128,12 @@ export const voiceCallLog =
   }
 
 /** Takes the chat login off this device: no message of the chat reaches it any more. */
-export const revokeSendbird = (): AppThunk<Promise<void>> => async () => {
+export const revokeSendbird = (): AppThunk<Promise<void>> => async (_, getState) => {
+  const user = getState().userReducer.userData?._id
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
   await withinTime(chatSignIn, SIGN_IN_TIME)
-  await leaveChat(credential).catch(() => undefined)
+  const isOfOther = user && credential?.owner !== user
+  await leaveChat(isOfOther ? null : credential).catch(() => undefined)
   const { SENDBIRD_USER_DATA, SENDBIRD_USER_DATA_EXPIRED, USER_CHAT_DATA, USER_CHAT_DATA_EXPIRED } = STORAGE_KEY
   for (const key of [SENDBIRD_USER_DATA, SENDBIRD_USER_DATA_EXPIRED, USER_CHAT_DATA, USER_CHAT_DATA_EXPIRED]) {
     await storage.removeItem(key).catch(() => undefined)
