@@ -51,7 +51,7 @@ const Chip = ({ icon, text }: ChipProps) =>
   text ? (
     <View style={styles.chip}>
       {typeof icon === 'string' ? (
-        <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
+        <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} style={styles.fontIcon} />
       ) : (
         <Picture source={icon} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
       )}
@@ -65,5 +65,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.tinyMargin, height: 40 },
   chip: { alignItems: 'center', gap: Layout.tinyMargin, flexShrink: 1 },
   icon: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
+  // The font's own lines are higher than its signs.
+  fontIcon: { lineHeight: Layout.tinyIconSize },
   text: { color: Colors.rumoraDarkgray },
 })
