@@ -9,7 +9,6 @@ import { i18n } from '@/core/texts/i18n'
 import type { UserState } from './reducer'
 import { answerOf, says } from './replies'
 import { keepUser } from './sessionActions'
-import { logIn } from './signInActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from './types'
 import * as updates from './updates'
 

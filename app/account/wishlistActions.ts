@@ -1,5 +1,6 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { segmentOf } from '@/core/address'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
 import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
@@ -41,9 +42,12 @@ const loadOnce =
     const owner = ownerOf(getState())
     if (!owner) return
     if (load?.key !== owner.key) {
-      const done = dispatch(loadWishlist(owner)).finally(() => {
-        if (load?.done === done) load = undefined
-      })
+      const fail = () => void dispatch(requestWishlistFailure({ errorMessageWishlist: DEFAULT_ERROR_MESSAGE }))
+      const done = dispatch(loadWishlist(owner))
+        .catch(fail)
+        .finally(() => {
+          if (load?.done === done) load = undefined
+        })
       load = { key: owner.key, done, isFirst }
     }
     await load.done

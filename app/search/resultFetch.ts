@@ -74,7 +74,10 @@ const loadPages =
 
       if (!hasMore) {
         const isShort = accommodationList.length < SHORT && (point || accommodationList.length > 0)
-        if (isShort) void dispatch(fetchNearbyAccommodationList({ ...(point ?? nowhere), signal }))
+        if (isShort) {
+          const nearby = dispatch(fetchNearbyAccommodationList({ ...(point ?? nowhere), signal }))
+          nearby.catch(() => dispatch(updates.fetchNearbyAccommodationListFailure()))
+        }
         return undefined
       }
       if (accommodationList.length >= ENOUGH) return undefined
