@@ -92,7 +92,7 @@ interface Credentials {
   password: string
 }
 
-export const logIn = ({ email, password }: Credentials, uniqueId: string) =>
+const logIn = ({ email, password }: Credentials, uniqueId: string) =>
   kweApi.post<SignInEnvelope>('users/login', { email, password, uniqueId, rememberMe: true })
 
 export const requestLogin = (credentials: Credentials) => signIn(uniqueId => logIn(credentials, uniqueId))
