@@ -7,7 +7,8 @@ import payment from '@/images/my-account/wallet.svg'
 import { engagement } from '@/platform/engagement'
 
 function openRegistration() {
-  if (NavigationService.navigate('registerYourProperty')) engagement.trackEvent('daftarkan property kamu button')
+  engagement.trackEvent('daftarkan property kamu button')
+  NavigationService.navigate('registerYourProperty')
 }
 
 /** The rows of the Profile tab, some of them only for those who are signed in. */

@@ -1,6 +1,6 @@
 import { setNetwork } from '@/core/state/actions'
 import { createStore } from '@/core/state/store'
-import { ayu, signIn } from '@/core/testing'
+import { ayu, makeHome, signIn } from '@/core/testing'
 
 import {
   getAgentPartnerCommissions,
@@ -47,6 +47,18 @@ test('points that count nothing are left out of their history', () => {
     { point: 250, type: 'REWARD', expired: '31/12/26' },
     { point: 750, type: 'BOOKING', expired: '' },
   ])
+})
+
+test.each([
+  [2, 4, '2-4'],
+  [2, 2, 2],
+  [0, 999, ''],
+  [2, 999, '2-999'],
+  [undefined, undefined, ''],
+])('a saved home for %s to %s guests shows "%s"', (displayCapacity, displayMaxCapacity, displayedCapacity) => {
+  const store = signIn()
+  store.dispatch(updateUserReducer({ wishlist: [makeHome('Tebet', { displayCapacity, displayMaxCapacity })] }))
+  expect(getWishlist(store.getState())).toMatchObject([{ displayedCapacity }])
 })
 
 test('nothing is drawn again for a change that does not concern it', () => {

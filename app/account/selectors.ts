@@ -58,10 +58,21 @@ const idsOf = weakMapMemoize((wishlist: PropertyRecord[]) => wishlist.map(({ _id
 /** The properties that the user has saved. */
 export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)
 
+/** How many guests fit in: "2-4", or "" where nobody has said. */
+function displayedCapacity({ displayCapacity = 0, displayMaxCapacity = displayCapacity }: PropertyRecord) {
+  const isUnknown = [displayCapacity, displayMaxCapacity].every(capacity => capacity === 0 || capacity === 999)
+  if (isUnknown) return ''
+  return displayCapacity === displayMaxCapacity ? displayCapacity : `${displayCapacity}-${displayMaxCapacity}`
+}
+
 /** Their cards, with the price of a night. */
 export const getWishlist = createAppSelector(
   [state => state.userReducer.wishlist, state => getSelectedCurrency(state.appReducer)],
-  (wishlist, currency) => wishlist.filter(isHome).map(record => toHomeCard(record, 'daily', currency, true)),
+  (wishlist, currency) =>
+    wishlist.filter(isHome).map(record => ({
+      ...toHomeCard(record, 'daily', currency, true),
+      displayedCapacity: displayedCapacity(record),
+    })),
 )
 
 function viewCommissions(commissions: Commission[], locale: Locale) {

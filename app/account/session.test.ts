@@ -50,8 +50,9 @@ test.each([
   expect(getUserData(store.getState())).toMatchObject({ id: 'ayu', isPasswordExists: true, needUpdatePass: true })
 
   const next = createStore()
-  await next.dispatch(userActions.loadUserData())
-  expect(getUserData(next.getState())).toMatchObject({ id: 'ayu', isPasswordExists: true })
+  const restored = await next.dispatch(userActions.loadUserData())
+  expect(restored).toBe(getUserData(next.getState()))
+  expect(restored).toMatchObject({ id: 'ayu', isPasswordExists: true })
 })
 
 test.each<[string, object | undefined, object]>([

@@ -13,19 +13,21 @@ import { revokeSendbird, signOutOfCalls } from './chatLoginActions'
 import { forgetIdentity, identify } from './identity'
 import { clearRating } from './ratingActions'
 import { answerOf } from './replies'
-import type { UserData } from './types'
+import { getUserData } from './selectors'
+import type { SessionUser, UserData } from './types'
 import * as updates from './updates'
 
 /** Keeps the record for the next start. Whether the password has to be changed is asked anew then. */
 export const keepUser = (userData: UserData) =>
   secureStorage.setMap(STORAGE_KEY.USER_DATA, { ...userData, needUpdatePass: undefined }).catch(() => undefined)
 
-/** Signs in whoever was signed in when the app was closed. */
-export const loadUserData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (getState().userReducer.isLoggedIn) return
+/** Signs in whoever was signed in when the app was closed. Gives who uses the app now, or nothing for a guest. */
+export const loadUserData = (): AppThunk<Promise<SessionUser | undefined>> => async (dispatch, getState) => {
+  if (getState().userReducer.isLoggedIn) return getUserData(getState())
   const userData = await secureStorage.getMap<UserData>(STORAGE_KEY.USER_DATA).catch(() => null)
   // Somebody may have signed in meanwhile.
   if (userData?._id && !getState().userReducer.isLoggedIn) dispatch(updates.requestFetchUserSuccess({ userData }))
+  return getState().userReducer.isLoggedIn ? getUserData(getState()) : undefined
 }
 
 /** Brings the user's record up to date. What fails leaves the user signed in. */

@@ -1,6 +1,7 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { OS } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
 import { signInWith } from '@/platform/socialSignIn'
 import type { Identity, Provider } from '@/platform/socialSignIn/types'
 
@@ -26,7 +27,12 @@ export const signInThrough =
   async dispatch => {
     const identity = await signInWith(provider)
     if (!identity) return
+    if (!identity.token) {
+      if (provider === 'apple' && OS === 'ios') DropdownHolder.alert('warn', i18n.t('account.authFailed'))
+      return
+    }
     const { errorMessage, justRegister } = await dispatch(actions[provider](identity))
-    if (errorMessage) DropdownHolder.alert('warn', '', errorMessage)
+    if (errorMessage && provider === 'google') DropdownHolder.alert('warn', '', errorMessage)
+    else if (errorMessage) DropdownHolder.alert('warn', errorMessage)
     else if (justRegister) void verifyPhone()
   }

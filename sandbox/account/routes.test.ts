@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import environment from '../../environment.json'
 import { accessToken } from '../core/sessions'
 import { ask, useSandbox } from '../core/testing'
 
@@ -63,6 +64,10 @@ test('Google, Facebook and Apple make an account at the first visit', async () =
   const second = await ask('POST', 'api/users/login', { jwtToken: token, rememberMe: true })
   expect(second.body).toMatchObject({ status: 'success', data: { name: 'Nadia' } })
   expect(second.body).not.toHaveProperty('create')
+
+  const path = `second/login?key=${environment.GOLANG_API_KEY}`
+  const third = await ask('POST', path, { userAgent: 'rumoraandroid' }, { authorization: `Bearer ${token}` })
+  expect(third.body).toMatchObject({ status: 'success', data: { name: 'Nadia' } })
 })
 
 test('A phone number counts once its code was typed, and a day has four codes', async () => {

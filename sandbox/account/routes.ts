@@ -28,6 +28,9 @@ route(
     return { ...refusal(reason), data: { attempt: user?.failedLogins } }
   },
 )
+route('POST', 'second', 'login', { key: 'second' }, ({ authorization }) =>
+  enterWith(authorization.replace('Bearer ', '')),
+)
 route('POST', 'api', 'users/fbLogin', { key: 'app', access_token: text }, ({ body }) => enterWith(body.access_token))
 
 /** An iPhone sends a name beside the token, all others whatever Apple has answered. */

@@ -3,20 +3,23 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
-interface MessageBoxProps {
-  isVisible: boolean
-  text?: string
-}
+type MessageBoxProps = { isVisible: boolean } & (
+  | { text?: string; translate?: false }
+  /** The text is a key. */
+  | { text: PlainTextKey; translate: true }
+)
 
 /** A notice above a form. */
-export function MessageBox({ isVisible, text }: MessageBoxProps) {
+export function MessageBox({ isVisible, text, translate }: MessageBoxProps) {
+  const t = useTexts()
   if (!isVisible || !text) return null
   return (
     <View style={styles.box}>
       <Ionicons name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
       <RumoraText size={12} style={styles.text}>
-        {text}
+        {translate ? t(text) : text}
       </RumoraText>
     </View>
   )

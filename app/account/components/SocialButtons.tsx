@@ -1,10 +1,13 @@
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { remoteConfig } from '@/platform/remoteConfig'
 import type { Provider } from '@/platform/socialSignIn/types'
+
+/** iPhones know the sign-in with Apple from iOS 13 on; everywhere else it is a page. */
+const hasApple = () => Platform.OS !== 'ios' || parseInt(Platform.Version, 10) >= 13
 
 interface SocialButtonsProps {
   onPress: (provider: Provider) => unknown
@@ -31,13 +34,15 @@ export function SocialButtons({ onPress }: SocialButtonsProps) {
         onPress={() => onPress('facebook')}
         accessibilityLabel="facebook-login-button"
       />
-      <RumoraButton
-        icon="apple"
-        caption={t('account.apple')}
-        onPress={() => onPress('apple')}
-        style={styles.apple}
-        accessibilityLabel="apple-login-button"
-      />
+      {hasApple() && (
+        <RumoraButton
+          icon="apple"
+          caption={t('account.apple')}
+          onPress={() => onPress('apple')}
+          style={styles.apple}
+          accessibilityLabel="apple-login-button"
+        />
+      )}
     </>
   )
 }

@@ -55,7 +55,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
 
   return (
     <EntryScreen title={t('login.title')} isBusy={isBusy} frame={form.frame}>
-      <MessageBox isVisible={userMail !== ''} text={t('login.extendInfo')} />
+      <MessageBox isVisible={userMail !== ''} text="login.extendInfo" translate />
       <MessageBox isVisible text={customMessage} />
       <RumoraTextInput
         label={t('login.email')}

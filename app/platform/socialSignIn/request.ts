@@ -13,7 +13,8 @@ export function requestIdentity(provider: Provider) {
 
   function identityIn(message: unknown, sender: string): Identity | undefined {
     const answer = pageOf(sender)?.origin === site ? parse(message) : undefined
-    return answer?.state === state && typeof answer.token === 'string' ? (answer as Identity) : undefined
+    if (answer?.state !== state) return undefined
+    return { ...answer, provider, state, token: typeof answer.token === 'string' ? answer.token : '' }
   }
   return { page, identityIn }
 }

@@ -3,6 +3,7 @@ export type Provider = 'google' | 'facebook' | 'apple'
 /** What the provider says of the user, for the backend to check. */
 export interface Identity {
   provider: Provider
+  /** "" when the provider has given none. */
   token: string
   state: string
 }
