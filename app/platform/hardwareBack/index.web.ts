@@ -1,4 +1,4 @@
-import type { OnHardwareBack } from './types'
+import type { GoBackPastReload, OnHardwareBack } from './types'
 
 type Handler = Parameters<OnHardwareBack>[0]
 type Entry = { id?: string; handlers?: number } | null
@@ -57,6 +57,25 @@ export const onHardwareBack: OnHardwareBack = handler => {
     handlers.splice(handlers.lastIndexOf(handler), 1)
     settleSoon()
   }
+}
+
+/** Where the entry of the page itself stands, below those of the handlers. */
+const findPage = () => {
+  const { navigation } = window as Partial<Window>
+  return (navigation?.currentEntry?.index ?? 0) - laid()
+}
+
+const load = (performance as Partial<Performance>).getEntriesByType?.('navigation')[0]
+const reloadedPage = load && 'type' in load && load.type === 'reload' ? findPage() : undefined
+
+/** An entry with the same address was a screen that a reload cannot open again, so it is left out. */
+export const goBackPastReload: GoBackPastReload = () => {
+  const { navigation } = window as Partial<Window>
+  const page = findPage()
+  if (page !== reloadedPage) return false
+  const earlier = navigation?.entries().findLast(({ index, url }) => index < page && url !== location.href)
+  if (earlier) history.go(earlier.index - page)
+  return earlier !== undefined
 }
 
 function layEntries() {

@@ -3,3 +3,9 @@ type BackHandler = () => boolean
 
 /** The newest handler is asked first. Returns how to take it away again, as an effect needs it. */
 export type OnHardwareBack = (handler: BackHandler) => () => void
+
+/**
+ * A reload in the browser forgets what lay below the screen, but the browser still knows. Goes there from the screen that
+ * was loaded again, and returns whether it does.
+ */
+export type GoBackPastReload = () => boolean
