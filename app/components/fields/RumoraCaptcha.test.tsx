@@ -36,9 +36,12 @@ test('hands over the token with the value of this or the last opening', async ()
   expect(onCancel).not.toHaveBeenCalled()
 })
 
-test('reports once that the user has left', async () => {
+test('reports once that the user has left, which a double press on what opens it does not', async () => {
   const open = show()
   open()
+  fireEvent.press(screen.getByRole('button', { name: 'CANCEL' }))
+  expect(onCancel).not.toHaveBeenCalled()
+  jest.setSystemTime(Date.now() + 1000)
   fireEvent.press(screen.getByRole('button', { name: 'CANCEL' }))
   fireEvent(screen.getByLabelText('Captcha'), 'accessibilityEscape')
   await act(() => jest.runAllTimersAsync())

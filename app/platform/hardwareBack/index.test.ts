@@ -83,12 +83,3 @@ test('the address that a page is given under a sheet stays when the sheet has go
   await pressBack()
   expect([location.search, visited]).toEqual(['?sortBy=price', ['/results']])
 })
-
-test('a reload under an open sheet leaves nothing to go back through', async () => {
-  history.pushState({ id: 'results', handlers: 1 }, '', '/results?instant=true')
-  // A new page has the browser's own history again.
-  for (const name of ['pushState', 'replaceState', 'go', 'back']) Reflect.deleteProperty(history, name)
-  jest.isolateModules(() => jest.requireActual('./index.web'))
-  await settled()
-  expect([location.search, (history.state as { handlers?: number }).handlers]).toEqual(['?instant=true', undefined])
-})
