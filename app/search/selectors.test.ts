@@ -3,6 +3,7 @@ import { createStore } from '@/core/state/store'
 import { makeHome } from '@/core/testing'
 
 import * as searchActions from './actions'
+import { nearbyLoad } from './loads'
 import {
   getAccommodationList,
   getActiveSortFilter,
@@ -83,7 +84,7 @@ test('homes nearby come by bedrooms, then by distance, and none twice', () => {
     updates.fetchAccommodationListSuccess({ accommodationList: [makeHome('listed')], page: 1, hasMore: false }),
   )
   store.dispatch(
-    updates.fetchNearbyAccommodationListSuccess({
+    nearbyLoad.success({
       hasLocation: true,
       nearbyAccommodationList: [
         makeHome('unknown'),
