@@ -1,19 +1,14 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
 import { actionTypes } from '@/core/state/actionTypes'
-import { withLoads, type LoadState } from '@/core/state/load'
+import { initialOf, withLoads, type LoadState } from '@/core/state/load'
 
-import { addOnLoad, banksLoad, irisBanksLoad, paymentTypesLoad } from './loads'
+import * as loads from './loads'
 import type { Bid, Discount, GuestInfo, InstallmentTerm } from './types'
 import * as updates from './updates'
 
-type References = LoadState<typeof banksLoad> &
-  LoadState<typeof irisBanksLoad> &
-  LoadState<typeof paymentTypesLoad> &
-  LoadState<typeof addOnLoad>
-
 /** The working memory of the checkout: the bid that is paid, by whom and how. */
-export interface PaymentState extends References {
+export interface PaymentState extends LoadState<typeof loads> {
   /** A coupon is looked for. */
   isLoading: boolean
   /** Until when a manual transfer has to come. */
@@ -40,13 +35,8 @@ export interface PaymentState extends References {
   globalVar: Record<string, string>
 }
 
-const loads = [banksLoad, irisBanksLoad, paymentTypesLoad, addOnLoad]
-
 const initialState: PaymentState = {
-  ...banksLoad.initial,
-  ...irisBanksLoad.initial,
-  ...paymentTypesLoad.initial,
-  ...addOnLoad.initial,
+  ...initialOf(loads),
   isLoading: false,
   expiredTime: 0,
   isRequestingCheckout: false,

@@ -21,7 +21,7 @@ type Slice =
   | 'chatReducer'
   | 'buySellReducer'
 
-interface LoadForm<Data extends object, Flag extends string, Failure extends string> {
+interface LoadForm<Data extends object, Flag extends string, Failure extends string, Elsewhere extends boolean> {
   /** The slice that follows the load. */
   slice: Slice
   /** The actions that begin it, bring its data and break it off. Without the last one a failure brings nothing. */
@@ -37,7 +37,7 @@ interface LoadForm<Data extends object, Flag extends string, Failure extends str
   /** Its request carries the user's key, so that it ends with the session; what is there stays. */
   carriesKey?: boolean
   /** Another slice keeps what it brings; this one only follows how it goes. */
-  isKeptElsewhere?: boolean
+  isKeptElsewhere?: Elsewhere
   /** Said by its first action, where several loads begin with the same one. */
   list?: string
 }
@@ -58,9 +58,9 @@ type Work<Data> = (
   bring: (part: Partial<Data>) => void,
 ) => Promise<Result<Partial<Data>>>
 
-export interface Load<Data extends object, Flag extends string, Failure extends string> {
+export interface Load<Data extends object, Flag extends string, Failure extends string, Kept = Data> {
   /** The members of the slice before the first one. */
-  initial: Members<Data, Flag, Failure>
+  initial: Members<Kept, Flag, Failure>
   start: (subject?: string) => UnknownAction
   success: (data: Partial<Data>, subject?: string) => UnknownAction
   failure: (reason?: string | null, subject?: string) => UnknownAction
@@ -79,13 +79,21 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
   reduce: <State extends Subjects>(state: State, action: UnknownAction) => State
 }
 
-/** The members that a load has in its slice: `interface State extends LoadState<typeof reviews> {}` */
-export type LoadState<Some> =
-  Some extends Load<infer Data, infer Flag, infer Failure> ? Members<Data, Flag, Failure> & Subjects : never
+/** Each by its name, as in `import * as loads from './loads'`. */
+type Loads = Record<string, Pick<Load<object, string, string>, 'reduce'> & { initial: object }>
 
-/** The same of a load whose data another slice keeps. */
-export type LoadProgress<Some> =
-  Some extends Load<infer Data, infer Flag, infer Failure> ? Omit<Members<Data, Flag, Failure>, keyof Data> : never
+/** What a slice holds of its loads: `interface State extends LoadState<typeof loads> {}` */
+export type LoadState<All extends Loads> = Subjects & JoinedMembers<{ [Name in keyof All]: All[Name]['initial'] }>
+
+type JoinedMembers<Parts> = {
+  [Name in keyof Parts]: (part: Parts[Name]) => void
+}[keyof Parts] extends (joined: infer Joined) => void
+  ? Joined
+  : never
+
+/** The same before anything has been loaded. */
+export const initialOf = <All extends Loads>(loads: All) =>
+  Object.assign({}, ...Object.values(loads).map(load => load.initial)) as LoadState<All>
 
 interface LoadAction extends UnknownAction {
   payload?: object & { list?: string }
@@ -104,7 +112,12 @@ interface LoadAction extends UnknownAction {
  *
  *     dispatch(reviews.run(property._id, async signal => …))
  */
-export function createLoad<Data extends object, Flag extends string, Failure extends string = never>({
+export function createLoad<
+  Data extends object,
+  Flag extends string,
+  Failure extends string = never,
+  Elsewhere extends boolean = false,
+>({
   slice,
   names: [startName, successName, failureName = successName],
   data,
@@ -114,11 +127,11 @@ export function createLoad<Data extends object, Flag extends string, Failure ext
   carriesKey,
   isKeptElsewhere,
   list,
-}: LoadForm<Data, Flag, Failure>): Load<Data, Flag, Failure> {
+}: LoadForm<Data, Flag, Failure, Elsewhere>): Load<Data, Flag, Failure, Elsewhere extends true ? unknown : Data> {
   const runs = new LatestRun()
   const noError = error ? { [error]: null } : {}
   const nothing = { ...(isKeptElsewhere ? {} : data), ...noError }
-  const initial = { ...nothing, [loading]: false } as Members<Data, Flag, Failure>
+  const initial = { ...nothing, [loading]: false } as Members<Elsewhere extends true ? unknown : Data, Flag, Failure>
 
   const action = (type: string, payload?: object, subject?: string, page?: number): LoadAction => ({
     type,
@@ -208,10 +221,8 @@ type Item = { _id: string }
 
 const isList = (value: unknown): value is Item[] => Array.isArray(value)
 
-type AnyLoad = Pick<Load<object, string, string>, 'reduce'>
-
 /** A slice that follows its loads, after what it does by itself. */
 export const withLoads =
-  <State extends Subjects>(reducer: Reducer<State>, loads: AnyLoad[]): Reducer<State> =>
+  <State extends Subjects>(reducer: Reducer<State>, loads: Loads): Reducer<State> =>
   (state, action) =>
-    loads.reduce((next, load) => load.reduce(next, action), reducer(state, action))
+    Object.values(loads).reduce((next, load) => load.reduce(next, action), reducer(state, action))
