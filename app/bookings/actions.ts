@@ -6,7 +6,15 @@ import { resultOf, type Envelope } from '@/core/result'
 
 import type { BookingRef, CheckinDetail } from './types'
 
+export { requestBookingDetail, requestDepositByBookingId, requestInstallmentSaleDetail } from './detailActions'
+export {
+  requestActiveBooking,
+  requestHistoryBooking,
+  requestMoreActiveBooking,
+  requestMoreHistoryBooking,
+} from './listActions'
 export { requestCheckBooking } from './paymentActions'
+export { setBookingDetail } from './reducer'
 
 type LookupCode = 'need_login' | 'booking_not_found' | 'unexpected_error'
 

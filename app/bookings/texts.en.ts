@@ -1,6 +1,7 @@
 export const bookingsTexts = {
   addBooking: { id: 'Booking ID', pin: 'PIN Number', btn: 'Add Booking' },
   myBookings: {
+    discount: { card: 'Credit card discount', points: 'Rumora point discount', coupon: 'Coupon discount' },
     status: {
       pending: 'Pending',
       needConfirmation: 'Need Confirmation',

@@ -5,6 +5,7 @@ import type { bookingsTexts as english } from './texts.en'
 export const bookingsTexts: Translation<typeof english> = {
   addBooking: { id: 'ID Pesanan', pin: 'Nomor PIN', btn: 'Tambah Pesanan' },
   myBookings: {
+    discount: { card: 'Diskon kartu kredit', points: 'Diskon poin Rumora', coupon: 'Diskon kupon' },
     status: {
       pending: 'Diproses',
       needConfirmation: 'Menunggu Konfirmasi',
