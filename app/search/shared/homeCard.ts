@@ -4,6 +4,7 @@ import { formatPrice } from '@/core/money'
 import type { Currency } from '@/core/types'
 
 import type { HomeCard, CardPrice, Named, PropertyRecord, StayDurationType } from '../types'
+import { readPoint } from './readPoint'
 
 const GALLERY_SIZE = 5
 
@@ -73,9 +74,8 @@ export function readGallery({
 type Located = Pick<PropertyRecord, '_id' | 'name' | 'loc'>
 
 export function readPosition({ _id: identifier, name: title, loc }: Located): HomeCard['position'] {
-  const [longitude, latitude] = loc?.coordinates ?? []
-  if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) return undefined
-  return { coordinate: { latitude: Number(latitude), longitude: Number(longitude) }, title, identifier }
+  const coordinate = readPoint(loc?.coordinates)
+  return coordinate && { coordinate, title, identifier }
 }
 
 /** "1.25 km" or "850 m" */
