@@ -9,6 +9,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Timer } from '@/components/Timer'
+import { wordColors } from '@/components/wordColors'
 import { clock } from '@/core/clock'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
@@ -206,6 +207,6 @@ const styles = StyleSheet.create({
     columnGap: Layout.tinyMargin,
   },
   quiet: { color: Colors.dimgray },
-  whatsapp: { color: '#1A7F45' },
+  whatsapp: { color: wordColors.green },
   sms: { color: Colors.rumoraDarkgray },
 })

@@ -78,7 +78,7 @@ test('only rows for the keyword are shown, whatever else is asked or fails', asy
   await screen.findByTestId('kem area')
 
   type('Kema')
-  await suggest('Kema', { status: 'failed' })
+  await suggest('Kema', { status: 'success', data: {} })
   fireEvent.press(await screen.findByText('TRY AGAIN'))
   expect(screen.queryByTestId('kem area')).toBeNull()
   await suggest('Kema', success(place('Area', 'Kemang')))
