@@ -76,6 +76,18 @@ test.each([
   expect(getAccommodationList(store.getState()).map(list => list.map(card => card && card.id))).toEqual(ids)
 })
 
+test.each([
+  [{ finalPrice: 8_000_000, directBookPrice: 9_000_000 }, 'IDR 8,000,000', 'IDR 9,000,000'],
+  [{ finalPrice: 8_000_000 }, 'IDR 8,000,000', 'IDR 8,000,000'],
+  [{}, '', ''],
+])('a home with the prices %j is never offered for nothing', (prices, final, full) => {
+  const store = createStore()
+  const accommodationList = [makeHome('home', { finalPrice: 0, directBookPrice: 0, displayPrice: 0, ...prices })]
+  store.dispatch(updates.fetchAccommodationListSuccess({ accommodationList, page: 1, hasMore: false }))
+  const [[home] = []] = getAccommodationList(store.getState())
+  expect(home?.price).toMatchObject({ convertedFinalPrice: final, convertedDirectBookPrice: full })
+})
+
 test('homes nearby come by bedrooms, then by distance, and none twice', () => {
   const store = createStore()
   const rooms = (unitType: string) => [{ unitType, numberOfBathroom: 1 }]

@@ -89,12 +89,14 @@ function fromPrice(record: PropertyRecord, stay: StayDurationType, currency: Cur
   const { displayPrice = 0, displayMonthlyPrice = 0, displayYearlyPrice = 0, directBookPrice } = record
   const amount = { daily: displayPrice, monthly: displayMonthlyPrice, yearly: displayYearlyPrice }[stay]
   const full = (stay === 'daily' && directBookPrice) || amount
-  const format = (rupiah: number) => (rupiah > 0 ? formatPrice(rupiah, currency) : '')
   return {
-    convertedFinalPrice: format(amount),
-    convertedDirectBookPrice: format(full),
+    convertedFinalPrice: priceText(amount, currency),
+    convertedDirectBookPrice: priceText(full, currency),
     directBookPrice,
     isReduced: amount < full,
-    installmentPrice: stay === 'yearly' ? format(Math.floor(amount / 12)) : '',
+    installmentPrice: stay === 'yearly' ? priceText(Math.floor(amount / 12), currency) : '',
   }
 }
+
+/** Nothing for a price that nobody knows, for no home is free. */
+export const priceText = (rupiah: number, currency: Currency) => (rupiah > 0 ? formatPrice(rupiah, currency) : '')
