@@ -1,11 +1,35 @@
 import { createLoad } from '@/core/state/load'
 
-import type { Bank } from './types'
+import type { AddOnItem, BankRecord, IrisBank, PaymentMethod } from './types'
 
-/** The banks that take a transfer. */
+/** The accounts that take a transfer. */
 export const banksLoad = createLoad({
   slice: 'paymentReducer',
   names: ['REQUEST_BANKS_START', 'REQUEST_BANKS_SUCCESS', 'REQUEST_BANKS_FAILURE'],
-  data: { banks: [] as Bank[] },
+  data: { banks: [] as BankRecord[] },
   loading: 'isLoadingBanks',
+})
+
+/** The banks that refunds can go to. */
+export const irisBanksLoad = createLoad({
+  slice: 'paymentReducer',
+  names: ['REQUEST_IRIS_BANKS_START', 'REQUEST_IRIS_BANKS_SUCCESS', 'REQUEST_IRIS_BANKS_FAILURE'],
+  data: { irisBanks: [] as IrisBank[] },
+  loading: 'isLoadingIrisBanks',
+})
+
+/** The ways to pay a bid. */
+export const paymentTypesLoad = createLoad({
+  slice: 'paymentReducer',
+  names: ['REQUEST_PAYMENT_TYPES_START', 'REQUEST_PAYMENT_TYPES_SUCCESS', 'REQUEST_PAYMENT_TYPES_FAILURE'],
+  data: { paymentTypes: [] as PaymentMethod[] },
+  loading: 'isLoadingPaymentTypes',
+})
+
+/** What can be booked along with a stay. */
+export const addOnLoad = createLoad({
+  slice: 'paymentReducer',
+  names: ['REQUEST_ADD_ON_START', 'REQUEST_ADD_ON_SUCCESS', 'REQUEST_ADD_ON_FAILURE'],
+  data: { addOn: [] as AddOnItem[] },
+  loading: 'isLoadingAddOn',
 })

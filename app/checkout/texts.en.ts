@@ -1,4 +1,10 @@
 export const checkoutTexts = {
+  checkout: {
+    adminFee: 'Admin Fee',
+    free: 'FREE',
+    points: { one: '1 point', other: '%{count} points' },
+    cardPromo: 'Credit Card Promo',
+  },
   breadcrumb: {
     Review: 'Review',
     GuestInfo: 'Guest Info',

@@ -3,6 +3,12 @@ import type { Translation } from '@/core/texts/translation'
 import type { checkoutTexts as english } from './texts.en'
 
 export const checkoutTexts: Translation<typeof english> = {
+  checkout: {
+    adminFee: 'Biaya Admin',
+    free: 'GRATIS',
+    points: { one: '1 poin', other: '%{count} poin' },
+    cardPromo: 'Promo Kartu Kredit',
+  },
   breadcrumb: {
     Review: 'Tinjau',
     GuestInfo: 'Info Tamu',

@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { makeHome, playNetwork } from '@/core/testing'
+import { allowMoves, makeHome, playNetwork } from '@/core/testing'
 import { engagement } from '@/platform/engagement'
 import { doUpdateSearchList } from '@/search/actions'
 
@@ -44,7 +44,7 @@ test.each<[DealKey, string, object, boolean | undefined, string, string]>([
   ],
 ])('%s opens a home for its stay, and its campaign', (key, event, stay, show3Prices, route, promotionURL) => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-10T12:00+07:00'))
-  jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
+  allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const track = jest.spyOn(engagement, 'trackEvent').mockReturnValue()
   playNetwork()
@@ -67,7 +67,7 @@ test.each<[DealKey, string, object, boolean | undefined, string, string]>([
 
 test('a month that could have begun last week begins today', () => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-10T12:00+07:00'))
-  jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
+  allowMoves()
   jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   playNetwork()
   const store = createStore()

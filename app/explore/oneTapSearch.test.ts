@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { playNetwork } from '@/core/testing'
+import { allowMoves, playNetwork } from '@/core/testing'
 import { applyFilter, doUpdateSearchList } from '@/search/actions'
 
 import { searchByOneTap } from './oneTapSearch'
@@ -11,7 +11,7 @@ test.each([
   ['from today when that day has passed', '20270105', '20270110', '20270210'],
 ])('a tap on a city finds all that is free there for a month, %s', (_, searched, checkInDate, checkOutDate) => {
   const now = jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-01T12:00+07:00'))
-  jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
+  allowMoves()
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   playNetwork()
   const store = createStore()

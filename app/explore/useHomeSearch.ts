@@ -4,7 +4,7 @@ import { clock } from '@/core/clock'
 import { useAppDispatch } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 import { findAccommodation } from '@/search/shared/findAccommodation'
-import type { SearchDraft } from '@/search/shared/searchDraft'
+import { fromPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
 import { homeDraft } from './homeDraft'
@@ -17,7 +17,7 @@ export function useHomeSearch() {
   const dispatch = useAppDispatch()
   const { draft, change, settle } = useSearchDraft(() => {
     const start = homeDraft()
-    return { ...start, dates: chosenDates ?? start.dates }
+    return fromPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })
 
   // The first possible day only comes back when the device's clock ran ahead; then all its dates were wrong.

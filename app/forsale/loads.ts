@@ -1,8 +1,9 @@
 import { createLoad } from '@/core/state/load'
 
+import type { ResultPages } from '@/search/shared/findPages'
 import type { Facility } from '@/search/types'
 
-import type { BuySellLocation, BuySellProperty } from './types'
+import type { BuySellLocation, BuySellProperty, SaleFilterCap, SaleRecord } from './types'
 
 const slice = 'buySellReducer'
 
@@ -34,4 +35,22 @@ export const propertyLoad = createLoad({
   loading: 'isLoadingAccommodationData',
   error: 'accommodationDataError',
   carriesKey: true,
+})
+
+const noResults: ResultPages<SaleRecord, SaleFilterCap> = { accommodationList: [], page: 1, hasMore: true }
+
+/** The results for `searchList`. */
+export const resultsLoad = createLoad({
+  slice,
+  names: [
+    'BUY_SELL_FETCH_ACCOMMODATION_LIST_START',
+    'BUY_SELL_FETCH_ACCOMMODATION_LIST_SUCCESS',
+    'BUY_SELL_FETCH_ACCOMMODATION_LIST_FAILURE',
+  ],
+  data: noResults,
+  loading: 'isLoading',
+  error: 'accommodationListError',
+  carriesKey: true,
+  // The slice takes the pages apart.
+  isKeptElsewhere: true,
 })

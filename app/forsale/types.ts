@@ -1,4 +1,4 @@
-import type { FilterOption, Named, PropertyRecord, SearchLocation, SortType } from '@/search/types'
+import type { FilterCap, FilterOption, Named, PropertyRecord, SearchLocation, SortType } from '@/search/types'
 
 /** A destination of the for-sale search. */
 export interface BuySellLocation {
@@ -52,6 +52,12 @@ interface SaleHome {
   propertySize?: number | string
   tower?: string | number
   floor?: string | number
+}
+
+/** With the lowest and the highest price of the search. */
+export interface SaleFilterCap extends FilterCap {
+  minPrice?: number
+  maxPrice?: number
 }
 
 /** A home as the lists of the second backend send it. */

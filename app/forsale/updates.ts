@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit'
 
 import { actionTypes } from '@/core/state/actionTypes'
-import type { Named } from '@/search/types'
+import type { ResultPages } from '@/search/shared/findPages'
 
-import type { AppliedSaleFilter, BuySellSearchParams, SaleRecord, SelectedSaleProperty } from './types'
+import type { AppliedSaleFilter, BuySellSearchParams, SaleFilterCap, SaleRecord, SelectedSaleProperty } from './types'
 
 /** The plain actions of the for-sale slice. */
 export const updateSearch = createAction<BuySellSearchParams>(actionTypes.BUY_SELL_UPDATE_SEARCH)
@@ -18,20 +18,8 @@ export const applyFilter = createAction<Partial<AppliedSaleFilter>>(actionTypes.
 export const resetFilter = createAction(actionTypes.BUY_SELL_RESET_FILTER)
 export const resetPrice = createAction(actionTypes.BUY_SELL_RESET_PRICE)
 
-interface ResultPages {
-  /** All pages so far. */
-  accommodationList: SaleRecord[]
-  page: number
-  hasMore: boolean
-  /** The lowest and highest price of the search, and where its homes lie. */
-  filterCap?: { minPrice?: number; maxPrice?: number; areas?: Named[]; buildings?: Named[] }
-}
-
 export const resetAccommodationList = createAction(actionTypes.BUY_SELL_RESET_ACCOMMODATION_LIST)
 export const fetchAccommodationListStart = createAction(actionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_START)
-export const fetchAccommodationListSuccess = createAction<ResultPages>(
+export const fetchAccommodationListSuccess = createAction<ResultPages<SaleRecord, SaleFilterCap>>(
   actionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_SUCCESS,
-)
-export const fetchAccommodationListFailure = createAction<{ accommodationListError: string }>(
-  actionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_FAILURE,
 )

@@ -6,7 +6,7 @@ import type { AppThunk } from '@/core/state/redux'
 import type { StayDurationType } from '@/search/types'
 import { isHome } from '@/search/shared/homeCard'
 
-import { recentLoad } from './loads'
+import { recentLoad } from './userLoads'
 
 export {
   fetchPublicCoupon,

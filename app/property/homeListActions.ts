@@ -3,11 +3,11 @@ import { envConfig } from '@/core/environment'
 import { golangApi, kweApi, type Reply } from '@/core/httpClient'
 import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { SaleRecord } from '@/forsale/types'
 import { isHome } from '@/search/shared/homeCard'
 import type { PropertyRecord } from '@/search/types'
 
 import { homeLists } from './homeLists'
+import { isBudgetCity, isForSale } from './savedHomes'
 import type { BudgetCity, BuildingSummary, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from './types'
 
 interface ListLoad<Data> {
@@ -39,9 +39,6 @@ const groupsIn = <Home extends object>(reply: Reply<unknown>, isUsable: (home: P
     listOf<HomeCityGroup<Home>>(reply, ({ name, hotels }) => Boolean(name) && Array.isArray(hotels)),
     groups => groups.map(group => ({ ...group, hotels: pickUsable<Home>(group.hotels, isUsable) })),
   )
-
-/** Its city leads nowhere, other than that of a home for rent. */
-const isForSale = ({ _id, name, urlName }: Partial<SaleRecord>) => Boolean(_id && name && urlName)
 
 /** Deals come by the name of their group. */
 const dealsIn = (reply: Reply<unknown>) =>
@@ -145,7 +142,7 @@ export const fetchHandpickedDidIvaz = () =>
 export const fetchBudgetListCities = () =>
   fetchList(homeLists.budgetListCities, 'hotels/getBudgetList', reply =>
     withData(resultOf(reply as Reply<Envelope<Record<string, BudgetCity>>>), cities => ({
-      budgetListCities: Object.values(cities),
+      budgetListCities: pickUsable(Object.values(cities), isBudgetCity),
     })),
   )
 

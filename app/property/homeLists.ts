@@ -1,4 +1,4 @@
-import { createLoad, type LoadProgress } from '@/core/state/load'
+import { createLoad } from '@/core/state/load'
 import type { PropertyRecord } from '@/search/types'
 
 import type {
@@ -136,12 +136,4 @@ export const homeLists = {
     loading: 'isLoadingPromoAccommodation',
     error: 'promoAccommodationError',
   }),
-}
-
-type Progress = LoadProgress<(typeof homeLists)[keyof typeof homeLists]>
-type MembersOf<Each> = Each extends object ? keyof Each : never
-
-/** Their flags and errors in the slice. */
-export type HomeListProgress = {
-  [Name in MembersOf<Progress>]: Name extends `is${string}` ? boolean : string | null
 }

@@ -15,6 +15,7 @@ import { offeredPrices } from './profile'
 import { getAccommodationData, type AccommodationPage } from './selectors'
 import type { BuildingSummary, CheckinRange, PropertyModification, Qna } from './types'
 import { updateAllDisplayPrices } from './updates'
+import { modificationLoad } from './userLoads'
 import { logViewItem } from './viewItem'
 
 /** Loads the record of the selected property; nothing when there is none to show. */
@@ -105,7 +106,7 @@ export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (d
   const { userData } = getState().userReducer
   if (!userData) return
   await dispatch(
-    loads.modificationLoad.run(userData._id, async signal => {
+    modificationLoad.run(userData._id, async signal => {
       const reply = await kweApi.get('nonStructuralModifications', { key: userData.key }, { signal })
       return withData(listOf<PropertyModification>(reply), propertyModification => ({ propertyModification }))
     }),

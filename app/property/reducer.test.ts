@@ -5,7 +5,8 @@ import { doUpdateSearchList } from '@/search/actions'
 
 import { getRecentProperties } from './selectors'
 import { homeLists } from './homeLists'
-import { nearbyBuildingsLoad, propertyLoad, recentLoad, roomsLoad } from './loads'
+import { nearbyBuildingsLoad, propertyLoad, roomsLoad } from './loads'
+import { recentLoad } from './userLoads'
 import type { PricedRoom } from './types'
 import * as updates from './updates'
 

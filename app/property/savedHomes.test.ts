@@ -12,6 +12,8 @@ test('of the lists that the last run has kept only whole records come back', asy
     countries: [null, { _id: 'idn', code: 'ID', name: 'Indonesia' }],
     handpickedDidIvaz: [half, null, home],
     handpickedAccommodations: [{ name: 'Jakarta', hotels: [half, home] }, { name: 'Bandung' }],
+    handpickedBuySellAccommodations: [{ name: 'Jakarta', hotels: [home, null] }, { name: 'Bandung' }],
+    budgetListCities: [{ _id: 'jkt' }, { _id: 'bdg', name: 'Bandung' }],
     recentProps: { data: [home, half], timestamp: '1' },
     handpickedWeeklyDealsAccommodations: {},
   }
@@ -22,6 +24,8 @@ test('of the lists that the last run has kept only whole records come back', asy
     countries: [{ code: 'ID' }],
     handpickedDidIvaz: [home],
     handpickedAccommodations: [{ name: 'Jakarta', hotels: [home] }],
+    handpickedBuySellAccommodations: [{ name: 'Jakarta', hotels: [home] }],
+    budgetListCities: [{ name: 'Bandung' }],
     recentProps: { data: [home] },
     handpickedWeeklyDealsAccommodations: { data: [] },
   })

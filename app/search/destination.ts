@@ -1,5 +1,3 @@
-import { pickUsable } from '@/core/result'
-
 import type { HomeCard, SearchLocation } from './types'
 
 /** An entry of the destination search. */
@@ -24,11 +22,10 @@ export const isPlace = (category = '') => PLACE_CATEGORIES.includes(category.toL
 const isHomeCategory = (category: string) => HOME_CATEGORIES.includes(category.toLowerCase())
 export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
 
-/** The destinations of a reply, without those that cannot be shown or searched. */
-export const readLocations = (found: Destination[]): SearchLocation[] =>
-  pickUsable<Destination>(found, ({ id, name, category }) => Boolean(id && name && category)).map(readLocation)
+/** Whether it can be shown and searched. */
+export const isDestination = ({ id, name, category }: Partial<Destination>) => Boolean(id && name && category)
 
-function readLocation(destination: Destination): SearchLocation {
+export function readLocation(destination: Destination): SearchLocation {
   const {
     id,
     name,

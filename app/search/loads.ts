@@ -1,6 +1,7 @@
 import { createLoad } from '@/core/state/load'
 
-import type { Facility, Named, SearchLocation } from './types'
+import type { ResultPages } from './shared/findPages'
+import type { Facility, FilterCap, Named, PropertyRecord, SearchLocation } from './types'
 
 const slice = 'searchReducer'
 
@@ -28,4 +29,32 @@ export const areasLoad = createLoad({
   names: ['GET_AREAS_START', 'RECEIVE_AREAS'],
   data: { areas: [] as Named[] },
   loading: 'isLoadingAreas',
+})
+
+const noResults: ResultPages<PropertyRecord, FilterCap> = { accommodationList: [], page: 1, hasMore: true }
+
+/** The results for `searchList`. */
+export const resultsLoad = createLoad({
+  slice,
+  names: ['FETCH_ACCOMMODATION_LIST_START', 'FETCH_ACCOMMODATION_LIST_SUCCESS', 'FETCH_ACCOMMODATION_LIST_FAILURE'],
+  data: noResults,
+  loading: 'isFetching',
+  error: 'accommodationListError',
+  carriesKey: true,
+  // The slice takes the pages apart.
+  isKeptElsewhere: true,
+})
+
+/** What stands under a short list of results. */
+export const nearbyLoad = createLoad({
+  slice,
+  names: [
+    'FETCH_NEARBY_ACCOMMODATION_LIST_START',
+    'FETCH_NEARBY_ACCOMMODATION_LIST_SUCCESS',
+    'FETCH_NEARBY_ACCOMMODATION_LIST_FAILURE',
+  ],
+  /** `hasLocation`: they were searched around a point, so that their distance says something. */
+  data: { nearbyAccommodationList: [] as PropertyRecord[], hasLocation: true },
+  loading: 'isFetchingNearby',
+  carriesKey: true,
 })

@@ -72,6 +72,17 @@ test('a page that fails leaves the rows and is the one to ask for again', async 
   expect(calls).toEqual([])
 })
 
+test('an empty page behind a long list is passed over', async () => {
+  const { store, nextCall, done, slice } = searchIn(jakarta)
+  ;(await nextCall(RESULTS)).answer(page(10, true))
+  await done
+  const more = store.dispatch(searchActions.fetchAccommodationList(slice().nextPage))
+  ;(await nextCall(RESULTS)).answer(page(0, true))
+  ;(await nextCall(RESULTS)).answer(page(8, true, 11))
+  await more
+  expect(slice()).toMatchObject({ accommodationList: { length: 18 }, page: 3, isLoading: false })
+})
+
 test('around a landmark without homes, others nearby are looked for', async () => {
   const { nextCall, done } = searchIn(park)
   ;(await nextCall('landmarks/getLocation/park')).answer({ data: { loc: { coordinates: [106.8, -6.2] } } })

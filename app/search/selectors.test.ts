@@ -3,6 +3,7 @@ import { createStore } from '@/core/state/store'
 import { makeHome } from '@/core/testing'
 
 import * as searchActions from './actions'
+import { nearbyLoad } from './loads'
 import {
   getAccommodationList,
   getActiveSortFilter,
@@ -88,6 +89,19 @@ test.each([
   expect(home?.price).toMatchObject({ convertedFinalPrice: final, convertedDirectBookPrice: full })
 })
 
+test.each([
+  ['what is to be paid', { finalPrice: 5_000_000 }, 'IDR 5,000,000', true],
+  ['the full price where no other is said', {}, 'IDR 6,000,000', false],
+  ['what a month costs from where neither is', { directBookPrice: 0 }, 'IDR 7,000,000', false],
+])('a result for a month shows %s, and never the price of a night', (_, more, price, isReduced) => {
+  const store = createStore()
+  store.dispatch(searchActions.doUpdateSearchList({ ...stay, nights: 31, stayDurationType: 'monthly' }))
+  const home = makeHome('home', { directBookPrice: 6_000_000, displayMonthlyPrice: 7_000_000, ...more })
+  store.dispatch(updates.fetchAccommodationListSuccess({ accommodationList: [home], page: 1, hasMore: false }))
+  const [[card]] = getAccommodationList(store.getState())
+  expect(card?.price).toMatchObject({ convertedFinalPrice: price, isReduced })
+})
+
 test('homes nearby come by bedrooms, then by distance, and none twice', () => {
   const store = createStore()
   const rooms = (unitType: string) => [{ unitType, numberOfBathroom: 1 }]
@@ -95,7 +109,7 @@ test('homes nearby come by bedrooms, then by distance, and none twice', () => {
     updates.fetchAccommodationListSuccess({ accommodationList: [makeHome('listed')], page: 1, hasMore: false }),
   )
   store.dispatch(
-    updates.fetchNearbyAccommodationListSuccess({
+    nearbyLoad.success({
       hasLocation: true,
       nearbyAccommodationList: [
         makeHome('unknown'),

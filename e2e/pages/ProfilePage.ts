@@ -8,7 +8,7 @@ export class ProfilePage extends AppPage {
   readonly registerButton = this.control('register-button')
   readonly editButton = this.control('edit-profile-button')
 
-  /** Of the form. */
+  /** It stands at the end of the form for the profile. */
   readonly saveButton = this.control('save-button')
   readonly deleteButton = this.control('delete-account-button')
   readonly deletionQuestion = this.page.getByRole('dialog', { name: 'Are you sure want to delete this account?' })
@@ -21,7 +21,7 @@ export class ProfilePage extends AppPage {
     return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 
-  /** Of the form. */
+  /** A field of the form for the profile. */
   field(label: string) {
     return this.page.getByRole('textbox', { name: label }).filter({ visible: true })
   }

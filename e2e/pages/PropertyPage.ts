@@ -5,7 +5,7 @@ import { AppPage } from './AppPage'
 /** The page of one home. */
 export class PropertyPage extends AppPage {
   readonly name = this.control('property-name')
-  /** Of the first room, for the stay that was searched. */
+  /** What the first room costs for the stay that was searched. */
   readonly price = this.control('room-price')
   readonly selectUnitButton = this.control('select-unit-button')
   readonly backButton = this.control('back-button')

@@ -10,7 +10,7 @@ export class WishlistPage extends TabBar {
     await this.tab('Wish List').click()
   }
 
-  /** Of the home with this number, which asks before it lets it go. */
+  /** The heart of a home; the first one is number 1. A press asks before it lets the home go. */
   heart(number: number) {
     return this.control(`wishlist-card-${number - 1}-heart`)
   }

@@ -9,10 +9,12 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Timer } from '@/components/Timer'
+import { wordColors } from '@/components/wordColors'
 import { clock } from '@/core/clock'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
@@ -56,7 +58,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
     setIsBusy(true)
     const result = await dispatch(userActions.requestOTPV2({ phoneNumber: phone, sendVia: way, captchaToken }))
     setIsBusy(false)
-    if (result.status === 'failed') return askUser({ message: result.reason })
+    if (result.status === 'failed') return askUser({ message: reasonText(result.reason, t) })
     if (sendVia) setDisableTime(clock.now() + RESEND_PAUSE)
     setSendVia(way)
     DropdownHolder.alert('success', '', t('notif.otpSent'))
@@ -206,6 +208,6 @@ const styles = StyleSheet.create({
     columnGap: Layout.tinyMargin,
   },
   quiet: { color: Colors.dimgray },
-  whatsapp: { color: '#1A7F45' },
+  whatsapp: { color: wordColors.green },
   sms: { color: Colors.rumoraDarkgray },
 })

@@ -16,7 +16,9 @@ type Brought = Result<Partial<{ qnas: string[] }>>
 function play() {
   const store = createStore()
   const slice = () => {
-    const { qnas, isLoadingQnas } = store.getState().accommodationReducer as object as LoadState<typeof questions>
+    const { qnas, isLoadingQnas } = store.getState().accommodationReducer as object as LoadState<{
+      questions: typeof questions
+    }>
     return { qnas, isLoadingQnas }
   }
   /** The test answers each run when it wants to. */
@@ -120,6 +122,6 @@ test('a load that carries the key of somebody who has signed out ends, and its l
     carriesKey: true,
   })
   const late = [rooms.start('A'), { type: actionTypes.REQUEST_LOGOUT_DONE }, rooms.success({ qnas: ['late'] }, 'A')]
-  const state: LoadState<typeof rooms> = rooms.initial
+  const state: LoadState<{ rooms: typeof rooms }> = rooms.initial
   expect(late.reduce(rooms.reduce, state)).toMatchObject(rooms.initial)
 })

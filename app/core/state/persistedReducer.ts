@@ -1,3 +1,4 @@
+import type { BankRecord, IrisBank } from '@/checkout/types'
 import { createReducer, isAnyOf, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
 import type { BuySellLocation } from '@/forsale/types'
@@ -31,8 +32,8 @@ export interface PersistedState {
   promotions: PromotionRecord[]
   locationList: object[]
   buySellLocationList: BuySellLocation[]
-  banks: object[]
-  irisBanks: object[]
+  banks: BankRecord[]
+  irisBanks: IrisBank[]
   handpickedVideoVuzarozar: VuzarozarVideo[]
   handpickedDidIvaz: PropertyRecord[]
   handpickedRecommendedUnits: PropertyRecord[]

@@ -6,6 +6,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
 import { formatPrice } from '@/core/money'
 import { useTexts } from '@/core/texts/i18n'
 import coconut from '@/images/explore/coconut-staycation-deals.svg'
@@ -118,6 +119,6 @@ const styles = StyleSheet.create({
   tallBody: { height: 140 },
   coconut: { position: 'absolute', zIndex: -1, right: 0, bottom: 0, width: 50, height: 110 },
   struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
-  off: { color: Colors.green },
-  reduced: { color: Colors.rumoraRed },
+  off: { color: wordColors.green },
+  reduced: { color: Colors.rumoraDarkred },
 })

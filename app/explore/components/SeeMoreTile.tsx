@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: Colors.rumoraRed,
   },
-  text: { color: Colors.rumoraRed, textAlign: 'center' },
+  text: { color: Colors.rumoraDarkred, textAlign: 'center' },
 })

@@ -11,11 +11,13 @@ import { PropertyImage } from '@/results/shared/PropertyImage'
 interface VideoCardProps {
   video: VuzarozarVideo
   onPress: () => void
+  /** The address in the browser of the home that it shows. */
+  address?: string
   accessibilityLabel: string
 }
 
-export const VideoCard = ({ video, onPress, accessibilityLabel }: VideoCardProps) => (
-  <RumoraPressable onPress={onPress} pressedOpacity={0.9} {...generateTestLabel(accessibilityLabel)}>
+export const VideoCard = ({ video, onPress, address, accessibilityLabel }: VideoCardProps) => (
+  <RumoraPressable onPress={onPress} address={address} pressedOpacity={0.9} {...generateTestLabel(accessibilityLabel)}>
     <PropertyImage imageURI={video.imageUrl} style={styles.picture}>
       <View style={styles.shade}>
         <RumoraText bold numberOfLines={1} style={styles.text}>

@@ -27,12 +27,22 @@ interface VuzarozarVideoItemProps {
   isPaused: boolean
   onPause: (isPaused: boolean) => void
   onItemPressed: () => void
+  /** The address in the browser of the home that it shows. */
+  address?: string
   onWishlistPressed: () => void
   onSharePressed: () => void
 }
 
 /** A video, and over it the home that it shows. */
-export function VuzarozarVideoItem({ video, place, isInView, isPaused, onPause, ...on }: VuzarozarVideoItemProps) {
+export function VuzarozarVideoItem({
+  video,
+  place,
+  isInView,
+  isPaused,
+  onPause,
+  address,
+  ...on
+}: VuzarozarVideoItemProps) {
   const t = useTexts()
   const currency = useCurrency()
   const { _id, name, city, displayPrice = 0, profilePicture } = video.hotel
@@ -66,7 +76,12 @@ export function VuzarozarVideoItem({ video, place, isInView, isPaused, onPause, 
               {`/ ${t('common.night')}`}
             </RumoraText>
           )}
-          <RumoraPressable onPress={on.onItemPressed} style={styles.city} {...generateTestLabel(`video-city-${place}`)}>
+          <RumoraPressable
+            onPress={on.onItemPressed}
+            address={address}
+            style={styles.city}
+            {...generateTestLabel(`video-city-${place}`)}
+          >
             <Ionicons name="location-outline" size={15} color={Colors.white} />
             <RumoraText numberOfLines={1} style={styles.text}>
               {city.name}
@@ -102,6 +117,7 @@ export function VuzarozarVideoItem({ video, place, isInView, isPaused, onPause, 
             noFormatting
             caption={t('explore.openHome')}
             onPress={on.onItemPressed}
+            address={address}
             style={styles.open}
             accessibilityLabel={`video-open-${place}`}
           />

@@ -48,4 +48,10 @@ test('whoever comes back the next morning finds the new day, and his choices', a
   act(() => tabs.navigate('Explore'))
   expect(await screen.findByText('11 Jun 2027 - 12 Jun 2027')).toBeOnTheScreen()
   expect(screen.getByTestId('2-br-unit-types-daily')).toBeChecked()
+
+  // Android can close the screens and leave the script running.
+  screen.unmount()
+  now.mockReturnValue(Date.parse('2027-06-20T08:00+07:00'))
+  openHomeTab()
+  expect(screen.getByText('20 Jun 2027 - 20 Jul 2027')).toBeOnTheScreen()
 })

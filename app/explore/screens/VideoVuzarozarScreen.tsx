@@ -6,12 +6,12 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useShareHome } from '@/property/shared/useShareHome'
 import { toggleWishlist } from '@/property/shared/toggleWishlist'
 
 import { VuzarozarVideoItem } from '../components/VuzarozarVideoItem'
-import { oneTapStay, openHome } from '../oneTapSearch'
+import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
 
 /** So much of a page may be off the screen while it plays. */
 const MOST_HIDDEN = 0.2
@@ -20,6 +20,7 @@ const MOST_HIDDEN = 0.2
 export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzarozar'>) {
   const { videos = [], initialVideo = 0 } = route.params ?? {}
   const dispatch = useAppDispatch()
+  const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
   const { top } = useSafeAreaInsets()
   const { isSharing, shareHome } = useShareHome()
   /** Between two pages none is in view. */
@@ -60,6 +61,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
                   isPaused={index !== inView || isPaused}
                   onPause={paused => index === inView && setIsPaused(paused)}
                   onItemPressed={() => dispatch(openHome(item.hotel, dispatch(oneTapStay('daily'))))}
+                  address={tapAddress(item.hotel, stayFrom(searchedDay, 'daily'))}
                   onWishlistPressed={() => dispatch(toggleWishlist(item.hotel))}
                   onSharePressed={() => void shareHome({ ...item, id: item.hotel._id })}
                 />

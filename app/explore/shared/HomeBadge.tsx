@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
 import { RatingTag } from '@/results/shared/RatingTag'
 import type { Promotion, PropertyRecord } from '@/search/types'
 
@@ -30,9 +31,9 @@ function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | unde
 }
 
 const looks: Partial<Record<string, object>> = {
-  red: { color: Colors.rumoraRed },
-  green: { color: Colors.green },
-  blue: { color: Colors.skyBlue },
+  red: { color: Colors.rumoraDarkred },
+  green: { color: wordColors.green },
+  blue: { color: wordColors.blue },
   certified: { backgroundColor: '#5FB871' },
   deluxe: { backgroundColor: '#C38073' },
   premium: { backgroundColor: '#F8D049' },

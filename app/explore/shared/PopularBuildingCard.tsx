@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   area: { position: 'absolute', top: Layout.smallMargin, left: Layout.smallMargin },
   ribbon: { top: POPULAR_CARD_HEIGHT * 0.46 },
-  best: { fontSize: 11, lineHeight: 15, color: Colors.white },
+  best: { fontSize: 11, lineHeight: 15, color: Colors.black },
   body: { paddingTop: Layout.largeMargin, paddingHorizontal: Layout.smallMargin },
   name: { paddingBottom: Layout.smallMargin, borderBottomWidth: 1, borderColor: Colors.lightGray },
   facts: { flexDirection: 'row', gap: Layout.tinyMargin, paddingTop: Layout.smallMargin },

@@ -88,7 +88,7 @@ function PlaceStrip({ property: { tower, floor, sellType } }: { property: BuySel
         {places.join(' • ')}
       </RumoraText>
       <View style={[styles.sellType, sellType === 'Unfurnished' ? styles.dark : styles.gold]}>
-        <RumoraText size={12} bold style={styles.sellTypeText}>
+        <RumoraText size={12} bold style={sellType === 'Unfurnished' && styles.onDark}>
           {t(`buySell.sellTypes.${sellType}`)}
         </RumoraText>
       </View>
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   sellType: { height: 25, justifyContent: 'center', paddingHorizontal: Layout.smallMargin, borderRadius: 13 },
   dark: linearGradient('90deg, #484848, #222222'),
   gold: linearGradient('90deg, #E8B662, #C68E2F'),
-  sellTypeText: { color: Colors.white, textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 2 },
+  onDark: { color: Colors.white },
   body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
   lines: { gap: Layout.tinyMargin },
   price: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },

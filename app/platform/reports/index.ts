@@ -3,7 +3,7 @@ import { envConfig } from '@/core/environment'
 import { whenIdle } from '@/core/whenIdle'
 import { withinTime } from '@/core/withinTime'
 
-type Service = 'analytics' | 'attribution' | 'engagement' | 'crashes' | 'traces'
+type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes' | 'traces'
 
 export type Attributes = Record<string, unknown>
 

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: Layout.controlHeight,
   },
-  link: { color: Colors.rumoraRed },
+  link: { color: Colors.rumoraDarkred },
   items: { flexDirection: 'row', marginHorizontal: -Layout.tinyMargin },
   item: { flex: 1, minWidth: 0, alignItems: 'center', gap: Layout.tinyMargin },
   picture: { width: 25, height: 25 },

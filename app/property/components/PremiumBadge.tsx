@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     ...linearGradient('90deg, #B5832B, #D9AA4F'),
   },
-  word: { color: Colors.white },
+  word: { color: Colors.black },
 })

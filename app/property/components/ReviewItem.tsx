@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   name: { flexShrink: 1 },
   words: { textAlign: 'justify' },
-  link: { color: Colors.rumoraRed },
+  link: { color: Colors.rumoraDarkred },
   date: { color: Colors.dimgray },
 })

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
   quiet: { color: Colors.dimgray },
   campaign: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
-  campaignName: { color: Colors.orange },
+  campaignName: { color: Colors.rumoraDarkred },
   waiting: { width: 120, height: 25 },
-  warning: { color: Colors.rumoraRed, textAlign: 'right' },
+  warning: { color: Colors.rumoraDarkred, textAlign: 'right' },
 })

@@ -19,7 +19,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import emptyPicture from '@/images/wishlist-empty.svg'
 import { PropertyListingCard } from '@/results/shared/PropertyListingCard'
-import { getSearchParams } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
 import type { HomeCard } from '@/search/types'
 
@@ -66,7 +65,7 @@ function useWishlist() {
 
 function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   const dispatch = useAppDispatch()
-  const search = useAppSelector(getSearchParams)
+  const search = useAppSelector(state => state.searchReducer.search)
 
   function open() {
     if (!NavigationService.canRun('navigate')) return

@@ -116,7 +116,7 @@ function Featured({ reviews }: { reviews: FeaturedReview[] }) {
 const styles = StyleSheet.create({
   section: { padding: Layout.baseMargin, borderBottomWidth: 1, borderColor: Colors.lightGray },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  link: { color: Colors.rumoraRed },
+  link: { color: Colors.rumoraDarkred },
   waiting: { height: 50 },
   none: { paddingVertical: Layout.baseMargin, textAlign: 'center' },
   card: {

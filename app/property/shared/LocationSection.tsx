@@ -5,6 +5,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraTab, TabPage } from '@/components/RumoraTab'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import type { MapPosition } from '@/platform/map/types'
@@ -81,7 +82,7 @@ export function LocationSection(props: LocationSectionProps) {
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row' },
-  link: { fontWeight: 'bold', color: '#108ee9' },
+  link: { fontWeight: 'bold', color: wordColors.blue },
   address: { color: Colors.rumoraDarkgray },
   buttons: { gap: Layout.smallMargin, marginTop: Layout.baseMargin },
 })

@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.transparent,
   },
   activeTab: { borderColor: Colors.rumoraRed },
-  activeTitle: { color: Colors.rumoraRed },
+  activeTitle: { color: Colors.rumoraDarkred },
 })

@@ -24,8 +24,8 @@ export function NoResults() {
 
   function searchForTomorrow() {
     const { checkInDate, checkOutDate } = searchList
-    const later = { checkInDate: addDays(checkInDate, 1), checkOutDate: addDays(checkOutDate, 1) }
-    const search = dispatch(searchActions.doUpdateSearchList({ ...searchList, ...later }))
+    const search = { ...searchList, checkInDate: addDays(checkInDate, 1), checkOutDate: addDays(checkOutDate, 1) }
+    dispatch(searchActions.doUpdateSearchList(search))
     dispatch(searchActions.pushSearchTerm(search))
     dispatch(searchActions.resetAll())
   }

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { showScreen } from '@/core/testing'
+import { allowMoves, showScreen } from '@/core/testing'
 
 import { doUpdateSearch } from '../actions'
 import type { SearchRoutes } from '../routes'
@@ -11,7 +11,7 @@ import SearchModal from './SearchModal'
 
 test('an extension is only given another end, after its check-in and while nights are free', async () => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T21:30+07:00'))
-  jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
+  allowMoves()
   const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)
   const store = createStore()
   const extension = { checkInDate: '20270610', nights: 1, parentBookingId: 'B1', stayDurationType: 'daily' } as const

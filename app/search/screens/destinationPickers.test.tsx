@@ -7,7 +7,7 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { playNetwork, showScreen } from '@/core/testing'
+import { allowMoves, playNetwork, showScreen } from '@/core/testing'
 
 import { getLocations } from '../actions'
 import AutocompleteModal from './AutocompleteModal'
@@ -37,7 +37,7 @@ const type = (text: string) => fireEvent.changeText(screen.getByTestId('keyword-
 
 beforeEach(() => {
   network = playNetwork()
-  jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
+  allowMoves()
 })
 
 test('only rows for the keyword are shown, whatever else is asked or fails', async () => {
@@ -78,7 +78,7 @@ test('only rows for the keyword are shown, whatever else is asked or fails', asy
   await screen.findByTestId('kem area')
 
   type('Kema')
-  await suggest('Kema', { status: 'failed' })
+  await suggest('Kema', { status: 'success', data: {} })
   fireEvent.press(await screen.findByText('TRY AGAIN'))
   expect(screen.queryByTestId('kem area')).toBeNull()
   await suggest('Kema', success(place('Area', 'Kemang')))

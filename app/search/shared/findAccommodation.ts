@@ -15,6 +15,7 @@ import {
 import type { SearchLocation } from '../types'
 import { isPlace } from '../destination'
 import { hotelSitePage } from '../hotelSitePage'
+import { getSearchList } from '../selectors'
 import { openResults } from './openResults'
 import { toSearch, type SearchDraft } from './searchDraft'
 
@@ -26,7 +27,7 @@ const origins = { form: undefined, home: 'home', destination: 'search_autocomple
 /** Searches, and opens what answers: the results, the page of a single property, or the hotel site for places abroad. */
 export const findAccommodation =
   (draft: SearchDraft, opener: Opener): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
     const { location } = draft
     if (!location) {
       DropdownHolder.alert('warn', i18n.t('notif.chooseDest'))
@@ -37,7 +38,7 @@ export const findAccommodation =
     dispatch(cancelFetchAccommodationList())
     const search = dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
     dispatch(updateSearchId({ search_id: makeUuid() }))
-    dispatch(pushSearchTerm(search))
+    dispatch(pushSearchTerm(getSearchList(getState())))
 
     if (!isPlace(location.category)) {
       dispatch(updateSelectedAccommodation(location))

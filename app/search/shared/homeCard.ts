@@ -84,10 +84,15 @@ export function distanceText(kilometres = 0): string | null {
   return kilometres < 1 ? `${Math.floor(kilometres * 1000)} m` : `${kilometres.toFixed(2)} km`
 }
 
-/** What a night, month or year costs from; nothing where the home is not let for that long. */
+/** What a night, month or year costs from, in rupiah; 0 where the home is not let for that long. */
+export function fromAmount(record: PropertyRecord, stay: StayDurationType): number {
+  const { displayPrice = 0, displayMonthlyPrice = 0, displayYearlyPrice = 0 } = record
+  return { daily: displayPrice, monthly: displayMonthlyPrice, yearly: displayYearlyPrice }[stay]
+}
+
 function fromPrice(record: PropertyRecord, stay: StayDurationType, currency: Currency): CardPrice {
-  const { displayPrice = 0, displayMonthlyPrice = 0, displayYearlyPrice = 0, directBookPrice } = record
-  const amount = { daily: displayPrice, monthly: displayMonthlyPrice, yearly: displayYearlyPrice }[stay]
+  const { directBookPrice } = record
+  const amount = fromAmount(record, stay)
   const full = (stay === 'daily' && directBookPrice) || amount
   return {
     convertedFinalPrice: priceText(amount, currency),

@@ -1,6 +1,6 @@
 import { SORT_TYPE } from '@/core/constants'
 
-import type { SortType } from '../types'
+import type { SearchLocation, SortType } from '../types'
 
 /** A price and a rating are sorted by name and direction. */
 export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
@@ -10,6 +10,18 @@ export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number
     [SORT_TYPE.PRICE_DESCENDING]: { sortBy: 'price', sortOrder: -1 },
     [SORT_TYPE.RATING_DESCENDING]: { sortBy: 'rating', sortOrder: -1 },
   })[type]
+
+/** A destination as the searches of both backends ask for it. A point has no id, so its place stands there. */
+export function toPlaceQuery(location: SearchLocation | null) {
+  const { name = '', category = '', id = '', urlName = '', latitude, longitude } = location ?? {}
+  const isPoint = latitude !== undefined && longitude !== undefined
+  return {
+    destination: name,
+    destinationCategory: isPoint ? 'others' : category,
+    destinationId: isPoint ? `${longitude},${latitude}` : id,
+    destinationUrlName: urlName,
+  }
+}
 
 export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
 

@@ -1,0 +1,207 @@
+import {
+  BASE_DURATION_MANUAL_CONFIRMATION,
+  CC_FEE_RATE,
+  KREDIVO_FEE_RATE,
+  MAX_DURATION_MANUAL_CONFIRMATION,
+  MAX_HOUR_MANUAL_CONFIRMATION,
+  PAYMENT,
+} from '@/core/constants'
+import { daysBetween, type Day } from '@/core/day'
+import { formatExactPrice, Money } from '@/core/money'
+import { calculateStayDuration } from '@/core/stayDuration'
+import { i18n } from '@/core/texts/i18n'
+import type { Currency } from '@/core/types'
+
+import type { Bid, BidHome, Discount, Fee, InstallmentTerm, PaymentPlan } from './types'
+
+/** Rupiah that earn a point at a rate of 1. */
+const POINT_PRICE = 25_000
+
+/** What the guest has chosen for the payment. */
+export interface PaymentChoices {
+  discount?: Discount
+  installmentTerm?: InstallmentTerm
+  paymentType: string
+  payDeposit: boolean
+  /** Checkouts that have failed. */
+  revision: number
+}
+
+interface Now {
+  today: Day
+  /** 0 to 23 */
+  hour: number
+}
+
+type Convert = (amount: number) => string
+
+const numberOf = (value: number | string | undefined) => Number(value) || 0
+const sumOf = (amounts: { amount?: number }[]) => amounts.reduce((sum, { amount = 0 }) => sum + amount, 0)
+
+/** A bid with everything that it costs, to show and to pay. Amounts are rupiah, `converted…` are texts. */
+export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency, now: Now) {
+  const convert: Convert = amount => formatExactPrice(amount, currency)
+  const stay = readStay(bid)
+  const home = bid.selectedHotels?.[0] ?? {}
+  const isHotel = home.propertyType?.toLowerCase() === 'hotel'
+
+  const discount = choices.discount && (bid.discountable || choices.discount.isCCPromo) ? choices.discount : undefined
+  const ppap = stay.isDaily && !isHotel ? extraGuests(bid, home, stay.nights, convert) : undefined
+  const { insurance, addOns, others } = sortFees(home.additionalFees ?? [])
+  const subTotal = stay.price + sumOf(insurance)
+  const charges = (ppap?.amount ?? 0) + sumOf(addOns) + sumOf(others)
+  const net = Math.max(0, subTotal + charges - (discount?.amount ?? 0))
+  const adminFee = feeOf(net, stay.isDaily, choices)
+  const totalWithoutDeposit = Math.round(net + (adminFee?.amount ?? 0))
+
+  const { depositAmount = 0 } = home
+  const hasDeposit =
+    home.propertyManagementType !== 'RTR' &&
+    home.deposit === true &&
+    depositAmount > 0 &&
+    !bid.parentBooking &&
+    !(discount?.type === 'coupon' && discount.noDeposit)
+  const payDeposit = hasDeposit && (bid.depositStatus === 'needConf' || choices.payDeposit)
+  const total = totalWithoutDeposit + (payDeposit ? depositAmount : 0)
+  const earnsPoints = !(discount?.type === 'coupon' && discount.doesntGetPoints)
+
+  const converted = <Item extends Fee>(fee: Item) => ({ ...fee, convertedAmount: convert(fee.amount ?? 0) })
+  const adminFees = adminFee ? [{ title: i18n.t('checkout.adminFee'), amount: adminFee.amount }] : []
+  const totalAdditionalFees = charges + sumOf(adminFees)
+
+  return {
+    id: bid._id ?? '',
+    genId: bid.genId ?? '',
+    orderId: bid.orderId ?? '',
+    bidStatus: bid.bidStatus ?? '',
+    bidMode: bid.bidStatus !== 'wait' && (bid.isFromBuyNow || bid.bidStatus === 'approved') ? 'auto' : bid.bidStatus,
+    accommodation: { ...home, type: mealsOf(bid, isHotel) },
+    isHotel,
+    isSameDay: stay.checkin === now.today,
+    confirmationDuration: stay.checkin === now.today ? hoursLeft(now.hour) : MAX_DURATION_MANUAL_CONFIRMATION,
+
+    formattedCheckinDate: stay.checkin,
+    formattedCheckoutDate: stay.checkout,
+    numberOfMonths: stay.numberOfMonths,
+    numberOfDays: stay.numberOfDays,
+    numberOfNights: numberOf(bid.numberOfNights),
+    numberOfGuests: numberOf(bid.numberOfGuests),
+    numberOfRooms: numberOf(bid.numberOfRooms),
+    stayDurationType: bid.stayDurationType,
+    isDaily: bid.stayDurationType === 'daily',
+    isMonthly: stay.isMonthly,
+    isYearly: stay.isYearly,
+
+    price: bid.price ?? 0,
+    subTotal,
+    convertedSubTotal: convert(subTotal),
+    ppap,
+    totalAddOn: sumOf(others),
+    convertedTotalAddOn: convert(sumOf(others)),
+    totalAdditionalFees,
+    convertedTotalAdditionalFees: convert(totalAdditionalFees),
+    additionalFees: [...others, ...adminFees].map(converted),
+    selectedAddOn: addOns.map(fee => ({ ...converted(fee), _id: fee.hotelAdditionalItemId ?? '' })),
+    discount: discount && { ...discount, convertedAmount: convert(discount.amount) },
+    adminFee,
+    totalWithoutDeposit,
+    convertedTotalWithoutDeposit: convert(totalWithoutDeposit),
+    total,
+    convertedTotal: total === 0 ? i18n.t('checkout.free') : convert(total),
+    pointReward: earnsPoints ? Math.floor((total * (home.pointRate ?? 0)) / POINT_PRICE) : 0,
+    payDeposit,
+    convertedDeposit: convert(Math.max(0, depositAmount)),
+    /** In rupiah, whatever else is shown; "" when no deposit is asked for. */
+    formattedDeposit: hasDeposit ? Money.format(depositAmount, 'IDR') : '',
+
+    installmentData: bid.installmentData?.installments?.length ? viewPlan(bid.installmentData, convert) : undefined,
+    fullPayment: bid.installmentData?.numberOfInstallment === 1,
+
+    isFromBuyNow: bid.isFromBuyNow === true,
+    discountable: bid.discountable === true,
+    searchTerm: bid.searchTerm ?? '',
+    parentBooking: bid.parentBooking,
+    minMonthReqShowing: bid.minMonthReqShowing,
+    maxConfirmHour: bid.maxConfirmHour ?? '',
+    externalSource: home.flagAPI?.externalSource,
+    businessModel: home.businessModel,
+    isRPM: home.propertyManagementType === 'RPM',
+    isRTR: home.propertyManagementType === 'RTR',
+    isREALTY: home.propertyManagementType === 'REALTY',
+    isUnfurnished: home.sellType?.toLowerCase() === 'unfurnished',
+    revision: choices.revision,
+  }
+}
+
+export type PricedOffer = ReturnType<typeof priceOffer>
+
+/** The dates and the price of what is paid first: all nights, some months, or the first part of a plan. */
+function readStay(bid: Bid) {
+  const isYearly = bid.isYearly === true || bid.stayDurationType === 'yearly'
+  const isMonthly = !isYearly && bid.stayDurationType === 'monthly'
+  const plan = bid.installmentData
+  const dates = isYearly && plan?.formattedCheckinDate ? plan : bid
+  const { formattedCheckinDate: checkin = '', formattedCheckoutDate: checkout = '' } = dates
+  const duration = calculateStayDuration(checkin, checkout)
+  const nights = checkin && checkout ? Math.max(0, daysBetween(checkin, checkout)) : 0
+  const { price = 0, dailyPrice = 0 } = bid
+  const firstPart = plan?.installments?.[0]?.amount
+  const stay = { isYearly, isMonthly, isDaily: !isYearly && !isMonthly, checkin, checkout, nights, ...duration }
+
+  if (isYearly) return { ...stay, price: (numberOf(plan?.numberOfInstallment) > 1 ? firstPart : undefined) ?? price }
+  if (!isMonthly) return { ...stay, price: price * nights }
+  return { ...stay, price: firstPart ?? price * duration.numberOfMonths + dailyPrice * duration.numberOfDays }
+}
+
+/** What guests beyond the room's capacity cost. */
+function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: Convert) {
+  const { pricePerPerson = 0 } = home
+  const guests = numberOf(bid.numberOfGuests)
+  const capacity = numberOf(home.roomCapacity)
+  const extra = Math.min(guests, numberOf(home.maxCapacity) || capacity) - capacity
+  if (extra <= 0 || pricePerPerson <= 0) return undefined
+  const nights = numberOf(bid.numberOfNights) || stayNights
+  const amount = pricePerPerson * extra * nights
+  const title = i18n.t('roomPrice.extraGuests', { guests: extra, price: convert(pricePerPerson * extra), nights })
+  return { amount, convertedAmount: convert(amount), title }
+}
+
+/** The insurance is a part of the price; what the guest has added is listed by itself. */
+function sortFees(fees: Fee[]) {
+  const insurance = fees.filter(({ title }) => title.toLowerCase() === 'insurance fee')
+  const addOns = fees.filter(fee => !insurance.includes(fee) && fee.type === 'Additional Item')
+  return { insurance, addOns, others: fees.filter(fee => !insurance.includes(fee) && !addOns.includes(fee)) }
+}
+
+/** What the way to pay costs. The percentage of Kredivo is a fraction. */
+function feeOf(net: number, isDaily: boolean, { installmentTerm, paymentType }: PaymentChoices) {
+  const grossUp = (percentage: number) => ({
+    percentage,
+    amount: Math.round(net / ((100 - percentage) / 100) - net),
+  })
+  const fees = [
+    installmentTerm && grossUp(installmentTerm.percentage),
+    !isDaily && paymentType === PAYMENT.CREDIT_CARD.TYPE ? grossUp(CC_FEE_RATE) : undefined,
+    paymentType === PAYMENT.KREDIVO.TYPE
+      ? { percentage: KREDIVO_FEE_RATE, amount: Math.round(net * KREDIVO_FEE_RATE) }
+      : undefined,
+  ]
+  return fees.findLast(fee => fee && fee.amount > 0)
+}
+
+const hoursLeft = (hour: number) => Math.max(BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION - hour)
+
+function mealsOf({ breakfastIncluded }: Bid, isHotel: boolean) {
+  if (breakfastIncluded) return i18n.t('roomPrice.withBreakfast')
+  return isHotel ? i18n.t('roomPrice.roomOnly') : ''
+}
+
+function viewPlan({ installments = [], duration = 0 }: PaymentPlan, convert: Convert) {
+  const payments = installments.map(({ dueDate, amount, amountWithFee = amount }) => ({
+    dueDate,
+    amount: amountWithFee,
+    convertedAmount: convert(amountWithFee),
+  }))
+  const price = sumOf(payments)
+  return { installments: payments, duration, price, convertedPrice: convert(price) }
+}
