@@ -94,12 +94,14 @@ function fromPrice(record: PropertyRecord, stay: StayDurationType, currency: Cur
   const { directBookPrice } = record
   const amount = fromAmount(record, stay)
   const full = (stay === 'daily' && directBookPrice) || amount
-  const format = (rupiah: number) => (rupiah > 0 ? formatPrice(rupiah, currency) : '')
   return {
-    convertedFinalPrice: format(amount),
-    convertedDirectBookPrice: format(full),
+    convertedFinalPrice: priceText(amount, currency),
+    convertedDirectBookPrice: priceText(full, currency),
     directBookPrice,
     isReduced: amount < full,
-    installmentPrice: stay === 'yearly' ? format(Math.floor(amount / 12)) : '',
+    installmentPrice: stay === 'yearly' ? priceText(Math.floor(amount / 12), currency) : '',
   }
 }
+
+/** Nothing for a price that nobody knows, for no home is free. */
+export const priceText = (rupiah: number, currency: Currency) => (rupiah > 0 ? formatPrice(rupiah, currency) : '')
