@@ -6,6 +6,8 @@ import { resultOf, type Envelope } from '@/core/result'
 
 import type { BookingRef, CheckinDetail } from './types'
 
+export { requestCheckBooking } from './paymentActions'
+
 type LookupCode = 'need_login' | 'booking_not_found' | 'unexpected_error'
 
 /** A booking that was looked for, or why there is none to show. */

@@ -1,6 +1,14 @@
 export const bookingsTexts = {
   addBooking: { id: 'Booking ID', pin: 'PIN Number', btn: 'Add Booking' },
   myBookings: {
+    status: {
+      pending: 'Pending',
+      needConfirmation: 'Need Confirmation',
+      needPayment: 'Need Payment',
+      expired: 'Expired',
+      rejected: 'Rejected',
+      approved: 'Approved',
+    },
     privyCopied: 'PrivyID has been copied!',
     paymentSuccess: 'Payment Success',
     digitalContractGuide:

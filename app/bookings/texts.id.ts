@@ -5,6 +5,14 @@ import type { bookingsTexts as english } from './texts.en'
 export const bookingsTexts: Translation<typeof english> = {
   addBooking: { id: 'ID Pesanan', pin: 'Nomor PIN', btn: 'Tambah Pesanan' },
   myBookings: {
+    status: {
+      pending: 'Diproses',
+      needConfirmation: 'Menunggu Konfirmasi',
+      needPayment: 'Menunggu Pembayaran',
+      expired: 'Kedaluwarsa',
+      rejected: 'Ditolak',
+      approved: 'Disetujui',
+    },
     privyCopied: 'PrivyID telah disalin!',
     paymentSuccess: 'Pembayaran Berhasil',
     digitalContractGuide:
