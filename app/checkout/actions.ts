@@ -1,4 +1,5 @@
 export { readBid, requestAddOn, requestBidForBookNow, setAddOn } from './bidActions'
+export { requestCheckout } from './checkoutActions'
 export {
   requestBanks,
   requestCheckBankAccount,
