@@ -4,8 +4,11 @@ export const checkoutTexts = {
     free: 'FREE',
     points: { one: '1 point', other: '%{count} points' },
     cardPromo: 'Credit Card Promo',
+    detail: 'Detail',
+    aboutDeposit: 'About paying with the deposit',
   },
   breadcrumb: {
+    Home: 'Home',
     Review: 'Review',
     GuestInfo: 'Guest Info',
     Payment: 'Payment',

@@ -8,8 +8,11 @@ export const checkoutTexts: Translation<typeof english> = {
     free: 'GRATIS',
     points: { one: '1 poin', other: '%{count} poin' },
     cardPromo: 'Promo Kartu Kredit',
+    detail: 'Rincian',
+    aboutDeposit: 'Tentang membayar dengan deposit',
   },
   breadcrumb: {
+    Home: 'Beranda',
     Review: 'Tinjau',
     GuestInfo: 'Info Tamu',
     Payment: 'Pembayaran',
