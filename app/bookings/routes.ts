@@ -1,18 +1,8 @@
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
-import type { Day } from '@/core/day'
 import { fromRight, type Screens } from '@/core/navigation'
+import type { ExtendableBooking } from '@/property/types'
 
 import type { BookingRef, CheckinDetail } from './types'
-
-interface ExtendableBooking {
-  _id: string
-  orderId: string
-  roomName: string
-  rpmRoomNumber?: string
-  guestName: string
-  formattedCheckinDate: Day
-  formattedCheckoutDate: Day
-}
 
 export type BookingsRoutes = {
   /** `onClose` takes the place of going back, here and below. */
