@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ExtendableBooking } from '@/property/types'
@@ -18,7 +19,7 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
   bookingCheckIn: { screen: UnbuiltScreen, options: fromRight },
   cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
-  ExtendBookings: { screen: UnbuiltScreen },
+  ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }
 
 export const bookingsTab = {
