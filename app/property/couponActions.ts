@@ -6,11 +6,11 @@ import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
 import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { getAppInfo } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
 
 import { getAccommodationRoomDetail, nightsAfterInstallmentSelector } from './selectors'
+import { couponCaller } from './shared/couponCaller'
 import type { Coupon } from './types'
 import { fetchCouponFailure, fetchCouponStart, fetchCouponSuccess } from './updates'
 
@@ -74,22 +74,12 @@ export const fetchShareCoupon = (): AppThunk<Promise<void>> => async (dispatch, 
 
 /** For whom and for which stay a coupon is looked for. */
 function couponQuery(state: RootState) {
-  const { userData } = state.userReducer
   const { checkInDate, checkOutDate, stayDurationType, parentBookingId } = state.searchReducer.search
-  const { ipAddress, deviceId } = getAppInfo(state.appReducer)
   return {
-    key: envConfig.API_KEY,
-    userAgent: RUMORA_USER_AGENT,
-    userId: userData?._id,
-    name: userData?.name,
+    ...couponCaller(state),
     checkInDate,
     checkOutDate,
     hotelId: shownProperty(state)?._id,
-    ipAddress,
-    deviceId,
-    utmSource: '',
-    utmCampaign: '',
-    utmMedium: '',
     stayDurationType,
     parentBooking: parentBookingId ?? undefined,
     purchase: purchaseOf(state),

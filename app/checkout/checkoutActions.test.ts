@@ -1,0 +1,184 @@
+import { RUPIAH } from '@/core/reference'
+import { setUTMDetails } from '@/core/state/actions'
+import { ayu, playNetwork, signIn } from '@/core/testing'
+
+import { requestCheckout, setDiscount, setOfferData, setPayDeposit } from './actions'
+import type { CheckoutParameters } from './checkoutRequest'
+import { getPaymentResult } from './selectors'
+import type { Bid, BidHome, Discount, GuestInfo } from './types'
+import { guestInfoSet } from './updates'
+
+const guestInfo = {
+  name: 'Ayu Dewi Lestari',
+  email: 'ayu@example.com',
+  phone: '628125550001',
+  country: { id: 'ID' },
+  expediaBedId: '',
+  guestCITime: '',
+  guestName: 'Budi',
+  guestEmail: 'budi@example.com',
+  guestPhone: '',
+  accessParking: 'Yes',
+  loadingItems: 'No',
+  amountItems: '',
+  propertyModification: ['curtains'],
+  propertyModificationOthers: '',
+  saveAccountDetails: false,
+} as GuestInfo
+
+const transaction = (payment_type: string, gross_amount: string) => ({
+  payment_type,
+  transaction_details: { order_id: '860001', gross_amount },
+})
+
+interface Order {
+  bid?: Bid
+  home?: BidHome
+  guest?: Partial<GuestInfo>
+  discount?: Discount
+  payDeposit?: boolean
+}
+
+function openCheckout({ bid, home, guest, discount, payDeposit = false }: Order = {}) {
+  const network = playNetwork()
+  const store = signIn(undefined, { ...ayu, country: { _id: 'ID', code: 'ID', name: 'Indonesia' } })
+  const data: Bid = {
+    _id: 'bid',
+    genId: 'RMX60001',
+    orderId: '860001',
+    isFromBuyNow: true,
+    discountable: true,
+    stayDurationType: 'daily',
+    formattedCheckinDate: '20270710',
+    formattedCheckoutDate: '20270712',
+    price: 500_000,
+    searchTerm: 'Tebet, Jakarta, Indonesia',
+    selectedHotels: [{ hotelName: 'Rumora Residence', deposit: true, depositAmount: 1_000_000, ...home }],
+    ...bid,
+  }
+  store.dispatch(setOfferData({ data, bidStatus: bid?.bidStatus ?? 'approved' }))
+  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, ...guest } }))
+  store.dispatch(setDiscount(discount))
+  store.dispatch(setPayDeposit(payDeposit))
+  store.dispatch(setUTMDetails({ utmSource: 'ads', utmMedium: 'cpc', utmCampaign: 'june' }))
+
+  return {
+    ...network,
+    store,
+    pay: async (parameters: CheckoutParameters, reply?: object) => {
+      const paying = store.dispatch(requestCheckout(parameters))
+      const call = await network.nextCall('payments/checkoutPayment')
+      if (reply) call.answer(reply)
+      else call.drop()
+      return { body: call.body as object, outcome: await paying }
+    },
+  }
+}
+
+const everyBody = {
+  key: 'session',
+  userKey: 'session',
+  userId: 'ayu',
+  sesId: '',
+  currencyId: RUPIAH._id,
+  contactName: 'Ayu Dewi Lestari',
+  contactPhone: '628125550001',
+  contactEmail: 'ayu@example.com',
+  contactCountryId: 'ID',
+  guestName: 'Budi',
+  guestCountryId: 'ID',
+  guestEmail: 'budi@example.com',
+  orderId: '860001',
+  bidMode: 'auto',
+  userAgent: 'rumoraios',
+  searchTerm: 'Tebet, Jakarta, Indonesia',
+  bidId: 'bid',
+  utmSource: 'ads',
+  utmMedium: 'cpc',
+  utmCampaign: 'june',
+}
+const contact = { first_name: 'Ayu', last_name: 'Dewi', email: 'ayu@example.com', phone: '628125550001' }
+const card = transaction('credit_card', '5154639')
+
+test.each<[name: string, order: Order, parameters: CheckoutParameters, particular: object]>([
+  [
+    'a transfer for some nights, with the deposit',
+    { payDeposit: true, guest: { guestCITime: '16:00' } },
+    { paymentType: 'bank_transfer', bank: 'mandiri' },
+    { paymentType: 'bank_transfer', bank: 'mandiri', rpmCheckinTime: '16:00', payDeposit: 1, ...contact },
+  ],
+  [
+    'a card for an empty house by the month',
+    {
+      bid: { stayDurationType: 'monthly', formattedCheckoutDate: '20270810' },
+      home: { propertyManagementType: 'REALTY' },
+      guest: { name: 'Ayu', guestPhone: '628125550002' },
+      discount: { isCCPromo: true, ccPromoId: 'promo', amount: 1000, title: 'Card of the Month' },
+    },
+    { paymentType: 'credit_card', transData: card, ccPromoId: 'promo' },
+    {
+      contactName: 'Ayu',
+      contactPhone: '628125550002',
+      accessParking: 'Yes',
+      loadingItems: 'No',
+      amountItems: '',
+      propertyModification: ['curtains'],
+      paymentType: 'credit_card',
+      ccPromoId: 'promo',
+      transData: { ...card, customer_details: { ...contact, first_name: 'Ayu', last_name: '' } },
+    },
+  ],
+  [
+    'points that pay it all',
+    { discount: { type: 'point', point: 4000, amount: 1_000_000, title: '4000 points' } },
+    { paymentType: 'point', bank: 'free' },
+    { paymentType: 'point', bank: 'free', point: 4000, ...contact },
+  ],
+  [
+    'a card before the host has answered, where no coupon is taken',
+    {
+      bid: { bidStatus: 'wait', discountable: false },
+      discount: { type: 'coupon', couponId: 'hemat', amount: 1000, title: 'HEMAT' },
+    },
+    { paymentType: 'credit_card', transData: card },
+    {
+      bidMode: 'wait',
+      preferredResponseDuration: 86_400_000,
+      paymentType: 'credit_card',
+      transData: { ...card, customer_details: contact },
+    },
+  ],
+])('The checkout posts %s', async (_, order, parameters, particular) => {
+  const { body } = await openCheckout(order).pay(parameters)
+  expect(body).toEqual({ ...everyBody, ...particular })
+  expect(Object.keys(body).slice(-3)).toEqual(['utmSource', 'utmMedium', 'utmCampaign'])
+})
+
+test('A failed checkout says why and can be tried again; the one that succeeds uses up the campaign', async () => {
+  const { pay, store } = openCheckout()
+  const payment = () => store.getState().paymentReducer
+  const parameters = { paymentType: 'gopay', transData: transaction('gopay', '1000000') }
+
+  const refused = await pay(parameters, { status: 'failed', reason: 'This order is paid already' })
+  expect(refused.outcome).toEqual({ error: 'This order is paid already' })
+  const connection = { error: 'Error occurred. Please contact our customer service for more details.' }
+  expect((await pay(parameters)).outcome).toEqual(connection)
+  expect((await pay(parameters, { status: 'success' })).outcome).toEqual(connection)
+  expect(payment().revision).toBe(3)
+  expect(store.getState().appReducer.utmSource).toBe('ads')
+
+  const data = { _id: 'bid', dateExpired: 1_800_000_000_000 }
+  expect((await pay(parameters, { status: 'success', data })).outcome).toEqual({ result: data })
+  expect(payment()).toMatchObject({ revision: 0, expiredTime: 1_799_999_940_000, isRequestingCheckout: false })
+  expect(store.getState().appReducer.utmSource).toBe('')
+})
+
+test('What comes after the user has left is nobody’s', async () => {
+  const { nextCall, store } = openCheckout()
+  const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
+  const call = await nextCall('payments/checkoutPayment')
+  store.dispatch({ type: 'REQUEST_LOGOUT_DONE' })
+  call.answer({ status: 'success', data: { _id: 'bid' } })
+  await paying
+  expect(getPaymentResult(store.getState())).toEqual({})
+})

@@ -1,0 +1,96 @@
+import type { SessionUser } from '@/account/types'
+import { PAYMENT, RUMORA_USER_AGENT } from '@/core/constants'
+import type { DeviceInfo, UtmDetails } from '@/core/types'
+
+import type { PricedOffer } from './price'
+import type { Discount, GuestInfo } from './types'
+
+const DAY = 24 * 3_600_000
+
+/** What the gateway is told; members of the payment method come along. */
+interface Transaction {
+  payment_type: string
+  /** The amount is rupiah in digits. */
+  transaction_details: { order_id: string; gross_amount: string }
+  [ofMethod: string]: unknown
+}
+
+/** What a payment method adds to a checkout. */
+export interface CheckoutParameters {
+  /** The code of the method, or "coupon" and "point" when these pay it all. */
+  paymentType: string
+  bank?: string
+  transData?: Transaction
+  [ofMethod: string]: unknown
+}
+
+interface Checkout {
+  offer: PricedOffer
+  guestInfo: GuestInfo
+  user: SessionUser
+  app: Partial<DeviceInfo>
+  currencyId: string
+  campaign: Required<UtmDetails>
+}
+
+/** What is posted to pay a bid. Members without a value are not sent. */
+export function checkoutRequest(parameters: CheckoutParameters, checkout: Checkout) {
+  const { offer, guestInfo, user, app, currencyId, campaign } = checkout
+  const key = user.isLoggedIn ? user.key : undefined
+  const countryId = guestInfo.country?.id
+  const isHeldBack = offer.bidMode === 'wait' && parameters.paymentType === PAYMENT.CREDIT_CARD.TYPE
+  return {
+    key,
+    userKey: key,
+    userId: user.isLoggedIn ? user.id : undefined,
+    sesId: user.sesId,
+    customerIpAddress: app.ipAddress,
+    customerUserAgent: app.userAgent,
+    currencyId,
+    contactName: guestInfo.name,
+    contactPhone: guestInfo.guestPhone || guestInfo.phone,
+    contactEmail: guestInfo.email,
+    contactCountryId: countryId,
+    guestName: guestInfo.guestName,
+    guestCountryId: countryId,
+    guestEmail: guestInfo.guestEmail,
+    orderId: offer.orderId,
+    bidMode: offer.bidMode,
+    userAgent: RUMORA_USER_AGENT,
+    searchTerm: offer.searchTerm,
+    bidId: offer.id,
+    rpmCheckinTime: guestInfo.guestCITime || undefined,
+    ...requestsOf(offer, guestInfo),
+    expediaBedId: guestInfo.expediaBedId || undefined,
+    ...(offer.discountable && discountMembers(offer.discount)),
+    preferredResponseDuration: isHeldBack ? DAY : undefined,
+    payDeposit: offer.payDeposit ? 1 : undefined,
+    ...withContact(parameters, guestInfo),
+    ...campaign,
+  }
+}
+
+/** What the building has to know of a long stay. */
+function requestsOf({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffer, guestInfo: GuestInfo) {
+  if (!isMonthly && !isYearly) return {}
+  const { accessParking, loadingItems, amountItems, propertyModification, propertyModificationOthers } = guestInfo
+  const access = { accessParking, loadingItems, amountItems }
+  if (!propertyModification || (!isREALTY && !isUnfurnished)) return access
+  return { ...access, propertyModification, propertyModificationOthers: propertyModificationOthers || undefined }
+}
+
+/** A promotion of a card comes with the parameters of the card. */
+function discountMembers(discount?: Discount) {
+  if (discount?.type === 'coupon') return { couponId: discount.couponId || undefined }
+  return discount?.type === 'point' ? { point: discount.point } : {}
+}
+
+/** The gateway wants to know who pays; without one the backend does. */
+function withContact(parameters: CheckoutParameters, { name, email, phone }: GuestInfo) {
+  const [first_name = '', last_name = ''] = name.split(' ')
+  const customer_details = { first_name, last_name, email, phone }
+  const { transData } = parameters
+  return transData
+    ? { ...parameters, transData: { ...transData, customer_details } }
+    : { ...parameters, ...customer_details }
+}

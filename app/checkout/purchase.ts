@@ -1,0 +1,47 @@
+import { formatDayShort } from '@/core/day'
+import type { AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { firebase } from '@/platform/firebase'
+
+import type { Bid, BidHome } from './types'
+
+type Stay = Pick<
+  Bid,
+  | 'formattedCheckinDate'
+  | 'formattedCheckoutDate'
+  | 'numberOfNights'
+  | 'numberOfRooms'
+  | 'numberOfGuests'
+  | 'searchTerm'
+  | 'orderId'
+>
+
+/** "09-01-2027" */
+const dashed = (day = '') => formatDayShort(day).replaceAll('/', '-')
+
+/** "Rumora Residence, Tebet, Jakarta, Indonesia" */
+export const placeOf = ({ searchTerm }: Stay, { hotelName }: BidHome = {}) => [hotelName, searchTerm].join(', ')
+
+/** Tells the statistics what somebody has paid, in rupiah, and what was taken off. */
+export const logPurchase =
+  (stay: Stay, home: BidHome | undefined, value: number | undefined, coupon: string | undefined): AppThunk =>
+  (_, getState) => {
+    const place = placeOf(stay, home)
+    firebase.analytics().logEvent('ecommerce_purchase', {
+      quantity: 1,
+      currency: getSelectedCurrency(getState().appReducer).symbol,
+      value,
+      flight_number: home?.genId,
+      start_date: dashed(stay.formattedCheckinDate),
+      end_date: dashed(stay.formattedCheckoutDate),
+      number_of_nights: stay.numberOfNights,
+      number_of_rooms: stay.numberOfRooms,
+      number_of_passengers: stay.numberOfGuests,
+      origin: 'Indonesia',
+      destination: place,
+      location: place,
+      travel_class: home?.propertyManagementType,
+      transaction_id: stay.orderId,
+      coupon,
+    })
+  }
