@@ -10,6 +10,7 @@ export {
 } from './referenceActions'
 export {
   loadingOffer,
+  requestCheckoutFailure,
   resetMonthlyContract,
   setDiscount,
   setGuestInfo,
