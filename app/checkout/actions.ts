@@ -1,5 +1,7 @@
 export { readBid, requestAddOn, requestBidForBookNow, setAddOn } from './bidActions'
 export { requestCheckout } from './checkoutActions'
+export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './discountActions'
+export { confirmPayment, requestMonthlyContract, requestPaymentTypes } from './paymentActions'
 export {
   requestBanks,
   requestCheckBankAccount,

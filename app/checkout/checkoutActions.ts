@@ -11,6 +11,7 @@ import { socialEvents } from '@/platform/socialEvents'
 
 import { readBid } from './bidActions'
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
+import { forgetAnswers } from './keptAnswers'
 import type { PricedOffer } from './price'
 import { logPurchase, placeOf } from './purchase'
 import { getOfferData, getPaymentResult } from './selectors'
@@ -55,6 +56,7 @@ export const requestCheckout =
       const { dateExpired } = reply.data
       if (dateExpired) dispatch(updateForExtendPayment({ expiredTime: Number(dateExpired) - MARGIN }))
       dispatch(requestCheckoutSuccess({ paymentResult: reply.data }))
+      if (user.isLoggedIn) void forgetAnswers(user.id)
       if (guestInfo.saveAccountDetails) void dispatch(saveAccount(guestInfo))
       if (!uncounted.includes(parameters.paymentType)) dispatch(countPurchase(offer))
       dispatch(resetUTMDetails())
