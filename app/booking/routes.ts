@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
@@ -14,7 +15,7 @@ export type BookingRoutes = {
 }
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
-  accommodationUnitList: { screen: UnbuiltScreen },
+  accommodationUnitList: { screen: lazyScreen(() => import('./screens/AccommodationUnitListScreen')) },
   accommodationUnitDetail: { screen: UnbuiltScreen },
 }
 
