@@ -7,8 +7,6 @@ import { extendableOrders } from '../bookings/rules'
 import { day } from '../core/clock'
 import { count, date, listOf, text } from '../core/form'
 import { route, success } from '../core/route'
-import { services } from '../services/records'
-import { addOnReply } from '../services/replies'
 import { propertyWithId } from './records'
 import { networkRoomReply, roomReply } from './roomReply'
 import { isFreeFor, isFreeOn } from './rules'
@@ -60,20 +58,3 @@ const laterStay = { propertyId: text, checkinDate: date, 'nights?': count, 'pare
 route('GET', 'api', 'hotels/getBookingForExtend', { key: 'user', ...laterStay }, ({ query, user }) =>
   success(extendableOrders(orders, user.genId, query.propertyId, query.checkinDate).map(extendableReply)),
 )
-
-const stayWithAddOns = {
-  hotelId: text,
-  'genId?': text,
-  stayDurationType: stayType,
-  formattedCheckinDate: date,
-  formattedCheckoutDate: date,
-  'numberOfInstallment?': count,
-}
-
-/** What can be booked along with a stay. */
-route('GET', 'api', 'items/searchForFront', { key: 'app', ...stayWithAddOns }, ({ query }) => {
-  const { addOns } = propertyWithId(query.hotelId)
-  const stay = { checkin: query.formattedCheckinDate, checkout: query.formattedCheckoutDate }
-  const offered = services.filter(({ code }) => addOns.includes(code))
-  return success(offered.map(service => addOnReply(service, query.stayDurationType, stay)))
-})
