@@ -10,6 +10,15 @@ export const bookingsTexts = {
   },
   addBooking: { id: 'Booking ID', pin: 'PIN Number', btn: 'Add Booking' },
   myBookings: {
+    discount: { card: 'Credit card discount', points: 'Rumora point discount', coupon: 'Coupon discount' },
+    status: {
+      pending: 'Pending',
+      needConfirmation: 'Need Confirmation',
+      needPayment: 'Need Payment',
+      expired: 'Expired',
+      rejected: 'Rejected',
+      approved: 'Approved',
+    },
     privyCopied: 'PrivyID has been copied!',
     paymentSuccess: 'Payment Success',
     digitalContractGuide:

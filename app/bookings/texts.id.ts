@@ -14,6 +14,15 @@ export const bookingsTexts: Translation<typeof english> = {
   },
   addBooking: { id: 'ID Pesanan', pin: 'Nomor PIN', btn: 'Tambah Pesanan' },
   myBookings: {
+    discount: { card: 'Diskon kartu kredit', points: 'Diskon poin Rumora', coupon: 'Diskon kupon' },
+    status: {
+      pending: 'Diproses',
+      needConfirmation: 'Menunggu Konfirmasi',
+      needPayment: 'Menunggu Pembayaran',
+      expired: 'Kedaluwarsa',
+      rejected: 'Ditolak',
+      approved: 'Disetujui',
+    },
     privyCopied: 'PrivyID telah disalin!',
     paymentSuccess: 'Pembayaran Berhasil',
     digitalContractGuide:

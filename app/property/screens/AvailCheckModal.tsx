@@ -17,7 +17,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { SearchField } from '@/search/shared/SearchField'
-import { toPossibleDates } from '@/search/shared/possibleDates'
+import { toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
 
 import { checkAvailRoom } from '../actions'
 import { Outcome } from '../components/lead/Outcome'
@@ -89,7 +89,8 @@ function useEnquiry() {
   const { data: property } = useAppSelector(getAccommodationData)
   const room = useAppSelector(getAccommodationRoomDetail)
   const search = useAppSelector(state => state.searchReducer.search)
-  const [stay, setStay] = useState(() => toPossibleDates(search))
+  // Only an extension has its check-in for good.
+  const [stay, setStay] = useState<StayDates>(() => (search.parentBookingId ? search : toPossibleDates(search)))
   const [guests, setGuests] = useState(search.numberOfGuests)
   const [isSending, setIsSending] = useState(false)
   const [isSent, setIsSent] = useState(false)
