@@ -11,8 +11,8 @@ import { i18n } from '@/core/texts/i18n'
 const BETWEEN_QUESTIONS = 5000
 
 /** Where the money of a bid leads: to its booking, or to the bid as long as there is none. */
-export function paidStay(bid: Bid): BookingRef {
-  const bookingId = bid.bookingGenId ? bookingIdOf(bid) : undefined
+export function paidStay(bid: Bid, isBooked = Boolean(bid.bookingGenId)): BookingRef {
+  const bookingId = isBooked ? bookingIdOf(bid) : undefined
   return {
     bidId: bookingId ?? bid._id ?? '',
     type: bookingId ? 'booking' : 'bid',
