@@ -12,7 +12,7 @@ import { facilitiesOf } from './facilities'
 import { bedsIn, isHotel, profileOf, realtyInfoOf } from './profile'
 import { reviewSummaryOf } from './reviews'
 import { detailOf, nightsOfOnePayment } from './roomDetail'
-import { priceRoom } from './roomPrice'
+import { priceRoom, type InstallmentType } from './roomPrice'
 import { toPropertyShare } from './shareLink'
 
 export { getPageQuery } from './pageQuery'
@@ -118,6 +118,13 @@ export const getAccommodationRoomDetail = createAppSelector(
   (room, planIndex, addOns, coupon, stay, selectedCurrency, now) =>
     room && detailOf({ room, planIndex, addOns, coupon, search: stay, currency: selectedCurrency, now }),
 )
+
+/** The plans by which the searched stay in the chosen room can be paid; homes of the type "RTR" have none. */
+export function getPlans({ accommodationReducer, searchReducer }: RootState): InstallmentType[] {
+  const { accommodationData: property, accommodationRoomDetail: room } = accommodationReducer
+  if (!room || property?.propertyManagementType === 'RTR') return []
+  return { daily: [], monthly: room.monthlyPrices, yearly: room.yearlyPrices }[searchReducer.search.stayDurationType]
+}
 
 /** How many nights one payment covers, which is what a coupon is given for. */
 export const nightsAfterInstallmentSelector = (state: RootState) =>
