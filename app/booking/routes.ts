@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
@@ -15,7 +16,7 @@ export type BookingRoutes = {
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
   accommodationUnitList: { screen: UnbuiltScreen },
-  accommodationUnitDetail: { screen: UnbuiltScreen },
+  accommodationUnitDetail: { screen: lazyScreen(() => import('./screens/AccommodationUnitDetailScreen')) },
 }
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {

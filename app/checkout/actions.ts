@@ -11,6 +11,7 @@ export {
 } from './referenceActions'
 export {
   loadingOffer,
+  requestCheckoutFailure,
   resetMonthlyContract,
   setDiscount,
   setGuestInfo,

@@ -67,6 +67,8 @@ export interface Bid {
   minMonthReqShowing?: number
   /** Its id or the whole record, once it is made. */
   booking?: string | { _id?: string }
+  /** The code of the booking, once it is made. */
+  bookingGenId?: string
   payment?: BidPayment
   dateExpired?: number
   /** Milliseconds to pay in, when the answer was sent. */

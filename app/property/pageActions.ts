@@ -8,6 +8,7 @@ import { kweApi } from '@/core/httpClient'
 import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/search/shared/homeCard'
+import { readPoint } from '@/search/shared/readPoint'
 
 import * as loads from './loads'
 import type { PropertyData, ReviewRecord } from './pageRecords'
@@ -115,9 +116,9 @@ export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (d
 
 export const fetchNearbyAccommodations = () =>
   forShown(({ _id, urlName: exception, loc }) => async dispatch => {
-    const [longitude, latitude] = loc?.coordinates ?? []
-    if (longitude === undefined) return
-    const query = { key, longitude, latitude, exception, from: 'app' }
+    const point = readPoint(loc?.coordinates)
+    if (!point) return
+    const query = { key, ...point, exception, from: 'app' }
     await dispatch(
       loads.nearbyAccommodationsLoad.run(_id, async signal => {
         const reply = await kweApi.get('hotels/nearbyHotels', query, { signal })
@@ -128,8 +129,9 @@ export const fetchNearbyAccommodations = () =>
 
 export const fetchNearbyBuildings = () =>
   forShown(({ _id, loc }) => async dispatch => {
-    const [lon, lat] = loc?.coordinates ?? []
-    if (lon === undefined) return
+    const point = readPoint(loc?.coordinates)
+    if (!point) return
+    const { longitude: lon, latitude: lat } = point
     await dispatch(
       loads.nearbyBuildingsLoad.run(_id, async signal => {
         const reply = await kweApi.get('buildings/getBuildingsNearbyProperty', { key, lon, lat }, { signal })

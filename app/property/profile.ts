@@ -2,6 +2,7 @@ import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
+import { readPoint } from '@/search/shared/readPoint'
 import type { PropertyRecord, StayDurationType } from '@/search/types'
 
 import type { PropertyData, UnitRoom } from './pageRecords'
@@ -59,7 +60,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     checkinInstruction: backendText({ en: record.checkinInstruction, id: record.checkinInstruction_id }, locale),
     isHotel: isHotel(property),
     isExpedia: record.expediaItemStatus === 'online',
-    location: locationOf(property),
+    location: readPoint(property.loc?.coordinates),
     images: galleryOf(property),
     mediaGuestReview: [...videoGuestReview, ...photos],
     videoGuestReview,
@@ -90,11 +91,6 @@ export const displayPriceNames = {
 function galleryOf({ profilePicture, images = [] }: PropertyData): AccommodationProfile['images'] {
   const others = images.filter(({ _id }) => !profilePicture || _id !== profilePicture._id)
   return [...(profilePicture ? [profilePicture] : []), ...others]
-}
-
-function locationOf({ loc }: PropertyData): AccommodationProfile['location'] {
-  const [longitude, latitude] = loc?.coordinates ?? []
-  return latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
 }
 
 function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyData): UnitRoom[] {

@@ -78,6 +78,18 @@ test.each([
 })
 
 test.each([
+  [{ finalPrice: 8_000_000, directBookPrice: 9_000_000 }, 'IDR 8,000,000', 'IDR 9,000,000'],
+  [{ finalPrice: 8_000_000 }, 'IDR 8,000,000', 'IDR 8,000,000'],
+  [{}, '', ''],
+])('a home with the prices %j is never offered for nothing', (prices, final, full) => {
+  const store = createStore()
+  const accommodationList = [makeHome('home', { finalPrice: 0, directBookPrice: 0, displayPrice: 0, ...prices })]
+  store.dispatch(updates.fetchAccommodationListSuccess({ accommodationList, page: 1, hasMore: false }))
+  const [[home] = []] = getAccommodationList(store.getState())
+  expect(home?.price).toMatchObject({ convertedFinalPrice: final, convertedDirectBookPrice: full })
+})
+
+test.each([
   ['what is to be paid', { finalPrice: 5_000_000 }, 'IDR 5,000,000', true],
   ['the full price where no other is said', {}, 'IDR 6,000,000', false],
   ['what a month costs from where neither is', { directBookPrice: 0 }, 'IDR 7,000,000', false],

@@ -1,7 +1,10 @@
 import type { KeyboardEvent } from 'react'
 import { Pressable as BrowserPressable, View, type GestureResponderEvent } from 'react-native'
 
+import { ignoreStrayPresses } from './strayPress'
 import type { Pressable as Control, PressableProps } from './types'
+
+ignoreStrayPresses()
 
 /**
  * The one of react-native-web, which has no `hitSlop`, does not show that it is pressed when that is short, and lets the

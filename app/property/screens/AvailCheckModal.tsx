@@ -12,12 +12,12 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Layout } from '@/components/StyleConstants'
 import { makeQuery } from '@/core/address'
-import { daysBetween, formatDayShort, type Day } from '@/core/day'
+import { daysBetween, formatDayDashed } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { SearchField } from '@/search/shared/SearchField'
-import { toPossibleDates } from '@/search/shared/possibleDates'
+import { toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
 
 import { checkAvailRoom } from '../actions'
 import { Outcome } from '../components/lead/Outcome'
@@ -89,7 +89,8 @@ function useEnquiry() {
   const { data: property } = useAppSelector(getAccommodationData)
   const room = useAppSelector(getAccommodationRoomDetail)
   const search = useAppSelector(state => state.searchReducer.search)
-  const [stay, setStay] = useState(() => toPossibleDates(search))
+  // Only an extension has its check-in for good.
+  const [stay, setStay] = useState<StayDates>(() => (search.parentBookingId ? search : toPossibleDates(search)))
   const [guests, setGuests] = useState(search.numberOfGuests)
   const [isSending, setIsSending] = useState(false)
   const [isSent, setIsSent] = useState(false)
@@ -108,7 +109,13 @@ function useEnquiry() {
     const { checkInDate, checkOutDate } = stay
     const roomName = room?.roomName ?? ''
     const nights = daysBetween(checkInDate, checkOutDate)
-    const link = { checkIn: dashed(checkInDate), checkOut: dashed(checkOutDate), nights, guest: guests, roomName }
+    const link = {
+      checkIn: formatDayDashed(checkInDate),
+      checkOut: formatDayDashed(checkOutDate),
+      nights,
+      guest: guests,
+      roomName,
+    }
     setIsSending(true)
     const result = await dispatch(
       checkAvailRoom({
@@ -130,7 +137,5 @@ function useEnquiry() {
 
   return { contact, change, form, stay, setStay, guests, openGuests, isSending, isSent, send }
 }
-
-const dashed = (day: Day) => formatDayShort(day).replaceAll('/', '-')
 
 const styles = StyleSheet.create({ form: { gap: Layout.baseMargin } })

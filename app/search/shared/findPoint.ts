@@ -4,11 +4,7 @@ import type { QueryValue } from '@/core/query'
 import type { Envelope } from '@/core/result'
 
 import type { SearchLocation } from '../types'
-
-interface Point {
-  longitude: number
-  latitude: number
-}
+import { readPoint, type Point } from './readPoint'
 
 interface PlaceRecord extends Partial<Point> {
   loc?: { coordinates?: [longitude: number, latitude: number] }
@@ -21,8 +17,8 @@ export async function findPoint(
   signal: AbortSignal,
 ): Promise<Point | 'unknown' | undefined> {
   if (!location) return undefined
-  const { latitude, longitude } = location
-  if (latitude !== undefined && longitude !== undefined) return { latitude, longitude }
+  const known = readPoint([location.longitude, location.latitude])
+  if (known) return known
 
   const folder = { landmark: 'landmarks', area: 'areas' }[location.category?.toLowerCase() ?? '']
   const id = segmentOf(location.id)
@@ -32,6 +28,5 @@ export async function findPoint(
   })
   if (!body) return 'unknown'
   const [east, north] = body.data?.loc?.coordinates ?? []
-  const found = { longitude: body.data?.longitude ?? east, latitude: body.data?.latitude ?? north }
-  return found.longitude === undefined || found.latitude === undefined ? undefined : (found as Point)
+  return readPoint([body.data?.longitude ?? east, body.data?.latitude ?? north])
 }

@@ -4,6 +4,7 @@ import { formatPrice } from '@/core/money'
 import type { Currency } from '@/core/types'
 
 import type { HomeCard, CardPrice, Named, PropertyRecord, StayDurationType } from '../types'
+import { readPoint } from './readPoint'
 
 const GALLERY_SIZE = 5
 
@@ -73,9 +74,8 @@ export function readGallery({
 type Located = Pick<PropertyRecord, '_id' | 'name' | 'loc'>
 
 export function readPosition({ _id: identifier, name: title, loc }: Located): HomeCard['position'] {
-  const [longitude, latitude] = loc?.coordinates ?? []
-  if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) return undefined
-  return { coordinate: { latitude: Number(latitude), longitude: Number(longitude) }, title, identifier }
+  const coordinate = readPoint(loc?.coordinates)
+  return coordinate && { coordinate, title, identifier }
 }
 
 /** "1.25 km" or "850 m" */
@@ -94,12 +94,14 @@ function fromPrice(record: PropertyRecord, stay: StayDurationType, currency: Cur
   const { directBookPrice } = record
   const amount = fromAmount(record, stay)
   const full = (stay === 'daily' && directBookPrice) || amount
-  const format = (rupiah: number) => (rupiah > 0 ? formatPrice(rupiah, currency) : '')
   return {
-    convertedFinalPrice: format(amount),
-    convertedDirectBookPrice: format(full),
+    convertedFinalPrice: priceText(amount, currency),
+    convertedDirectBookPrice: priceText(full, currency),
     directBookPrice,
     isReduced: amount < full,
-    installmentPrice: stay === 'yearly' ? format(Math.floor(amount / 12)) : '',
+    installmentPrice: stay === 'yearly' ? priceText(Math.floor(amount / 12), currency) : '',
   }
 }
+
+/** Nothing for a price that nobody knows, for no home is free. */
+export const priceText = (rupiah: number, currency: Currency) => (rupiah > 0 ? formatPrice(rupiah, currency) : '')

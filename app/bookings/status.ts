@@ -1,0 +1,33 @@
+import { i18n } from '@/core/texts/i18n'
+
+export type BookingStatusValue = 'pending' | 'needConfirmation' | 'needPayment' | 'expired' | 'rejected' | 'approved'
+
+/** How far a booking is, with its name in the present language. */
+export interface BookingStatus {
+  value: BookingStatusValue
+  text: string
+}
+
+/** `winner` is there once the host has taken the offer, `timeRemaining` are the milliseconds left to pay in. */
+export function calculateStatus(status?: string, winner?: unknown, timeRemaining = 0): BookingStatus {
+  const value = statusOf(status, Boolean(winner), timeRemaining < 0)
+  return { value, text: i18n.t(`myBookings.status.${value}`) }
+}
+
+function statusOf(status: string | undefined, hasWinner: boolean, isLate: boolean): BookingStatusValue {
+  switch (status) {
+    case 'pending':
+    case 'rejected':
+      return status
+    case 'needConf':
+      return 'needConfirmation'
+    case 'needPayment':
+      return isLate ? 'expired' : 'needPayment'
+    case 'deleted':
+      return 'expired'
+    case 'processed':
+      return hasWinner ? 'approved' : 'rejected'
+    default:
+      return 'approved'
+  }
+}

@@ -1,0 +1,9 @@
+import { readPoint } from './readPoint'
+
+test.each([
+  [[106.8, -6.2], { longitude: 106.8, latitude: -6.2 }],
+  [[106.8], undefined],
+  [['106.8', '-6.2'], undefined],
+  [{}, undefined],
+  [undefined, undefined],
+])('%j lies at %j', (coordinates, point) => expect(readPoint(coordinates)).toEqual(point))
