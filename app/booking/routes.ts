@@ -15,7 +15,7 @@ export type BookingRoutes = {
 }
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
-  accommodationUnitList: { screen: UnbuiltScreen },
+  accommodationUnitList: { screen: lazyScreen(() => import('./screens/AccommodationUnitListScreen')) },
   accommodationUnitDetail: { screen: lazyScreen(() => import('./screens/AccommodationUnitDetailScreen')) },
 }
 

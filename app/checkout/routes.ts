@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 import type { SendOfferExpediaPayload } from '@/hotels/types'
@@ -15,5 +16,5 @@ export type CheckoutRoutes = {
 
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
   guestInfo: { screen: UnbuiltScreen },
-  paymentScreen: { screen: UnbuiltScreen },
+  paymentScreen: { screen: lazyScreen(() => import('./screens/PaymentScreen')) },
 }
