@@ -1,3 +1,4 @@
+import { requestAvailableCoupon, requestCoupon } from '@/checkout/actions'
 import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { requestUnitAvailableCoupons, requestUnitCoupon } from '@/property/actions'
@@ -11,6 +12,5 @@ interface CouponSource {
 /** What a coupon is for: the stay that is being chosen, or the bid that is being paid. */
 export const couponSources = {
   unitDetail: { findAll: requestUnitAvailableCoupons, apply: requestUnitCoupon },
-  // Open end: the payment has actions of its own, `requestAvailableCoupon` and `requestCoupon` of the checkout.
-  payment: { findAll: requestUnitAvailableCoupons, apply: requestUnitCoupon },
+  payment: { findAll: requestAvailableCoupon, apply: requestCoupon },
 } satisfies Record<string, CouponSource>

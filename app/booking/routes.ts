@@ -16,7 +16,7 @@ export type BookingRoutes = {
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
   accommodationUnitList: { screen: lazyScreen(() => import('./screens/AccommodationUnitListScreen')) },
-  accommodationUnitDetail: { screen: UnbuiltScreen },
+  accommodationUnitDetail: { screen: lazyScreen(() => import('./screens/AccommodationUnitDetailScreen')) },
 }
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {

@@ -8,8 +8,11 @@ export const checkoutTexts: Translation<typeof english> = {
     free: 'GRATIS',
     points: { one: '1 poin', other: '%{count} poin' },
     cardPromo: 'Promo Kartu Kredit',
+    detail: 'Rincian',
+    aboutDeposit: 'Tentang membayar dengan deposit',
   },
   breadcrumb: {
+    Home: 'Beranda',
     Review: 'Tinjau',
     GuestInfo: 'Info Tamu',
     Payment: 'Pembayaran',
@@ -44,6 +47,7 @@ export const checkoutTexts: Translation<typeof english> = {
     propertyModification: {
       title: 'Modifikasi Non-Struktural',
       label: 'Modifikasi Non-Struktural',
+      other: 'Apa yang ingin Anda ubah?',
       desc1:
         '<li>Modifikasi non-struktural tidak mengubah dinding, lantai, pipa, dan instalasi listrik, misalnya gorden, rak, atau wallpaper.</li>',
       desc2: '<li>Mohon mulai pengerjaan hanya <strong>setelah disetujui pemilik</strong>.</li>',
@@ -65,6 +69,8 @@ export const checkoutTexts: Translation<typeof english> = {
     guestAddress: 'Alamat Tamu',
     guestPhoneNumber: 'Nomor Telepon Tamu',
     guestEmail: 'Email Tamu',
+    email: 'E-mail',
+    phone: 'Nomor Telepon (Whatsapp)',
     propertyModificationValueReq: 'Pilihan modifikasi non-struktural diperlukan',
     propertyModificationReq: 'Modifikasi non-struktural harus diisi',
     propertyModificationOtherReq: 'Kolom ini tidak boleh kosong',
@@ -79,6 +85,11 @@ export const checkoutTexts: Translation<typeof english> = {
     rentalAgreement: 'Perjanjian Sewa',
     contractAgreementReq: 'Perjanjian Sewa harus disetujui',
     tncReq: 'Syarat & Ketentuan harus disetujui',
+    agree: {
+      contract: { before: 'Saya sudah membaca, menyetujui, dan mengerti ', after: ' Rumora' },
+      terms: { before: 'Saya menyetujui ', after: ' Rumora' },
+      supplierTerms: { before: 'Saya menyetujui ', after: ' Supplier Rumora' },
+    },
     bookingSomeoneElse: {
       popupTitle: 'Pastikan nama tamu sama dengan nama pada kartu identitas yang akan ditunjukkan saat check-in.',
       popupDescription:

@@ -1,4 +1,4 @@
-import { formatDayShort } from '@/core/day'
+import { formatDayDashed } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -24,11 +24,10 @@ export const showUnitList = (): AppThunk => (dispatch, getState) => {
 
   const { checkInDate, checkOutDate, stayDurationType } = getState().searchReducer.search
   if (dispatch(openUnit(room, i18n.t('unitQuestion.maxPersons', { count: room.maxCapacity })))) {
-    const dashed = (day: string) => formatDayShort(day).replaceAll('/', '-')
     dispatch(
       logOnPage('click_select_unit', {
-        check_in: dashed(checkInDate),
-        check_out: dashed(checkOutDate),
+        check_in: formatDayDashed(checkInDate),
+        check_out: formatDayDashed(checkOutDate),
         stay_duration_type: stayDurationType,
       }),
     )

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { FormFrame } from '@/components/fields/FormFrame'
 import { RumoraCountryPicker } from '@/components/fields/RumoraCountryPicker'
@@ -17,6 +17,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 
 import { showAccountDeletion } from '../components/AccountDeletion'
 import { getUserData } from '../selectors'
+import { PhoneField } from '../shared/PhoneField'
 import type { SessionUser } from '../types'
 import { useProfileForm } from '../useProfileForm'
 
@@ -34,10 +35,6 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
   const t = useTexts()
   const form = useProfileForm(user, routeKey)
 
-  function openVerification() {
-    dismissKeyboard()
-    NavigationService.navigate('otpModal', { title: t('phoneBanner.title') })
-  }
   function openPassword() {
     dismissKeyboard()
     NavigationService.navigate('changePassword')
@@ -59,17 +56,7 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
         <RumoraCountryPicker {...form.country} />
         <RumoraTextboxPicker label={t('profile.city')} {...form.city} accessibilityLabel="city-picker" />
         <RumoraTextInput label={t('profile.idNumber')} maxLength={25} {...form.idNumber} />
-        <View style={styles.phone}>
-          <RumoraTextInput label={t('profile.phone')} value={user.phone} editable={false} />
-          <RumoraButton
-            type="text"
-            caption={t('common.Update')}
-            noFormatting
-            onPress={openVerification}
-            style={styles.update}
-            accessibilityLabel="update-phone-button"
-          />
-        </View>
+        <PhoneField label={t('profile.phone')} phone={user.phone} />
         <RumoraTextInput label={t('profile.email')} value={user.email} editable={false} />
         <RumoraTextInput label={t('profile.birthdate')} keyboardType="numeric" maxLength={10} {...form.birthdate} />
         <RumoraTextInput label={t('profile.address')} maxLength={250} autoComplete="street-address" {...form.address} />
@@ -102,8 +89,5 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
 
 const styles = StyleSheet.create({
   form: { gap: Layout.smallMargin },
-  phone: { flexDirection: 'row', alignItems: 'flex-end' },
-  // On the line of the number beside it.
-  update: { justifyContent: 'flex-end', paddingRight: 0, paddingBottom: Layout.tinyMargin },
   save: { marginTop: Layout.smallMargin },
 })
