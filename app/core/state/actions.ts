@@ -145,18 +145,22 @@ export const setReviewStore = (): AppThunk<Promise<{ success: boolean }>> => () 
 
 const languageChange = new LatestRun()
 
-/** Takes a language or a locale ("id", "in_ID", "en_US") and keeps it for the next start. All but Indonesian is English. */
-export async function updateLang(text: string) {
+/**
+ * Takes a language or a locale ("id", "in_ID", "en_US") and keeps it for the next start. All but Indonesian is English.
+ * False when its texts could not be loaded.
+ */
+export async function updateLang(text: string): Promise<boolean> {
   const signal = languageChange.start()
   const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
   // The change holds for this run even when it cannot be kept.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
     const chunk = await import('../texts/idTranslations').catch(() => undefined)
-    if (!chunk) return
+    if (!chunk) return false
     addTexts('id', chunk.idTranslations)
   }
   if (!signal.aborted) i18n.locale = locale
+  return true
 }
 
 export interface IntroBanner {
