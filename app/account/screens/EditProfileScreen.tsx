@@ -91,7 +91,7 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
         <RumoraButton
           type="text"
           caption={t('profile.deleteAcc')}
-          onPress={showAccountDeletion}
+          onPress={() => showAccountDeletion(user.isPasswordExists === true)}
           accessibilityLabel="delete-account-button"
         />
       </FormFrame>
