@@ -57,16 +57,33 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
           {...form.name}
         />
         <RumoraCountryPicker {...form.country} />
-        <RumoraTextboxPicker label={t('profile.city')} {...form.city} accessibilityLabel="city-picker" />
+        <View style={styles.line}>
+          <RumoraTextboxPicker
+            label={t('profile.city')}
+            {...form.city}
+            containerStyle={styles.city}
+            accessibilityLabel="city-picker"
+          />
+          {form.cityLoad.error && (
+            <RumoraButton
+              type="text"
+              caption={t('common.tryAgain')}
+              noFormatting
+              onPress={form.cityLoad.retry}
+              style={styles.retry}
+              accessibilityLabel="try-again-button"
+            />
+          )}
+        </View>
         <RumoraTextInput label={t('profile.idNumber')} maxLength={25} {...form.idNumber} />
-        <View style={styles.phone}>
+        <View style={styles.line}>
           <RumoraTextInput label={t('profile.phone')} value={user.phone} editable={false} />
           <RumoraButton
             type="text"
             caption={t('common.Update')}
             noFormatting
             onPress={openVerification}
-            style={styles.update}
+            style={styles.besideField}
             accessibilityLabel="update-phone-button"
           />
         </View>
@@ -95,15 +112,17 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
           accessibilityLabel="delete-account-button"
         />
       </FormFrame>
-      <LoadingOverlay isVisible={form.isLoadingCities} />
+      <LoadingOverlay isVisible={form.cityLoad.isLoading} />
     </RumoraScreen>
   )
 }
 
 const styles = StyleSheet.create({
   form: { gap: Layout.smallMargin },
-  phone: { flexDirection: 'row', alignItems: 'flex-end' },
-  // On the line of the number beside it.
-  update: { justifyContent: 'flex-end', paddingRight: 0, paddingBottom: Layout.tinyMargin },
+  line: { flexDirection: 'row', alignItems: 'flex-end' },
+  city: { flex: 1 },
+  retry: { alignSelf: 'center', paddingRight: 0 },
+  // On the line of the text beside it.
+  besideField: { justifyContent: 'flex-end', paddingRight: 0, paddingBottom: Layout.tinyMargin },
   save: { marginTop: Layout.smallMargin },
 })

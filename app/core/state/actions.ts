@@ -12,7 +12,7 @@ import { kweApi } from '../httpClient'
 import { addTexts, i18n } from '../texts/i18n'
 import { LatestRun } from '../latestRun'
 import type { AppThunk } from './redux'
-import { listOf, resultOf, type Envelope } from '../result'
+import { listOf, resultOf, withData, type Envelope, type Result } from '../result'
 import { getIsDataExpired } from './selectors'
 import { storage } from '../storage'
 import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
@@ -119,15 +119,15 @@ interface CityChoice {
   text: string
 }
 
+/** The cities of a country; "Other" for one of which the backend has none. */
 export const requestCities =
-  ({ countryId }: { countryId: string }): AppThunk<Promise<CityChoice[]>> =>
-  async () => {
-    const result = listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }))
-    const cities = result.status === 'success' ? result.data : []
-    return cities.length > 0
-      ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
-      : [{ id: '', text: i18n.t('common.Other') }]
-  }
+  ({ countryId }: { countryId: string }): AppThunk<Promise<Result<CityChoice[]>>> =>
+  async () =>
+    withData(listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId })), cities =>
+      cities.length > 0
+        ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
+        : [{ id: '', text: i18n.t('common.Other') }],
+    )
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000
 
