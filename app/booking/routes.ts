@@ -15,12 +15,12 @@ export type BookingRoutes = {
 }
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
-  accommodationUnitList: { screen: UnbuiltScreen },
+  accommodationUnitList: { screen: lazyScreen(() => import('./screens/AccommodationUnitListScreen')) },
   accommodationUnitDetail: { screen: lazyScreen(() => import('./screens/AccommodationUnitDetailScreen')) },
 }
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {
-  rumoraCouponModal: { screen: UnbuiltScreen },
+  rumoraCouponModal: { screen: lazyScreen(() => import('./screens/RumoraCouponModal')) },
   offerModal: { screen: UnbuiltScreen },
   rumoraAddOnModal: { screen: UnbuiltScreen },
 }

@@ -3,13 +3,10 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
-import { askUser } from '@/platform/systemQuestion'
-import { doUpdateSearch } from '@/search/actions'
 
 import { logOnPage, trackOnPage } from './pageEvents'
 import { getAccommodationRooms } from './selectors'
-import type { PricedRoom } from './types'
-import { updateAccommodationRoomDetail } from './updates'
+import { openUnit } from './shared/openUnit'
 
 /** The way to the booking: to the only room, or to the choice of rooms and dates. */
 export const showUnitList = (): AppThunk => (dispatch, getState) => {
@@ -25,15 +22,8 @@ export const showUnitList = (): AppThunk => (dispatch, getState) => {
     return
   }
 
-  const { numberOfGuests = 1 } = getState().searchReducer.search
-  if (room.multiplyByGuest && numberOfGuests !== 1)
-    askForFewer(i18n.t('unitQuestion.onePerson'), () => dispatch(openUnit(room, 1)))
-  else if (room.maxCapacity < numberOfGuests)
-    askForFewer(i18n.t('unitQuestion.maxPersons', { count: room.maxCapacity }), () =>
-      dispatch(openUnit(room, room.maxCapacity)),
-    )
-  else {
-    const { checkInDate, checkOutDate, stayDurationType } = getState().searchReducer.search
+  const { checkInDate, checkOutDate, stayDurationType } = getState().searchReducer.search
+  if (dispatch(openUnit(room, i18n.t('unitQuestion.maxPersons', { count: room.maxCapacity })))) {
     dispatch(
       logOnPage('click_select_unit', {
         check_in: formatDayDashed(checkInDate),
@@ -41,23 +31,5 @@ export const showUnitList = (): AppThunk => (dispatch, getState) => {
         stay_duration_type: stayDurationType,
       }),
     )
-    dispatch(openUnit(room))
   }
 }
-
-const askForFewer = (message: string, onPress: () => void) =>
-  askUser({
-    title: i18n.t('common.confirmation'),
-    message,
-    buttons: [{ text: i18n.t('common.Cancel') }, { text: i18n.t('common.Continue'), onPress }],
-    isDismissible: true,
-  })
-
-const openUnit =
-  (room: PricedRoom, numberOfGuests?: number): AppThunk =>
-  (dispatch, getState) => {
-    if (!NavigationService.canRun('navigate')) return
-    if (numberOfGuests) dispatch(doUpdateSearch({ ...getState().searchReducer.search, numberOfGuests }))
-    dispatch(updateAccommodationRoomDetail(room))
-    NavigationService.navigate('accommodationUnitDetail')
-  }

@@ -32,7 +32,7 @@ export function PlannedPrice({ stay, plans, word, periodOf, lines, ...props }: P
   return (
     <>
       <PlanPicker {...props} plans={plans} word={word} periodOf={periodOf} />
-      {plan && plan.times > 1 && <PaymentSimulation key={plan.times} installmentData={plan} />}
+      {plan && plan.times > 1 && <PaymentSimulation installmentData={plan} isShow />}
       <StayNotes room={room} stay={stay} />
       <ConfirmationNote room={room} />
       {plan && (
