@@ -20,7 +20,7 @@ export const unitScreens: Screens<keyof UnitRoutes> = {
 }
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {
-  rumoraCouponModal: { screen: UnbuiltScreen },
+  rumoraCouponModal: { screen: lazyScreen(() => import('./screens/RumoraCouponModal')) },
   offerModal: { screen: UnbuiltScreen },
   rumoraAddOnModal: { screen: UnbuiltScreen },
 }

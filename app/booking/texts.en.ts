@@ -46,4 +46,12 @@ export const bookingTexts = {
     cleaningFeeInfo: 'Will be cleaned once after check out',
     internetIncluded: 'Complimentary limited internet with no charge from building management (T&C applied)',
   },
+  couponLeft: {
+    minutes: { one: 'a minute', other: '%{count} minutes' },
+    hours: { one: 'an hour', other: '%{count} hours' },
+    days: { one: 'a day', other: '%{count} days' },
+    months: { one: 'a month', other: '%{count} months' },
+    years: { one: 'a year', other: '%{count} years' },
+  },
+  couponDiscount: { amount: 'Disc. %{amount}', percentage: '%{percentage}% OFF', terms: 'T&C' },
 } as const

@@ -50,4 +50,12 @@ export const bookingTexts: Translation<typeof english> = {
     cleaningFeeInfo: 'Unit akan dibersihkan satu kali setelah check-out',
     internetIncluded: 'Internet terbatas gratis tanpa biaya dari pengelola gedung (S&K berlaku)',
   },
+  couponLeft: {
+    minutes: { one: 'semenit', other: '%{count} menit' },
+    hours: { one: 'sejam', other: '%{count} jam' },
+    days: { one: 'sehari', other: '%{count} hari' },
+    months: { one: 'sebulan', other: '%{count} bulan' },
+    years: { one: 'setahun', other: '%{count} tahun' },
+  },
+  couponDiscount: { amount: 'Disk. %{amount}', percentage: 'DISKON %{percentage}%', terms: 'S&K' },
 }

@@ -125,7 +125,7 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
     }),
 
     /** Whether nothing is wrong; otherwise leads to what is. */
-    check(isGoingOn: boolean) {
+    check: (isGoingOn: boolean) => {
       dismissKeyboard()
       const isRight = fields.check(faultsIn(form, questions, isGoingOn, t))
       if (!isRight) DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)

@@ -95,7 +95,16 @@ export const paymentTexts = {
     duration: { label: 'Duration', title: 'Choose Duration', req: 'Duration is required' },
     saveCard: 'Save card details for future payment',
   },
+  bcaKlikPay: {
+    title: 'BCA KlikPay',
+    step1: 'Transactions Using BCA KlikPay Will Be Continued In The BCA Website KlikPay.',
+    step2: "Please Click The 'Pay Now' Button To Complete The Payment.",
+    step3:
+      "After Completing The Payment At BCA KlikPay Page , Make Sure You Press The 'Return To Merchant Website' Button.",
+  },
   bankTransfer: {
+    title: 'Bank Transfer',
+    virtualAccount: 'Virtual Account',
     confTitle: 'Bank Transfer Confirmation',
     allBank: 'Receive payment from all Banks',
     oneBank: 'Only receive payment from Bank %{bank}',

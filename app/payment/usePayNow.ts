@@ -14,7 +14,7 @@ export const transactionOf = (offer: PricedOffer, payment_type: string, order_id
 })
 
 /** Pays the stored bid in one way, and goes on with what the checkout has brought; else it says why not. */
-export function usePayNow(onPaid: (result: Bid) => void) {
+export function usePayNow(onPaid: (result: Bid) => void, nameForStatistics?: string) {
   const dispatch = useAppDispatch()
   const { offerData: offer } = useAppSelector(getOfferData)
   const isPaying = useAppSelector(state => state.paymentReducer.isRequestingCheckout)
@@ -23,8 +23,11 @@ export function usePayNow(onPaid: (result: Bid) => void) {
     dismissKeyboard()
     if (!offer || isPaying) return
     const parameters = toParameters(offer)
-    dispatch(logPaymentInfo(parameters.paymentType, String(offer.total)))
-    dispatch(trackCheckout('bayar_sekarang_button'))
+    // A transfer to one of our accounts counts when the guest confirms it.
+    if (parameters.transData) {
+      dispatch(logPaymentInfo(nameForStatistics ?? parameters.paymentType, String(offer.total)))
+      dispatch(trackCheckout('bayar_sekarang_button'))
+    }
     const { result, error } = await dispatch(requestCheckout(parameters))
     if (result) onPaid(result)
     else if (error) DropdownHolder.alert('error', '', error)
