@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
@@ -14,8 +15,8 @@ export type BookingRoutes = {
 }
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
-  accommodationUnitList: { screen: UnbuiltScreen },
-  accommodationUnitDetail: { screen: UnbuiltScreen },
+  accommodationUnitList: { screen: lazyScreen(() => import('./screens/AccommodationUnitListScreen')) },
+  accommodationUnitDetail: { screen: lazyScreen(() => import('./screens/AccommodationUnitDetailScreen')) },
 }
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {

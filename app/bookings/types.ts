@@ -12,6 +12,8 @@ export interface BookingRef {
   bookingId?: string
   type: BookingKind
   orderId?: string
+  /** Where it is opened from. */
+  fromScreen?: 'payment'
 }
 
 /** The home of a stay. Bids and bookings name the same things differently, and each knows only a part of them. */

@@ -1,6 +1,7 @@
 export { readBid, requestAddOn, requestBidForBookNow, setAddOn } from './bidActions'
 export { requestCheckout } from './checkoutActions'
 export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './discountActions'
+export { logPaymentInfo, trackCheckout } from './events'
 export { confirmPayment, requestMonthlyContract, requestPaymentTypes } from './paymentActions'
 export {
   requestBanks,
@@ -10,6 +11,7 @@ export {
 } from './referenceActions'
 export {
   loadingOffer,
+  requestCheckoutFailure,
   resetMonthlyContract,
   setDiscount,
   setGuestInfo,

@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { Layout } from '@/components/StyleConstants'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
@@ -61,6 +62,9 @@ export type PaymentRoutes = {
   veritransWebView: { title: string; webViewURL: string; handleNavigationStateChange: () => void; onClose?: () => void }
 }
 
+/** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
+const ofBid = { options: { gestureEnabled: false }, address: ['bidGenId'] as 'bidGenId'[] }
+
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
     screen: UnbuiltScreen,
@@ -77,20 +81,20 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
       is24HrsPolicy: false,
     },
   },
-  ovo: { screen: UnbuiltScreen },
-  ovoDetail: { screen: UnbuiltScreen },
-  dana: { screen: UnbuiltScreen },
-  danaDetail: { screen: UnbuiltScreen },
-  goPay: { screen: UnbuiltScreen },
-  goPayDetail: { screen: UnbuiltScreen },
-  shopeePay: { screen: UnbuiltScreen },
-  shopeePayDetail: { screen: UnbuiltScreen },
+  ovo: { screen: lazyScreen(() => import('./screens/OvoScreen')) },
+  ovoDetail: { screen: lazyScreen(() => import('./screens/OvoDetailScreen')), ...ofBid },
+  dana: { screen: lazyScreen(() => import('./screens/DanaScreen')) },
+  danaDetail: { screen: lazyScreen(() => import('./screens/DanaDetailScreen')), ...ofBid },
+  goPay: { screen: lazyScreen(() => import('./screens/WalletScreen')) },
+  goPayDetail: { screen: lazyScreen(() => import('./screens/WalletDetailScreen')), ...ofBid },
+  shopeePay: { screen: lazyScreen(() => import('./screens/WalletScreen')) },
+  shopeePayDetail: { screen: lazyScreen(() => import('./screens/WalletDetailScreen')), ...ofBid },
   bankTransfer: { screen: UnbuiltScreen },
   virtualAccount: { screen: UnbuiltScreen },
   virtualAccountDetail: { screen: UnbuiltScreen },
   paymentConfirmation: { screen: UnbuiltScreen },
-  kredivo: { screen: UnbuiltScreen },
-  kredivoDetail: { screen: UnbuiltScreen },
+  kredivo: { screen: lazyScreen(() => import('./screens/KredivoScreen')) },
+  kredivoDetail: { screen: lazyScreen(() => import('./screens/KredivoDetailScreen')), ...ofBid },
 }
 
 export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {

@@ -65,6 +65,9 @@ export const paymentTexts = {
     checkMyBooking: 'check "My bookings" to see your booking list',
   },
   kredivo: {
+    offer: 'PayLater Kredivo',
+    shortTerm: '- 0% interest for 30 days to 3 months',
+    longTerm: '- Low interest for 6 - 12 months',
     continueTrans: 'Please continue your transaction by click the button below.',
     payWith: 'PAY WITH',
     timeLeft: 'The amount of time you have left to confirm the payment is:',

@@ -72,6 +72,9 @@ export const paymentTexts: Translation<typeof english> = {
     checkMyBooking: 'cek "Pesanan" untuk melihat daftar pesanan Anda',
   },
   kredivo: {
+    offer: 'PayLater Kredivo',
+    shortTerm: '- Bunga 0% untuk 30 hari hingga 3 bulan',
+    longTerm: '- Bunga Terjangkau untuk 6 - 12 bulan',
     continueTrans: 'Silakan lanjutkan transaksi Anda dengan menekan tombol di bawah ini.',
     payWith: 'BAYAR DENGAN',
     timeLeft: 'Sisa waktu Anda untuk mengonfirmasi pembayaran:',

@@ -1,10 +1,11 @@
 import { orderOf } from '../bookings/records'
 import { bidReply, bidToPay } from '../bookings/replies'
 import { isAuto } from '../bookings/rules'
-import { count, date, flag, listOf, text } from '../core/form'
+import { count, date, flag, listOf, oneOf, record, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import { propertyWithId } from '../property/records'
 import { stayType } from '../property/types'
+import { offeredDuring } from '../services/changes'
 import { services } from '../services/records'
 import { addOnReply } from '../services/replies'
 import { changeAddOns, placeBid } from './bid'
@@ -24,21 +25,27 @@ route('GET', 'api', 'bids/getForBookNow', wantedBid, ({ user, query, origin }) =
   success(bidToPay(orderOf(user, query.bidGenId), origin)),
 )
 
-const wantedStay = {
+const wantedServices = {
   hotelId: text,
-  'genId?': text,
   stayDurationType: stayType,
-  formattedCheckinDate: date,
-  formattedCheckoutDate: date,
+  'genId?': text,
+  'formattedCheckinDate?': date,
+  'formattedCheckoutDate?': date,
   'numberOfInstallment?': count,
+  'source?': oneOf('cleaningPoint'),
+  'rpmReservationId?': text,
+  'hotelGenId?': text,
 }
+const stay = record({ checkin: date, checkout: date })
 
-/** What can be booked along with a stay. */
-route('GET', 'api', 'items/searchForFront', { key: 'app', ...wantedStay }, ({ query }) => {
-  const { addOns } = propertyWithId(query.hotelId)
-  const stay = { checkin: query.formattedCheckinDate, checkout: query.formattedCheckoutDate }
+/** What can be booked along with a stay, or bought during one. */
+route('GET', 'api', 'items/searchForFront', { key: 'app', ...wantedServices }, ({ query }) => {
+  const { hotelId, source, formattedCheckinDate: checkin, formattedCheckoutDate: checkout } = query
+  if (source) return success(offeredDuring(hotelId, query.rpmReservationId))
+  const { addOns } = propertyWithId(hotelId)
+  const dates = stay({ checkin, checkout }, 'query')
   const offered = services.filter(({ code }) => addOns.includes(code))
-  return success(offered.map(service => addOnReply(service, query.stayDurationType, stay)))
+  return success(offered.map(service => addOnReply(service, query.stayDurationType, dates)))
 })
 
 route(

@@ -1,6 +1,7 @@
 import { date, number, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import './events'
+import './pages'
 import { cardPromos, paymentMethods, payoutBanks } from './records'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }

@@ -7,16 +7,16 @@ import { Colors } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { addDays, type Day } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
-import { useClock } from '@/core/useClock'
 
-import { checkOutDays, draftDates, type SearchDraft } from '../shared/searchDraft'
+import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 
 const CalendarContainer = lazySheet(async () => ({
   default: (await import('@/components/calendar/CalendarContainer')).CalendarContainer,
 }))
 
 interface CalendarProps {
-  draft: SearchDraft
+  /** With a booking that it extends, only the last day can be picked. */
+  draft: StayTabs & { parentBookingId?: string | null }
   /** The nights that are free; without them every night is. */
   availableDates?: Day[]
   onChoose: (checkIn?: Day, checkOut?: Day) => void
@@ -45,7 +45,8 @@ function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
   const { checkInDate, checkOutDate } = draftDates(draft)
   /** A check-in that waits for its check-out. */
   const [start, setStart] = useState<Day>()
-  const minDate = useClock(clock.firstCheckIn)
+  // What was open when it opened stays so.
+  const [minDate] = useState(clock.firstCheckIn)
   const settings = { ...look, minDate, availableDates, onClose }
 
   if (draft.stayDurationType === 'yearly') {
