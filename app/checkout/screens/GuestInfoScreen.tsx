@@ -29,10 +29,10 @@ export default function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
   const user = useAppSelector(getUserData)
   const isLoadingContract = useAppSelector(state => state.paymentReducer.isLoadingContract)
   const { retry, isRetrying } = useOfferRetry(route.params)
-  useUsedCoupon()
 
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void dispatch(openGuestInfo()).then(() => setIsReady(true)), [dispatch])
+  useUsedCoupon()
 
   const isAskedForChanges = offer && !offer.isDaily && (offer.isREALTY || offer.isUnfurnished)
   const userId = user.isLoggedIn ? user.id : undefined
