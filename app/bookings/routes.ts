@@ -23,7 +23,7 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
 }
 
 export const bookingsTab = {
-  screen: UnbuiltScreen,
+  screen: lazyScreen(() => import('./screens/MyBookingsScreen')),
   label: 'tab.myBookings',
   icon: 'receipt',
   testLabel: 'mybookings-tab',

@@ -1,3 +1,4 @@
+import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { Day } from '@/core/day'
 import type { StayDurationType } from '@/search/types'
@@ -21,4 +22,6 @@ export interface BookingsSheets {
   Information: { html: string }
 }
 
-export const bookingsSheets: Sheets<keyof BookingsSheets> = {}
+export const bookingsSheets: Sheets<keyof BookingsSheets> = {
+  Information: lazySheet(() => import('./components/Information')),
+}

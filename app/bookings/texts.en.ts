@@ -1,4 +1,12 @@
 export const bookingsTexts = {
+  bookingCard: {
+    checkin: 'Check-in',
+    checkout: 'Check-out',
+    setTime: 'Please Set time',
+    code: 'Booking ID : %{genId}',
+    directions: 'Show the way',
+    info: 'Information',
+  },
   extendBookings: {
     title: 'EXTEND',
     several: 'You have more than 1 booking on this date.',

@@ -3,6 +3,14 @@ import type { Translation } from '@/core/texts/translation'
 import type { bookingsTexts as english } from './texts.en'
 
 export const bookingsTexts: Translation<typeof english> = {
+  bookingCard: {
+    checkin: 'Check-in',
+    checkout: 'Check-out',
+    setTime: 'Mohon atur waktu',
+    code: 'ID Pesanan : %{genId}',
+    directions: 'Tunjukkan jalan',
+    info: 'Informasi',
+  },
   extendBookings: {
     title: 'PERPANJANG',
     several: 'Anda memiliki lebih dari 1 pesanan di tanggal ini.',
