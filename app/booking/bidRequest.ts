@@ -1,3 +1,4 @@
+import { getUserData } from '@/account/selectors'
 import type { SessionUser } from '@/account/types'
 import { CONTACT, RUMORA_GUEST, RUMORA_USER_AGENT } from '@/core/constants'
 import type { Day } from '@/core/day'
@@ -5,8 +6,8 @@ import { getAppInfo } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { calculateStayDuration } from '@/core/stayDuration'
 import type { SendOfferExpediaPayload } from '@/hotels/types'
+import { getPlans } from '@/property/selectors'
 import type { PropertyData } from '@/property/types'
-import { getUserData } from '@/account/selectors'
 import type { StayDurationType } from '@/search/types'
 
 /** "Tebet, Jakarta, Indonesia" */
@@ -85,14 +86,14 @@ function contactOf(user: SessionUser) {
 
 /** A bid for the room that was chosen of the shown property, at its own price or at an offered one. */
 export function unitBid(state: RootState, offeredPrice?: number, parentBookingId?: string) {
-  const { accommodationRoomDetail: room, selectedAddOns } = state.accommodationReducer
+  const { accommodationRoomDetail: room, selectedAddOns, selectedInstallmentTypeIndex } = state.accommodationReducer
   const { search } = state.searchReducer
   if (!room) return undefined
   return {
     ...sharedPart(state, room, { ...search, adults: search.numberOfGuests }),
     price: String(offeredPrice === undefined ? room.directBookPrice : Math.ceil(offeredPrice)),
     stayDurationType: stayTypeOf(search),
-    numberOfInstallment: paymentsOf(state),
+    numberOfInstallment: getPlans(state)[selectedInstallmentTypeIndex]?.times,
     ...(parentBookingId && { isExtension: true, parentBookingId }),
     addOnIds: selectedAddOns.length > 0 ? selectedAddOns.map(({ _id }) => _id) : undefined,
   }
@@ -108,14 +109,6 @@ interface Search {
 function stayTypeOf({ checkInDate, checkOutDate, stayDurationType }: Search): StayDurationType {
   const { numberOfMonths } = calculateStayDuration(checkInDate, checkOutDate)
   return numberOfMonths > 0 && stayDurationType !== 'yearly' ? 'monthly' : stayDurationType
-}
-
-/** How many payments the chosen plan has. */
-function paymentsOf({ accommodationReducer, searchReducer }: RootState): number | undefined {
-  const { accommodationData, accommodationRoomDetail: room, selectedInstallmentTypeIndex: index } = accommodationReducer
-  if (accommodationData?.propertyManagementType === 'RTR') return undefined
-  const plans = { daily: undefined, monthly: room?.monthlyPrices, yearly: room?.yearlyPrices }
-  return plans[searchReducer.search.stayDurationType]?.[index]?.times
 }
 
 /** A bid for a room of the hotel network. */

@@ -163,9 +163,10 @@ test('A hotel room is asked for with the bed that was chosen, also when the attr
     nights: 3,
   }
   const sending = store.dispatch(sendOfferExpedia(payload))
-  await nextCall('install/id')
+  const silent = await nextCall('install/id')
   const { body, drop } = await nextCall('api/bids')
   drop()
+  silent.drop()
   expect(body).toEqual({
     ...everyBid,
     appsflyer_id: undefined,

@@ -1,7 +1,7 @@
 import { loadingOffer, setOfferData, setOfferResult } from '@/checkout/actions'
 import type { Bid, BidResult } from '@/checkout/types'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { formatDayShort } from '@/core/day'
+import { formatDayDashed } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
 import { resultOf, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -44,7 +44,7 @@ const send =
     const appsflyer_id = await withinTime(attribution.getId(), PATIENCE)
     const body = { ...request, appsflyer_id, bundle_id: device.bundleId }
     const reply = request && (await kweApi.post<BidReply>('bids', body))
-    const hasLeft = getState().userReducer.userData?.key !== state.userReducer.userData?.key
+    const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return { isLoading: false }
 
     dispatch(store(reply?.data))
@@ -75,7 +75,6 @@ const countOffer =
   (_, getState) => {
     const { accommodationData: property } = getState().accommodationReducer
     const place = [property?.name, placeOf(property ?? {})].join(', ')
-    const dashed = (day: string) => formatDayShort(day).replaceAll('/', '-')
     socialEvents.logEvent('Added to Cart', Number(request.price), {
       CONTENT_TYPE: property?.propertyType,
       CONTENT: place,
@@ -87,7 +86,7 @@ const countOffer =
       item_id: property?.genId,
       origin: 'Indonesia',
       destination: place,
-      start_date: dashed(request.formattedCheckinDate),
-      end_date: dashed(request.formattedCheckoutDate),
+      start_date: formatDayDashed(request.formattedCheckinDate),
+      end_date: formatDayDashed(request.formattedCheckoutDate),
     })
   }

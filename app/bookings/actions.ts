@@ -11,6 +11,7 @@ export {
   submitReport,
   submitReview,
 } from './guestActions'
+export { extendStay, openStayHome, stayAfter } from './homeActions'
 export {
   requestActiveBooking,
   requestHistoryBooking,

@@ -5,8 +5,8 @@ import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
 import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
+import { getPlans } from '@/property/selectors'
 
 import { addOnLoad } from './loads'
 import type { AddOnItem, Bid, Discount } from './types'
@@ -56,18 +56,10 @@ function paidDiscount({ payment }: Bid): Discount | undefined {
   return promo ? { isCCPromo: true, ccPromoId: '', amount: promo, title: i18n.t('checkout.cardPromo') } : undefined
 }
 
-/** How many payments the chosen plan has, for homes that are paid by one. */
-function paymentsOf({ accommodationReducer, searchReducer }: RootState): number | undefined {
-  const { accommodationData, accommodationRoomDetail: room, selectedInstallmentTypeIndex: index } = accommodationReducer
-  if (accommodationData?.propertyManagementType === 'RTR') return undefined
-  const { stayDurationType } = searchReducer.search
-  const plans = { daily: [], monthly: room?.monthlyPrices, yearly: room?.yearlyPrices }[stayDurationType] ?? []
-  return plans.length > 1 ? plans[index]?.times : undefined
-}
-
 /** Loads what can be booked along with the stay that is being chosen. */
 export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { accommodationData: property } = getState().accommodationReducer
+  const { accommodationData: property, selectedInstallmentTypeIndex } = getState().accommodationReducer
+  const plans = getPlans(getState())
   const { checkInDate, checkOutDate, stayDurationType } = getState().searchReducer.search
   const query = {
     key: envConfig.API_KEY,
@@ -76,7 +68,7 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
     stayDurationType,
     formattedCheckinDate: checkInDate,
     formattedCheckoutDate: checkOutDate,
-    numberOfInstallment: paymentsOf(getState()),
+    numberOfInstallment: plans.length > 1 ? plans[selectedInstallmentTypeIndex]?.times : undefined,
   }
   await dispatch(
     addOnLoad.run(JSON.stringify(query), async signal => {

@@ -1,4 +1,4 @@
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
 import type { SendOfferExpediaPayload } from '@/hotels/types'
 
@@ -14,6 +14,6 @@ export type CheckoutRoutes = {
 }
 
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
-  guestInfo: { screen: UnbuiltScreen },
-  paymentScreen: { screen: UnbuiltScreen },
+  guestInfo: { screen: lazyScreen(() => import('./screens/GuestInfoScreen')) },
+  paymentScreen: { screen: lazyScreen(() => import('./screens/PaymentScreen')) },
 }

@@ -9,6 +9,8 @@ export interface CheckoutSheets {
 }
 
 export const checkoutSheets: Sheets<keyof CheckoutSheets> = {
+  OrderDetail: lazySheet(() => import('./components/OrderDetailScreen')),
+  OrderDetailExpedia: lazySheet(() => import('./components/OrderDetailExpediaScreen')),
   RealtyCheckUnit: lazySheet(() => import('./components/RealtyCheckUnitModal')),
   PopupBookingForSomeoneElse: lazySheet(() => import('./components/PopupBookingForSomeoneElse')),
 }

@@ -70,7 +70,7 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
     screen: UnbuiltScreen,
     initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: [] },
   },
-  bcaKlikpay: { screen: UnbuiltScreen },
+  bcaKlikpay: { screen: lazyScreen(() => import('./screens/BCAKlikpayScreen')) },
   installment: {
     screen: UnbuiltScreen,
     initialParams: {
@@ -89,9 +89,9 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   goPayDetail: { screen: lazyScreen(() => import('./screens/WalletDetailScreen')), ...ofBid },
   shopeePay: { screen: lazyScreen(() => import('./screens/WalletScreen')) },
   shopeePayDetail: { screen: lazyScreen(() => import('./screens/WalletDetailScreen')), ...ofBid },
-  bankTransfer: { screen: UnbuiltScreen },
-  virtualAccount: { screen: UnbuiltScreen },
-  virtualAccountDetail: { screen: UnbuiltScreen },
+  bankTransfer: { screen: lazyScreen(() => import('./screens/BankTransferScreen')) },
+  virtualAccount: { screen: lazyScreen(() => import('./screens/VirtualAccountScreen')) },
+  virtualAccountDetail: { screen: lazyScreen(() => import('./screens/VirtualAccountDetailScreen')), ...ofBid },
   paymentConfirmation: { screen: UnbuiltScreen },
   kredivo: { screen: lazyScreen(() => import('./screens/KredivoScreen')) },
   kredivoDetail: { screen: lazyScreen(() => import('./screens/KredivoDetailScreen')), ...ofBid },

@@ -75,13 +75,18 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: Paym
     wasAway.current = !isForeground
   }, [isForeground])
 
+  /** The same at a press, under a cover. */
+  async function ask() {
+    setIsChecking(true)
+    const isPaid = await check()
+    if (isOpen.current) setIsChecking(false)
+    return isPaid
+  }
+
   async function handleTimeOut() {
     if (hasAsked.current) return
     hasAsked.current = true
-    setIsChecking(true)
-    const isPaid = await check()
-    setIsChecking(false)
-    if (isPaid || !isOpen.current) return
+    if ((await ask()) || !isOpen.current) return
     askUser({
       title: t('paymentPage.timeLimit.title'),
       message: t('paymentPage.timeLimit.desc'),
@@ -106,7 +111,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: Paym
       setReading(undefined)
       void read()
     },
-    check,
+    ask,
     isChecking,
     handleBack: onBack,
     handleTimeOut,

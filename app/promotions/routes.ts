@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
@@ -30,7 +31,7 @@ export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
 }
 
 export const promotionsTab = {
-  screen: UnbuiltScreen,
+  screen: lazyScreen(() => import('./screens/PromotionsScreen')),
   label: 'tab.promotion',
   icon: 'pricetag',
   testLabel: 'promotions-tab',

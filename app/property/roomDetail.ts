@@ -68,7 +68,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
   } satisfies AccommodationRoomDetail
 }
 
-const plansOf = ({ monthlyPrices, yearlyPrices }: PricedRoom, { stayDurationType }: Stay) =>
+export const plansOf = ({ monthlyPrices, yearlyPrices }: PricedRoom, { stayDurationType }: Stay) =>
   ({ daily: [], monthly: monthlyPrices, yearly: yearlyPrices })[stayDurationType]
 
 /** `subTotal` is for one year of a yearly stay. */

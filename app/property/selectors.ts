@@ -12,8 +12,8 @@ import { additionalInfosOf } from './additionalInfos'
 import { facilitiesOf } from './facilities'
 import { bedsIn, isHotel, profileOf, realtyInfoOf } from './profile'
 import { reviewSummaryOf } from './reviews'
-import { detailOf, nightsOfOnePayment } from './roomDetail'
-import { priceRoom } from './roomPrice'
+import { detailOf, nightsOfOnePayment, plansOf } from './roomDetail'
+import { priceRoom, type InstallmentType } from './roomPrice'
 import { toPropertyShare } from './shareLink'
 
 export { getPageQuery } from './pageQuery'
@@ -125,6 +125,12 @@ export const getAccommodationRoomDetail = createAppSelector(
   (room, planIndex, addOns, coupon, stay, selectedCurrency, now) =>
     room && detailOf({ room, planIndex, addOns, coupon, search: stay, currency: selectedCurrency, now }),
 )
+
+/** The plans by which the searched stay in the chosen room can be paid; homes of the type "RTR" have none. */
+export function getPlans({ accommodationReducer, searchReducer }: RootState): InstallmentType[] {
+  const { accommodationData: property, accommodationRoomDetail: room } = accommodationReducer
+  return room && property?.propertyManagementType !== 'RTR' ? plansOf(room, searchReducer.search) : []
+}
 
 /** How many nights one payment covers, which is what a coupon is given for. */
 export const nightsAfterInstallmentSelector = (state: RootState) =>

@@ -27,20 +27,13 @@ import { userReply } from '../account/replies'
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'
 import { startSession } from '../core/sessions'
-import { ask, useSandbox } from '../core/testing'
+import { connectApp, useSandbox } from '../core/testing'
 import { propertyPage } from '../property/pageReply'
 import { propertyCalled } from '../property/records'
 
 useSandbox()
 
-beforeEach(() => {
-  globalThis.fetch = async (input, init) => {
-    const { pathname, search } = new URL(input as string)
-    const body = typeof init?.body === 'string' ? (JSON.parse(init.body) as object) : undefined
-    const reply = await ask(init?.method ?? 'GET', `${pathname.slice(1)}${search}`, body)
-    return new Response(JSON.stringify(reply.body), { status: reply.status })
-  }
-})
+beforeEach(connectApp)
 
 const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 

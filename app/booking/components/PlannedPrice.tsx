@@ -3,6 +3,7 @@ import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { useTexts } from '@/core/texts/i18n'
 import type { InstallmentType } from '@/property/types'
 
+import { AmountDue } from './AmountDue'
 import { ConfirmationNote } from './ConfirmationNote'
 import { PlanPicker } from './PlanPicker'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
@@ -31,14 +32,14 @@ export function PlannedPrice({ stay, plans, word, periodOf, lines, ...props }: P
   return (
     <>
       <PlanPicker {...props} plans={plans} word={word} periodOf={periodOf} />
-      {plan && plan.times > 1 && <PaymentSimulation key={plan.times} installmentData={plan} />}
+      {plan && plan.times > 1 && <PaymentSimulation installmentData={plan} isShow />}
       <StayNotes room={room} stay={stay} />
       <ConfirmationNote room={room} />
       {plan && (
         <>
           <PriceLines lines={lines} />
           <PriceExtras {...props} />
-          <PriceLines total={{ label: t('unitDetailPage.payNow'), amount: room.convertedFirstPayment }} isDue />
+          <AmountDue label={t('unitDetailPage.payNow')} amount={room.convertedFirstPayment} />
         </>
       )}
     </>

@@ -12,6 +12,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import type { NetworkDetails } from '../types'
 import { Bullet } from './Bullet'
 import { CheckInInformation } from './CheckInInformation'
+import { guestsLine } from './guestsLine'
 import { Fees, Policies } from './Terms'
 
 /** So many amenities are shown at once. */
@@ -26,13 +27,11 @@ interface NetworkStayProps {
 }
 
 /** What a guest has to know of a stay in a hotel of the network: the room, the rules of the house and what cannot be undone. */
-export function NetworkStay({ name, details, numberOfNights: nights, numberOfGuests: adults }: NetworkStayProps) {
+export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: NetworkStayProps) {
   const t = useTexts()
   const locale = useLocale()
-  const { otherFacilities: facilities = [], rateAmenities = [], childAges = [] } = details
-  const children = childAges.length
-  const stay = { guests: adults + children, nights, adults }
-  const guests = children > 0 ? t('expedia.guestsWithChildren', { ...stay, children }) : t('expedia.guests', stay)
+  const { otherFacilities: facilities = [], rateAmenities = [], childAges } = details
+  const guests = guestsLine({ numberOfNights, numberOfGuests, childAges }, t)
 
   return (
     <View>

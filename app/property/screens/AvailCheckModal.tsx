@@ -109,7 +109,13 @@ function useEnquiry() {
     const { checkInDate, checkOutDate } = stay
     const roomName = room?.roomName ?? ''
     const nights = daysBetween(checkInDate, checkOutDate)
-    const link = { checkIn: formatDayDashed(checkInDate), checkOut: formatDayDashed(checkOutDate), nights, guest: guests, roomName }
+    const link = {
+      checkIn: formatDayDashed(checkInDate),
+      checkOut: formatDayDashed(checkOutDate),
+      nights,
+      guest: guests,
+      roomName,
+    }
     setIsSending(true)
     const result = await dispatch(
       checkAvailRoom({
