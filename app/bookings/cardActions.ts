@@ -13,8 +13,8 @@ import { openPayment } from './stayPayment'
 export function openItem({ _id, bookingId, bidId, type, booking, formattedCheckoutDate = '' }: BookingItem) {
   const isOver = booking !== undefined && formattedCheckoutDate <= clock.today()
   return isOver
-    ? NavigationService.navigate('bookingHistoryDetail', { data: { _id: bookingId || _id } })
-    : NavigationService.navigate('bookingDetail', { data: { bidId: bidId || bookingId || _id, type } })
+    ? NavigationService.navigate('bookingHistoryDetail', { id: bookingId || _id })
+    : NavigationService.navigate('bookingDetail', { id: bidId || bookingId || _id, type })
 }
 
 export function showDoorCode({ booking }: BookingItem) {

@@ -1,23 +1,37 @@
+import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ExtendableBooking } from '@/property/types'
 
-import type { BookingRef, CheckinDetail } from './types'
+import type { BookingKind } from './types'
+
+/** `onClose` takes the place of going back. */
+interface StayParams {
+  id: string
+  isModal?: boolean
+  onClose?: () => void
+}
 
 export type BookingsRoutes = {
-  /** `onClose` takes the place of going back, here and below. */
-  bookingDetail: { data: BookingRef; isModal?: boolean; scrollToAddon?: boolean; onClose?: () => void }
-  bookingHistoryDetail: { data: { _id: string }; isModal?: boolean; onClose?: () => void }
-  bookingCheckIn: { data: CheckinDetail; onClose?: () => void }
-  cicilanRumoraDetail: { data: { _id: string }; onClose?: () => void }
+  /** `bookingPage` makes them from what names a booking. */
+  bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean }
+  bookingHistoryDetail: StayParams
+  bookingCheckIn: { bookingGenId: string; onClose?: () => void }
+  cicilanRumoraDetail: Omit<StayParams, 'isModal'>
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
 }
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
-  bookingDetail: { screen: UnbuiltScreen, options: fromRight },
+  bookingDetail: {
+    screen: lazyScreen(() => import('./screens/BookingDetailScreen')),
+    // After a payment a swipe would lead back into it.
+    options: { ...fromRight, gestureEnabled: false },
+    address: 'query',
+    layout: forUser,
+  },
   bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
-  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight },
+  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight, address: 'query', layout: forUser },
   cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
   ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }

@@ -20,8 +20,7 @@ import { TintedButton } from './TintedButton'
 /** A running booking, with what its guest can do about it. */
 export function ActiveCard({ stay }: { stay: BookingItem }) {
   const isTakenOver = isClaimed(stay)
-  const openCheckIn = () =>
-    NavigationService.navigate('bookingCheckIn', { data: { booking: { genId: stay.booking?.genId ?? '' } } })
+  const openCheckIn = () => NavigationService.navigate('bookingCheckIn', { bookingGenId: stay.booking?.genId ?? '' })
   const buttons = buttonsOf(stay)
   return (
     <BookingCard

@@ -41,7 +41,7 @@ export function HistoryBookings() {
 function HistoryCard({ stay }: { stay: HistoryItem }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const open = () => NavigationService.navigate('bookingHistoryDetail', { data: { _id: stay.bookingId } })
+  const open = () => NavigationService.navigate('bookingHistoryDetail', { id: stay.bookingId })
   return (
     <BookingCard stay={stay} onPress={open}>
       <View style={styles.buttons}>

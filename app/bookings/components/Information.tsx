@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native'
 
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
@@ -7,10 +7,8 @@ import { Layout } from '@/components/StyleConstants'
 /** A text with markup in a sheet. */
 export default function Information({ html }: ContentProps<'Information'>) {
   return (
-    <ScrollView contentContainerStyle={styles.text}>
-      <RumoraRenderHtml source={{ html }} />
+    <ScrollView>
+      <RumoraRenderHtml source={{ html }} contentWidth={Layout.screenWidth} baseFontStyle={{ fontWeight: 'normal' }} />
     </ScrollView>
   )
 }
-
-const styles = StyleSheet.create({ text: { padding: Layout.baseMargin } })

@@ -18,7 +18,7 @@ import { StayCard } from './StayCard'
 export function SaleCard({ sale }: { sale: SaleItem }) {
   const t = useTexts()
   const { installmentDueDate: due } = sale
-  const open = () => NavigationService.navigate('cicilanRumoraDetail', { data: sale })
+  const open = () => NavigationService.navigate('cicilanRumoraDetail', { id: sale._id })
   return (
     <StayCard style={styles.card}>
       <RumoraPressable {...generateTestLabel(`sale-${sale._id}`)} pressedOpacity={0.9} onPress={open}>
@@ -32,8 +32,8 @@ export function SaleCard({ sale }: { sale: SaleItem }) {
               <RumoraText style={styles.due}>{t('myBookings.cicilanRumora.installmentDueDateOn', due)}</RumoraText>
             )}
           </View>
-          <End title={t('bookingCard.checkin')} day={sale.startDate} />
-          <End title={t('bookingCard.checkout')} day={sale.endDate} />
+          <End title={t('stay.checkin')} day={sale.startDate} />
+          <End title={t('stay.checkout')} day={sale.endDate} />
         </View>
       </RumoraPressable>
       <RumoraButton

@@ -30,7 +30,7 @@ export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDa
   return (
     <View style={styles.stay}>
       <End
-        title={t('bookingCard.checkin')}
+        title={t('stay.checkin')}
         day={formattedCheckinDate}
         time={rpmCheckinTime}
         onSetTime={onSetTime}
@@ -38,7 +38,7 @@ export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDa
       />
       <Ionicons name="moon-outline" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.moon} />
       <End
-        title={t('bookingCard.checkout')}
+        title={t('stay.checkout')}
         day={formattedCheckoutDate}
         time={rpmCheckoutTime}
         onSetTime={onSetTime}
@@ -66,13 +66,13 @@ function End({ title, day, time, onSetTime, titleStyle }: EndProps) {
       {!time && onSetTime && (
         <RumoraPressable
           {...generateTestLabel('set-time')}
-          aria-label={`${title}: ${t('bookingCard.setTime')}`}
+          aria-label={`${title}: ${t('stay.setTime')}`}
           onPress={onSetTime}
           hitSlop={12}
           style={styles.prompt}
         >
           <RumoraText bold style={styles.promptText}>
-            {t('bookingCard.setTime')}
+            {t('stay.setTime')}
           </RumoraText>
         </RumoraPressable>
       )}
