@@ -1,4 +1,5 @@
 export const bookingsTexts = {
+  bookingReview: { roomBoy: 'Room boy : %{name}' },
   bookingCard: {
     code: 'Booking ID : %{genId}',
     directions: 'Show the way',
