@@ -31,7 +31,12 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
     layout: forUser,
   },
   bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
-  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight, address: 'query', layout: forUser },
+  bookingCheckIn: {
+    screen: lazyScreen(() => import('./screens/BookingCheckInScreen')),
+    options: fromRight,
+    address: 'query',
+    layout: forUser,
+  },
   cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
   ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }
