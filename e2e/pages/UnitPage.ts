@@ -9,6 +9,7 @@ export class UnitPage extends AppPage {
   readonly months = this.control('monthly-duration-box')
   readonly plan = this.control('payment-plan')
   readonly amountDue = this.control('amount-due')
+  readonly useCoupon = this.control('use-coupon')
   readonly removeCoupon = this.control('remove-coupon')
   readonly bookButton = this.control('book-button')
   readonly alert = this.control(/^(warn|error)-alert$/)
