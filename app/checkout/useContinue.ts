@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { report } from '@/platform/reports'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestMonthlyContract } from './actions'
+import { requestMonthlyContract, trackCheckout } from './actions'
 import { guestInfoOf } from './guestForm'
 import type { PricedOffer } from './price'
 import { setGuestInfo } from './updates'
@@ -62,6 +62,7 @@ export function useContinue({ form, questions, check }: GuestFormFields, offer: 
       country: form.country.name,
       transaction_id: offer.orderId,
     })
+    dispatch(trackCheckout('informasitamu_lanjut_button'))
     return true
   }
 

@@ -13,19 +13,22 @@ export function useUsedCoupon() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const coupon = useAppSelector(getPublicCoupon)
-  const userData = useAppSelector(state => state.userReducer.userData)
-  const { offerData: bid, discount } = useAppSelector(state => state.paymentReducer)
-  const code = coupon?.isUsed && userData && bid?.discountable ? coupon.code : undefined
+  const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
+  const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
+  const code = coupon?.isUsed && userData && isDiscountable ? coupon.code : undefined
 
-  const applyUsed = useEffectEvent(() => {
-    if (code && isFocused && !discount) void dispatch(applyCoupon(code))
+  const apply = useEffectEvent(() => {
+    if (code && isFocused) void dispatch(applyCoupon(code))
   })
-  useEffect(() => applyUsed(), [code, userData])
+  useEffect(() => apply(), [code, userData, isUserLoading])
 }
 
+/** Leaves any other discount alone. */
 const applyCoupon =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    // It may be for some users only, whose record is on its way.
+    if (getState().userReducer.isLoading || getState().paymentReducer.discount) return
     const result = await dispatch(requestCoupon(code))
     // Another discount, or a later look-up, has taken its place.
     const { isLoading, discount } = getState().paymentReducer

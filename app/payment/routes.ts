@@ -29,7 +29,8 @@ interface Provider {
 export type PaymentMethodRoutes = {
   creditCard: CardParams | undefined
   bcaKlikpay: undefined
-  installment: (CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean }) | undefined
+  installment:
+    (CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean; handleBack?: () => void }) | undefined
   ovo: undefined
   ovoDetail: BidParams
   dana: undefined
@@ -67,12 +68,12 @@ const ofBid = { options: { gestureEnabled: false }, address: ['bidGenId'] as 'bi
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/CreditCardScreen')),
     initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: [] },
   },
   bcaKlikpay: { screen: lazyScreen(() => import('./screens/BCAKlikpayScreen')) },
   installment: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/InstallmentScreen')),
     initialParams: {
       title: 'common.Installment',
       whitelistBINS: [],
@@ -108,5 +109,8 @@ export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {
 export const paymentRoutes: Screens<keyof PaymentRoutes> = {
   addBankAccount: { screen: UnbuiltScreen, options: fromRight },
   irisBankModal: { screen: UnbuiltScreen },
-  veritransWebView: { screen: UnbuiltScreen, options: Layout.isAndroid ? { animation: 'none' } : undefined },
+  veritransWebView: {
+    screen: lazyScreen(() => import('./screens/VeritransWebView')),
+    options: Layout.isAndroid ? { animation: 'none' } : undefined,
+  },
 }

@@ -77,6 +77,11 @@ export const paymentTexts = {
     redirect: 'You will be directed to Kredivo payment page',
   },
   creditCard: {
+    promoFound: 'Congratulations! You have got discount',
+    notAuthenticated: 'Card is not authenticated',
+    errorCode: 'Error Code: %{code}',
+    installments: 'Installment 3x, 6x, 12x',
+    certainCards: 'Available for certain credit card',
     otherCC: 'Use Other Card',
     ccNumber: {
       label: 'Credit card number',
@@ -91,7 +96,7 @@ export const paymentTexts = {
       greater: 'Card expiry date must be greater than today',
     },
     ccCvv: { label: '3-digit CVV', req: 'Credit card CVV is required', invalid: 'Credit card CVV is invalid' },
-    bank: { req: 'Bank is required' },
+    bank: { label: 'Bank', req: 'Bank is required' },
     duration: { label: 'Duration', title: 'Choose Duration', req: 'Duration is required' },
     saveCard: 'Save card details for future payment',
   },

@@ -84,6 +84,11 @@ export const paymentTexts: Translation<typeof english> = {
     redirect: 'Anda akan diarahkan ke halaman pembayaran Kredivo',
   },
   creditCard: {
+    promoFound: 'Selamat! Anda mendapatkan diskon',
+    notAuthenticated: 'Kartu tidak terautentikasi',
+    errorCode: 'Kode Kesalahan: %{code}',
+    installments: 'Cicilan 3x, 6x, 12x',
+    certainCards: 'Tersedia untuk kartu kredit tertentu',
     otherCC: 'Gunakan Kartu Lain',
     ccNumber: {
       label: 'Nomor kartu kredit',
@@ -98,7 +103,7 @@ export const paymentTexts: Translation<typeof english> = {
       greater: 'Masa berlaku kartu harus melewati hari ini',
     },
     ccCvv: { label: '3 digit CVV', req: 'CVV kartu kredit diperlukan', invalid: 'CVV kartu kredit salah' },
-    bank: { req: 'Bank diperlukan' },
+    bank: { label: 'Bank', req: 'Bank diperlukan' },
     duration: { label: 'Durasi', title: 'Pilih Durasi', req: 'Durasi diperlukan' },
     saveCard: 'Simpan data kartu untuk pembayaran berikutnya',
   },

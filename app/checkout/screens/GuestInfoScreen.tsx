@@ -22,17 +22,17 @@ import { useUsedCoupon } from '../useUsedCoupon'
 
 /** The first step of the checkout: who pays and who stays. */
 export default function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
-  const { isExpedia: isNetworkStay = false } = route.params ?? {}
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { offerData: offer, hasFailed } = useAppSelector(getOfferData)
+  const isNetworkStay = route.params?.isExpedia ?? offer?.externalSource === 'expedia'
   const user = useAppSelector(getUserData)
   const isLoadingContract = useAppSelector(state => state.paymentReducer.isLoadingContract)
   const { retry, isRetrying } = useOfferRetry(route.params)
-  useUsedCoupon()
 
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void dispatch(openGuestInfo()).then(() => setIsReady(true)), [dispatch])
+  useUsedCoupon()
 
   const isAskedForChanges = offer && !offer.isDaily && (offer.isREALTY || offer.isUnfurnished)
   const userId = user.isLoggedIn ? user.id : undefined

@@ -45,7 +45,8 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     setIsWaiting(true)
     await NavigationService.waitFor('goBack')
     NavigationService.goBack()
-    const bid = await dispatch(awaitPayment(bidGenId, waiting.current.start()))
+    const signal = waiting.current.start()
+    const bid = await dispatch(awaitPayment(bidGenId, () => !signal.aborted))
     if (bid) await dispatch(showPaidStay(bid))
   }
 
