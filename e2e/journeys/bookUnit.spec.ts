@@ -74,12 +74,13 @@ test('a refused bid says why, and the next press books what was chosen', async (
 
 test('a bid whose answer was lost is made again from the checkout', async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
-  await sandbox.addFault({ path: 'bids', times: 1, answer: 'drop', apply: true })
+  await sandbox.addFault({ path: 'bids', answer: 'drop', apply: true })
   const unit = new UnitPage(page)
   await unit.open('sriwijaya-8d', 'searchType=daily&nights=3&checkIn=10-03-2027')
   const amount = await unit.readAmount()
   await unit.bookButton.click()
   await expect(unit.tryAgainButton).toBeVisible()
+  await sandbox.removeFaults()
   // The backend refuses the same bid for a moment.
   await expect(async () => {
     await unit.tryAgainButton.click({ timeout: 1000 })

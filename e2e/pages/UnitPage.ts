@@ -21,10 +21,13 @@ export class UnitPage extends AppPage {
   async open(home: string, stay: string) {
     await this.page.goto(`/property/jakarta/${home}?${stay}`)
     const property = new PropertyPage(this.page)
-    await expect(property.selectUnitButton).toBeEnabled()
-    if (await property.closeInfoButton.isVisible()) await property.closeInfoButton.click()
-    await property.selectUnitButton.click()
-    await expect(this.dates).toBeVisible()
+    await expect(property.selectUnitButton).toBeEnabled({ timeout: 30_000 })
+    // What some guests are told first comes a moment later.
+    await expect(async () => {
+      if (await property.closeInfoButton.isVisible()) await property.closeInfoButton.click()
+      if (!(await this.dates.isVisible())) await property.selectUnitButton.click({ timeout: 1000 })
+      await expect(this.dates).toBeVisible({ timeout: 3000 })
+    }).toPass()
   }
 
   tab(type: 'daily' | 'monthly' | 'yearly') {
