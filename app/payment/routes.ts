@@ -1,6 +1,7 @@
+import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
 import { Layout } from '@/components/StyleConstants'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import type { Bid } from '@/checkout/types'
 import { fromRight, type Screens } from '@/core/navigation'
 
 interface CardParams {
@@ -42,7 +43,7 @@ export type PaymentMethodRoutes = {
   bankTransfer: { selectedProvider: Provider; providers: Provider[] }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
-  paymentConfirmation: { data: object; expiredTime?: number; handleBack?: () => void }
+  paymentConfirmation: { data: Bid; expiredTime?: number; handleBack?: () => void }
   kredivo: { onBack?: () => void } | undefined
   kredivoDetail: BidParams
 }
@@ -93,22 +94,25 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   bankTransfer: { screen: lazyScreen(() => import('./screens/BankTransferScreen')) },
   virtualAccount: { screen: lazyScreen(() => import('./screens/VirtualAccountScreen')) },
   virtualAccountDetail: { screen: lazyScreen(() => import('./screens/VirtualAccountDetailScreen')), ...ofBid },
-  paymentConfirmation: { screen: UnbuiltScreen },
+  paymentConfirmation: {
+    screen: lazyScreen(() => import('./screens/PaymentConfirmationScreen')),
+    options: { gestureEnabled: false },
+  },
   kredivo: { screen: lazyScreen(() => import('./screens/KredivoScreen')) },
   kredivoDetail: { screen: lazyScreen(() => import('./screens/KredivoDetailScreen')), ...ofBid },
 }
 
 export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {
-  myPaymentsScreen: { screen: UnbuiltScreen, address: [] },
-  myBankAccount: { screen: UnbuiltScreen, address: [] },
-  addBankAccount: { screen: UnbuiltScreen },
-  addCreditCard: { screen: UnbuiltScreen },
-  myCard: { screen: UnbuiltScreen, address: [] },
+  myPaymentsScreen: { screen: lazyScreen(() => import('./screens/MyPaymentsScreen')), address: [], layout: forUser },
+  myBankAccount: { screen: lazyScreen(() => import('./screens/MyBankAccount')), address: [], layout: forUser },
+  addBankAccount: { screen: lazyScreen(() => import('./screens/AddBankAccountScreen')), layout: forUser },
+  addCreditCard: { screen: lazyScreen(() => import('./screens/AddCreditCardScreen')), layout: forUser },
+  myCard: { screen: lazyScreen(() => import('./screens/MyCardScreen')), address: [], layout: forUser },
 }
 
 export const paymentRoutes: Screens<keyof PaymentRoutes> = {
-  addBankAccount: { screen: UnbuiltScreen, options: fromRight },
-  irisBankModal: { screen: UnbuiltScreen },
+  addBankAccount: { screen: lazyScreen(() => import('./screens/AddBankScreen')), options: fromRight, layout: forUser },
+  irisBankModal: { screen: lazyScreen(() => import('./screens/IrisBankModal')) },
   veritransWebView: {
     screen: lazyScreen(() => import('./screens/VeritransWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : undefined,

@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { showPaidStay } from '../paidStay'
-import { followCardPayment } from './followCardPayment'
+import { followPayment } from '../followPayment'
 import { Veritrans } from './gateway'
 
 interface CardPayment {
@@ -123,7 +123,7 @@ export function usePayByCard() {
     })
   }
 
-  const follow = (bid: Bid) => dispatch(followCardPayment(bid, () => isOpen.current))
+  const follow = (bid: Bid) => dispatch(followPayment(bid, () => isOpen.current))
 
   async function readStatus(bid: Bid, transactionId: string) {
     const reply = await Veritrans.checkStatus(transactionId)

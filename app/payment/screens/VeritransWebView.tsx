@@ -12,35 +12,37 @@ import type { PageState } from '@/platform/webView/types'
 /** In milliseconds: so long the gateway takes to write down what the bank has said. */
 const PATIENCE = 3000
 
-const isEnd = (address: string) => /[/]token[/]rba[/]callback|[/]result-completion/.test(address)
+const isEnd = (address: string) =>
+  /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(address)?.pathname ?? '')
 
 /** The page on which a bank asks whether the guest wants to pay. Says once when it is done. */
 export default function VeritransWebView({ route }: ScreenProps<'veritransWebView'>) {
   const { title, webViewURL, handleNavigationStateChange, onClose } = route.params
   const [isDone, setIsDone] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isTold = useRef(false)
   const page = pageOf(webViewURL)
 
-  const close = useEffectEvent(() => onClose?.())
+  const tell = useEffectEvent(() => {
+    if (!isTold.current) handleNavigationStateChange()
+    isTold.current = true
+  })
+  // Whoever goes back a moment too early has paid all the same.
+  const leave = useEffectEvent(() => {
+    clearTimeout(timer.current)
+    if (isDone) tell()
+    onClose?.()
+  })
   useEffect(() => {
     firebase.analytics().logEvent('view_webview', { components: 'VeritransWebView' })
-    return () => {
-      clearTimeout(timer.current)
-      close()
-    }
+    return () => leave()
   }, [])
 
   function follow({ url, loading }: PageState) {
     if (loading || url === webViewURL || !isEnd(url)) return
     setIsDone(true)
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => void finish(), PATIENCE)
-  }
-
-  async function finish() {
-    await NavigationService.waitFor('goBack')
-    NavigationService.goBack()
-    handleNavigationStateChange()
+    timer.current = setTimeout(() => NavigationService.close(route.key), PATIENCE)
   }
 
   return (
