@@ -22,17 +22,19 @@ export type BookingsRoutes = {
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
 }
 
+/** These screens open again by the id in their address. */
+const ofBooking = { options: fromRight, address: 'query', layout: forUser } as const
+
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {
     screen: lazyScreen(() => import('./screens/BookingDetailScreen')),
+    ...ofBooking,
     // After a payment a swipe would lead back into it.
     options: { ...fromRight, gestureEnabled: false },
-    address: 'query',
-    layout: forUser,
   },
-  bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
+  bookingHistoryDetail: { screen: lazyScreen(() => import('./screens/BookingHistoryDetailScreen')), ...ofBooking },
   bookingCheckIn: { screen: UnbuiltScreen, options: fromRight },
-  cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
+  cicilanRumoraDetail: { screen: lazyScreen(() => import('./screens/InstallmentSaleDetailScreen')), ...ofBooking },
   ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }
 
