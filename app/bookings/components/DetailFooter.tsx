@@ -45,5 +45,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
   },
   row: { flexDirection: 'row', gap: Layout.smallMargin },
-  button: { flex: 1 },
+  // Both are as wide, whatever their words take.
+  button: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
 })
