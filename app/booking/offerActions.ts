@@ -44,7 +44,7 @@ const send =
     const appsflyer_id = await withinTime(attribution.getId(), PATIENCE)
     const body = { ...request, appsflyer_id, bundle_id: device.bundleId }
     const reply = request && (await kweApi.post<BidReply>('bids', body))
-    const hasLeft = getState().userReducer.userData?.key !== state.userReducer.userData?.key
+    const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return { isLoading: false }
 
     dispatch(store(reply?.data))

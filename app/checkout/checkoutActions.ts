@@ -49,7 +49,7 @@ export const requestCheckout =
     })
     const answer = await kweApi.post<Envelope<Bid | undefined>>('payments/checkoutPayment', body)
     const reply = answer.data ?? (await dispatch(findPayment(offer.genId, parameters.paymentType)))
-    const hasLeft = getState().userReducer.userData?.key !== state.userReducer.userData?.key
+    const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return getPaymentResult(getState())
 
     if (reply?.status === 'success' && reply.data) {

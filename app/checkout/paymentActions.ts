@@ -55,11 +55,11 @@ export const confirmPayment =
   (transfer: TransferConfirmation): AppThunk<Promise<PaymentState>> =>
   async (dispatch, getState) => {
     dispatch(confirmPaymentStart())
-    const key = getState().userReducer.userData?.key
+    const { _id: userId, key } = getState().userReducer.userData ?? {}
     const currencyId = getSelectedCurrency(getState().appReducer).id
     const path = `bids/confirmUserManualPayment/${segmentOf(transfer.genId) ?? ''}`
     const { data: reply } = await kweApi.post<Envelope<Bid | undefined>>(path, { ...transfer, currencyId, key })
-    if (getState().userReducer.userData?.key !== key) return getState().paymentReducer
+    if (getState().userReducer.userData?._id !== userId) return getState().paymentReducer
 
     if (reply?.status === 'success') {
       dispatch(confirmPaymentSuccess())

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 import type { SendOfferExpediaPayload } from '@/hotels/types'
 
@@ -15,6 +14,6 @@ export type CheckoutRoutes = {
 }
 
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
-  guestInfo: { screen: UnbuiltScreen },
+  guestInfo: { screen: lazyScreen(() => import('./screens/GuestInfoScreen')) },
   paymentScreen: { screen: lazyScreen(() => import('./screens/PaymentScreen')) },
 }

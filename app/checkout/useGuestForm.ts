@@ -125,7 +125,7 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
     }),
 
     /** Whether nothing is wrong; otherwise leads to what is. */
-    check(isGoingOn: boolean) {
+    check: (isGoingOn: boolean) => {
       dismissKeyboard()
       const isRight = fields.check(faultsIn(form, questions, isGoingOn, t))
       if (!isRight) DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
@@ -136,7 +136,7 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
       const isForOther = bookingFor === 'someoneElse'
       logOnForm(isForOther ? 'check_booking_for_someone_else' : 'check_booking_for_myself', offer)
       change({ bookingFor })
-      if (isForOther) RumoraSwipeModal.show({ name: 'PopupBookingForSomeoneElse' })
+      if (isForOther) RumoraSwipeModal.show({ name: 'PopupBookingForSomeoneElse', style: { minHeight: '40%' } })
     },
   }
 }

@@ -12,9 +12,9 @@ import { firebase } from '@/platform/firebase'
 import { askUser } from '@/platform/systemQuestion'
 
 import { requestBidForBookNow } from './bidActions'
+import { trackCheckout } from './events'
 import type { PricedOffer } from './price'
 import { bookingIdOf, type getPaymentTypes } from './selectors'
-import { trackCheckout } from './shared/checkoutEvents'
 import type { Bid, PaymentProvider } from './types'
 import { setPaymentType } from './updates'
 
@@ -42,7 +42,7 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
 
   async function open(method: ShownMethod, provider?: PaymentProvider) {
     const bid = await dispatch(requestBidForBookNow(offer.genId, true)).catch(() => undefined)
-    dispatch(trackCheckout('pick_payment_method_button', offer))
+    dispatch(trackCheckout('pick_payment_method_button'))
     // Whoever has gone back meanwhile wants nothing opened.
     if (!NavigationService.isInFront(routeKey)) return
     if (!bid) return DropdownHolder.alert('error', t('alert.errorOccurred.checkConnection'))

@@ -46,12 +46,11 @@ export const showPaidStay =
 
 /** Asks every five seconds until the money has come, and gives the bid then; nothing when nobody waits any more. */
 export const awaitPayment =
-  (bidGenId: string, signal: AbortSignal): AppThunk<Promise<Bid | undefined>> =>
+  (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Bid | undefined>> =>
   async dispatch => {
-    while (!signal.aborted) {
+    while (isWanted()) {
       const result = await dispatch(requestCheckBooking(bidGenId))
-      if (signal.aborted) break
-      if (result.status === 'success') return result.data
+      if (result.status === 'success' && isWanted()) return result.data
       await new Promise(resolve => setTimeout(resolve, BETWEEN_QUESTIONS))
     }
     return undefined

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { FormFrame } from '@/components/fields/FormFrame'
 import { RumoraCountryPicker } from '@/components/fields/RumoraCountryPicker'
@@ -54,7 +54,24 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
           {...form.name}
         />
         <RumoraCountryPicker {...form.country} />
-        <RumoraTextboxPicker label={t('profile.city')} {...form.city} accessibilityLabel="city-picker" />
+        <View style={styles.line}>
+          <RumoraTextboxPicker
+            label={t('profile.city')}
+            {...form.city}
+            containerStyle={styles.city}
+            accessibilityLabel="city-picker"
+          />
+          {form.cityLoad.error && (
+            <RumoraButton
+              type="text"
+              caption={t('common.tryAgain')}
+              noFormatting
+              onPress={form.cityLoad.retry}
+              style={styles.retry}
+              accessibilityLabel="try-again-button"
+            />
+          )}
+        </View>
         <RumoraTextInput label={t('profile.idNumber')} maxLength={25} {...form.idNumber} />
         <PhoneField label={t('profile.phone')} phone={user.phone} />
         <RumoraTextInput label={t('profile.email')} value={user.email} editable={false} />
@@ -78,16 +95,19 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
         <RumoraButton
           type="text"
           caption={t('profile.deleteAcc')}
-          onPress={showAccountDeletion}
+          onPress={() => showAccountDeletion(user.isPasswordExists === true)}
           accessibilityLabel="delete-account-button"
         />
       </FormFrame>
-      <LoadingOverlay isVisible={form.isLoadingCities} />
+      <LoadingOverlay isVisible={form.cityLoad.isLoading} />
     </RumoraScreen>
   )
 }
 
 const styles = StyleSheet.create({
   form: { gap: Layout.smallMargin },
+  line: { flexDirection: 'row', alignItems: 'flex-end' },
+  city: { flex: 1 },
+  retry: { alignSelf: 'center', paddingRight: 0 },
   save: { marginTop: Layout.smallMargin },
 })

@@ -3,6 +3,7 @@ import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { useTexts } from '@/core/texts/i18n'
 import type { InstallmentType } from '@/property/types'
 
+import { AmountDue } from './AmountDue'
 import { ConfirmationNote } from './ConfirmationNote'
 import { PlanPicker } from './PlanPicker'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
@@ -38,7 +39,7 @@ export function PlannedPrice({ stay, plans, word, periodOf, lines, ...props }: P
         <>
           <PriceLines lines={lines} />
           <PriceExtras {...props} />
-          <PriceLines total={{ label: t('unitDetailPage.payNow'), amount: room.convertedFirstPayment }} isDue />
+          <AmountDue label={t('unitDetailPage.payNow')} amount={room.convertedFirstPayment} />
         </>
       )}
     </>

@@ -8,6 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { StayDurationType } from '@/search/types'
 
 import { chargesOf, couponRows, feeRows, promotionRows } from '../priceRows'
+import { AmountDue } from './AmountDue'
 import { ConfirmationNote } from './ConfirmationNote'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
 import { SpecialRates } from './SpecialRates'
@@ -48,7 +49,7 @@ export function PriceDetail({ stayDuration, stayDurationType, ...extras }: Price
         ]}
       />
       <PriceExtras {...extras} />
-      <PriceLines total={{ label: t('unitDetailPage.total'), amount: room.convertedTotal }} isDue />
+      <AmountDue label={t('unitDetailPage.total')} amount={room.convertedTotal} />
       <SpecialRates rates={room.specialRates} />
     </>
   )

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { CheckoutScreen } from '@/checkout/shared/CheckoutScreen'
+import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
 import { Layout } from '@/components/StyleConstants'
 
 import { PayNowTerms } from './PayNowTerms'
@@ -11,17 +12,19 @@ interface PayNowPageProps {
   onPayNow: () => unknown
   onBack?: () => unknown
   isBusy: boolean
+  /** Of `useForm`, where something is typed. */
+  frame?: Ref<FormFrameHandle>
   /** What this way to pay asks or tells. */
   children?: ReactNode
 }
 
 /** The last page before a payment: the order, what the way to pay needs, the rules and "Pay Now". */
-export const PayNowPage = ({ title, onPayNow, onBack, isBusy, children }: PayNowPageProps) => (
+export const PayNowPage = ({ title, onPayNow, onBack, isBusy, frame, children }: PayNowPageProps) => (
   <CheckoutScreen title={title} step="payment" onBack={onBack} isBusy={isBusy}>
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <FormFrame handle={frame} style={styles.content}>
       {children}
       <PayNowTerms onPayNow={onPayNow} />
-    </ScrollView>
+    </FormFrame>
   </CheckoutScreen>
 )
 

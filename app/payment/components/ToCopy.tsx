@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { copyText } from '@/components/copyText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -24,8 +25,7 @@ export function ToCopy({ text, message, label, children }: ToCopyProps) {
     <View style={styles.row}>
       <View style={styles.content}>{children}</View>
       <RumoraPressable
-        accessibilityLabel={label}
-        testID={label}
+        {...generateTestLabel(label)}
         role="button"
         onPress={() => copyText(text, message)}
         style={styles.button}
