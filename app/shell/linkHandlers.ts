@@ -65,7 +65,7 @@ export const handleRedirectToBookingDetail: LinkHandler = () =>
 export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId] }) =>
   openBooking(
     () => bookingActions.requestCheckinDetail(genId),
-    data => NavigationService.navigate('bookingCheckIn', { data }, PAGE_DELAY),
+    ({ booking }) => NavigationService.navigate('bookingCheckIn', { bookingGenId: booking.genId }, PAGE_DELAY),
   )
 
 export const handleSearchDeepLink: LinkHandler =
