@@ -66,3 +66,13 @@ test('for a month the form leads from one question to the next, and the contract
   await expect(form.chooseMethod).toBeVisible()
   expect(await sandbox.findCalls({ path: 'bids/addGuestInfo/*' })).toHaveLength(1)
 })
+
+test('an offer that got no answer is made again from the checkout', async ({ page, sandbox }) => {
+  await sandbox.addFault({ method: 'POST', path: 'bids', status: 500, times: 1 })
+  const unit = new UnitPage(page)
+  const form = new GuestInfoPage(page)
+  await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  await unit.bookButton.click()
+  await form.tryAgainButton.click()
+  await expect(form.continueButton).toBeVisible()
+})

@@ -14,6 +14,8 @@ export class GuestInfoPage extends AppPage {
   readonly contract = this.page.getByRole('heading', { name: 'Monthly Contract' }).filter({ visible: true })
   readonly closeButton = this.control('close-button')
   readonly terms = this.control('agree-terms')
+  /** Nobody has answered the offer. */
+  readonly tryAgainButton = this.control('try-again-button')
   /** The next step has come. */
   readonly chooseMethod = this.page.getByText('Choose Payment Method').filter({ visible: true })
   readonly continueButton = this.control('continue-to-payment-button')
