@@ -1,3 +1,4 @@
+import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { Day } from '@/core/day'
 import type { StayDurationType } from '@/search/types'
@@ -12,7 +13,8 @@ export interface BookingsSheets {
     }
     onSuccess?: (time?: string) => void
   }
-  SelectBankAccountDeposit: object
+  /** `depositType` is that of the card that it was opened from. */
+  SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
   AddBooking: { onSuccess?: () => void }
   /** Reports the rating that it was opened with. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
@@ -21,4 +23,9 @@ export interface BookingsSheets {
   Information: { html: string }
 }
 
-export const bookingsSheets: Sheets<keyof BookingsSheets> = {}
+export const bookingsSheets: Sheets<keyof BookingsSheets> = {
+  SelectBankAccountDeposit: lazySheet(() => import('./components/SelectBankAccountDeposit')),
+  ReportRoomboy: lazySheet(() => import('./components/ReportRoomboy')),
+  ExtendModal: lazySheet(() => import('./components/ExtendModal')),
+  Information: lazySheet(() => import('./components/Information')),
+}

@@ -36,7 +36,7 @@ test.each<[string, [string, object][], typeof ayu | undefined, string, object | 
     [['getLatestActiveBooking', success(booking)]],
     ayu,
     'bookingDetail',
-    { data: booking, scrollToAddon: true },
+    { id: 'b1', type: 'booking', scrollToAddon: true },
   ],
   ['addons', [['getLatestActiveBooking', { status: 'failed' }]], ayu, 'My Bookings', undefined],
   ['addons', [], undefined, 'login', {}],
