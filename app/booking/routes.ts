@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
 export type UnitRoutes = {
@@ -21,6 +20,6 @@ export const unitScreens: Screens<keyof UnitRoutes> = {
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {
   rumoraCouponModal: { screen: lazyScreen(() => import('./screens/RumoraCouponModal')) },
-  offerModal: { screen: UnbuiltScreen },
-  rumoraAddOnModal: { screen: UnbuiltScreen },
+  offerModal: { screen: lazyScreen(() => import('./screens/OfferModal')) },
+  rumoraAddOnModal: { screen: lazyScreen(() => import('./screens/RumoraAddOnModal')) },
 }

@@ -54,4 +54,25 @@ export const bookingTexts = {
     years: { one: 'a year', other: '%{count} years' },
   },
   couponDiscount: { amount: 'Disc. %{amount}', percentage: '%{percentage}% OFF', terms: 'T&C' },
+  priceOffer: {
+    best: 'Best Online Price:',
+    yours: 'Your Offer',
+    unit: '(per night / per unit)',
+    total: 'Total: %{total}',
+    make: 'Make Offer',
+    negotiating: 'Rumora is negotiating the price for your stay in',
+    perNight: 'per night / per unit:',
+    payNow: 'Pay Now',
+    approved: { title: 'Congratulations, You Did It!', by: 'Your price has been accepted by' },
+    waiting: {
+      title: 'Your Offer is Being Processed',
+      by: 'At this time, Your Offer is being considered by',
+      question: 'Are you okay with waiting for a maximum period of <b>1x24 hours</b> to get your desired price?',
+      yes: 'Yes, I Want!',
+    },
+    rejected: {
+      title: 'Sorry, Offer Rejected',
+      reason: 'Sorry, the price negotiated for your chosen accommodation room cannot be accepted at the moment.',
+    },
+  },
 } as const

@@ -58,4 +58,25 @@ export const bookingTexts: Translation<typeof english> = {
     years: { one: 'setahun', other: '%{count} tahun' },
   },
   couponDiscount: { amount: 'Disk. %{amount}', percentage: 'DISKON %{percentage}%', terms: 'S&K' },
+  priceOffer: {
+    best: 'Harga Online Terbaik:',
+    yours: 'Penawaran Anda',
+    unit: '(per malam / per unit)',
+    total: 'Total: %{total}',
+    make: 'Ajukan Penawaran',
+    negotiating: 'Rumora sedang menegosiasikan harga menginap Anda di',
+    perNight: 'per malam / per unit:',
+    payNow: 'Bayar Sekarang',
+    approved: { title: 'Selamat, Anda Berhasil!', by: 'Harga Anda telah diterima oleh' },
+    waiting: {
+      title: 'Penawaran Anda Sedang Diproses',
+      by: 'Saat ini penawaran Anda sedang dipertimbangkan oleh',
+      question: 'Apakah Anda bersedia menunggu paling lama <b>1x24 jam</b> untuk mendapatkan harga yang Anda inginkan?',
+      yes: 'Ya, Saya Mau!',
+    },
+    rejected: {
+      title: 'Maaf, Penawaran Ditolak',
+      reason: 'Maaf, harga yang Anda tawarkan untuk kamar pilihan Anda belum dapat diterima saat ini.',
+    },
+  },
 }

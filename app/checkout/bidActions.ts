@@ -3,7 +3,7 @@ import { RUMORA_GUEST } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listOf, withData, type Envelope } from '@/core/result'
+import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { getPlans } from '@/property/selectors'
@@ -78,16 +78,18 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   )
 }
 
-/** Adds services to the stored bid. Fails when no answer comes. */
+/** Gives the stored bid these services, in place of those that it has. */
 export const setAddOn =
-  (addOnIds: string[]): AppThunk<Promise<void>> =>
+  (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
     const { offerData: bid } = getState().paymentReducer
     const id = segmentOf(bid?._id)
     const body = { key: getState().userReducer.userData?.key, addOnIds }
-    const reply = id && (await kweApi.post<Envelope<Bid | undefined>>(`bids/insertAddOn/${id}`, body)).data
-    if (!reply) throw new Error(i18n.t('alert.errorOccurred.checkConnection'))
+    if (!id) return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection') }
+    const result = resultOf(await kweApi.post<Envelope<Bid | undefined>>(`bids/insertAddOn/${id}`, body))
+    if (result.status === 'failed') return result
     const { offerData: stored } = getState().paymentReducer
-    if (stored?._id !== bid?._id) return
-    dispatch(setOfferData({ data: { ...stored, ...reply.data }, bidStatus: stored?.bidStatus }))
+    if (stored?._id === bid?._id)
+      dispatch(setOfferData({ data: { ...stored, ...result.data }, bidStatus: stored?.bidStatus }))
+    return { status: 'success', data: null }
   }

@@ -1,5 +1,4 @@
-import { clock } from '@/core/clock'
-import { RUMORA_USER_AGENT, SORT_TYPE } from '@/core/constants'
+import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { listOf, withData, type Envelope } from '@/core/result'
@@ -7,8 +6,8 @@ import type { AppThunk } from '@/core/state/redux'
 import { getAppInfo } from '@/core/state/selectors'
 import { isHome } from '@/search/shared/homeCard'
 import { toSortQuery } from '@/search/shared/linkValues'
-import { datesFrom } from '@/search/shared/possibleDates'
 
+import { firstFilter } from './filter'
 import { findPromotion } from './findPromotion'
 import { selectedPromotionLoad, specialAccommodationsLoad } from './loads'
 import type { PromotedProperty, PromotionRecord, SpecialAccommodationsFilter } from './types'
@@ -48,21 +47,6 @@ const listHomes =
     dispatch(updates.doUpdateSpecialAccommodationsFilter(filter ?? firstFilter(first.period)))
     void dispatch(fetchSpecialAccommodations())
   }
-
-/** The first city, from the first possible day on. */
-function firstFilter(period: SpecialAccommodationsFilter['period']) {
-  const { checkInDate: checkIn, checkOutDate: checkOut } = datesFrom(clock.firstCheckIn(), period)
-  return { ...anyHome, currentCityIndex: 0, period, checkIn, checkOut }
-}
-
-/** Nothing chosen beside city and dates. */
-export const anyHome = {
-  yearlyDuration: 1,
-  selectedPrice: [0, 0],
-  selectedProvider: 'all',
-  selectedSellType: 'all',
-  sortType: SORT_TYPE.DEFAULT,
-} satisfies Partial<SpecialAccommodationsFilter>
 
 /** Lists the homes of the selected promotion by another filter. */
 export const changeFilter =

@@ -3,7 +3,7 @@ import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
 /** By the promotion's name in its address; from a link it is the first of `routeParam`. */
-interface PromotionParams {
+export interface PromotionParams {
   promotionURL?: string
   routeParam?: string[]
 }
@@ -24,8 +24,14 @@ export type PromotionsRoutes = {
 
 export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
   promotion: { screen: UnbuiltScreen },
-  promotionDetail: { screen: UnbuiltScreen, address: ['promotionURL'] },
-  premiumDetail: { screen: UnbuiltScreen, address: ['promotionURL'] },
+  promotionDetail: {
+    screen: lazyScreen(() => import('./screens/PromotionDetailScreen')),
+    address: ['promotionURL'],
+  },
+  premiumDetail: {
+    screen: lazyScreen(() => import('./screens/PremiumDetailScreen')),
+    address: ['promotionURL'],
+  },
   promotionSortFilterModal: { screen: UnbuiltScreen },
   promoPushDetailModal: { screen: UnbuiltScreen },
 }

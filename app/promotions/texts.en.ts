@@ -11,6 +11,7 @@ export const promotionsTexts = {
     howToUsePromo: 'How to Rent a Unit Using Promo',
   },
   promotionDetail: {
+    premium: 'Rumora Premium',
     voucherCopied: 'Voucher copied!',
     howToTitle: 'How to obtain Promo',
     tnc: 'Terms & Conditions',

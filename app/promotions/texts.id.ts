@@ -15,6 +15,7 @@ export const promotionsTexts: Translation<typeof english> = {
     howToUsePromo: 'Cara Sewa Apartemen Pakai Diskon',
   },
   promotionDetail: {
+    premium: 'Rumora Premium',
     voucherCopied: 'Voucher disalin!',
     howToTitle: 'Cara mendapatkan Promo',
     tnc: 'Syarat & Ketentuan',

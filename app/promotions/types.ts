@@ -84,16 +84,17 @@ export interface PromotionCityOption {
   value: number
 }
 
+/** What the sheet to sort and filter offers. Prices are rupiah, 0 is an open end. */
+export interface HomeChoices extends Pick<AppliedFilter, 'selectedPrice' | 'selectedProvider' | 'sortType'> {
+  selectedSellType: SellType | 'all'
+}
+
 /** Which homes of a promotion are listed. */
-export interface SpecialAccommodationsFilter extends Pick<
-  AppliedFilter,
-  'selectedPrice' | 'selectedProvider' | 'sortType'
-> {
+export interface SpecialAccommodationsFilter extends HomeChoices {
   currentCityIndex: number
   checkIn: Day
   checkOut: Day
   /** How many years a yearly stay lasts. */
   yearlyDuration: number
   period: StayDurationType
-  selectedSellType: SellType | 'all'
 }

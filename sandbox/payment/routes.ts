@@ -1,5 +1,6 @@
 import { date, number, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
+import './cards'
 import './events'
 import './pages'
 import { cardPromos, paymentMethods, payoutBanks } from './records'

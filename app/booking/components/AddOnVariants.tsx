@@ -12,16 +12,23 @@ import { useTexts, type Translate } from '@/core/texts/i18n'
 interface AddOnVariantsProps {
   addOn: AddOnItem
   selectedId?: string
+  /** What it says about each; without it, what that costs for the whole stay. */
+  describe?: (variant: AddOnVariant) => { note: string; price: string }
   onChoose: (variant: AddOnVariant) => void
 }
 
 /** An add-on comes as one of these. */
-export function AddOnVariants({ addOn, selectedId, onChoose }: AddOnVariantsProps) {
+export function AddOnVariants({ addOn, selectedId, describe, onChoose }: AddOnVariantsProps) {
   const t = useTexts()
+  const describeCost = (variant: AddOnVariant) => ({
+    note: detailsOf(addOn, variant, t),
+    price: Money.format(variant.totalPrice ?? 0),
+  })
   return (
     <View role="radiogroup" aria-label={addOn.item?.name}>
       {addOn.subItem?.map(variant => {
         const isSelected = variant._id === selectedId
+        const { note, price } = (describe ?? describeCost)(variant)
         return (
           <RumoraPressable
             key={variant._id}
@@ -35,10 +42,10 @@ export function AddOnVariants({ addOn, selectedId, onChoose }: AddOnVariantsProp
             <View style={styles.words}>
               <RumoraText bold>{variant.name}</RumoraText>
               <RumoraText size={12} style={styles.details}>
-                {detailsOf(addOn, variant, t)}
+                {note}
               </RumoraText>
             </View>
-            <RumoraText>{Money.format(variant.totalPrice ?? 0)}</RumoraText>
+            <RumoraText>{price}</RumoraText>
           </RumoraPressable>
         )
       })}
@@ -46,13 +53,19 @@ export function AddOnVariants({ addOn, selectedId, onChoose }: AddOnVariantsProp
   )
 }
 
-/** What a modem costs by the month and by the day, for so many of them. */
 function detailsOf(
   { is_rent_modem }: AddOnItem,
   { totalPrice = 0, monthlyDetail, dailyDetail }: AddOnVariant,
   t: Translate,
 ) {
-  if (is_rent_modem === undefined) return Money.format(totalPrice)
+  return is_rent_modem === undefined ? Money.format(totalPrice) : rentOf({ monthlyDetail, dailyDetail }, t)
+}
+
+/** What a modem costs by the month and by the day, for so many of them. */
+export function rentOf(
+  { monthlyDetail, dailyDetail }: Pick<AddOnVariant, 'monthlyDetail' | 'dailyDetail'>,
+  t: Translate,
+) {
   const parts = [
     { ...monthlyDetail, unit: 'common.months' as const },
     { ...dailyDetail, unit: 'common.days' as const },

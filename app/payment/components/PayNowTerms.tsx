@@ -12,8 +12,14 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
+interface PayNowTermsProps {
+  onPayNow: () => unknown
+  /** Of the button. */
+  caption?: string
+}
+
 /** The rules of every payment, the terms that one agrees to, and the button that does it. */
-export function PayNowTerms({ onPayNow }: { onPayNow: () => unknown }) {
+export function PayNowTerms({ onPayNow, caption }: PayNowTermsProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { offerData } = useAppSelector(getOfferData)
@@ -35,7 +41,11 @@ export function PayNowTerms({ onPayNow }: { onPayNow: () => unknown }) {
           </RumoraText>
         </RumoraText>
       </RumoraPressable>
-      <RumoraButton caption={t('paymentPage.payNow')} onPress={onPayNow} accessibilityLabel="paynow-button" />
+      <RumoraButton
+        caption={caption ?? t('paymentPage.payNow')}
+        onPress={onPayNow}
+        accessibilityLabel="paynow-button"
+      />
     </View>
   )
 }

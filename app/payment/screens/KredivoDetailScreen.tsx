@@ -6,7 +6,7 @@ import { HeaderOrderDetailFunc } from '@/checkout/shared/HeaderOrderDetailFunc'
 import type { Bid } from '@/checkout/types'
 import { BrandSign } from '@/components/BrandSign'
 import { Layout } from '@/components/StyleConstants'
-import { brandPathOf } from '@/core/link'
+import { brandPathOf, pageOf } from '@/core/link'
 import { LatestRun } from '@/core/latestRun'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
@@ -16,7 +16,8 @@ import { AmountDue } from '../components/AmountDue'
 import { ContinueWith } from '../components/ContinueWith'
 import { PaymentPage } from '../components/PaymentPage'
 import { openPaymentPage } from '../openPaymentPage'
-import { awaitPayment, openMyBookings, showPaidStay } from '../paidStay'
+import { followPayment } from '../followPayment'
+import { openMyBookings } from '../paidStay'
 import { leavePage, usePaymentPage } from '../usePaymentPage'
 import { names } from '../wallets'
 
@@ -32,6 +33,11 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     onBack: () => leavePage(route.key, onClose),
     onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
   })
+  // Reading the bid takes the fee back that belongs to it.
+  const isRead = page.bid !== undefined
+  useEffect(() => {
+    if (isRead) dispatch(setPaymentType('kredivo'))
+  }, [isRead, dispatch])
   useEffect(() => {
     const runs = waiting.current
     return () => {
@@ -46,15 +52,14 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     await NavigationService.waitFor('goBack')
     NavigationService.goBack()
     const signal = waiting.current.start()
-    const bid = await dispatch(awaitPayment(bidGenId, () => !signal.aborted))
-    if (bid) await dispatch(showPaidStay(bid))
+    if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
   }
 
   /** The page ends where the brand's site waits for the money, or shows all orders. */
   function follow(url: string) {
     const path = brandPathOf(url) ?? ''
     if (path.includes('payment/waiting')) {
-      if (new URL(url).searchParams.get('tr_status') === 'cancel') openMyBookings()
+      if (pageOf(url)?.searchParams.get('tr_status') === 'cancel') openMyBookings()
       else void closePage()
     } else if (path.includes('user/myorder')) openMyBookings()
   }
@@ -75,7 +80,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
             <BrandSign name="kredivo" />
           </View>
           <ContinueWith name={names.kredivo} onPress={() => pay(bid)} />
-          <AmountDue page={page} />
+          {!isWaiting && <AmountDue page={page} />}
         </>
       )}
     </PaymentPage>

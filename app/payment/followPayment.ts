@@ -5,21 +5,25 @@ import { clock } from '@/core/clock'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
-import { awaitPayment, openStay, paidStay, showPaidStay } from '../paidStay'
+import { awaitPayment, openStay, paidStay, showPaidStay } from './paidStay'
 
-/** In milliseconds: so long the guest waits on the screen of the card. */
+/** In milliseconds: so long the guest waits on the screen that has taken the payment. */
 const PATIENCE = 60_000
 
 /**
- * The bank has said yes, and the money is on its way. After a minute the guest sees the order, and is told when the money
- * has come, wherever he is then. Ends when there is nothing to wait for on the screen.
+ * The money is on its way. After a minute the guest sees the order, and is told when the money has come, wherever he is
+ * then. A screen may end the wait when it is left within that minute.
  */
-export const followCardPayment =
-  (bid: Bid, isScreenOpen: () => boolean): AppThunk<Promise<void>> =>
+export const followPayment =
+  (bid: Bid, isScreenOpen: () => boolean, endsWithScreen = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { genId = '', dateExpired = clock.now() + PATIENCE } = bid
     const userId = getState().userReducer.userData?._id
-    const isWanted = () => clock.now() < dateExpired && getState().userReducer.userData?._id === userId
+    let isLate = false
+    const isWanted = () =>
+      clock.now() < dateExpired &&
+      getState().userReducer.userData?._id === userId &&
+      (isLate || !endsWithScreen || isScreenOpen())
     const payment = dispatch(awaitPayment(genId, isWanted))
 
     let timer: ReturnType<typeof setTimeout> | undefined
@@ -27,8 +31,9 @@ export const followCardPayment =
     const paid = await Promise.race([payment, patience])
     clearTimeout(timer)
     if (paid === 'late') {
+      isLate = isScreenOpen() || !endsWithScreen
       void payment.then(late => late && dispatch(announce(late)))
-      if (isScreenOpen()) await openStay({ ...paidStay(bid, false) })
+      if (isScreenOpen()) await openStay(paidStay(bid, false))
     } else if (paid) await dispatch(showPaidStay(paid))
   }
 
