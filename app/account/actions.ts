@@ -32,6 +32,7 @@ export {
   requestLoginWithFacebook,
   requestRegister,
 } from './signInActions'
+export { signInByToken } from './tokenSignIn'
 export {
   changeShowUpdatePhoneNotif,
   needRelogin,

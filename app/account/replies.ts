@@ -15,3 +15,7 @@ export const says = (reason: string, sentence: string) =>
     .replace(/\([^()]*\)\s*$/, '')
     .trim()
     .toLowerCase() === sentence.toLowerCase()
+
+/** Why somebody was not let in. */
+export const refusalText = (reason: string) =>
+  says(reason, 'User is locked. Please use forgot password') ? i18n.t('login.error.userLocked') : reason

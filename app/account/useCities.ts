@@ -10,11 +10,6 @@ interface Place {
   name: string
 }
 
-interface CityChoice {
-  id: string
-  text: string
-}
-
 /**
  * The cities to choose from in a country. The backend has them for Indonesia and where the user lives; for any other
  * country "Other" is the only one.
@@ -22,20 +17,31 @@ interface CityChoice {
 export function useCities(country: Place, home: Place) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const [loaded, setLoaded] = useState<{ countryId: string; cities: CityChoice[] }>()
   const countryId = country.id
+  const [attempt, setAttempt] = useState(0)
+  const load = `${countryId} ${attempt}`
+  const [loaded, setLoaded] = useState<{
+    load: string
+    result: Awaited<ReturnType<ReturnType<typeof requestCities>>>
+  }>()
   const isKnown = country.name === DEFAULT_COUNTRY.name || countryId === home.id
 
   useEffect(() => {
     if (!isKnown) return
     let isWanted = true
-    void dispatch(requestCities({ countryId })).then(cities => isWanted && setLoaded({ countryId, cities }))
+    void dispatch(requestCities({ countryId })).then(result => isWanted && setLoaded({ load, result }))
     return () => {
       isWanted = false
     }
-  }, [countryId, isKnown, dispatch])
+  }, [countryId, load, isKnown, dispatch])
 
-  if (!isKnown) return { cities: [{ id: '', text: t('common.Other') }], isLoading: false }
-  const isLoading = loaded?.countryId !== countryId
-  return { cities: isLoading ? [] : loaded.cities, isLoading }
+  const result = loaded?.load === load ? loaded.result : undefined
+  const cities = result?.status === 'success' ? result.data : []
+  return {
+    cities: isKnown ? cities : [{ id: '', text: t('common.Other') }],
+    isLoading: isKnown && !result,
+    /** Why they did not come. */
+    error: isKnown && result?.status === 'failed' ? result.reason : undefined,
+    retry: () => setAttempt(attempt + 1),
+  }
 }

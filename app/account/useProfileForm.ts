@@ -9,6 +9,7 @@ import { formatDayShort } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import type { Country } from '@/core/types'
 import { dismissKeyboard } from '@/platform/keyboard'
 
@@ -41,7 +42,7 @@ export function useProfileForm(user: Member, routeKey: string) {
   const [prefLang, setPrefLang] = useState<'id' | 'en'>(user.prefLang === 'en' ? 'en' : 'id')
   const [isSaving, setIsSaving] = useState(false)
 
-  const { cities, isLoading: isLoadingCities } = useCities(country, user.country)
+  const { cities, ...cityLoad } = useCities(country, user.country)
   const isAbroad = country.name !== DEFAULT_COUNTRY.name
   const city = chosenCity ?? (isAbroad ? { id: '', name: t('common.Other') } : null)
 
@@ -66,7 +67,7 @@ export function useProfileForm(user: Member, routeKey: string) {
     })
 
   const form = useForm<'name' | 'city' | 'idNumber' | 'birthdate' | 'address' | 'prefLang'>({
-    city: openCities,
+    city: cityLoad.error ? cityLoad.retry : openCities,
     prefLang: openLanguages,
   })
 
@@ -100,7 +101,7 @@ export function useProfileForm(user: Member, routeKey: string) {
   return {
     frame: form.frame,
     isSaving,
-    isLoadingCities,
+    cityLoad,
     name: { value: name, ...form.field('name', setName), ...form.leadTo('idNumber') },
     country: {
       country,
@@ -109,7 +110,11 @@ export function useProfileForm(user: Member, routeKey: string) {
         setCity(chosen.id === user.country.id ? user.city : null)
       },
     },
-    city: { value: city?.name, ...form.picker('city') },
+    city: {
+      value: city?.name,
+      ...form.picker('city'),
+      ...(cityLoad.error && { errorMessage: reasonText(cityLoad.error, t) }),
+    },
     idNumber: { value: idNumber, ...form.field('idNumber', setIdNumber), ...form.leadTo('birthdate') },
     birthdate: {
       value: birthdate,

@@ -39,7 +39,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     dateExpired: record.dateExpired,
 
     hotel: {
-      ...viewHome(home),
+      ...viewHome({ ...booking?.hotel, ...home }),
       roomName: home.hotelRoomName ?? '',
       roomType: mealsOf(record, isHotel),
       additionalFees: home.additionalFees?.map(fee => ({ ...fee, convertedAmount: convert(fee.amount) })),
@@ -70,7 +70,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     guestName: record.guestName,
     specialRequest: record.specialRequest || '-',
     monthlyContractPDF: record.monthlyContractPDF,
-    dsUser: record.dsUser,
+    dsUser: record.dsUser ?? booking?.dsUser,
     bastImage: record.bastImage,
 
     price,

@@ -1,22 +1,19 @@
-import { segmentOf } from '@/core/address'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
 import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { depositLoad, detailLoad, saleLoad } from './loads'
+import { pathTo, unreadable } from './requests'
 import { depositSubject } from './selectors'
 import type { BookingDetail, BookingKind, BookingRecord, Deposit, InstallmentSaleDetail } from './types'
 import { withStatus, type Verdict } from './verdict'
-
-const unreadable = { status: 'failed', reason: DEFAULT_ERROR_MESSAGE } as const
 
 /** Opens a booking. Gives nothing when it could not be loaded or another one was opened meanwhile. */
 export const requestBookingDetail =
   (id: string, kind: BookingKind): AppThunk<Promise<BookingDetail | null>> =>
   async (dispatch, getState) => {
     const key = getState().userReducer.userData?.key
-    const path = segmentOf(id) && `${kind}s/${segmentOf(id)}`
+    const path = pathTo(`${kind}s`, id)
     const result = await dispatch(
       detailLoad.run(`${kind} ${id}`, async (signal): Promise<Result<{ bookingDetail: BookingDetail }>> => {
         if (!path) return unreadable
@@ -64,11 +61,10 @@ export const requestDepositByBookingId =
   (id: string, type = ''): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const key = getState().userReducer.userData?.key
-    const booking = segmentOf(id)
+    const path = pathTo('rpm/getDepositByBookingIdForBookingDetail', id)
     await dispatch(
       depositLoad.run(depositSubject(id, type), async signal => {
-        if (!booking) return unreadable
-        const path = `rpm/getDepositByBookingIdForBookingDetail/${booking}`
+        if (!path) return unreadable
         const reply = await kweApi.get<Verdict<Deposit[]>>(path, { key, type: type || undefined }, { signal })
         return withData(listOf<Deposit>(withStatus(reply)), bookingDeposit => ({ bookingDeposit }))
       }),
@@ -79,11 +75,10 @@ export const requestInstallmentSaleDetail =
   (id: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const key = getState().userReducer.userData?.key
-    const sale = segmentOf(id)
+    const path = pathTo('installmentSales', id)
     await dispatch(
       saleLoad.run(id, async signal => {
-        if (!sale) return unreadable
-        const path = `installmentSales/${sale}`
+        if (!path) return unreadable
         const result = resultOf(
           await kweApi.get<Envelope<InstallmentSaleDetail | undefined>>(path, { key }, { signal }),
         )

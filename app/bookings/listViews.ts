@@ -10,7 +10,7 @@ import type { ActiveEntry, BookingRecord, HistoryEntry, SaleEntry } from './type
 const dayText = (day: Day | undefined, locale: Locale) => (day ? formatDay(day, locale) : '')
 
 /** The booking of an entry, once there is one: what its own record lacks stands in the entry. */
-export function bookingOf({ booking, ...entry }: ActiveEntry): BookingRecord | undefined {
+function bookingOf({ booking, ...entry }: ActiveEntry): BookingRecord | undefined {
   return booking || entry.type === 'booking' ? { ...entry, ...booking } : undefined
 }
 

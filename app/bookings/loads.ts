@@ -1,4 +1,5 @@
 import { createLoad } from '@/core/state/load'
+import type { CleaningData, SedotTungauData, ServiceACData, ServiceVisit } from '@/services/types'
 
 import type { ActiveEntry, BookingDetail, Deposit, HistoryEntry, InstallmentSaleDetail, SaleEntry } from './types'
 
@@ -60,4 +61,43 @@ export const saleLoad = createLoad({
   data: { installmentSaleDetail: null as InstallmentSaleDetail | null },
   loading: 'isLoadingInstallmentSaleDetail',
   error: 'installmentSaleDetailError',
+})
+
+/** All visits to the open booking. */
+export const scheduleLoad = createLoad({
+  slice,
+  names: [
+    'REQUEST_SERVICES_ADDON_SCHEDULE_START',
+    'REQUEST_SERVICES_ADDON_SCHEDULE_SUCCESS',
+    'REQUEST_SERVICES_ADDON_SCHEDULE_FAILURE',
+  ],
+  data: { servicesAddOnSchedule: [] as ServiceVisit[] },
+  loading: 'isLoadingServicesAddOnSchedule',
+  error: 'servicesAddOnScheduleError',
+})
+
+export const cleaningLoad = createLoad({
+  slice,
+  names: ['REQUEST_CLEANING_DATA_START', 'REQUEST_CLEANING_DATA_SUCCESS', 'REQUEST_CLEANING_DATA_FAILURE'],
+  data: { cleaningAddOnData: null as CleaningData | null },
+  loading: 'isRequestingCleaningCount',
+  error: 'cleaningAddOnError',
+})
+
+/** Mite treatments. */
+export const mitesLoad = createLoad({
+  slice,
+  names: ['REQUEST_TUNGAU_ADDON_DATA_START', 'REQUEST_TUNGAU_ADDON_DATA_SUCCESS', 'REQUEST_TUNGAU_ADDON_DATA_FAILURE'],
+  data: { sedotTungauData: null as SedotTungauData | null },
+  loading: 'isLoadingSedotTungau',
+  error: 'sedotTungauError',
+})
+
+/** The cleaning of air conditioners. */
+export const acLoad = createLoad({
+  slice,
+  names: ['REQUEST_SERVICE_AC_DATA_START', 'REQUEST_SERVICE_AC_DATA_SUCCESS', 'REQUEST_SERVICE_AC_DATA_FAILURE'],
+  data: { serviceACData: null as ServiceACData | null },
+  loading: 'isLoadingServiceAC',
+  error: 'serviceACError',
 })

@@ -24,7 +24,7 @@ const ownReducer = createReducer(initialState, on =>
 const followLoads = withLoads(ownReducer, loads)
 
 /** What belongs to the open booking and goes with it. */
-const ofBooking = [loads.depositLoad]
+const ofBooking = [loads.depositLoad, loads.scheduleLoad, loads.cleaningLoad, loads.mitesLoad, loads.acLoad]
 
 const openBookingOf = (state?: BookingState) => state?.subjects?.REQUEST_BOOKING_DETAIL_SUCCESS
 

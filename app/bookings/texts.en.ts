@@ -1,4 +1,13 @@
 export const bookingsTexts = {
+  extendBookings: {
+    title: 'EXTEND',
+    several: 'You have more than 1 booking on this date.',
+    choose: 'Choose the booking to extend:',
+    orderId: 'Booking no: %{orderId}',
+    unit: 'Unit Name: %{unit}',
+    from: 'Extend from %{date}',
+    extend: 'Extend',
+  },
   addBooking: { id: 'Booking ID', pin: 'PIN Number', btn: 'Add Booking' },
   myBookings: {
     discount: { card: 'Credit card discount', points: 'Rumora point discount', coupon: 'Coupon discount' },

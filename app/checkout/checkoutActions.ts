@@ -11,6 +11,7 @@ import { socialEvents } from '@/platform/socialEvents'
 
 import { readBid } from './bidActions'
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
+import { forgetAnswers } from './keptAnswers'
 import type { PricedOffer } from './price'
 import { logPurchase, placeOf } from './purchase'
 import { getOfferData, getPaymentResult } from './selectors'
@@ -48,13 +49,14 @@ export const requestCheckout =
     })
     const answer = await kweApi.post<Envelope<Bid | undefined>>('payments/checkoutPayment', body)
     const reply = answer.data ?? (await dispatch(findPayment(offer.genId, parameters.paymentType)))
-    const hasLeft = getState().userReducer.userData?.key !== state.userReducer.userData?.key
+    const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return getPaymentResult(getState())
 
     if (reply?.status === 'success' && reply.data) {
       const { dateExpired } = reply.data
       if (dateExpired) dispatch(updateForExtendPayment({ expiredTime: Number(dateExpired) - MARGIN }))
       dispatch(requestCheckoutSuccess({ paymentResult: reply.data }))
+      if (user.isLoggedIn) void forgetAnswers(user.id)
       if (guestInfo.saveAccountDetails) void dispatch(saveAccount(guestInfo))
       if (!uncounted.includes(parameters.paymentType)) dispatch(countPurchase(offer))
       dispatch(resetUTMDetails())

@@ -11,8 +11,8 @@ import { i18n } from '@/core/texts/i18n'
 const BETWEEN_QUESTIONS = 5000
 
 /** Where the money of a bid leads: to its booking, or to the bid as long as there is none. */
-export function paidStay(bid: Bid): BookingRef {
-  const bookingId = bid.bookingGenId ? bookingIdOf(bid) : undefined
+export function paidStay(bid: Bid, isBooked = Boolean(bid.bookingGenId)): BookingRef {
+  const bookingId = isBooked ? bookingIdOf(bid) : undefined
   return {
     bidId: bookingId ?? bid._id ?? '',
     type: bookingId ? 'booking' : 'bid',
@@ -45,12 +45,11 @@ export const showPaidStay =
 
 /** Asks every five seconds until the money has come, and gives the bid then; nothing when nobody waits any more. */
 export const awaitPayment =
-  (bidGenId: string, signal: AbortSignal): AppThunk<Promise<Bid | undefined>> =>
+  (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Bid | undefined>> =>
   async dispatch => {
-    while (!signal.aborted) {
+    while (isWanted()) {
       const result = await dispatch(requestCheckBooking(bidGenId))
-      if (signal.aborted) break
-      if (result.status === 'success') return result.data
+      if (result.status === 'success' && isWanted()) return result.data
       await new Promise(resolve => setTimeout(resolve, BETWEEN_QUESTIONS))
     }
     return undefined

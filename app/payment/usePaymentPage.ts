@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-import { requestCheckBooking } from '@/bookings/actions'
 import { requestBidForBookNow, resetMonthlyContract } from '@/checkout/actions'
 import { depositDue } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
@@ -9,9 +8,7 @@ import { useIsForeground } from '@/components/useIsForeground'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { askUser } from '@/platform/systemQuestion'
-
-import { showPaidStay } from './paidStay'
+import { useTimeLimit } from './useTimeLimit'
 
 interface PaymentPageOptions {
   /** Of the screen's route. */
@@ -33,9 +30,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: Paym
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [reading, setReading] = useState<Reading>()
-  const [isChecking, setIsChecking] = useState(false)
   const isOpen = useRef(true)
-  const hasAsked = useRef(false)
 
   const keep = (next: Reading) => {
     if (isOpen.current) setReading(next)
@@ -46,14 +41,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: Paym
       () => keep({ reason: t('alert.errorOccurred.checkConnection') }),
     )
 
-  /** Whether the money has come. Then the page is left. */
-  async function check(): Promise<boolean> {
-    const result = await dispatch(requestCheckBooking(bidGenId))
-    if (result.status === 'failed' || !isOpen.current) return false
-    // Whoever has gone on meanwhile is not called back.
-    if (NavigationService.isInFront(routeKey)) await dispatch(showPaidStay(result.data))
-    return true
-  }
+  const { check, ask, isChecking, handleTimeOut } = useTimeLimit(routeKey, bidGenId, onTimeLimit)
 
   const start = useEffectEvent(() => void read())
   useEffect(() => {
@@ -75,21 +63,6 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: Paym
     wasAway.current = !isForeground
   }, [isForeground])
 
-  async function handleTimeOut() {
-    if (hasAsked.current) return
-    hasAsked.current = true
-    setIsChecking(true)
-    const isPaid = await check()
-    setIsChecking(false)
-    if (isPaid || !isOpen.current) return
-    askUser({
-      title: t('paymentPage.timeLimit.title'),
-      message: t('paymentPage.timeLimit.desc'),
-      buttons: [{ text: t('paymentPage.timeLimit.btn'), onPress: onTimeLimit }],
-      isDismissible: false,
-    })
-  }
-
   useHardwareBack(() => {
     onBack()
     return true
@@ -106,7 +79,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: Paym
       setReading(undefined)
       void read()
     },
-    check,
+    ask,
     isChecking,
     handleBack: onBack,
     handleTimeOut,

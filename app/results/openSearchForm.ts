@@ -1,7 +1,11 @@
+import { makeQuery } from '@/core/address'
 import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
+import { getResultsQuery } from '@/search/shared/resultsAddress'
 
 /** The form comes back to the list with another search. */
-export function openSearchForm() {
-  if (NavigationService.push('searchModal')) firebase.analytics().logEvent('click_item', { name: 'search' })
+export const openSearchForm = (): AppThunk => (_, getState) => {
+  const query = makeQuery(getResultsQuery(getState()))
+  if (NavigationService.push('searchModal', { query })) firebase.analytics().logEvent('click_item', { name: 'search' })
 }

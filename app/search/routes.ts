@@ -21,6 +21,8 @@ export type SearchRoutes = {
         availableDates?: Day[]
         selectedStayDurationType?: StayDurationType
         selectedPropertyTypes?: SearchPropertyType
+        /** The address of the results that the form changes, so that it still shows their search after a reload. */
+        query?: string
         showTour?: boolean
         /** Tells of the tour that the opener of the form is on. */
         tourEvents?: { removeAllListeners: (event: 'stop') => void }
@@ -36,7 +38,7 @@ export type SearchRoutes = {
 export const searchRoutes: Screens<keyof SearchRoutes> = {
   searchModal: {
     screen: lazyScreen(() => import('./screens/SearchModal')),
-    address: ['from', 'selectedStayDurationType', 'selectedPropertyTypes'],
+    address: ['from', 'selectedStayDurationType', 'selectedPropertyTypes', 'query'],
   },
   autocompleteModal: { screen: lazyScreen(() => import('./screens/AutocompleteModal')) },
   newAutocompleteModal: { screen: lazyScreen(() => import('./screens/NewAutocompleteModal')) },

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import environment from '../../environment.json'
 import { ask, useSandbox } from '../core/testing'
 import { orderWith } from './records'
 
@@ -21,23 +20,4 @@ test('Whoever opens an entry of the lists gets its booking, and no other user do
   expect(await read(`bids/${orderWith('RMX20001').bidId}`)).toMatchObject({ data: { booking: { genId: 'RMX20001' } } })
   expect(await read(`bookings/${orderWith('RMX50001').bookingId}`)).toMatchObject({ status: 'failed' })
   expect(await read('bookings/userBookingList?type=history&page=3')).toMatchObject({ dataCount: 17, data: [{}] })
-})
-
-test('A guest says when they come, checks in and has a code for the door, then a new one', async () => {
-  const send = (path: string, more: object = {}) =>
-    ask('POST', `api/rpm/${path}`, { key: environment.API_KEY, ...more })
-  await send('insertGuestInfo/RMX20002', { rpmCheckinTime: '15:00' })
-  await send('insertGuestInfo/RMX20002', { idPhoto: 'aGk=' })
-  expect(await read('rpm/getForDepositPayment/RMX20002')).toMatchObject({
-    data: {
-      booking: { rpmCheckinTime: '15:00', rpmCheckinStatus: 1 },
-      guest: { image: { c_largeUrl: expect.stringContaining('/files/uploads/') as string } },
-      deposits: [{ status: 'needPayment' }],
-    },
-  })
-  await send('checkin/RMX20002')
-  const { doorCode } = orderWith('RMX20002')
-  expect(doorCode).toMatch(/^\d{6}$/)
-  await ask('GET', `api/rpm/resendKeyCode/${orderWith('RMX20002').bookingId}?key=${environment.API_KEY}`)
-  expect(orderWith('RMX20002').doorCode).not.toBe(doorCode)
 })

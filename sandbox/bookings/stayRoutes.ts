@@ -2,8 +2,10 @@ import { findOne } from '../core/collection'
 import { flag, listOf, number, oneOf, record, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import { keepUpload } from '../files/uploads'
+import { billWith, depositBill, saleBill } from '../payment/bills'
 import { charges } from '../services/records'
 import { billReply } from '../services/replies'
+import { paymentPage } from '../website/payment'
 import { addBooking, changeDoorCode, checkIn } from './changes'
 import { orderOf, orders, orderWith } from './records'
 import { checkinDetail } from './replies'
@@ -106,3 +108,7 @@ route('POST', 'api', 'bookings/submitReview/:code', { key: 'user', ...review }, 
   orderOf(user, params.code).review = { reviews, suggestion, rating }
   return success({})
 })
+
+paymentPage('payment/rpm/:id', billWith)
+paymentPage('payment/deposit/:id', depositBill)
+paymentPage('miscPayment/:id', saleBill)

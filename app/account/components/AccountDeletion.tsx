@@ -23,12 +23,12 @@ import { PasswordEye } from './PasswordEye'
 const TITLE = 'account-deletion-title'
 
 /** Asks whether the account shall really go. */
-export function showAccountDeletion() {
+export function showAccountDeletion(hasPassword: boolean) {
   dismissKeyboard()
   RumoraFloatingModal.show({
     content: <AccountDeletion />,
     titleId: TITLE,
-    style: styles.box,
+    style: [styles.box, !hasPassword && styles.withoutPassword],
     contentStyle: styles.content,
   })
 }
@@ -107,6 +107,7 @@ const square = { borderTopLeftRadius: 0, borderTopRightRadius: 0 }
 
 const styles = StyleSheet.create({
   box: { width: Layout.screenWidth - 2 * Layout.baseMargin, height: 340, ...square },
+  withoutPassword: { height: 340 - Layout.controlHeight - 2 * Layout.tinyMargin - Layout.smallMargin },
   content: square,
   page: { flexGrow: 1, gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
   close: {

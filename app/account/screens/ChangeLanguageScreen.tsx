@@ -1,3 +1,5 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { updateLang } from '@/core/state/actions'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
@@ -11,5 +13,10 @@ const languages = [
 
 export default function ChangeLanguageScreen() {
   const t = useTexts()
-  return <ChoiceScreen title={t('account.menu.lang')} choices={languages} chosen={useLocale()} onChoose={updateLang} />
+
+  async function change(id: string) {
+    if (!(await updateLang(id))) DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
+  }
+
+  return <ChoiceScreen title={t('account.menu.lang')} choices={languages} chosen={useLocale()} onChoose={change} />
 }

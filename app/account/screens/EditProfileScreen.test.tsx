@@ -39,8 +39,12 @@ test('who lives abroad keeps the city, unless another country is chosen', async 
     act(() => picker.onSelect(position))
   }
 
+  ;(await nextCall('getCitiesByCountry')).answer({ status: 'failed', reason: 'No cities' })
+  expect(await screen.findByText('No cities')).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('Try Again'))
   await answerCities('Changi')
   await screen.findByText('Woodlands')
+  expect(screen.queryByText('No cities')).toBeNull()
   chooseCountry(0)
   await answerCities('Jakarta')
   save()

@@ -17,6 +17,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 
 import { showAccountDeletion } from '../components/AccountDeletion'
 import { getUserData } from '../selectors'
+import { PhoneField } from '../shared/PhoneField'
 import type { SessionUser } from '../types'
 import { useProfileForm } from '../useProfileForm'
 
@@ -34,10 +35,6 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
   const t = useTexts()
   const form = useProfileForm(user, routeKey)
 
-  function openVerification() {
-    dismissKeyboard()
-    NavigationService.navigate('otpModal', { title: t('phoneBanner.title') })
-  }
   function openPassword() {
     dismissKeyboard()
     NavigationService.navigate('changePassword')
@@ -57,19 +54,26 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
           {...form.name}
         />
         <RumoraCountryPicker {...form.country} />
-        <RumoraTextboxPicker label={t('profile.city')} {...form.city} accessibilityLabel="city-picker" />
-        <RumoraTextInput label={t('profile.idNumber')} maxLength={25} {...form.idNumber} />
-        <View style={styles.phone}>
-          <RumoraTextInput label={t('profile.phone')} value={user.phone} editable={false} />
-          <RumoraButton
-            type="text"
-            caption={t('common.Update')}
-            noFormatting
-            onPress={openVerification}
-            style={styles.update}
-            accessibilityLabel="update-phone-button"
+        <View style={styles.line}>
+          <RumoraTextboxPicker
+            label={t('profile.city')}
+            {...form.city}
+            containerStyle={styles.city}
+            accessibilityLabel="city-picker"
           />
+          {form.cityLoad.error && (
+            <RumoraButton
+              type="text"
+              caption={t('common.tryAgain')}
+              noFormatting
+              onPress={form.cityLoad.retry}
+              style={styles.retry}
+              accessibilityLabel="try-again-button"
+            />
+          )}
         </View>
+        <RumoraTextInput label={t('profile.idNumber')} maxLength={25} {...form.idNumber} />
+        <PhoneField label={t('profile.phone')} phone={user.phone} />
         <RumoraTextInput label={t('profile.email')} value={user.email} editable={false} />
         <RumoraTextInput label={t('profile.birthdate')} keyboardType="numeric" maxLength={10} {...form.birthdate} />
         <RumoraTextInput label={t('profile.address')} maxLength={250} autoComplete="street-address" {...form.address} />
@@ -91,19 +95,19 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
         <RumoraButton
           type="text"
           caption={t('profile.deleteAcc')}
-          onPress={showAccountDeletion}
+          onPress={() => showAccountDeletion(user.isPasswordExists === true)}
           accessibilityLabel="delete-account-button"
         />
       </FormFrame>
-      <LoadingOverlay isVisible={form.isLoadingCities} />
+      <LoadingOverlay isVisible={form.cityLoad.isLoading} />
     </RumoraScreen>
   )
 }
 
 const styles = StyleSheet.create({
   form: { gap: Layout.smallMargin },
-  phone: { flexDirection: 'row', alignItems: 'flex-end' },
-  // On the line of the number beside it.
-  update: { justifyContent: 'flex-end', paddingRight: 0, paddingBottom: Layout.tinyMargin },
+  line: { flexDirection: 'row', alignItems: 'flex-end' },
+  city: { flex: 1 },
+  retry: { alignSelf: 'center', paddingRight: 0 },
   save: { marginTop: Layout.smallMargin },
 })

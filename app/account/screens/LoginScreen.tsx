@@ -16,7 +16,7 @@ import { EntryScreen } from '../components/EntryScreen'
 import { MessageBox } from '../components/MessageBox'
 import { RumoraPasswordInput } from '../components/RumoraPasswordInput'
 import { TextLink } from '../components/TextLink'
-import { says } from '../replies'
+import { refusalText } from '../replies'
 
 /** Signs in with an e-mail address and a password, and goes on with the step that needed it. */
 export default function LoginScreen({ route }: ScreenProps<'login'>) {
@@ -44,8 +44,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
     dismissKeyboard()
     const { errorMessage } = await dispatch(userActions.requestLogin({ email: email.trim(), password }))
     if (errorMessage) {
-      const isLocked = says(errorMessage, 'User is locked. Please use forgot password')
-      DropdownHolder.alert('warn', '', isLocked ? t('login.error.userLocked') : errorMessage)
+      DropdownHolder.alert('warn', '', refusalText(errorMessage))
       return
     }
     NavigationService.close(route.key)

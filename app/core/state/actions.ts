@@ -12,7 +12,7 @@ import { kweApi } from '../httpClient'
 import { addTexts, i18n } from '../texts/i18n'
 import { LatestRun } from '../latestRun'
 import type { AppThunk } from './redux'
-import { listOf, resultOf, type Envelope } from '../result'
+import { listOf, resultOf, withData, type Envelope, type Result } from '../result'
 import { getIsDataExpired } from './selectors'
 import { storage } from '../storage'
 import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
@@ -119,15 +119,15 @@ interface CityChoice {
   text: string
 }
 
+/** The cities of a country; "Other" for one of which the backend has none. */
 export const requestCities =
-  ({ countryId }: { countryId: string }): AppThunk<Promise<CityChoice[]>> =>
-  async () => {
-    const result = listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }))
-    const cities = result.status === 'success' ? result.data : []
-    return cities.length > 0
-      ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
-      : [{ id: '', text: i18n.t('common.Other') }]
-  }
+  ({ countryId }: { countryId: string }): AppThunk<Promise<Result<CityChoice[]>>> =>
+  async () =>
+    withData(listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId })), cities =>
+      cities.length > 0
+        ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
+        : [{ id: '', text: i18n.t('common.Other') }],
+    )
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000
 
@@ -145,18 +145,22 @@ export const setReviewStore = (): AppThunk<Promise<{ success: boolean }>> => () 
 
 const languageChange = new LatestRun()
 
-/** Takes a language or a locale ("id", "in_ID", "en_US") and keeps it for the next start. All but Indonesian is English. */
-export async function updateLang(text: string) {
+/**
+ * Takes a language or a locale ("id", "in_ID", "en_US") and keeps it for the next start. All but Indonesian is English.
+ * False when its texts could not be loaded.
+ */
+export async function updateLang(text: string): Promise<boolean> {
   const signal = languageChange.start()
   const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
   // The change holds for this run even when it cannot be kept.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
     const chunk = await import('../texts/idTranslations').catch(() => undefined)
-    if (!chunk) return
+    if (!chunk) return false
     addTexts('id', chunk.idTranslations)
   }
   if (!signal.aborted) i18n.locale = locale
+  return true
 }
 
 export interface IntroBanner {

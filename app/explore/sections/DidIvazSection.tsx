@@ -65,6 +65,7 @@ export default function DidIvazSection() {
       }
     >
       <RumoraCarousel
+        title={t('explore.didivazTitle')}
         height={width}
         loop
         loadMinimal

@@ -18,7 +18,7 @@ export function HowToSteps({ steps }: { steps: NonNullable<PromotionRecord['howT
       <RumoraText role="heading" size={16} bold style={styles.centred}>
         {t('promotionDetail.howToTitle')}
       </RumoraText>
-      <RumoraCarousel height={210} showsPagination={false}>
+      <RumoraCarousel title={t('promotionDetail.howToTitle')} height={210} showsPagination={false}>
         {steps.map(({ image_en, text, text_en }, index) => (
           <View key={index} style={styles.step}>
             <RumoraImage source={image_en?.c_smallUrl ?? ''} style={styles.picture} />

@@ -60,6 +60,7 @@ function Group({ title, promotions }: { title: string; promotions: PromotionBann
         {title}
       </RumoraText>
       <RumoraCarousel
+        title={title}
         height={width / 2 + PromotionCard.footHeight}
         slideWidth={width}
         showsPagination={false}

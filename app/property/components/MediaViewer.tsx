@@ -42,7 +42,13 @@ export function MediaViewer({ viewed, isOpen, onClose, onGone, isPaused, onPause
           />
         ) : (
           <View style={{ width }}>
-            <RumoraCarousel height={height} firstIndex={viewed.start} loadMinimal showsPagination={false}>
+            <RumoraCarousel
+              title={t('photo.all')}
+              height={height}
+              firstIndex={viewed.start}
+              loadMinimal
+              showsPagination={false}
+            >
               {viewed.photos.map((photo, index) => (
                 <LargePhoto key={index} photo={photo} />
               ))}

@@ -109,6 +109,7 @@ function GuestMediaViewer({ media, start, isOpen, onClose, onGone }: GuestMediaV
           </RumoraText>
           <View style={{ width }}>
             <RumoraCarousel
+              title={t('propPage.mediaSharedByGuests')}
               height={height - COUNT_HEIGHT}
               firstIndex={start}
               loadMinimal

@@ -26,7 +26,13 @@ export function PremiumSection({ accommodationData }: { accommodationData: Accom
   return (
     <PageSection title={t('propPage.rumoraPremium.title')}>
       <View style={[pageSectionEdges, styles.band]}>
-        <RumoraCarousel height={HEIGHT} showsButtons={false} dotStyle={styles.dot} activeDotStyle={styles.activeDot}>
+        <RumoraCarousel
+          title={t('propPage.rumoraPremium.title')}
+          height={HEIGHT}
+          showsButtons={false}
+          dotStyle={styles.dot}
+          activeDotStyle={styles.activeDot}
+        >
           {slides.map(({ key, icon }) => (
             <View key={key} style={styles.slide}>
               <Ionicons name={icon} size={Layout.baseIconSize} color="#B7822D" />

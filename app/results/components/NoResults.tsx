@@ -36,7 +36,7 @@ export function NoResults() {
         <RumoraButton
           type={isFilterClean ? 'flat' : 'bordered'}
           caption={t(isForToday ? 'searchPage.toTomorrow' : 'searchPage.changeDate')}
-          onPress={isForToday ? searchForTomorrow : openSearchForm}
+          onPress={isForToday ? searchForTomorrow : () => dispatch(openSearchForm())}
           style={styles.button}
           accessibilityLabel="change-date-button"
         />

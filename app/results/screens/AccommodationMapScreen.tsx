@@ -50,6 +50,7 @@ export default function AccommodationMapScreen() {
           <RumoraCarousel
             key={deck}
             ref={carousel}
+            title={t('searchBox.accommodations')}
             height={Math.floor(height / 3)}
             slideWidth={slideWidth}
             onMomentumScrollEnd={on.showCard}

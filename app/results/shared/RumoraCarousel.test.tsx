@@ -13,6 +13,7 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
   const events: (number | string)[] = []
   render(
     <RumoraCarousel
+      title="Photos"
       height={200}
       width={100}
       loop
@@ -37,7 +38,7 @@ test('in a loop the first slide follows the last, and nobody rests on its copy',
 
 test('an arrow turns the page even before the list around it rests, and the others join then', () => {
   const carousel = () => (
-    <RumoraCarousel height={200} width={100}>
+    <RumoraCarousel title="Photos" height={200} width={100}>
       <RumoraText>First</RumoraText>
       <RumoraText>Second</RumoraText>
     </RumoraCarousel>
@@ -58,7 +59,7 @@ test('opens where its owner wants it, and is turned from outside', () => {
   mockHasRested = false
   const handle = createRef<CarouselHandle>()
   render(
-    <RumoraCarousel ref={handle} height={200} firstIndex={2} loop>
+    <RumoraCarousel title="Photos" ref={handle} height={200} firstIndex={2} loop>
       <RumoraText>First</RumoraText>
       <RumoraText>Second</RumoraText>
       <RumoraText>Third</RumoraText>

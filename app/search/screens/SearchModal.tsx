@@ -4,6 +4,7 @@ import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraTab, TabPage } from '@/components/RumoraTab'
 import { PickerScreen } from '@/components/screens/PickerScreen'
+import { getQueryObj } from '@/core/address'
 import { finishAppTour } from '@/core/state/actions'
 import { useTexts } from '@/core/texts/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
@@ -12,11 +13,12 @@ import { fetchAccommodationRooms, fetchPublicCoupon } from '@/property/actions'
 
 import { doUpdateSearch } from '../actions'
 import { SearchFields } from '../components/SearchFields'
-import { StayCalendar } from '../components/StayCalendar'
+import { StayCalendar } from '../shared/StayCalendar'
 import { Tour, TourStep } from '../components/Tour'
 import type { SearchRoutes } from '../routes'
 import { findAccommodation } from '../shared/findAccommodation'
 import { knownPropertyTypes, knownStayTypes } from '../shared/options'
+import { readResultsQuery } from '../shared/resultsAddress'
 import { chooseDates, chooseStayType, toDraft, toSearch } from '../shared/searchDraft'
 import { useSearchDraft } from '../shared/useSearchDraft'
 
@@ -81,14 +83,17 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
   )
 }
 
-function useSearchForm({ from, selectedStayDurationType, selectedPropertyTypes }: SearchRoutes['searchModal'] = {}) {
+function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
+  const { from, selectedStayDurationType, selectedPropertyTypes, query } = params
   const dispatch = useAppDispatch()
   const search = useAppSelector(state => state.searchReducer.search)
   const searchList = useAppSelector(state => state.searchReducer.searchList)
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    const start = toDraft(isOfProperty ? { ...searchList, ...search } : searchList)
+    // A reload has forgotten what was searched.
+    const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
+    const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
     // Both can come from the browser's address, which anybody can write.
     const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
     const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)

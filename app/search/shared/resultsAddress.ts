@@ -31,6 +31,11 @@ export const getResultsQuery = createAppSelector(
         },
 )
 
+export function readResultsQuery(query: ResultsQuery) {
+  const { search, filter } = readSearchLink(query)
+  return { search: { ...search, flexible: Boolean(query.flexible) }, filter }
+}
+
 /** Searches again what an address says. A list that has just been opened says what is searched already. */
 export const searchByAddress =
   (query: ResultsQuery): AppThunk =>
@@ -38,8 +43,8 @@ export const searchByAddress =
     const searched = Object.entries(getResultsQuery(getState()))
     const isSearched = searched.every(([name, value]) => (query[name as keyof ResultsQuery] ?? '') === value)
     if (isSearched && searched.length > 0) return
-    const { search, filter } = readSearchLink(query)
-    dispatch(doUpdateSearchList({ ...search, flexible: Boolean(query.flexible) }))
+    const { search, filter } = readResultsQuery(query)
+    dispatch(doUpdateSearchList(search))
     const selectedPropertyOptions = (query.propertyOption ?? '').split(',').filter(Boolean)
     if (query.isFiltered) dispatch(applyFilter({ ...filter, selectedPropertyOptions }))
   }

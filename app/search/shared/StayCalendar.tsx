@@ -3,12 +3,12 @@ import { useState } from 'react'
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
 import { clock } from '@/core/clock'
 import { addDays, type Day } from '@/core/day'
-import { useClock } from '@/core/useClock'
 
-import { checkOutDays, draftDates, type SearchDraft } from '../shared/searchDraft'
+import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 
 interface CalendarProps {
-  draft: SearchDraft
+  /** With a booking that it extends, only the last day can be picked. */
+  draft: StayTabs & { parentBookingId?: string | null }
   /** The nights that are free; without them every night is. */
   availableDates?: Day[]
   onChoose: (checkIn?: Day, checkOut?: Day) => void
@@ -27,7 +27,8 @@ function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
   const { checkInDate, checkOutDate } = draftDates(draft)
   /** A check-in that waits for its check-out. */
   const [start, setStart] = useState<Day>()
-  const minDate = useClock(clock.firstCheckIn)
+  // What was open when it opened stays so.
+  const [minDate] = useState(clock.firstCheckIn)
   const settings = { minDate, availableDates, onClose }
 
   if (draft.stayDurationType === 'yearly') {
