@@ -92,7 +92,8 @@ const signOut =
     // In this order, so that a late reply about the user finds nobody whom it could store again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
-    await secureStorage.removeItem(STORAGE_KEY.USER_DATA).catch(() => undefined)
+    for (const key of [STORAGE_KEY.USER_DATA, `${STORAGE_KEY.GUEST_ANSWERS}${userReducer.userData?._id}`])
+      await secureStorage.removeItem(key).catch(() => undefined)
     for (const key of [STORAGE_KEY.CHAT_BADGE, 'user']) await storage.removeItem(key).catch(() => undefined)
   }
 

@@ -28,6 +28,8 @@ export interface CardInfo {
   midtransTokenEx: string
   cardHolderName: string
   cardEx: string
+  /** It can also pay the deposit. */
+  hasXenditToken?: boolean
 }
 
 type PointEntry = number | string | { point: number | string }

@@ -1,4 +1,4 @@
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
 
 export type UnitRoutes = {
@@ -14,12 +14,12 @@ export type BookingRoutes = {
 }
 
 export const unitScreens: Screens<keyof UnitRoutes> = {
-  accommodationUnitList: { screen: UnbuiltScreen },
-  accommodationUnitDetail: { screen: UnbuiltScreen },
+  accommodationUnitList: { screen: lazyScreen(() => import('./screens/AccommodationUnitListScreen')) },
+  accommodationUnitDetail: { screen: lazyScreen(() => import('./screens/AccommodationUnitDetailScreen')) },
 }
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {
-  rumoraCouponModal: { screen: UnbuiltScreen },
-  offerModal: { screen: UnbuiltScreen },
-  rumoraAddOnModal: { screen: UnbuiltScreen },
+  rumoraCouponModal: { screen: lazyScreen(() => import('./screens/RumoraCouponModal')) },
+  offerModal: { screen: lazyScreen(() => import('./screens/OfferModal')) },
+  rumoraAddOnModal: { screen: lazyScreen(() => import('./screens/RumoraAddOnModal')) },
 }

@@ -1,50 +1,41 @@
-import { segmentOf } from '@/core/address'
-import { kweApi } from '@/core/httpClient'
-import { i18n } from '@/core/texts/i18n'
-import type { AppThunk } from '@/core/state/redux'
-import { resultOf, type Envelope } from '@/core/result'
-
-import type { BookingRef, CheckinDetail } from './types'
-
+export { requestCheckIn, updateCheckinDetail } from './checkinActions'
+export { requestBookingDetail, requestDepositByBookingId, requestInstallmentSaleDetail } from './detailActions'
+export {
+  addBooking,
+  editBookingTime,
+  requestNewDoorCode,
+  requestOpsData,
+  requestUtilitiesAndBillsData,
+  setRefundAccountDepositByBookingId,
+  submitInventoryWithStaff,
+  submitReport,
+  submitReview,
+} from './guestActions'
+export { extendStay, openStayHome, stayAfter } from './homeActions'
+export {
+  requestActiveBooking,
+  requestHistoryBooking,
+  requestMoreActiveBooking,
+  requestMoreHistoryBooking,
+} from './listActions'
+export { requestCheckinDetail, requestLatestActiveBooking, type BookingLookup } from './lookUps'
+export { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from './maintenanceActions'
 export { requestCheckBooking } from './paymentActions'
-
-type LookupCode = 'need_login' | 'booking_not_found' | 'unexpected_error'
-
-/** A booking that was looked for, or why there is none to show. */
-export type BookingLookup<Data> = { success: true; data: Data } | { success: false; code?: LookupCode; reason?: string }
-
-/** Asks for a booking of the signed-in user. */
-const lookUp =
-  <Data>(
-    path: string | undefined,
-    missing: string,
-    silence: BookingLookup<Data>,
-  ): AppThunk<Promise<BookingLookup<Data>>> =>
-  async (_, getState) => {
-    const { userData } = getState().userReducer
-    if (!userData) return { success: false, code: 'need_login', reason: i18n.t('alert.userNotLogin') }
-    if (!path) return { success: false, code: 'booking_not_found', reason: missing }
-    const reply = await kweApi.get<Envelope<Data>>(path, { key: userData.key })
-    if (!reply.data) return silence
-    const result = resultOf(reply)
-    return result.status === 'success'
-      ? { success: true, data: result.data }
-      : { success: false, code: 'booking_not_found', reason: missing }
-  }
-
-export const requestLatestActiveBooking = (): AppThunk<Promise<BookingLookup<BookingRef>>> => dispatch =>
-  dispatch(
-    lookUp<BookingRef>('bookings/getLatestActiveBooking', i18n.t('alert.noActiveBooking'), {
-      success: false,
-      code: 'unexpected_error',
-      reason: i18n.t('alert.wentWrong'),
-    }),
-  )
-
-export const requestCheckinDetail =
-  (bookingGenId?: string): AppThunk<Promise<BookingLookup<CheckinDetail>>> =>
-  dispatch => {
-    const code = segmentOf(bookingGenId)
-    const path = code && `rpm/getForDepositPayment/${code}`
-    return dispatch(lookUp<CheckinDetail>(path, '', { success: false, reason: i18n.t('common.failed') }))
-  }
+export { setBookingDetail } from './reducer'
+export {
+  purchaseCleaningPoint,
+  purchaseCleaningPoint as purchaseTungauPoint,
+  requestAdditionalServices,
+  requestCleaningData,
+  requestServiceACData,
+  requestServicesAddOnSchedule,
+  requestTungauAddOnData,
+} from './serviceActions'
+export {
+  requestCleaning,
+  requestCleaningTime,
+  requestServiceAC,
+  requestServiceACTime,
+  requestTungauSchedule,
+  requestTungauTime,
+} from './visitActions'

@@ -1,18 +1,9 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
-import type { Day } from '@/core/day'
 import { fromRight, type Screens } from '@/core/navigation'
+import type { ExtendableBooking } from '@/property/types'
 
 import type { BookingRef, CheckinDetail } from './types'
-
-interface ExtendableBooking {
-  _id: string
-  orderId: string
-  roomName: string
-  rpmRoomNumber?: string
-  guestName: string
-  formattedCheckinDate: Day
-  formattedCheckoutDate: Day
-}
 
 export type BookingsRoutes = {
   /** `onClose` takes the place of going back, here and below. */
@@ -28,7 +19,7 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
   bookingCheckIn: { screen: UnbuiltScreen, options: fromRight },
   cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
-  ExtendBookings: { screen: UnbuiltScreen },
+  ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }
 
 export const bookingsTab = {

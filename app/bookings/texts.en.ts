@@ -1,6 +1,16 @@
 export const bookingsTexts = {
+  extendBookings: {
+    title: 'EXTEND',
+    several: 'You have more than 1 booking on this date.',
+    choose: 'Choose the booking to extend:',
+    orderId: 'Booking no: %{orderId}',
+    unit: 'Unit Name: %{unit}',
+    from: 'Extend from %{date}',
+    extend: 'Extend',
+  },
   addBooking: { id: 'Booking ID', pin: 'PIN Number', btn: 'Add Booking' },
   myBookings: {
+    discount: { card: 'Credit card discount', points: 'Rumora point discount', coupon: 'Coupon discount' },
     status: {
       pending: 'Pending',
       needConfirmation: 'Need Confirmation',

@@ -3,8 +3,18 @@ import type { Translation } from '@/core/texts/translation'
 import type { bookingsTexts as english } from './texts.en'
 
 export const bookingsTexts: Translation<typeof english> = {
+  extendBookings: {
+    title: 'PERPANJANG',
+    several: 'Anda memiliki lebih dari 1 pesanan di tanggal ini.',
+    choose: 'Pilih pemesanan yang akan Anda perpanjang:',
+    orderId: 'No. booking: %{orderId}',
+    unit: 'Nama unit: %{unit}',
+    from: 'Perpanjang mulai %{date}',
+    extend: 'Perpanjang',
+  },
   addBooking: { id: 'ID Pesanan', pin: 'Nomor PIN', btn: 'Tambah Pesanan' },
   myBookings: {
+    discount: { card: 'Diskon kartu kredit', points: 'Diskon poin Rumora', coupon: 'Diskon kupon' },
     status: {
       pending: 'Diproses',
       needConfirmation: 'Menunggu Konfirmasi',

@@ -1,5 +1,8 @@
 export { readBid, requestAddOn, requestBidForBookNow, setAddOn } from './bidActions'
 export { requestCheckout } from './checkoutActions'
+export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './discountActions'
+export { logPaymentInfo, trackCheckout } from './events'
+export { confirmPayment, requestMonthlyContract, requestPaymentTypes } from './paymentActions'
 export {
   requestBanks,
   requestCheckBankAccount,
@@ -8,6 +11,7 @@ export {
 } from './referenceActions'
 export {
   loadingOffer,
+  requestCheckoutFailure,
   resetMonthlyContract,
   setDiscount,
   setGuestInfo,

@@ -3,10 +3,10 @@ import { RUMORA_GUEST } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listOf, withData, type Envelope } from '@/core/result'
+import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
+import { getPlans } from '@/property/selectors'
 
 import { addOnLoad } from './loads'
 import type { AddOnItem, Bid, Discount } from './types'
@@ -56,18 +56,10 @@ function paidDiscount({ payment }: Bid): Discount | undefined {
   return promo ? { isCCPromo: true, ccPromoId: '', amount: promo, title: i18n.t('checkout.cardPromo') } : undefined
 }
 
-/** How many payments the chosen plan has, for homes that are paid by one. */
-function paymentsOf({ accommodationReducer, searchReducer }: RootState): number | undefined {
-  const { accommodationData, accommodationRoomDetail: room, selectedInstallmentTypeIndex: index } = accommodationReducer
-  if (accommodationData?.propertyManagementType === 'RTR') return undefined
-  const { stayDurationType } = searchReducer.search
-  const plans = { daily: [], monthly: room?.monthlyPrices, yearly: room?.yearlyPrices }[stayDurationType] ?? []
-  return plans.length > 1 ? plans[index]?.times : undefined
-}
-
 /** Loads what can be booked along with the stay that is being chosen. */
 export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { accommodationData: property } = getState().accommodationReducer
+  const { accommodationData: property, selectedInstallmentTypeIndex } = getState().accommodationReducer
+  const plans = getPlans(getState())
   const { checkInDate, checkOutDate, stayDurationType } = getState().searchReducer.search
   const query = {
     key: envConfig.API_KEY,
@@ -76,7 +68,7 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
     stayDurationType,
     formattedCheckinDate: checkInDate,
     formattedCheckoutDate: checkOutDate,
-    numberOfInstallment: paymentsOf(getState()),
+    numberOfInstallment: plans.length > 1 ? plans[selectedInstallmentTypeIndex]?.times : undefined,
   }
   await dispatch(
     addOnLoad.run(JSON.stringify(query), async signal => {
@@ -86,16 +78,18 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   )
 }
 
-/** Adds services to the stored bid. Fails when no answer comes. */
+/** Gives the stored bid these services, in place of those that it has. */
 export const setAddOn =
-  (addOnIds: string[]): AppThunk<Promise<void>> =>
+  (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
     const { offerData: bid } = getState().paymentReducer
     const id = segmentOf(bid?._id)
     const body = { key: getState().userReducer.userData?.key, addOnIds }
-    const reply = id && (await kweApi.post<Envelope<Bid | undefined>>(`bids/insertAddOn/${id}`, body)).data
-    if (!reply) throw new Error(i18n.t('alert.errorOccurred.checkConnection'))
+    if (!id) return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection') }
+    const result = resultOf(await kweApi.post<Envelope<Bid | undefined>>(`bids/insertAddOn/${id}`, body))
+    if (result.status === 'failed') return result
     const { offerData: stored } = getState().paymentReducer
-    if (stored?._id !== bid?._id) return
-    dispatch(setOfferData({ data: { ...stored, ...reply.data }, bidStatus: stored?.bidStatus }))
+    if (stored?._id === bid?._id)
+      dispatch(setOfferData({ data: { ...stored, ...result.data }, bidStatus: stored?.bidStatus }))
+    return { status: 'success', data: null }
   }

@@ -9,7 +9,9 @@ import { getAppInfo, getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import { socialEvents } from '@/platform/socialEvents'
 
+import { readBid } from './bidActions'
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
+import { forgetAnswers } from './keptAnswers'
 import type { PricedOffer } from './price'
 import { logPurchase, placeOf } from './purchase'
 import { getOfferData, getPaymentResult } from './selectors'
@@ -45,14 +47,16 @@ export const requestCheckout =
       currencyId: getSelectedCurrency(state.appReducer).id,
       campaign: { utmSource, utmMedium, utmCampaign },
     })
-    const { data: reply } = await kweApi.post<Envelope<Bid | undefined>>('payments/checkoutPayment', body)
-    const hasLeft = getState().userReducer.userData?.key !== state.userReducer.userData?.key
+    const answer = await kweApi.post<Envelope<Bid | undefined>>('payments/checkoutPayment', body)
+    const reply = answer.data ?? (await dispatch(findPayment(offer.genId, parameters.paymentType)))
+    const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return getPaymentResult(getState())
 
     if (reply?.status === 'success' && reply.data) {
       const { dateExpired } = reply.data
       if (dateExpired) dispatch(updateForExtendPayment({ expiredTime: Number(dateExpired) - MARGIN }))
       dispatch(requestCheckoutSuccess({ paymentResult: reply.data }))
+      if (user.isLoggedIn) void forgetAnswers(user.id)
       if (guestInfo.saveAccountDetails) void dispatch(saveAccount(guestInfo))
       if (!uncounted.includes(parameters.paymentType)) dispatch(countPurchase(offer))
       dispatch(resetUTMDetails())
@@ -60,6 +64,14 @@ export const requestCheckout =
       dispatch(requestCheckoutFailure({ paymentError: reply.reason }))
     } else lost()
     return getPaymentResult(getState())
+  }
+
+/** A checkout without an answer may have gone through, so the bid is asked before anybody pays again. */
+const findPayment =
+  (bidGenId: string, paymentType: string): AppThunk<Promise<Envelope<Bid | undefined> | undefined>> =>
+  async dispatch => {
+    const bid = await dispatch(readBid(bidGenId, true)).catch(() => undefined)
+    return bid?.payment?.paymentType === paymentType ? { status: 'success', data: bid } : undefined
   }
 
 const saveAccount = ({ name, idNumber, address, country }: GuestInfo) =>

@@ -1,4 +1,4 @@
-import { formatDayShort } from '@/core/day'
+import { formatDayDashed } from '@/core/day'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { firebase } from '@/platform/firebase'
@@ -16,9 +16,6 @@ type Stay = Pick<
   | 'orderId'
 >
 
-/** "09-01-2027" */
-const dashed = (day = '') => formatDayShort(day).replaceAll('/', '-')
-
 /** "Rumora Residence, Tebet, Jakarta, Indonesia" */
 export const placeOf = ({ searchTerm }: Stay, { hotelName }: BidHome = {}) => [hotelName, searchTerm].join(', ')
 
@@ -32,8 +29,8 @@ export const logPurchase =
       currency: getSelectedCurrency(getState().appReducer).symbol,
       value,
       flight_number: home?.genId,
-      start_date: dashed(stay.formattedCheckinDate),
-      end_date: dashed(stay.formattedCheckoutDate),
+      start_date: formatDayDashed(stay.formattedCheckinDate ?? ''),
+      end_date: formatDayDashed(stay.formattedCheckoutDate ?? ''),
       number_of_nights: stay.numberOfNights,
       number_of_rooms: stay.numberOfRooms,
       number_of_passengers: stay.numberOfGuests,

@@ -1,25 +1,19 @@
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
-import type { Day } from '@/core/day'
+import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
+import type { SendOfferExpediaPayload } from '@/hotels/types'
 
 export type CheckoutRoutes = {
   guestInfo:
     | {
         /** A stay of the hotel network, with the offer it was asked with, to ask again. */
         isExpedia?: boolean
-        sendOfferExpediaPayload?: {
-          room: object
-          checkInDate: Day
-          checkOutDate: Day
-          guest: { adult: number; childAges: number[] }
-          nights: number
-        }
+        sendOfferExpediaPayload?: SendOfferExpediaPayload
       }
     | undefined
   paymentScreen: undefined
 }
 
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
-  guestInfo: { screen: UnbuiltScreen },
-  paymentScreen: { screen: UnbuiltScreen },
+  guestInfo: { screen: lazyScreen(() => import('./screens/GuestInfoScreen')) },
+  paymentScreen: { screen: lazyScreen(() => import('./screens/PaymentScreen')) },
 }

@@ -9,6 +9,7 @@ import type { RootState } from '@/core/state/store'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 
+import { groupMethods } from './paymentMethods'
 import { priceOffer } from './price'
 import type { Bank, BankRecord, Bid, InstallmentBank, IrisBank } from './types'
 
@@ -78,6 +79,12 @@ export const getAddOn = createAppSelector(
       convertedPrice: formatExactPrice(item.price, currency),
       description: backendText({ en: item.description_eng?.trim(), id: item.description?.trim() }, locale),
     })),
+)
+
+/** The ways to pay the stored bid under their headings. */
+export const getPaymentTypes = createAppSelector(
+  [state => slice(state).paymentTypes, getPricedOffer, i18n.currentLocale],
+  (methods, offer) => (offer ? groupMethods(methods, offer) : {}),
 )
 
 export const getInstallmentBanks = createAppSelector(

@@ -1,3 +1,4 @@
+import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 
 export interface CheckoutSheets {
@@ -7,4 +8,9 @@ export interface CheckoutSheets {
   PopupBookingForSomeoneElse: object
 }
 
-export const checkoutSheets: Sheets<keyof CheckoutSheets> = {}
+export const checkoutSheets: Sheets<keyof CheckoutSheets> = {
+  OrderDetail: lazySheet(() => import('./components/OrderDetailScreen')),
+  OrderDetailExpedia: lazySheet(() => import('./components/OrderDetailExpediaScreen')),
+  RealtyCheckUnit: lazySheet(() => import('./components/RealtyCheckUnitModal')),
+  PopupBookingForSomeoneElse: lazySheet(() => import('./components/PopupBookingForSomeoneElse')),
+}

@@ -4,8 +4,30 @@ export const checkoutTexts = {
     free: 'FREE',
     points: { one: '1 point', other: '%{count} points' },
     cardPromo: 'Credit Card Promo',
+    detail: 'Detail',
+    checkin: 'Check-in',
+    checkout: 'Check-out',
+    total: 'Total',
+    deposit: 'Deposit',
+    pointRewards: '+%{count} Rumora Point Rewards',
+    pay: 'Pay',
+    propertyId: 'ID Property : %{genId}',
+    methods: {
+      payLater: 'PayLater & Installment',
+      creditCard: 'Credit Card',
+      bankTransfer: 'Bank Transfer',
+      eWallet: 'E-Wallet',
+      kredivo: 'Paylater is Available now!',
+      installment: 'Installment 3x, 6x, 12x',
+      installmentNote: 'Available for certain credit card',
+      virtualAccountOf: 'Virtual Account %{bank}',
+      bankTransferOf: 'Bank Transfer %{bank}',
+      about: 'About %{name}',
+    },
+    aboutDeposit: 'About paying with the deposit',
   },
   breadcrumb: {
+    Home: 'Home',
     Review: 'Review',
     GuestInfo: 'Guest Info',
     Payment: 'Payment',
@@ -40,6 +62,7 @@ export const checkoutTexts = {
     propertyModification: {
       title: 'Non Structural Modification',
       label: 'Non Structural Modification',
+      other: 'What would you like to change?',
       desc1:
         '<li>Non structural modifications leave walls, floors, pipes and wiring as they are, for example curtains, shelves or wallpaper.</li>',
       desc2: "<li>Please start only <strong>after the owner's approval</strong>.</li>",
@@ -61,6 +84,8 @@ export const checkoutTexts = {
     guestAddress: 'Guest Address',
     guestPhoneNumber: 'Guest Phone Number',
     guestEmail: 'Guest E-mail',
+    email: 'E-mail',
+    phone: 'Phone Number (Whatsapp)',
     propertyModificationValueReq: 'Non Structural Modification required',
     propertyModificationReq: 'Non Structural Modification must be filled',
     propertyModificationOtherReq: 'This field cannot be empty',
@@ -75,6 +100,12 @@ export const checkoutTexts = {
     rentalAgreement: 'Rental Agreement',
     contractAgreementReq: 'Rental Agreement must be agreed',
     tncReq: 'Terms & Conditions must be agreed',
+    /** Around the name of the document, which is a link. */
+    agree: {
+      contract: { before: "I have read, agreed, and understood Rumora's ", after: '' },
+      terms: { before: "I agree to Rumora's ", after: '' },
+      supplierTerms: { before: "I agree to Rumora Supplier's ", after: '' },
+    },
     bookingSomeoneElse: {
       popupTitle: "Make sure guest's name matches the name on identification card to be provided upon check in.",
       popupDescription:

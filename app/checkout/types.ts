@@ -36,6 +36,8 @@ export interface Bid {
   /** "approved", "wait" or "rejected". Without one nobody has answered the offer. */
   bidStatus?: string
   status?: string
+  /** There once the host has taken the offer. */
+  winner?: unknown
   /** It is confirmed at once. */
   auto?: boolean
   isFromBuyNow?: boolean

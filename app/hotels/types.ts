@@ -1,3 +1,4 @@
+import type { Day } from '@/core/day'
 import type { BackendText } from '@/core/texts/backendText'
 
 /** What the hotel network says of a stay that somebody has ordered there. Amounts are rupiah for all nights. */
@@ -26,4 +27,55 @@ export interface NetworkDetails {
   /** The rate had more than one bed to choose from. */
   bedMultiple?: boolean
   messageCenter?: string
+}
+
+/** A choice of beds. */
+export interface BedGroup {
+  description: string
+  /** By this the network knows the choice. */
+  token: string
+}
+
+/** What the hotel network asks for a room and a stay. Amounts are rupiah for all nights. */
+export interface HotelRate {
+  propertyId?: string
+  roomId?: string
+  rateId?: string
+  bedGroup?: BedGroup[]
+  amenities?: unknown
+  promotions?: string
+  valueAddPromotions?: string[]
+  expediaSellPrice?: number
+  expediaPriceExcludeTax?: number
+  expediaTax?: number
+}
+
+/** A room of the hotel network, for one stay. Amounts are rupiah for a night. */
+export interface HotelRoom {
+  roomId: string
+  roomName: string
+  images?: { c_url?: string }[]
+  /** In square metres. */
+  size?: number
+  roomCapacity?: number
+  priceExcludeTax?: number
+  priceStrikeThrough?: number
+  directBookPrice: number
+  roomsAvailable?: number
+  otherFacilities?: { name: BackendText }[]
+  breakfastIncluded?: boolean
+  externalDetail?: unknown
+  externalSource?: string
+  externalInfo?: HotelRate
+  /** Which choice of the rate's `bedGroup` the guest has taken. */
+  selectedBedIndex?: number
+}
+
+/** A reservation, which the checkout can send once more. */
+export interface SendOfferExpediaPayload {
+  room: HotelRoom
+  checkInDate: Day
+  checkOutDate: Day
+  guest: { adult: number; childAges: number[] }
+  nights: number
 }

@@ -1,5 +1,7 @@
+import { forUser } from '@/account/shared/forUser'
+import { lazyScreen } from '@/components/lazyScreen'
 import { Layout } from '@/components/StyleConstants'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import type { Bid } from '@/checkout/types'
 import { fromRight, type Screens } from '@/core/navigation'
 
 interface CardParams {
@@ -28,7 +30,8 @@ interface Provider {
 export type PaymentMethodRoutes = {
   creditCard: CardParams | undefined
   bcaKlikpay: undefined
-  installment: (CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean }) | undefined
+  installment:
+    (CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean; handleBack?: () => void }) | undefined
   ovo: undefined
   ovoDetail: BidParams
   dana: undefined
@@ -40,7 +43,7 @@ export type PaymentMethodRoutes = {
   bankTransfer: { selectedProvider: Provider; providers: Provider[] }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
-  paymentConfirmation: { data: object; expiredTime?: number; handleBack?: () => void }
+  paymentConfirmation: { data: Bid; expiredTime?: number; handleBack?: () => void }
   kredivo: { onBack?: () => void } | undefined
   kredivoDetail: BidParams
 }
@@ -61,14 +64,17 @@ export type PaymentRoutes = {
   veritransWebView: { title: string; webViewURL: string; handleNavigationStateChange: () => void; onClose?: () => void }
 }
 
+/** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
+const ofBid = { options: { gestureEnabled: false }, address: ['bidGenId'] as 'bidGenId'[] }
+
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/CreditCardScreen')),
     initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: [] },
   },
-  bcaKlikpay: { screen: UnbuiltScreen },
+  bcaKlikpay: { screen: lazyScreen(() => import('./screens/BCAKlikpayScreen')) },
   installment: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/InstallmentScreen')),
     initialParams: {
       title: 'common.Installment',
       whitelistBINS: [],
@@ -77,32 +83,38 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
       is24HrsPolicy: false,
     },
   },
-  ovo: { screen: UnbuiltScreen },
-  ovoDetail: { screen: UnbuiltScreen },
-  dana: { screen: UnbuiltScreen },
-  danaDetail: { screen: UnbuiltScreen },
-  goPay: { screen: UnbuiltScreen },
-  goPayDetail: { screen: UnbuiltScreen },
-  shopeePay: { screen: UnbuiltScreen },
-  shopeePayDetail: { screen: UnbuiltScreen },
-  bankTransfer: { screen: UnbuiltScreen },
-  virtualAccount: { screen: UnbuiltScreen },
-  virtualAccountDetail: { screen: UnbuiltScreen },
-  paymentConfirmation: { screen: UnbuiltScreen },
-  kredivo: { screen: UnbuiltScreen },
-  kredivoDetail: { screen: UnbuiltScreen },
+  ovo: { screen: lazyScreen(() => import('./screens/OvoScreen')) },
+  ovoDetail: { screen: lazyScreen(() => import('./screens/OvoDetailScreen')), ...ofBid },
+  dana: { screen: lazyScreen(() => import('./screens/DanaScreen')) },
+  danaDetail: { screen: lazyScreen(() => import('./screens/DanaDetailScreen')), ...ofBid },
+  goPay: { screen: lazyScreen(() => import('./screens/WalletScreen')) },
+  goPayDetail: { screen: lazyScreen(() => import('./screens/WalletDetailScreen')), ...ofBid },
+  shopeePay: { screen: lazyScreen(() => import('./screens/WalletScreen')) },
+  shopeePayDetail: { screen: lazyScreen(() => import('./screens/WalletDetailScreen')), ...ofBid },
+  bankTransfer: { screen: lazyScreen(() => import('./screens/BankTransferScreen')) },
+  virtualAccount: { screen: lazyScreen(() => import('./screens/VirtualAccountScreen')) },
+  virtualAccountDetail: { screen: lazyScreen(() => import('./screens/VirtualAccountDetailScreen')), ...ofBid },
+  paymentConfirmation: {
+    screen: lazyScreen(() => import('./screens/PaymentConfirmationScreen')),
+    options: { gestureEnabled: false },
+  },
+  kredivo: { screen: lazyScreen(() => import('./screens/KredivoScreen')) },
+  kredivoDetail: { screen: lazyScreen(() => import('./screens/KredivoDetailScreen')), ...ofBid },
 }
 
 export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {
-  myPaymentsScreen: { screen: UnbuiltScreen, address: [] },
-  myBankAccount: { screen: UnbuiltScreen, address: [] },
-  addBankAccount: { screen: UnbuiltScreen },
-  addCreditCard: { screen: UnbuiltScreen },
-  myCard: { screen: UnbuiltScreen, address: [] },
+  myPaymentsScreen: { screen: lazyScreen(() => import('./screens/MyPaymentsScreen')), address: [], layout: forUser },
+  myBankAccount: { screen: lazyScreen(() => import('./screens/MyBankAccount')), address: [], layout: forUser },
+  addBankAccount: { screen: lazyScreen(() => import('./screens/AddBankAccountScreen')), layout: forUser },
+  addCreditCard: { screen: lazyScreen(() => import('./screens/AddCreditCardScreen')), layout: forUser },
+  myCard: { screen: lazyScreen(() => import('./screens/MyCardScreen')), address: [], layout: forUser },
 }
 
 export const paymentRoutes: Screens<keyof PaymentRoutes> = {
-  addBankAccount: { screen: UnbuiltScreen, options: fromRight },
-  irisBankModal: { screen: UnbuiltScreen },
-  veritransWebView: { screen: UnbuiltScreen, options: Layout.isAndroid ? { animation: 'none' } : undefined },
+  addBankAccount: { screen: lazyScreen(() => import('./screens/AddBankScreen')), options: fromRight, layout: forUser },
+  irisBankModal: { screen: lazyScreen(() => import('./screens/IrisBankModal')) },
+  veritransWebView: {
+    screen: lazyScreen(() => import('./screens/VeritransWebView')),
+    options: Layout.isAndroid ? { animation: 'none' } : undefined,
+  },
 }

@@ -65,6 +65,9 @@ export const paymentTexts = {
     checkMyBooking: 'check "My bookings" to see your booking list',
   },
   kredivo: {
+    offer: 'PayLater Kredivo',
+    shortTerm: '- 0% interest for 30 days to 3 months',
+    longTerm: '- Low interest for 6 - 12 months',
     continueTrans: 'Please continue your transaction by click the button below.',
     payWith: 'PAY WITH',
     timeLeft: 'The amount of time you have left to confirm the payment is:',
@@ -74,6 +77,11 @@ export const paymentTexts = {
     redirect: 'You will be directed to Kredivo payment page',
   },
   creditCard: {
+    promoFound: 'Congratulations! You have got discount',
+    notAuthenticated: 'Card is not authenticated',
+    errorCode: 'Error Code: %{code}',
+    installments: 'Installment 3x, 6x, 12x',
+    certainCards: 'Available for certain credit card',
     otherCC: 'Use Other Card',
     ccNumber: {
       label: 'Credit card number',
@@ -88,11 +96,20 @@ export const paymentTexts = {
       greater: 'Card expiry date must be greater than today',
     },
     ccCvv: { label: '3-digit CVV', req: 'Credit card CVV is required', invalid: 'Credit card CVV is invalid' },
-    bank: { req: 'Bank is required' },
+    bank: { label: 'Bank', req: 'Bank is required' },
     duration: { label: 'Duration', title: 'Choose Duration', req: 'Duration is required' },
     saveCard: 'Save card details for future payment',
   },
+  bcaKlikPay: {
+    title: 'BCA KlikPay',
+    step1: 'Transactions Using BCA KlikPay Will Be Continued In The BCA Website KlikPay.',
+    step2: "Please Click The 'Pay Now' Button To Complete The Payment.",
+    step3:
+      "After Completing The Payment At BCA KlikPay Page , Make Sure You Press The 'Return To Merchant Website' Button.",
+  },
   bankTransfer: {
+    title: 'Bank Transfer',
+    virtualAccount: 'Virtual Account',
     confTitle: 'Bank Transfer Confirmation',
     allBank: 'Receive payment from all Banks',
     oneBank: 'Only receive payment from Bank %{bank}',
@@ -121,11 +138,29 @@ export const paymentTexts = {
   },
   userPayment: { title: 'PAYMENT', bank: 'My Bank Account', card: 'My Card' },
   userBank: {
+    editButton: 'Edit the account',
+    removeButton: 'Remove the account',
+    add: 'Add Bank Account',
     title: 'MY BANK ACCOUNT',
     notyet: "You haven't added bank account yet",
     edit: 'EDIT BANK ACCOUNT',
   },
   addUserBank: {
+    submit: 'Submit',
+    holder: 'Bank account holder has to be the same person as',
+    cancel: 'Are you sure want to cancel Add Bank Account?',
+    code: {
+      title: 'We will send you a verification code!',
+      ways: 'Please select a verification code that will be sent via WhatsApp or SMS',
+      sms: 'SMS',
+      whatsApp: 'Whatsapp',
+      back: 'back',
+      enter: 'Enter verification code',
+      sentTo: "We've sent a code to",
+      missing: "Didn't get a code?",
+      invalid: 'Failed to authenticate, OTP code is invalid',
+      expired: 'Failed to authenticate, OTP code is expired',
+    },
     title: 'ADD BANK ACCOUNT',
     accNo: {
       label: 'Account Number',

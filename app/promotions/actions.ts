@@ -1,22 +1,25 @@
-import { createAction } from '@reduxjs/toolkit'
-
-import { actionTypes } from '@/core/state/actionTypes'
-import { segmentOf, sitePage } from '@/core/address'
+import { segmentOf } from '@/core/address'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
+import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { listOf, resultOf, withData, type Envelope } from '@/core/result'
 
+import { findPromotion } from './findPromotion'
 import { promotionsLoad } from './loads'
-import type { PromotionPush, PromotionRecord } from './types'
+import { landingAddress } from './share'
+import type { LandingPage, PromotionPush, PromotionRecord } from './types'
+import { updatePromotionPush } from './updates'
 
-export const updatePromotionPush = createAction<{ promotionPush: PromotionPush | null }>(
-  actionTypes.UPDATE_PROMOTION_PUSH,
-)
+let running: Promise<void> | undefined
 
-/** Loads the promotions. Those that are stored stay when that fails. */
-export const requestPromotion = (): AppThunk<Promise<void>> => async dispatch => {
+/** Loads the promotions, and joins a load that is on its way. Those that are there stay when it fails. */
+export const requestPromotion = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  if (!running || !getState().promotionReducer.isLoading) running = dispatch(loadPromotions())
+  return running
+}
+
+const loadPromotions = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     promotionsLoad.run('all', async signal => {
       const reply = await kweApi.get('promotions', { key: envConfig.API_KEY }, { signal })
@@ -28,15 +31,36 @@ export const requestPromotion = (): AppThunk<Promise<void>> => async dispatch =>
   )
 }
 
-interface Picture {
-  _id: string
-  c_url: string
+/** The page of the brand's site about a promotion; null when there is none. */
+export const fetchPromotionByUrl =
+  (urlName: string): AppThunk<Promise<Result<LandingPage | null>>> =>
+  async () =>
+    withData(await findPromotion('landingPages/checkPromotion', urlName), promotion =>
+      promotion
+        ? landingPageOf({
+            ...promotion,
+            title: promotion.title_en || promotion.title,
+            shareContent: promotion.shareDescription_en,
+          })
+        : null,
+    )
+
+type LandingRecord = Pick<
+  PromotionRecord,
+  'title' | 'urlName' | 'image' | 'imageMobile' | 'formattedTimeEnd' | 'shareContent'
+>
+
+function landingPageOf({ title, urlName = '', image, imageMobile, formattedTimeEnd, shareContent }: LandingRecord) {
+  const picture = imageMobile ?? image
+  const link = landingAddress(urlName)
+  if (!picture || !link) return null
+  return { title, urlName, link, formattedTimeEnd, shareContent, image: { id: picture._id, url: picture.c_url } }
 }
 
 interface PushRecord {
   title: string
   desc: string
-  landingPage?: { title: string; urlName: string; image?: Picture; imageMobile?: Picture }
+  landingPage?: LandingRecord
 }
 
 /** Loads the promotion of a pushed message, and tells whether there is one to show. */
@@ -54,12 +78,9 @@ export const requestPromoPushDetailByUrl =
     return promotionPush !== null
   }
 
-function pushOf({ title, desc, landingPage }: PushRecord): PromotionPush | null {
+function pushOf({ title, desc, landingPage: record }: PushRecord): PromotionPush | null {
   const push = { tagLine: title, shareContent: desc }
-  if (!landingPage) return push
-  const picture = landingPage.imageMobile ?? landingPage.image
-  const name = segmentOf(landingPage.urlName)
-  if (!picture || !name) return null
-  const link = sitePage(`en/special/${name}`)
-  return { ...push, landingPage: { title: landingPage.title, link, image: { id: picture._id, url: picture.c_url } } }
+  if (!record) return push
+  const landingPage = landingPageOf(record)
+  return landingPage && { ...push, landingPage }
 }

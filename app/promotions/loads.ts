@@ -1,11 +1,35 @@
 import { createLoad } from '@/core/state/load'
 
-import type { PromotionRecord } from './types'
+import type { PromotedProperty, PromotionRecord } from './types'
+
+const slice = 'promotionReducer'
 
 export const promotionsLoad = createLoad({
-  slice: 'promotionReducer',
+  slice,
   names: ['REQUEST_PROMOTION_START', 'REQUEST_PROMOTION_SUCCESS', 'REQUEST_PROMOTION_FAILURE'],
   data: { promotions: [] as PromotionRecord[] },
   loading: 'isLoading',
   error: 'promotionError',
+})
+
+/** The promotion whose page is open; null when there is none of that name. */
+export const selectedPromotionLoad = createLoad({
+  slice,
+  names: ['REQUEST_SELECTED_PROMOTION_START', 'UPDATE_SELECTED_PROMOTION'],
+  data: { selectedPromotion: null as PromotionRecord | null },
+  loading: 'isLoadingSelected',
+  error: 'selectedPromotionError',
+})
+
+/** The homes of that promotion, as its filter has them. The page is the last one that has come. */
+export const specialAccommodationsLoad = createLoad({
+  slice,
+  names: ['REQUEST_SPECIAL_ACCOMMODATIONS_START', 'UPDATE_SPECIAL_ACCOMMODATIONS'],
+  data: {
+    specialAccommodations: [] as PromotedProperty[],
+    specialAccommodationsPage: 0,
+    hasMoreSpecialAccommodations: false,
+  },
+  loading: 'isLoadingSpecialAccommodations',
+  error: 'specialAccommodationsError',
 })

@@ -1,8 +1,9 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
 /** By the promotion's name in its address; from a link it is the first of `routeParam`. */
-interface PromotionParams {
+export interface PromotionParams {
   promotionURL?: string
   routeParam?: string[]
 }
@@ -23,14 +24,20 @@ export type PromotionsRoutes = {
 
 export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
   promotion: { screen: UnbuiltScreen },
-  promotionDetail: { screen: UnbuiltScreen, address: ['promotionURL'] },
-  premiumDetail: { screen: UnbuiltScreen, address: ['promotionURL'] },
+  promotionDetail: {
+    screen: lazyScreen(() => import('./screens/PromotionDetailScreen')),
+    address: ['promotionURL'],
+  },
+  premiumDetail: {
+    screen: lazyScreen(() => import('./screens/PremiumDetailScreen')),
+    address: ['promotionURL'],
+  },
   promotionSortFilterModal: { screen: UnbuiltScreen },
   promoPushDetailModal: { screen: UnbuiltScreen },
 }
 
 export const promotionsTab = {
-  screen: UnbuiltScreen,
+  screen: lazyScreen(() => import('./screens/PromotionsScreen')),
   label: 'tab.promotion',
   icon: 'pricetag',
   testLabel: 'promotions-tab',

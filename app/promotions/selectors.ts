@@ -1,13 +1,34 @@
 import { createAppSelector } from '@/core/state/redux'
+import type { RootState } from '@/core/state/store'
+import type { StayDurationType } from '@/search/types'
 
-/** The promotions that run, each with the picture to show. */
-export const getPromotionSlider = createAppSelector([state => state.persistedReducer.promotions], promotions =>
+import type { PromotionRecord } from './types'
+
+/** Those that run, each with the picture to show. */
+const toBanners = (promotions: PromotionRecord[]) =>
   promotions
     .filter(({ status }) => status === 'active')
     .map(promotion => {
       const picture = promotion.imageMobile ?? promotion.image
       return { ...promotion, image: { id: picture?._id ?? '', url: picture?.c_url ?? '' } }
-    }),
-)
+    })
 
-export type PromotionBanner = ReturnType<typeof getPromotionSlider>[number]
+export type PromotionBanner = ReturnType<typeof toBanners>[number]
+
+/** Those that were there the last time too. */
+export const getPromotionSlider = createAppSelector([state => state.persistedReducer.promotions], toBanners)
+
+/** Promotions by the stays that they are for. An exclusive one stands apart. */
+export const getPromotions = createAppSelector([state => state.promotionReducer.promotions], promotions => {
+  const banners = toBanners(promotions)
+  const forStays = (type: StayDurationType) =>
+    banners.filter(({ exclusivePromos, durationTypes = [] }) => !exclusivePromos && durationTypes.includes(type))
+  return {
+    dailyPromos: forStays('daily'),
+    monthlyPromos: forStays('monthly'),
+    yearlyPromos: forStays('yearly'),
+    exclusivePromos: banners.filter(({ exclusivePromos }) => exclusivePromos),
+  }
+})
+
+export const getPromotionPush = ({ promotionReducer }: RootState) => promotionReducer.promotionPush

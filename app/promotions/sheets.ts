@@ -1,16 +1,16 @@
+import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { StayDurationType } from '@/search/types'
+
+import type { HomeChoices } from './types'
 
 export interface PromotionsSheets {
   PromotionSortFilterModal: {
     data: { stayDurationType: StayDurationType }
-    onSuccess?: (filter: {
-      sortType: string
-      selectedPrice: [lowest: number, highest: number]
-      selectedProvider: string
-      selectedSellType: string
-    }) => void
+    onSuccess?: (choices: HomeChoices) => void
   }
 }
 
-export const promotionsSheets: Sheets<keyof PromotionsSheets> = {}
+export const promotionsSheets: Sheets<keyof PromotionsSheets> = {
+  PromotionSortFilterModal: lazySheet(() => import('./components/PromotionSortFilterModal')),
+}

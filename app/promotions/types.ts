@@ -1,25 +1,100 @@
+import type { Day } from '@/core/day'
+import type { AppliedFilter, PropertyRecord, SellType, StayDurationType } from '@/search/types'
+
 interface Picture {
   _id: string
   c_url: string
+  c_largeUrl?: string
+  c_smallUrl?: string
 }
 
-/** A landing page for a promotion. */
+/** A landing page for a promotion. What has a twin in English is Indonesian; the twin may be missing. */
 export interface PromotionRecord {
   _id: string
+  /** Its name in the address of its page; some banners have no page. */
+  urlName?: string
   title: string
+  title_en?: string
   /** Only "active" ones are shown. */
   status: string
   /** Its address on the brand's site. */
   link?: string
+  durationTypes?: StayDurationType[]
+  exclusivePromos?: boolean
   /** One of the two is always there. */
   image?: Picture
   /** For phones, and better there. */
   imageMobile?: Picture
+  imageMobile_en?: Picture
+  /** "YYYYMMDDHHmm" */
+  formattedTimeStart?: string
+  formattedTimeEnd?: string
+  shareContent?: string
+  shareDescription_en?: string
+  intro?: string
+  intro_en?: string
+  voucherCode?: string
+  content?: string
+  content_en?: string
+  contentImage?: Picture
+  contentImage_en?: Picture
+  pdf?: string
+  pdfButton?: string
+  video?: string
+  howTos?: { image_en?: Picture; text?: string; text_en?: string }[]
+  tcs?: { text?: string; text_en?: string; bold?: boolean }[]
+  buttonCTA_URL?: string
+  buttonCTA_text?: string
+  buttonCTA_EN?: string
+  partner?: string
+  partnerImage?: Picture
+  /** One entry for each city; the first one says for which kind of stay all of them are. */
+  promotedProperties?: { city: { _id: string; name: string }; period: StayDurationType }[]
+}
+
+/** A page of the brand's site about a promotion, and what is said when it is shared. */
+export interface LandingPage {
+  title: string
+  urlName: string
+  link: string
+  formattedTimeEnd?: string
+  shareContent?: string
+  image: { id: string; url: string }
 }
 
 /** A promotion that a pushed message leads to. */
 export interface PromotionPush {
   tagLine: string
   shareContent: string
-  landingPage?: { title: string; link: string; image: { id: string; url: string } }
+  landingPage?: LandingPage
+}
+
+/** A home on the page of a promotion. Its prices are for a night, a month or a year, as the promotion is. */
+export interface PromotedProperty extends PropertyRecord {
+  /** In percent, when `discountType` is "promotion". */
+  discount?: number
+  /** Only homes of the hotel network have one. */
+  expediaPropertyId?: string
+}
+
+/** A city as lists to choose from take it. */
+export interface PromotionCityOption {
+  _id: string
+  text: string
+  value: number
+}
+
+/** What the sheet to sort and filter offers. Prices are rupiah, 0 is an open end. */
+export interface HomeChoices extends Pick<AppliedFilter, 'selectedPrice' | 'selectedProvider' | 'sortType'> {
+  selectedSellType: SellType | 'all'
+}
+
+/** Which homes of a promotion are listed. */
+export interface SpecialAccommodationsFilter extends HomeChoices {
+  currentCityIndex: number
+  checkIn: Day
+  checkOut: Day
+  /** How many years a yearly stay lasts. */
+  yearlyDuration: number
+  period: StayDurationType
 }

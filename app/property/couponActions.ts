@@ -6,11 +6,11 @@ import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
 import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { getAppInfo } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
 
 import { getAccommodationRoomDetail, nightsAfterInstallmentSelector } from './selectors'
+import { couponCaller } from './shared/couponCaller'
 import type { Coupon } from './types'
 import { fetchCouponFailure, fetchCouponStart, fetchCouponSuccess } from './updates'
 
@@ -74,22 +74,12 @@ export const fetchShareCoupon = (): AppThunk<Promise<void>> => async (dispatch, 
 
 /** For whom and for which stay a coupon is looked for. */
 function couponQuery(state: RootState) {
-  const { userData } = state.userReducer
   const { checkInDate, checkOutDate, stayDurationType, parentBookingId } = state.searchReducer.search
-  const { ipAddress, deviceId } = getAppInfo(state.appReducer)
   return {
-    key: envConfig.API_KEY,
-    userAgent: RUMORA_USER_AGENT,
-    userId: userData?._id,
-    name: userData?.name,
+    ...couponCaller(state),
     checkInDate,
     checkOutDate,
     hotelId: shownProperty(state)?._id,
-    ipAddress,
-    deviceId,
-    utmSource: '',
-    utmCampaign: '',
-    utmMedium: '',
     stayDurationType,
     parentBooking: parentBookingId ?? undefined,
     purchase: purchaseOf(state),
@@ -101,9 +91,9 @@ interface CouponReply extends Envelope<Coupon[] | undefined> {
   amount?: number
 }
 
-/** Applies the coupon with this code; the one before stays when there is none. */
-export const requestUnitCoupon =
-  (couponCode: string, couponId = ''): AppThunk<Promise<Result<null>>> =>
+/** Nothing when nobody wants the answer any more. */
+const lookUpCode =
+  (couponCode: string, couponId = ''): AppThunk<Promise<Result<null> | undefined>> =>
   async (dispatch, getState) => {
     const title = couponCode.trim()
     const code = segmentOf(title)
@@ -117,14 +107,39 @@ export const requestUnitCoupon =
       couponId: couponId || undefined,
     }
     const { data: reply } = await kweApi.get<CouponReply>(`coupons/getByCode/${code}`, query, { signal })
-    if (!reply || !isWanted()) return { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS') }
+    if (!isWanted()) return undefined
+    if (!reply) return noAnswer()
 
     const coupon = Array.isArray(reply.data) ? reply.data[0] : undefined
     if (!isCoupon(coupon)) return { status: 'failed', reason: reply.reason || i18n.t('alert.couponNotExists') }
-    const publicCoupon = { type: 'coupon', title, ...coupon, amount: reply.amount ?? coupon.amount }
+    const publicCoupon = { type: 'coupon', title, ...coupon, amount: reply.amount ?? coupon.amount, isEntered: true }
     dispatch(fetchCouponSuccess({ publicCoupon }))
     return { status: 'success', data: null }
   }
+
+const noAnswer = () => ({ status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS') }) as const
+
+/** Applies the coupon with this code; the one before stays when there is none. */
+export const requestUnitCoupon =
+  (couponCode: string, couponId?: string): AppThunk<Promise<Result<null>>> =>
+  async dispatch =>
+    (await dispatch(lookUpCode(couponCode, couponId))) ?? noAnswer()
+
+/**
+ * Finds the coupon for a stay that has changed: the one that the guest has entered, else what the property offers. Gives
+ * the reason when the guest's does not fit any more, and has gone.
+ */
+export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
+  const { publicCoupon: present } = getState().accommodationReducer
+  if (!present?.isEntered) {
+    await dispatch(fetchPublicCoupon())
+    return undefined
+  }
+  const result = await dispatch(lookUpCode(present.title ?? present.code))
+  if (result?.status !== 'failed') return undefined
+  dispatch(removePublicCoupon())
+  return result.reason
+}
 
 /** The coupons that can be used for the stay. */
 export const requestUnitAvailableCoupons = (): AppThunk<Promise<Result<Coupon[]>>> => async (_, getState) =>

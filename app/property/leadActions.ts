@@ -6,6 +6,7 @@ import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from './pageActions'
+import type { ExtendableBooking } from './types'
 
 interface Guest {
   email: string
@@ -78,18 +79,6 @@ export const askQuestion =
     const isListed = getState().accommodationReducer.qnas.some(question => question.text.trim() === text.trim())
     return !reply.data && isListed ? { status: 'success', data: null } : resultOf(reply)
   }
-
-/** A booking of the user's that a new stay can extend. */
-interface ExtendableBooking {
-  _id: string
-  orderId: string
-  roomName: string
-  rpmRoomNumber?: string
-  guestName?: string
-  formattedCheckinDate: Day
-  formattedCheckoutDate: Day
-  additionalFees?: { itemName: string; type: string; hotelAdditionalItemId: string }[]
-}
 
 /** The user's bookings here that the stay could extend, with the day on which the last of them ends. */
 export const getBookingForExtend =

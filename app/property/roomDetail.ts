@@ -17,6 +17,8 @@ export interface AccommodationRoomDetail extends PricedRoom {
   convertedFirstPayment: string
   /** In how many hours the host answers a bid. */
   confirmationDuration: number
+  /** What the stay costs before its promotion. */
+  convertedFullPrice: string
 }
 
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'parentBookingId'>
@@ -58,13 +60,15 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
     firstPayment,
     publicCoupon: isCounted ? { title: coupon.code, convertedAmount: `- ${convert(discount)}` } : null,
     confirmationDuration: confirmationHours(search, now),
+    // A plan holds the price after the promotion.
+    convertedFullPrice: convert(price.subTotal + (plan && room.discount ? room.discount.amount : 0)),
     convertedSubTotal: convert(price.subTotal),
     convertedTotal: convert(total),
     convertedFirstPayment: convert(firstPayment),
   } satisfies AccommodationRoomDetail
 }
 
-const plansOf = ({ monthlyPrices, yearlyPrices }: PricedRoom, { stayDurationType }: Stay) =>
+export const plansOf = ({ monthlyPrices, yearlyPrices }: PricedRoom, { stayDurationType }: Stay) =>
   ({ daily: [], monthly: monthlyPrices, yearly: yearlyPrices })[stayDurationType]
 
 /** `subTotal` is for one year of a yearly stay. */

@@ -89,11 +89,14 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
 interface Terms {
   search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
   isHotel: boolean
+  /** Partners are paid at once, whatever plans their rooms list. */
+  isPartners?: boolean
   coupon: (Coupon & { isUsed: boolean }) | null
   currency: Currency
 }
 
-export function priceRoom(record: RoomsPrice, { search, isHotel, coupon, currency }: Terms): PricedRoom {
+export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
+  const { search, isHotel, isPartners, coupon, currency } = terms
   const { hotelRoomId, bedConfig = [], monthlyPrices = [], yearlyPrices = [], ...room } = record
   const { directBookPrice, dailyPrice = 0, breakfastIncluded } = record
   const { stayDurationType: stay, checkInDate, checkOutDate } = search
@@ -126,8 +129,8 @@ export function priceRoom(record: RoomsPrice, { search, isHotel, coupon, currenc
     maxCapacity: record.maxCapacity || record.roomCapacity,
     totalBed: bedConfig.reduce((sum, { qty }) => sum + Number(qty), 0),
     isNotAvailable: isLetFor(record, stay) ? null : stay,
-    monthlyPrices: stay === 'monthly' ? monthlyPrices.map(plan => monthlyPlan(plan, convert)) : [],
-    yearlyPrices: stay === 'yearly' ? yearlyPrices.map(plan => planOf(plan, convert)) : [],
+    monthlyPrices: stay === 'monthly' && !isPartners ? monthlyPrices.map(plan => monthlyPlan(plan, convert)) : [],
+    yearlyPrices: stay === 'yearly' && !isPartners ? yearlyPrices.map(plan => planOf(plan, convert)) : [],
     subTotal,
     priceBeforeAdtFees: price,
     discount: promotion

@@ -210,8 +210,6 @@ export const propertyTexts = {
     depositInfo: 'Deposit Info',
   },
   unitQuestion: {
-    onePerson:
-      'This room type is for 1 person only. If you wish to book for more than 1 person, additional booking has to be done in order to match the number of guests that wish to stay in the property.',
     maxPersons: 'This room can only accommodate max %{count} person(s). Do you wish to continue?',
   },
   gallery: { photos: 'Gallery', enlarge: 'Enlarge the photo' },

@@ -216,8 +216,6 @@ export const propertyTexts: Translation<typeof english> = {
     depositInfo: 'Info Deposit',
   },
   unitQuestion: {
-    onePerson:
-      'Tipe kamar ini hanya untuk 1 orang. Bila ingin memesan untuk lebih dari 1 orang, buat pemesanan tambahan sesuai jumlah tamu yang akan menginap.',
     maxPersons: 'Kamar ini hanya dapat menampung maksimal %{count} orang. Apakah Anda ingin melanjutkan?',
   },
   gallery: { photos: 'Galeri', enlarge: 'Perbesar foto' },

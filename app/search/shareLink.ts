@@ -1,6 +1,6 @@
 import { makeQuery, sitePage } from '@/core/address'
 import { UTM } from '@/core/constants'
-import { addDays, formatDay, type Day } from '@/core/day'
+import { addDays, formatDay, formatDayDashed, type Day } from '@/core/day'
 import { i18n, type Locale } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
 
@@ -47,8 +47,8 @@ function toLinkQuery(search: SearchParams, location: SearchLocation, filter: App
     destinationCategory: location.category === 'google' ? 'others' : location.category,
     destinationId: isPoint ? `${location.latitude},${location.longitude}` : location.id,
     destination: location.name,
-    checkIn: dashed(checkInDate),
-    checkOut: dashed(addDays(checkInDate, nights)),
+    checkIn: formatDayDashed(checkInDate),
+    checkOut: formatDayDashed(addDays(checkInDate, nights)),
     searchType: stayDurationType,
     nights,
     duration: search.duration,
@@ -74,6 +74,3 @@ function toLinkQuery(search: SearchParams, location: SearchLocation, filter: App
 }
 
 const toDayParts = (day: Day): DayParts => ({ year: day.slice(0, 4), month: day.slice(4, 6), day: day.slice(6) })
-
-/** "31-12-2027" */
-export const dashed = (day: Day) => `${day.slice(6)}-${day.slice(4, 6)}-${day.slice(0, 4)}`

@@ -1,3 +1,5 @@
+import { priceOffer } from '@/checkout/price'
+import type { Bid, Discount } from '@/checkout/types'
 import { addDays, addMonths, daysBetween } from '@/core/day'
 import { RUPIAH } from '@/core/reference'
 import { calculateStayDuration } from '@/core/stayDuration'
@@ -9,6 +11,7 @@ import type { Coupon } from '@/property/types'
 
 import { depositFor } from '../booking/deposit'
 import { makeOrder } from '../booking/order'
+import { bidReply } from '../bookings/replies'
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { couponReply } from '../property/couponRoutes'
@@ -87,13 +90,17 @@ test.each(stays)(
           })
           const discount = coupon ? couponDiscount(order, coupon) : 0
           const { amount } = amountDue(order, { property, room }, { paymentType: 'va', discount })
+          const bid = sent<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
+          const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }
+          const choices = { discount: taken, paymentType: '', payDeposit: false, revision: 0 }
+          const { totalWithoutDeposit } = priceOffer(bid, choices, currency, { today: day(0), hour: 10 })
           const name = [property.genId, room.roomName, times, coupon?.code].join(' ')
-          return { name, shown: Math.round(shown.firstPayment), charged: amount }
+          return { name, shown: Math.round(shown.firstPayment), atCheckout: totalWithoutDeposit, charged: amount }
         }),
       )
     })
     expect(compared.length).toBeGreaterThan(0)
-    expect(compared.filter(({ shown, charged }) => shown !== charged)).toEqual([])
+    expect(compared.filter(({ shown, atCheckout, charged }) => shown !== charged || atCheckout !== charged)).toEqual([])
   },
 )
 

@@ -1,10 +1,59 @@
+import { orderOf, orders } from '../bookings/records'
+import { bidReply } from '../bookings/replies'
 import { findOne } from '../core/collection'
-import { text } from '../core/form'
+import { count, text } from '../core/form'
 import { route, success } from '../core/route'
+import { checkOut, reportTransfer } from './checkout'
+import { checkoutMembers } from './form'
 import { banks, terms } from './records'
 
 route('GET', 'api', 'banks', { key: 'app', 'section?': text }, () => success(banks))
 
 route('GET', 'api', 'globalVariables/getbyCode/:code', { key: 'app' }, ({ params, origin }) =>
   success({ pdfUrl: `${origin}/files/${findOne(terms, { code: params.code }).file}` }),
+)
+
+const contractGuest = { guestName: text, guestAddress: text, guestID: text, guestEmail: text }
+
+/** Whom the rental contract names. */
+route('POST', 'api', 'bids/addGuestInfo/:bidId', { key: 'user', ...contractGuest }, ({ user, params, body }) => {
+  const { guestName: name, guestAddress: address, guestID: idNumber, guestEmail: email } = body
+  orderOf(user, params.bidId).guest = { name, address, idNumber, email }
+  return success({})
+})
+
+route('GET', 'api', 'bookings/monthlyContractPDF/:orderId', { key: 'user' }, ({ user, params, origin }) => {
+  const { genId } = findOne(orders, { orderId: params.orderId })
+  return success({}, { pdf: bidReply(orderOf(user, genId), origin).monthlyContractPDF })
+})
+
+route('POST', 'api', 'payments/checkoutPayment', { key: 'user', ...checkoutMembers }, ({ user, body, origin }) => {
+  const order = orderOf(user, body.bidId)
+  checkOut(order, user, body)
+  const { booking, ...bid } = bidReply(order, origin)
+  // What costs nothing is booked at once, and the app opens it by this id.
+  return success({ ...bid, _id: booking?._id ?? bid._id, booking: booking?._id })
+})
+
+const transfer = {
+  genId: text,
+  bankSource: text,
+  bank: text,
+  accountName: text,
+  accountNumber: text,
+  amount: text,
+  currencyId: text,
+  'saveBT?': count,
+}
+
+route(
+  'POST',
+  'api',
+  'bids/confirmUserManualPayment/:bidId',
+  { key: 'user', ...transfer },
+  ({ user, params, body, origin }) => {
+    const order = orderOf(user, params.bidId)
+    reportTransfer(order, body)
+    return success(bidReply(order, origin))
+  },
 )

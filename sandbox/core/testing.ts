@@ -18,3 +18,13 @@ export async function ask(method: string, path: string, body?: object, headers?:
 
 /** The address of the sandbox, for what needs real connections. */
 export const listen = () => server.listen({ port: 0, host: '127.0.0.1' })
+
+/** Lets the app's own code call the sandbox, as if it ran in a phone. */
+export function connectApp() {
+  globalThis.fetch = async (input, init) => {
+    const { pathname, search } = new URL(input as string)
+    const body = typeof init?.body === 'string' ? (JSON.parse(init.body) as object) : undefined
+    const reply = await ask(init?.method ?? 'GET', `${pathname.slice(1)}${search}`, body)
+    return new Response(JSON.stringify(reply.body), { status: reply.status })
+  }
+}

@@ -10,7 +10,7 @@ interface Text {
 }
 
 /** A landing page, which also lists what it promotes: properties name the pages that they stand on. */
-interface Promotion {
+export interface Promotion {
   _id: string
   code: string
   /** The landing name, mostly the code; "" leads nowhere. */

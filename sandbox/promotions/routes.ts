@@ -1,19 +1,116 @@
-import { route, success } from '../core/route'
-import { photoOf } from '../pictures/photo'
-import { promotions } from './records'
+import { calculateStayDuration } from '@/core/stayDuration'
+import { daysBetween } from '@/core/day'
 
-// Open end: the pages of promotions and pushes come with the Promotions tab.
+import { findOne } from '../core/collection'
+import { escapeText } from '../core/escapeText'
+import { anything, count, date, number, oneOf, text } from '../core/form'
+import { webPage } from '../core/page'
+import { Refused, route, success } from '../core/route'
+import { day } from '../core/clock'
+import { activeProperties } from '../property/records'
+import type { Property } from '../property/types'
+import { passesFilters } from '../search/filters'
+import { placeLabel } from '../search/records'
+import { hitOf } from '../search/rules'
+import { promotions, pushes } from './records'
+import { bannerOf, promotedReply, promotionReply } from './replies'
+
+const PAGE_SIZE = 6
+
 route('GET', 'api', 'promotions', { key: 'app' }, ({ origin }) =>
-  success(
-    promotions
-      .filter(({ listed }) => listed)
-      .map(({ _id, code, urlName, status, title }) => ({
-        _id,
-        title: title.id,
-        title_en: title.en || undefined,
-        status,
-        link: `${origin}/rumora/special/${urlName}`,
-        imageMobile: photoOf(origin, 'banner', code, title.id),
-      })),
-  ),
+  success(promotions.filter(({ listed }) => listed).map(promotion => promotionReply(promotion, origin))),
 )
+
+/** One that is over has no page any more. */
+function runningPromotion(urlName: string) {
+  const promotion = promotions.find(one => one.urlName === urlName && one.status === 'active')
+  if (!promotion) throw new Refused('There is no such promotion')
+  return promotion
+}
+
+for (const path of ['landingPages/getByUrlName', 'landingPages/checkPromotion']) {
+  route('GET', 'api', path, { key: 'app', urlName: text }, ({ query, origin }) =>
+    success(promotionReply(runningPromotion(query.urlName), origin)),
+  )
+}
+
+const wanted = {
+  page: count,
+  cityId: text,
+  formattedCheckinDate: date,
+  formattedCheckoutDate: date,
+  promoId: text,
+  'sortBy?': oneOf('price', 'rating'),
+  'sortOrder?': oneOf(1, -1),
+  provider: oneOf('all', 'rpm', 'rtr'),
+  'sellType?': oneOf('Full Furnished', 'Unfurnished'),
+  bottomPrice: number,
+  upperPrice: number,
+}
+
+route('GET', 'api', 'hotels/ruvizezPromo', { key: 'app', ...wanted }, ({ query, origin }) => {
+  const { urlName, promotedProperties } = findOne(promotions, { _id: query.promoId })
+  const { page, cityId, formattedCheckinDate: checkin, formattedCheckoutDate: checkout, sortBy, sortOrder = 1 } = query
+  const isYearly = promotedProperties[0]?.period === 'yearly'
+  const isShort = calculateStayDuration(checkin, checkout).numberOfMonths === 0
+  const period = isYearly ? 'yearly' : isShort ? 'daily' : 'monthly'
+
+  const search = { ...query, stayDurationType: period, numberOfNights: daysBetween(checkin, checkout) }
+  const hits = activeProperties()
+    .filter(({ city, promotions }) => city === cityId && promotions.includes(urlName))
+    .map(property => hitOf(property, search))
+    .filter(hit => hit.price > 0 && hit.freeFrom === checkin && passesFilters(hit, search))
+  if (sortBy === 'price') hits.sort((one, other) => sortOrder * (one.finalPrice - other.finalPrice))
+  if (sortBy === 'rating') hits.sort((one, other) => sortOrder * (one.property.rating - other.property.rating))
+
+  const end = page * PAGE_SIZE
+  return success(
+    hits.slice(end - PAGE_SIZE, end).map(hit => promotedReply(hit, period, origin)),
+    { next: hits.length > end },
+  )
+})
+
+route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin }) => {
+  const push = pushes.find(({ code }) => code === params.code)
+  if (!push) throw new Refused('There is no such message')
+  const page = promotions.find(({ urlName }) => urlName === push.landingPage)
+  return success({
+    title: push.title,
+    desc: push.desc,
+    landingPage: page && {
+      title: page.title.id,
+      urlName: page.urlName,
+      imageMobile: bannerOf(page, page.title.id, origin),
+    },
+  })
+})
+
+/** The same promotion on the brand's site, whose homes the app opens itself. */
+route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) => {
+  const promotion = promotions.find(({ urlName }) => urlName === params.urlName)
+  if (!promotion) return webPage('Rumora', 'This promotion does not exist', '')
+  const homes = activeProperties().filter(home => home.promotions.includes(promotion.urlName))
+  const links = stays().flatMap((query, index) => linkTo(homes[index], query))
+  return webPage(
+    'Rumora',
+    promotion.title.en || promotion.title.id,
+    `<p>${escapeText(promotion.intro.en)}</p>${links.join('')}`,
+  )
+})
+
+/** What the links of a page say of the stay: nothing, its nights, or all of it. */
+const stays = () => [
+  '',
+  `?checkIn=${dashed(day(7))}&nights=3`,
+  `?checkIn=${dashed(day(7))}&checkOut=${dashed(day(9))}&searchType=daily&nights=2&guest=2`,
+]
+
+const dashed = (date: string) => `${date.slice(6)}-${date.slice(4, 6)}-${date.slice(0, 4)}`
+
+const linkTo = (home: Property | undefined, query: string) =>
+  home
+    ? [
+        `<a class="button" href="/rumora/en/property/${placeLabel(home.city).urlName}/${home.urlName}${escapeText(query)}">
+          ${escapeText(home.name)}</a>`,
+      ]
+    : []

@@ -17,9 +17,10 @@ export const generatedProperties = (): Property[] => [
   ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], particularInSurabaya),
   ...numbered('TNG', 1, 3, ['serpong']),
   ...numbered('BKS', 1, 2, ['jatiwaringin']),
-  ...numbered('BAL', 3, 14, ['ubud', 'seminyak', 'sanur'], () => ({
+  ...numbered('BAL', 3, 14, ['ubud', 'seminyak', 'sanur'], n => ({
     propertyType: 'villa',
     promotions: ['hemat-harian'],
+    room: n % 3 === 0 ? { promotion: { type: 'earlybird', discount: 20, stays: ['daily'], to: day(60) } } : {},
   })),
   ...numbered('MDN', 1, 4, ['medan-baru']),
   ...numbered('DPK', 1, 4, ['beji']),

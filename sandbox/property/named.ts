@@ -200,7 +200,8 @@ export const namedProperties = (): Property[] => [
         maxCapacity: 4,
         pricePerPerson: 75_000,
       },
-      { roomName: 'Whole Floor', night: 700_000, roomCapacity: 4, maxCapacity: 6, multiplyByGuest: true },
+      { roomName: 'Whole Floor', night: 700_000, roomCapacity: 4, maxCapacity: 6 },
+      { roomName: 'Attic Bed', beds: [{ qty: 1 }], night: 180_000, roomCapacity: 1, multiplyByGuest: true },
     ],
   }),
   matahari(

@@ -7,8 +7,10 @@ import { findOne } from '../core/collection'
 import { idOf } from '../core/id'
 import { Refused } from '../core/route'
 import { carryOut, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
+import { propertyWithId } from '../property/records'
 import { packagePrice } from './prices'
 import { charges, services } from './records'
+import { inStayReply } from './replies'
 import type { Care, Charge, MiteRoom, Purchase, Service } from './types'
 
 /** The stay that in-stay services are for. */
@@ -16,6 +18,16 @@ export function stayWith(reservation: string): Order & { care: Care } {
   const order = findOne(orders, { reservation })
   if (!order.care) throw new Refused('This stay has no services')
   return order as Order & { care: Care }
+}
+
+/** What can be bought during a stay. Without a reservation it is for the one that runs in the home. */
+export function offeredDuring(property: string, reservation?: string) {
+  const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout
+  const stay = reservation
+    ? stayWith(reservation)
+    : orders.find(order => order.property === property && order.care && isRunning(order))
+  const { services: codes } = propertyWithId(property)
+  return stay ? services.filter(({ code }) => codes.includes(code)).map(service => inStayReply(service, stay)) : []
 }
 
 /** When somebody can come to a property. */

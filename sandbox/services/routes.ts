@@ -1,6 +1,7 @@
 import type { Members } from '../core/members'
 import { route } from '../core/route'
 import { settings } from '../core/settings'
+import './stayRoutes'
 
 /** The realtime database: any node by its path, null when there is none. */
 route('GET', 'rtdb', '*', {}, ({ params }) => {

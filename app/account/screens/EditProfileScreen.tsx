@@ -17,6 +17,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 
 import { showAccountDeletion } from '../components/AccountDeletion'
 import { getUserData } from '../selectors'
+import { PhoneField } from '../shared/PhoneField'
 import type { SessionUser } from '../types'
 import { useProfileForm } from '../useProfileForm'
 
@@ -34,10 +35,6 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
   const t = useTexts()
   const form = useProfileForm(user, routeKey)
 
-  function openVerification() {
-    dismissKeyboard()
-    NavigationService.navigate('otpModal', { title: t('phoneBanner.title') })
-  }
   function openPassword() {
     dismissKeyboard()
     NavigationService.navigate('changePassword')
@@ -76,17 +73,7 @@ function ProfileForm({ user, routeKey }: ProfileFormProps) {
           )}
         </View>
         <RumoraTextInput label={t('profile.idNumber')} maxLength={25} {...form.idNumber} />
-        <View style={styles.line}>
-          <RumoraTextInput label={t('profile.phone')} value={user.phone} editable={false} />
-          <RumoraButton
-            type="text"
-            caption={t('common.Update')}
-            noFormatting
-            onPress={openVerification}
-            style={styles.besideField}
-            accessibilityLabel="update-phone-button"
-          />
-        </View>
+        <PhoneField label={t('profile.phone')} phone={user.phone} />
         <RumoraTextInput label={t('profile.email')} value={user.email} editable={false} />
         <RumoraTextInput label={t('profile.birthdate')} keyboardType="numeric" maxLength={10} {...form.birthdate} />
         <RumoraTextInput label={t('profile.address')} maxLength={250} autoComplete="street-address" {...form.address} />
@@ -122,7 +109,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-end' },
   city: { flex: 1 },
   retry: { alignSelf: 'center', paddingRight: 0 },
-  // On the line of the text beside it.
-  besideField: { justifyContent: 'flex-end', paddingRight: 0, paddingBottom: Layout.tinyMargin },
   save: { marginTop: Layout.smallMargin },
 })

@@ -17,6 +17,11 @@ interface RumoraRadioButtonProps {
   accessibilityLabel?: string
 }
 
+/** Shows whether a choice is the chosen one. */
+export const RadioRing = ({ selected }: { selected: boolean }) => (
+  <View style={[styles.ring, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
+)
+
 /** One of several choices. */
 export function RumoraRadioButton({
   selected = false,
@@ -27,7 +32,7 @@ export function RumoraRadioButton({
   labelStyle,
   accessibilityLabel,
 }: RumoraRadioButtonProps) {
-  const ring = <View style={[styles.ring, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
+  const ring = <RadioRing selected={selected} />
   return (
     <RumoraPressable
       {...generateTestLabel(accessibilityLabel)}

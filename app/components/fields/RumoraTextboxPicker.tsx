@@ -49,7 +49,7 @@ export function RumoraTextboxPicker({
       <RumoraText size={12} numberOfLines={1} style={[styles.label, labelStyle]}>
         {!isEmpty && label}
       </RumoraText>
-      <View style={[styles.line, !editable && styles.fixed, style]}>
+      <View style={[styles.line, !editable && styles.fixed, errorMessage !== '' && styles.wrong, style]}>
         <RumoraText
           size={14}
           numberOfLines={1}
@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.gray,
   },
   fixed: { backgroundColor: Colors.lightergray },
+  wrong: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   text: { flex: 1, color: Colors.black },
   empty: { color: Colors.dimgray },
   fixedText: { color: Colors.dimgray },

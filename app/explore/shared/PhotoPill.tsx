@@ -6,7 +6,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 
 interface PhotoPillProps {
-  icon?: ComponentProps<typeof Ionicons>['name']
+  /** A place, unless it is another one or null. */
+  icon?: ComponentProps<typeof Ionicons>['name'] | null
   text?: string
   isSmall?: boolean
   style?: StyleProp<ViewStyle>
@@ -17,7 +18,7 @@ export function PhotoPill({ icon = 'location-outline', text, isSmall, style }: P
   if (!text) return null
   return (
     <View style={[styles.pill, isSmall && styles.small, style]}>
-      <Ionicons name={icon} size={15} />
+      {icon && <Ionicons name={icon} size={15} />}
       <RumoraText size={isSmall ? 10 : 12} numberOfLines={1} style={styles.text}>
         {text}
       </RumoraText>

@@ -35,7 +35,7 @@ export default function BuySellAccommodationListScreen({ route }: ScreenProps<'b
   const sharing = useShareSearch()
 
   return (
-    <RumoraScreen header={<ResultsBar place={location?.name} onSearch={openSearchForm} />}>
+    <RumoraScreen header={<ResultsBar isRed place={location?.name} onSearch={openSearchForm} />}>
       <SaleChips isDisabled={isLoading} />
       <RumoraList
         data={cards}

@@ -1,5 +1,7 @@
 export const paymentGuides = {
   virtualAcc: {
+    title: 'Virtual Account',
+    ofBank: '%{bank} Virtual Account',
     confPayment: 'Confirm Payment',
     pleaseTransfer: 'Please transfer your payments to this account :',
     total: 'Total Booking Price',

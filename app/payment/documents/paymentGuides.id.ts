@@ -4,6 +4,8 @@ import type { paymentGuides as english } from './paymentGuides.en'
 
 export const paymentGuides: Translation<typeof english> = {
   virtualAcc: {
+    title: 'Virtual Account',
+    ofBank: '%{bank} Virtual Account',
     confPayment: 'Konfirmasi Pembayaran',
     pleaseTransfer: 'Silakan transfer pembayaran Anda ke rekening ini :',
     total: 'Total Harga Pesanan',

@@ -12,7 +12,7 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Layout } from '@/components/StyleConstants'
 import { makeQuery } from '@/core/address'
-import { daysBetween, formatDayShort, type Day } from '@/core/day'
+import { daysBetween, formatDayDashed } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -109,7 +109,13 @@ function useEnquiry() {
     const { checkInDate, checkOutDate } = stay
     const roomName = room?.roomName ?? ''
     const nights = daysBetween(checkInDate, checkOutDate)
-    const link = { checkIn: dashed(checkInDate), checkOut: dashed(checkOutDate), nights, guest: guests, roomName }
+    const link = {
+      checkIn: formatDayDashed(checkInDate),
+      checkOut: formatDayDashed(checkOutDate),
+      nights,
+      guest: guests,
+      roomName,
+    }
     setIsSending(true)
     const result = await dispatch(
       checkAvailRoom({
@@ -131,7 +137,5 @@ function useEnquiry() {
 
   return { contact, change, form, stay, setStay, guests, openGuests, isSending, isSent, send }
 }
-
-const dashed = (day: Day) => formatDayShort(day).replaceAll('/', '-')
 
 const styles = StyleSheet.create({ form: { gap: Layout.baseMargin } })

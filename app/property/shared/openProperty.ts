@@ -13,12 +13,12 @@ export const openProperty =
   (
     property: ListingProperty & SelectedAccommodation,
     stay: Partial<SearchParams>,
-    prices: { show3Prices?: boolean } = {},
+    page: { show3Prices?: boolean; handpicked?: boolean } = {},
   ): AppThunk =>
   dispatch => {
     if (!NavigationService.canRun('navigate')) return
     dispatch(doUpdateSearch(stay))
     dispatch(updateSelectedAccommodation(property))
-    const params = { ...prices, accommodationDataFromList: property }
+    const params = { ...page, accommodationDataFromList: property }
     NavigationService.navigate('accommodationDetail', propertyPage(isListedInNetwork(property), params))
   }

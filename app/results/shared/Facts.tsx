@@ -27,7 +27,7 @@ export function Fact({ icon, text, isFlexible }: FactProps) {
       {typeof icon === 'string' ? (
         <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
       ) : (
-        icon && <Picture source={icon} style={styles.icon} />
+        icon && <Picture source={icon} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
       )}
       <RumoraText size={12} numberOfLines={1} style={styles.text}>
         {text}

@@ -13,7 +13,7 @@ import { fetchAccommodationRooms, fetchPublicCoupon } from '@/property/actions'
 
 import { doUpdateSearch } from '../actions'
 import { SearchFields } from '../components/SearchFields'
-import { StayCalendar } from '../components/StayCalendar'
+import { StayCalendar } from '../shared/StayCalendar'
 import { Tour, TourStep } from '../components/Tour'
 import type { SearchRoutes } from '../routes'
 import { findAccommodation } from '../shared/findAccommodation'

@@ -1,9 +1,9 @@
 import { homePath, makeQuery, type AddressedHome } from '@/core/address'
+import { formatDayDashed } from '@/core/day'
 import type { AppThunk } from '@/core/state/redux'
 
 import { doUpdateSearch } from '../actions'
 import { readStay } from '../linkedSearch'
-import { dashed } from '../shareLink'
 import type { SearchParams } from '../types'
 
 /** A stay as the address of a home says it. */
@@ -15,7 +15,7 @@ export const toStayQuery = (stay: AddressedStay): StayQuery => ({
   nights: String(stay.nights),
   guest: String(stay.numberOfGuests),
   searchType: stay.stayDurationType,
-  checkIn: dashed(stay.checkInDate),
+  checkIn: formatDayDashed(stay.checkInDate),
 })
 
 /** Where the browser app opens a home for a stay, also in another tab. */

@@ -47,11 +47,14 @@ export function toDraft(search: SearchListParams): SearchDraft {
   })
 }
 
+/** The dates of each kind of stay, and which kind is chosen. */
+export type StayTabs = Pick<SearchDraft, 'dates' | 'stayDurationType'>
+
 /** The dates that are shown and searched. */
-export const draftDates = ({ dates, stayDurationType }: SearchDraft) => dates[stayDurationType]
+export const draftDates = ({ dates, stayDurationType }: StayTabs) => dates[stayDurationType]
 
 /** How many months or years the stay lasts; a daily stay counts as 1. */
-export function draftDuration(draft: SearchDraft): number {
+export function draftDuration(draft: StayTabs): number {
   const { checkInDate, checkOutDate } = draftDates(draft)
   const nights = daysBetween(checkInDate, checkOutDate)
   return bookedDuration({ checkInDate, checkOutDate, nights, stayDurationType: draft.stayDurationType })

@@ -1,17 +1,9 @@
-import { StyleSheet } from 'react-native'
-
-import { lazySheet } from '@/components/lazyScreen'
-import { ModalBox } from '@/components/overlays/ModalBox'
-import { Colors } from '@/components/StyleConstants'
+import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
 import { clock } from '@/core/clock'
 import { formatDay, type Day } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 import { SearchField } from '@/search/shared/SearchField'
-
-const CalendarContainer = lazySheet(async () => ({
-  default: (await import('@/components/calendar/CalendarContainer')).CalendarContainer,
-}))
 
 interface CheckInFieldProps {
   day?: Day
@@ -38,29 +30,16 @@ export function CheckInField({ day, onChange, isCalendarOpen, onCalendarClose, .
         value={day && formatDay(day, locale)}
         accessibilityLabel="check-in-box"
       />
-      <ModalBox
-        isOpen={isCalendarOpen}
-        onClose={onCalendarClose}
-        swipeToClose={false}
-        aria-label={t('common.selectDate')}
-        style={styles.calendar}
-      >
-        <CalendarContainer
+      <CalendarModal isOpen={isCalendarOpen} onClose={onCalendarClose}>
+        <StayPicker
           datepickerType="single"
-          maxMonth={12}
           minDate={minDate}
           openAt={day}
           selectedDate={day}
-          selectedBackgroundColor={Colors.rumoraRed}
-          todayColor={Colors.rumoraRed}
           onSelect={onChange}
           onClose={onCalendarClose}
         />
-      </ModalBox>
+      </CalendarModal>
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  calendar: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-})

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { FacilityChoice } from './filterChoices'
 import { FilterSection } from '../../shared/FilterSection'
-import { Thirds } from './Thirds'
+import { Thirds } from '../../shared/Thirds'
 
 interface FacilitySectionProps {
   title: string

@@ -2,7 +2,7 @@ import { MAX_GUEST } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 
 import { GuestSelection } from './GuestSelection'
-import { RadioSection } from './RadioSection'
+import { RadioSection } from '../../shared/RadioSection'
 import { SeeAll } from './SeeAll'
 
 interface GuestSectionProps {

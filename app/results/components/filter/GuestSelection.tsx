@@ -5,7 +5,7 @@ import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
-import { RadioRow } from './RadioRow'
+import { RadioRow } from '../../shared/RadioRow'
 
 interface GuestSelectionProps {
   maxGuest: number

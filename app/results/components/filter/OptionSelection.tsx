@@ -5,7 +5,7 @@ import { useKeyword } from '@/components/fields/useKeyword'
 import { useTexts } from '@/core/texts/i18n'
 import type { FilterOption } from '@/search/types'
 
-import { ApplyBar } from './ApplyBar'
+import { ApplyBar } from '../../shared/ApplyBar'
 import { SearchBox } from './SearchBox'
 
 interface OptionSelectionProps {

@@ -4,7 +4,7 @@ import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
-import { useKeyboardGone } from './useKeyboardGone'
+import { useKeyboardGone } from '../../shared/useKeyboardGone'
 
 interface ResetBarProps {
   onReset: () => void

@@ -9,16 +9,16 @@ import { noFilter } from '@/search/shared/options'
 import { getAppliedFilter, getAreas, getBuildings } from '@/search/selectors'
 import type { AppliedFilter } from '@/search/types'
 
-import { ApplyBar } from './ApplyBar'
+import { ApplyBar } from '../../shared/ApplyBar'
 import { FacilitySection } from './FacilitySection'
 import { buildingFacilityOptions, unitFacilityOptions } from './filterChoices'
 import { GuestSection } from './GuestSection'
 import { OptionSection } from './OptionSection'
-import { PriceSection } from './PriceSection'
-import { RadioSection } from './RadioSection'
+import { PriceSection } from '../../shared/PriceSection'
+import { RadioSection } from '../../shared/RadioSection'
 import { SearchBox } from './SearchBox'
-import { sortTypes } from './sortTypes'
-import { useKeyboardGone } from './useKeyboardGone'
+import { sortTypes } from '../../shared/sortTypes'
+import { useKeyboardGone } from '../../shared/useKeyboardGone'
 
 /** Sorts and narrows the listed results. It only hands its choice over. */
 export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {

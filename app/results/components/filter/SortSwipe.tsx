@@ -7,9 +7,9 @@ import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { getSortType } from '@/search/selectors'
 
-import { RadioRow } from './RadioRow'
+import { RadioRow } from '../../shared/RadioRow'
 import { ResetBar } from './ResetBar'
-import { sortTypes } from './sortTypes'
+import { sortTypes } from '../../shared/sortTypes'
 
 /** The order of the results. */
 export default function SortSwipe({ onSuccess }: ContentProps<'SortSwipe'>) {

@@ -19,33 +19,6 @@ import washMachineSelected from '@/images/icon/unit-filter/washmachine-selected.
 import washMachine from '@/images/icon/unit-filter/washmachine.svg'
 import waterHeaterSelected from '@/images/icon/unit-filter/waterheater-selected.svg'
 import waterHeater from '@/images/icon/unit-filter/waterheater.svg'
-import type { AppliedFilter, StayDurationType } from '@/search/types'
-
-interface PriceOption {
-  label: PlainTextKey
-  price: AppliedFilter['selectedPrice']
-}
-
-/** The ranges that most people look in. */
-export const filterPriceOptions: Record<StayDurationType, PriceOption[]> = {
-  daily: [
-    { label: 'priceFilter.daily1', price: [0, 400_000] },
-    { label: 'priceFilter.daily2', price: [400_000, 650_000] },
-    { label: 'priceFilter.daily3', price: [650_000, 0] },
-  ],
-  monthly: [
-    { label: 'priceFilter.monthly1', price: [0, 3_500_000] },
-    { label: 'priceFilter.monthly2', price: [3_500_000, 7_000_000] },
-    { label: 'priceFilter.monthly3', price: [7_000_000, 0] },
-  ],
-  yearly: [
-    { label: 'priceFilter.yearly1', price: [0, 30_000_000] },
-    { label: 'priceFilter.yearly2', price: [30_000_000, 45_999_999] },
-    { label: 'priceFilter.yearly3', price: [46_000_000, 60_999_999] },
-    { label: 'priceFilter.yearly4', price: [61_000_000, 100_000_000] },
-    { label: 'priceFilter.yearly5', price: [100_000_000, 0] },
-  ],
-}
 
 export interface FacilityChoice {
   label: PlainTextKey

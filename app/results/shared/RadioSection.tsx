@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-import { FilterSection } from '../../shared/FilterSection'
+import { FilterSection } from './FilterSection'
 import { RadioRow } from './RadioRow'
 
 interface RadioSectionProps<Value> {

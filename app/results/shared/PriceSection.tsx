@@ -5,9 +5,9 @@ import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { AppliedFilter, StayDurationType } from '@/search/types'
 
-import { filterPriceOptions } from './filterChoices'
-import { FilterSection } from '../../shared/FilterSection'
-import { PriceFields } from '../../shared/PriceFields'
+import { filterPriceOptions } from './priceRanges'
+import { FilterSection } from './FilterSection'
+import { PriceFields } from './PriceFields'
 import { Thirds } from './Thirds'
 
 type PriceRange = AppliedFilter['selectedPrice']

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
+import { RumoraButton } from '@/components/RumoraButton'
+import { Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+interface PhoneFieldProps {
+  label: string
+  phone?: string
+  errorMessage?: string
+}
+
+/** The phone number of the account, which only a code sent to the new one changes. */
+export function PhoneField({ label, phone, errorMessage }: PhoneFieldProps) {
+  const t = useTexts()
+  function openVerification() {
+    dismissKeyboard()
+    NavigationService.navigate('otpModal', { title: t('phoneBanner.title') })
+  }
+  return (
+    <View>
+      <RumoraTextInput label={label} value={phone} editable={false} errorMessage={errorMessage} />
+      <RumoraButton
+        type="text"
+        caption={t('common.Update')}
+        noFormatting
+        onPress={openVerification}
+        style={styles.update}
+        accessibilityLabel="update-phone-button"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // On the line of the number.
+  update: {
+    position: 'absolute',
+    top: Layout.tinyMargin,
+    right: 0,
+    justifyContent: 'flex-end',
+    paddingRight: 0,
+    paddingBottom: Layout.tinyMargin,
+  },
+})

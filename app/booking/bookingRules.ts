@@ -1,0 +1,41 @@
+import { WEEKDAY_NAMES, weekdayOf } from '@/core/day'
+import type { Locale, Translate } from '@/core/texts/i18n'
+import { calculateStayDuration } from '@/core/stayDuration'
+import type { PricedRoom } from '@/property/types'
+import type { SearchParams } from '@/search/types'
+
+interface Obstacle {
+  reason: string
+  /** The automation label. */
+  label: string
+}
+
+type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'stayDurationType' | 'parentBookingId'>
+
+/** Why the room cannot be booked for the stay. */
+export function findObstacle(room: PricedRoom, stay: Stay, t: Translate, locale: Locale): Obstacle | undefined {
+  const { notAvailableForCheckInDay: closed = [] } = room
+  if (closed.includes(weekdayOf(stay.checkInDate))) {
+    const days = closed.map(day => WEEKDAY_NAMES[locale][day]).join(', ')
+    return { reason: t('propPage.checkInNotAllowedOn', { days }), label: 'not-allowed-checkin' }
+  }
+  if (!isTooShort(room, stay)) return undefined
+
+  const { minimumStay = 1, monthlyMinimumStay = 1 } = room
+  const isInMonths = monthlyMinimumStay > 1
+  const least = isInMonths
+    ? t('common.months', { count: monthlyMinimumStay })
+    : t('common.nights', { count: minimumStay })
+  return {
+    reason: `${t('unitDetailPage.minStay')} ${least}`,
+    label: isInMonths ? 'monthly-minimum-stay' : 'daily-minimum-stay',
+  }
+}
+
+/** Months are counted as such: three of them can have fewer nights than the least stay. */
+function isTooShort({ minimumStay = 1, monthlyMinimumStay = 1, bypassMinimumStay }: PricedRoom, stay: Stay): boolean {
+  if (bypassMinimumStay || stay.parentBookingId || stay.nights >= minimumStay) return false
+  const { numberOfMonths } = calculateStayDuration(stay.checkInDate, stay.checkOutDate)
+  const isLong = stay.stayDurationType !== 'daily' && monthlyMinimumStay > 1 && numberOfMonths >= monthlyMinimumStay
+  return !isLong
+}

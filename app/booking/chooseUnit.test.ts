@@ -1,0 +1,47 @@
+import { createStore } from '@/core/state/store'
+import { allowMoves } from '@/core/testing'
+import { NavigationService } from '@/core/navigation'
+import { askUser } from '@/platform/systemQuestion'
+import type { PricedRoom } from '@/property/types'
+import { doUpdateSearch } from '@/search/actions'
+import type { SearchParams } from '@/search/types'
+
+import { chooseUnit } from './chooseUnit'
+
+jest.mock('@/platform/systemQuestion')
+beforeEach(() => jest.clearAllMocks())
+
+const daily = { checkInDate: '20270401', checkOutDate: '20270404', numberOfGuests: 1 }
+const longer = (checkOutDate: string, stayDurationType = 'daily') => ({ checkOutDate, stayDurationType })
+const most4 = { maxCapacity: 4 }
+
+/** How many questions there are, and what "Proceed" and "Continue" lead to. */
+test.each<[string, Partial<SearchParams>, Partial<PricedRoom>, questions: number, stay: object]>([
+  ['fits', daily, { minimumStay: 3 }, 0, longer('20270404')],
+  ['needs a week', daily, { minimumStay: 7 }, 1, longer('20270408')],
+  ['needs 20 nights', daily, { minimumStay: 20 }, 1, longer('20270421')],
+  ['needs 21 nights, so a month', daily, { minimumStay: 21 }, 1, longer('20270501', 'monthly')],
+  ['makes an exception', daily, { minimumStay: 7, bypassMinimumStay: true }, 0, longer('20270404')],
+  ['is extended', { ...daily, parentBookingId: 'b1' }, { minimumStay: 7 }, 0, { parentBookingId: 'b1' }],
+  ['takes four', { ...daily, numberOfGuests: 5 }, most4, 1, { numberOfGuests: 4 }],
+  ['takes one', { ...daily, numberOfGuests: 2 }, { ...most4, multiplyByGuest: true }, 1, { numberOfGuests: 1 }],
+  ['needs a week and takes four', { ...daily, numberOfGuests: 5 }, { ...most4, minimumStay: 7 }, 2, longer('20270408')],
+])('a room that %s', (_, search, particular, questions, stay) => {
+  allowMoves()
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  const store = createStore()
+  store.dispatch(doUpdateSearch(search))
+  const before = store.getState().searchReducer.search
+  const room = { roomId: 'r1', maxCapacity: 5, ...particular } as PricedRoom
+
+  store.dispatch(chooseUnit(room))
+  for (let question = 0; question < questions; question++) {
+    expect(navigate).not.toHaveBeenCalled()
+    expect(store.getState().searchReducer.search).toBe(before)
+    jest.mocked(askUser).mock.calls[question]?.[0].buttons?.at(-1)?.onPress?.()
+  }
+  expect(askUser).toHaveBeenCalledTimes(questions)
+  expect(navigate).toHaveBeenCalledWith('accommodationUnitDetail')
+  expect(store.getState().searchReducer.search).toMatchObject(stay)
+  expect(store.getState().accommodationReducer.accommodationRoomDetail).toEqual(room)
+})

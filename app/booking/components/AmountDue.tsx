@@ -1,0 +1,11 @@
+import { View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { PriceLines, type PriceLine } from '@/components/PriceLines'
+
+/** What "Book" leads to paying. */
+export const AmountDue = (total: Pick<PriceLine, 'label' | 'amount'>) => (
+  <View {...generateTestLabel('amount-due')}>
+    <PriceLines total={total} isDue />
+  </View>
+)

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+
+import { FailureView } from '@/components/FailureView'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { calculateStayDuration } from '@/core/stayDuration'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import noBook from '@/images/kwe-no-book.svg'
+import { Picture } from '@/platform/picture'
+import { getAccommodationRoomDetail } from '@/property/selectors'
+
+import { choosePlan } from '../unitActions'
+import { MonthlyPriceDetail } from './MonthlyPriceDetail'
+import { PriceDetail } from './PriceDetail'
+import { YearlyPriceDetail } from './YearlyPriceDetail'
+
+interface UnitPriceProps {
+  /** The room is being priced for another stay. */
+  isPricing: boolean
+  /** The ids of the services that go on with an extended stay. */
+  parentAddOn: string[]
+  onRetry: () => void
+}
+
+/** What the room costs for the stay that is searched, or why it has no price. */
+export function UnitPrice({ isPricing, parentAddOn, onRetry }: UnitPriceProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const room = useAppSelector(getAccommodationRoomDetail)
+  const search = useAppSelector(state => state.searchReducer.search)
+  const error = useAppSelector(state => state.accommodationReducer.accommodationRoomsError)
+  const selectedInstallmentType = useAppSelector(state => state.accommodationReducer.selectedInstallmentTypeIndex)
+
+  if (error !== null) return <FailureView reason={error} onRetry={onRetry} />
+  if (!room) return isPricing ? null : <NotAvailable message={t('unitDetailPage.notAvail')} />
+  if (room.isNotAvailable) {
+    const period = t(`common.${room.isNotAvailable}`)
+    return <NotAvailable message={t('unitDetailPage.notAvailFor', { period })} />
+  }
+
+  const extras = {
+    accommodationRoomDetail: room,
+    isLoadingAddOnResult: isPricing,
+    parentAddOn,
+    isExtendBooking: search.parentBookingId !== null,
+  }
+  const plan = {
+    selectedInstallmentType,
+    handleSelectInstallmentType: (index: number) => void dispatch(choosePlan(index)),
+  }
+  const stayDuration = calculateStayDuration(search.checkInDate, search.checkOutDate)
+  if (room.yearlyPrices.length > 0) return <YearlyPriceDetail {...extras} {...plan} yearlyDuration={search.duration} />
+  if (room.monthlyPrices.length > 0) return <MonthlyPriceDetail {...extras} {...plan} stayDuration={stayDuration} />
+  return <PriceDetail {...extras} stayDuration={stayDuration} stayDurationType={search.stayDurationType} />
+}
+
+const NotAvailable = ({ message }: { message: string }) => (
+  <View style={styles.missing}>
+    <Picture source={noBook} contentFit="contain" style={styles.picture} />
+    <RumoraText size={16} style={styles.message}>
+      {message}
+    </RumoraText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  missing: { alignItems: 'center', gap: Layout.baseMargin, padding: Layout.baseMargin },
+  picture: { width: 125, height: 125 },
+  message: { textAlign: 'center' },
+})

@@ -1,0 +1,57 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import bath from '@/images/icon/bath.svg'
+import { Picture } from '@/platform/picture'
+import { getAccommodationData } from '@/property/selectors'
+import type { PricedRoom } from '@/property/types'
+
+/** Where the unit is, and how many beds and bathrooms it has. */
+export function UnitSummary({ room }: { room: PricedRoom | null }) {
+  const t = useTexts()
+  const { data, realtyAdditionalInfo } = useAppSelector(getAccommodationData)
+  const places: Partial<Record<string, string>> = {
+    apartment: data?.building?.name,
+    house: realtyAdditionalInfo?.complexName,
+  }
+  const beds = data?.rooms?.[0]?.unitType || room?.totalBed
+  const hasBeds = beds !== undefined && beds !== '0' && beds !== 0
+  const bathrooms = Number(room?.numberOfBathroom ?? 0)
+  return (
+    <View style={styles.row}>
+      <RumoraText bold numberOfLines={1} style={styles.place}>
+        {places[data?.propertyType?.toLowerCase() ?? '']}
+      </RumoraText>
+      {hasBeds && (
+        <View style={styles.fact} accessible aria-label={t('common.beds', { count: Number(beds) || 1 })}>
+          <RumoraText>{beds}</RumoraText>
+          <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
+        </View>
+      )}
+      {bathrooms > 0 && (
+        <View style={styles.fact} accessible aria-label={t('common.bathrooms', { count: bathrooms })}>
+          <RumoraText>{bathrooms}</RumoraText>
+          <Picture source={bath} tintColor={Colors.rumoraDarkgray} style={styles.sign} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.baseMargin,
+    minHeight: 40,
+    paddingHorizontal: Layout.baseMargin,
+    backgroundColor: Colors.lightergray,
+  },
+  place: { flex: 1 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
+  sign: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
+})

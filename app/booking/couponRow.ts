@@ -1,0 +1,75 @@
+import { daysBetween, dayOf, formatDay, minuteOf } from '@/core/day'
+import { Money } from '@/core/money'
+import { i18n } from '@/core/texts/i18n'
+import type { Coupon } from '@/property/types'
+
+const HOUR = 60
+const DAY = 24 * HOUR
+
+/** A coupon as it is offered; a text about what it lacks is empty. */
+export const toCouponRow = (coupon: Coupon, now: number) => ({
+  _id: coupon._id ?? '',
+  code: coupon.code,
+  displayText: discountOf(coupon),
+  expiryText: expiryOf(coupon, now),
+  minStayText: minStayOf(coupon),
+  maxDiscountText: maxDiscountOf(coupon),
+  tnc: termsOf(coupon),
+})
+
+export type CouponRow = ReturnType<typeof toCouponRow>
+
+function discountOf({ discountType, amount, percentage }: Coupon): string {
+  if (discountType === 'percentage') return percentage ? i18n.t('couponDiscount.percentage', { percentage }) : ''
+  return amount ? i18n.t('couponDiscount.amount', { amount: Money.format(amount) }) : ''
+}
+
+function expiryOf({ autoApply, formattedTimeEnd: end }: Coupon, now: number): string {
+  if (autoApply) return i18n.t('paymentPage.coupon.endsIn', { time: i18n.t('common.hours', { count: 24 }) })
+  return end ? i18n.t('paymentPage.coupon.endsIn', { time: timeLeft(end, now) }) : ''
+}
+
+const units = [
+  { name: 'minutes', length: 1, limit: 45 },
+  { name: 'hours', length: HOUR, limit: 22 },
+  { name: 'days', length: DAY, limit: 26 },
+  { name: 'months', length: 30.44 * DAY, limit: 11 },
+  { name: 'years', length: 365.25 * DAY, limit: Infinity },
+] as const
+
+/** In the largest unit that fits: "3 days", "an hour". */
+function timeLeft(end: string, now: number): string {
+  const minuteOfEnd = Number(end.slice(8, 10)) * HOUR + Number(end.slice(10, 12))
+  const minutes = daysBetween(dayOf(now), end.slice(0, 8)) * DAY + minuteOfEnd - minuteOf(now)
+  const lengths = units.map(({ length, ...unit }) => ({ ...unit, count: Math.max(1, Math.round(minutes / length)) }))
+  const { name = 'years', count = 1 } = lengths.find(({ count, limit }) => count < limit) ?? {}
+  return i18n.t(`couponLeft.${name}`, { count })
+}
+
+function minStayOf({ minNumberOfNights: minStay }: Coupon): string {
+  if (!minStay) return ''
+  return minStay === 1 ? i18n.t('paymentPage.coupon.noMinStay') : i18n.t('paymentPage.coupon.minStay', { minStay })
+}
+
+const maxDiscountOf = ({ discountType, maxDiscount }: Coupon) =>
+  discountType === 'percentage' && maxDiscount
+    ? i18n.t('paymentPage.coupon.maxDiscount', { maxDiscount: Money.format(maxDiscount) })
+    : ''
+
+function termsOf(coupon: Coupon): string[] {
+  const { discountType, amount, percentage, formattedTimeEnd: end, stayDurationType = [] } = coupon
+  const discount = discountType === 'percentage' ? percentage && `${percentage}%` : amount && Money.format(amount)
+  const stayDuration = stayDurationType.map(type => i18n.t(`common.${type}`)).join('/')
+  return [
+    end && i18n.t('paymentPage.coupon.promoValidUntil', { date: formatDay(end.slice(0, 8), i18n.locale) }),
+    discount && i18n.t('paymentPage.coupon.discountAbout', { discount }),
+    maxDiscountOf(coupon),
+    stayDuration
+      ? i18n.t('paymentPage.coupon.validForOrder', { stayDuration })
+      : i18n.t('paymentPage.coupon.validForAllDuration'),
+    minStayOf(coupon),
+    coupon.firstBuyerOnly && i18n.t('paymentPage.coupon.firstBuyerOnly'),
+    coupon.usageType === 'single' && i18n.t('paymentPage.coupon.maxOncePerAccount'),
+    i18n.t('paymentPage.coupon.validForSelectedUnit'),
+  ].filter(term => typeof term === 'string' && term !== '') as string[]
+}

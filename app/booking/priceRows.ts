@@ -1,0 +1,30 @@
+import type { PriceLine } from '@/components/PriceLines'
+import type { Translate } from '@/core/texts/i18n'
+import { askUser } from '@/platform/systemQuestion'
+import type { AccommodationRoomDetail } from '@/property/types'
+
+/** Tells more about a row, over the screen. */
+export const explain = (message: string, t: Translate) =>
+  askUser({ message, buttons: [{ text: t('common.close') }], isDismissible: true })
+
+const isCleaning = ({ title }: { title: string }) => title.toLowerCase() === 'cleaning fee'
+
+/** Who stays on is not cleaned for. */
+export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExtension: boolean, t: Translate) =>
+  fees
+    .filter(fee => !(isExtension && isCleaning(fee)))
+    .map((fee): PriceLine => ({
+      label: fee.title,
+      amount: fee.convertedAmount,
+      onInfo: isCleaning(fee) ? () => explain(t('unitDetailPage.cleaningFeeInfo'), t) : undefined,
+    }))
+
+/** The fees that cost something. */
+export const chargesOf = ({ additionalFees }: AccommodationRoomDetail) =>
+  additionalFees.filter(({ amount }) => amount > 0)
+
+export const promotionRows = ({ discount }: AccommodationRoomDetail): PriceLine[] =>
+  discount ? [{ label: discount.name, amount: discount.convertedAmount }] : []
+
+export const couponRows = ({ publicCoupon }: AccommodationRoomDetail, t: Translate): PriceLine[] =>
+  publicCoupon ? [{ label: t('unitDetailPage.promo'), amount: publicCoupon.convertedAmount }] : []

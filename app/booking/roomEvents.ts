@@ -1,0 +1,27 @@
+import { formatDayDashed } from '@/core/day'
+import type { AppThunk } from '@/core/state/redux'
+import { firebase } from '@/platform/firebase'
+import { getAccommodationData } from '@/property/selectors'
+import type { SearchParams } from '@/search/types'
+
+type Attributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
+
+/** An event on the way from a home to its booking. */
+export const logInRoom =
+  (name: string, more: Attributes = {}): AppThunk =>
+  (_, getState) => {
+    const { data } = getAccommodationData(getState())
+    firebase.analytics().logEvent(name, {
+      screen_name: 'room_selection',
+      genid: data?.genId,
+      property_name: data?.name,
+      building: data?.building?.name,
+      ...more,
+    })
+  }
+
+/** The stay as these events say it. */
+export const datesOf = ({ checkInDate, checkOutDate }: Pick<SearchParams, 'checkInDate' | 'checkOutDate'>) => ({
+  check_in: formatDayDashed(checkInDate),
+  check_out: formatDayDashed(checkOutDate),
+})

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native'
+
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import offerRejected from '@/images/kwe-offer-rejected.svg'
+import { Picture } from '@/platform/picture'
+
+interface RejectedDialogProps {
+  isVisible: boolean
+  onClose: () => void
+}
+
+/** Says that nobody can move in today any more. It closes by its button only, so that nobody misses it. */
+export function RejectedDialog({ isVisible, onClose }: RejectedDialogProps) {
+  const t = useTexts()
+  const message = `${t('unitDetailPage.todayCINA')}.`
+  return (
+    <ModalBox
+      isOpen={isVisible}
+      onClose={onClose}
+      position="center"
+      backdropPressToClose={false}
+      swipeToClose={false}
+      aria-label={message}
+      style={styles.box}
+    >
+      <RumoraText size={16} bold style={styles.message}>
+        {message}
+      </RumoraText>
+      <Picture source={offerRejected} contentFit="contain" style={styles.picture} />
+      <RumoraButton caption={t('common.Close')} onPress={onClose} accessibilityLabel="close-rejected-button" />
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: Layout.screenWidth - 30,
+    gap: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.mediumRadius,
+  },
+  message: { textAlign: 'center' },
+  picture: { width: '100%', height: 100 },
+})

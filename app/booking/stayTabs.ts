@@ -1,0 +1,52 @@
+import { addDays, addMonths, type Day } from '@/core/day'
+import { calculateStayDuration } from '@/core/stayDuration'
+import { datesFrom, toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
+import { draftDuration, type StayTabs } from '@/search/shared/searchDraft'
+import type { SearchParams, StayDurationType } from '@/search/types'
+
+type SearchedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
+
+/** The tab of the stay shows it; the others have the dates that they had, or the least stay from the same day on. */
+export function tabsFor(stay: SearchedStay, before?: StayTabs): StayTabs {
+  const { checkInDate, checkOutDate, stayDurationType } = stay
+  const others = before?.dates ?? {
+    daily: datesFrom(checkInDate, 'daily'),
+    monthly: datesFrom(checkInDate, 'monthly'),
+    yearly: datesFrom(checkInDate, 'yearly'),
+  }
+  return { stayDurationType, dates: { ...others, [stayDurationType]: { checkInDate, checkOutDate } } }
+}
+
+/** How many months or years a tab holds. */
+export const lengthOf = ({ dates }: StayTabs, stayDurationType: StayDurationType) =>
+  draftDuration({ dates, stayDurationType })
+
+/** The stay of another tab. Late in the evening one that would begin today begins tomorrow, but for an extension. */
+export function stayOfTab({ dates }: StayTabs, stayDurationType: StayDurationType, extendedFrom?: Day): SearchedStay {
+  const stay = dates[stayDurationType]
+  return { stayDurationType, ...(stay.checkInDate === extendedFrom ? stay : toPossibleDates(stay)) }
+}
+
+/** The stay that a range of days means: from 25 nights on it is a monthly one. Without a check-out it lasts as long as before. */
+export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day): SearchedStay {
+  const { stayDurationType: type } = tabs
+  const until = checkOutDate ?? datesFrom(checkInDate, type, lengthOf(tabs, type)).checkOutDate
+  const { numberOfMonths } = calculateStayDuration(checkInDate, until)
+  return { stayDurationType: numberOfMonths > 0 ? 'monthly' : 'daily', checkInDate, checkOutDate: until }
+}
+
+/** So many months or years from the day on which the stay begins, or from another one. */
+export function stayOfLength(tabs: StayTabs, count: number, from?: Day): SearchedStay {
+  const { stayDurationType, dates } = tabs
+  return { stayDurationType, ...datesFrom(from ?? dates[stayDurationType].checkInDate, stayDurationType, count) }
+}
+
+/** All tabs begin on that day, and each is as long as it was. */
+export function beginOn(day: Day, { dates, stayDurationType }: StayTabs): StayTabs {
+  const moved = ({ checkInDate, checkOutDate }: StayDates): StayDates => {
+    const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)
+    return { checkInDate: day, checkOutDate: addDays(addMonths(day, numberOfMonths), numberOfDays) }
+  }
+  const { daily, monthly, yearly } = dates
+  return { stayDurationType, dates: { daily: moved(daily), monthly: moved(monthly), yearly: moved(yearly) } }
+}

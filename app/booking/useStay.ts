@@ -1,0 +1,156 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { askUser } from '@/platform/systemQuestion'
+import { NavigationService } from '@/core/navigation'
+import type { Day } from '@/core/day'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import type { ExtendableBooking } from '@/property/types'
+import { doUpdateSearch } from '@/search/actions'
+import type { StayTabs } from '@/search/shared/searchDraft'
+import type { SearchParams, StayDurationType } from '@/search/types'
+
+import { findExtension } from './extension'
+import { datesOf, logInRoom } from './roomEvents'
+import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'
+import { findBookings, priceRoom } from './unitActions'
+
+type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
+
+/**
+ * The stay that is being chosen for a room. There is one, that of the search: whatever changes it, the room is priced
+ * anew, and the tabs, the prices and the bid say the same.
+ */
+export function useStay() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const search = useAppSelector(state => state.searchReducer.search)
+  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
+  const [before, setBefore] = useState<StayTabs>(() => tabsFor(search))
+  const tabs = tabsFor(search, before)
+  const { isPricing, bookings, setBookings, retry } = usePricing(search, isLoggedIn)
+  const isExtension = search.parentBookingId !== null
+
+  /** An extension stays one as long as it begins on the same day. */
+  function change(stay: Stay) {
+    const parentBookingId = stay.checkInDate === search.checkInDate ? search.parentBookingId : null
+    setBefore(tabs)
+    dispatch(doUpdateSearch({ ...stay, parentBookingId }))
+  }
+
+  /** What follows goes on from the booking, each tab for as long as it was. */
+  function extend(booking: ExtendableBooking) {
+    const moved = beginOn(booking.formattedCheckoutDate, tabs)
+    setBookings([booking])
+    setBefore(moved)
+    const { stayDurationType } = search
+    dispatch(doUpdateSearch({ ...moved.dates[stayDurationType], stayDurationType, parentBookingId: booking._id }))
+  }
+
+  function changeTab(type: StayDurationType) {
+    dispatch(logInRoom(`click_${type}_tab`))
+    if (type !== search.stayDurationType) change(stayOfTab(tabs, type, isExtension ? search.checkInDate : undefined))
+  }
+
+  function changeDates(checkIn: Day, checkOut?: Day) {
+    const isYearly = search.stayDurationType === 'yearly'
+    const stay = isYearly ? stayOfLength(tabs, lengthOf(tabs, 'yearly'), checkIn) : stayOfRange(tabs, checkIn, checkOut)
+    dispatch(logInRoom('click_ci_co', { ...datesOf(stay), stay_duration_type: stay.stayDurationType }))
+    change(stay)
+  }
+
+  /** To so many months or years. */
+  function changeLength(count: number) {
+    const stay = stayOfLength(tabs, count)
+    const event = stay.stayDurationType === 'monthly' ? 'click_total_month' : 'click_total_year'
+    dispatch(logInRoom(event, { ...datesOf(stay), duration: count }))
+    change(stay)
+  }
+
+  /** Tells the user why not. */
+  function canChangeDates() {
+    if (search.stayDurationType !== 'yearly' || !isExtension) return true
+    askUser({ title: t('alert.extendYearlyDisableCheckin') })
+    return false
+  }
+
+  function chooseExtension() {
+    const [only, ...others] = bookings
+    if (only && others.length === 0) return extend(only)
+    NavigationService.navigate('ExtendBookings', {
+      extendData: bookings,
+      onExtend([chosen]) {
+        if (chosen && NavigationService.goBack()) extend(chosen)
+      },
+    })
+  }
+
+  return {
+    search,
+    tabs,
+    isPricing,
+    isExtension,
+    bookings: isLoggedIn ? bookings : [],
+    retry,
+    changeTab,
+    changeDates,
+    changeLength,
+    canChangeDates,
+    chooseExtension,
+  }
+}
+
+/** Prices the room whenever the stay has changed, and looks for bookings that it extends. */
+function usePricing(search: SearchParams, isLoggedIn: boolean) {
+  const dispatch = useAppDispatch()
+  const propertyId = useAppSelector(state => state.accommodationReducer.accommodationData?._id)
+  const chosenRoomId = useAppSelector(state => state.accommodationReducer.accommodationRoomDetail?.roomId)
+  const [opened] = useState({ propertyId, roomId: chosenRoomId })
+  const [bookings, setBookings] = useState<ExtendableBooking[]>([])
+
+  const [{ round, wasLoggedIn }, setRound] = useState({ round: 0, wasLoggedIn: isLoggedIn })
+  // Whoever signs out sees the price for a guest; whoever signs in keeps what has been chosen.
+  if (isLoggedIn !== wasLoggedIn) setRound({ round: isLoggedIn ? round : round + 1, wasLoggedIn: isLoggedIn })
+
+  const { checkInDate, checkOutDate, stayDurationType, parentBookingId } = search
+  const subject = [checkInDate, checkOutDate, stayDurationType, parentBookingId, round].join()
+  const [priced, setPriced] = useState('')
+
+  /** Gives the bookings that the stay could extend, once the room is priced; nothing when nobody can tell. */
+  const price = useEffectEvent(async (isWanted: () => boolean) => {
+    // Another home may have been opened over this one.
+    if (propertyId !== opened.propertyId) return undefined
+    // A search that nobody has made yet is shorter than its kind of stay; the whole one comes here next.
+    if (dispatch(doUpdateSearch(search)).checkOutDate !== checkOutDate) return undefined
+    const isKnown = bookings.some(({ _id }) => _id === parentBookingId)
+    const [found] = await Promise.all([
+      isKnown ? bookings : dispatch(findBookings()),
+      dispatch(priceRoom(opened.roomId, isWanted)),
+    ])
+    return found
+  })
+  const finish = useEffectEvent((found?: ExtendableBooking[]) => {
+    setPriced(subject)
+    if (!found) return
+    const extension = findExtension(found, search)
+    setBookings(extension.bookings)
+    if (extension.parentBookingId !== parentBookingId)
+      dispatch(doUpdateSearch({ ...search, parentBookingId: extension.parentBookingId }))
+  })
+  useEffect(() => {
+    let isWanted = true
+    void price(() => isWanted).then(found => {
+      if (isWanted) finish(found)
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [subject])
+
+  return {
+    isPricing: priced !== subject,
+    bookings,
+    setBookings,
+    retry: () => setRound({ round: round + 1, wasLoggedIn }),
+  }
+}

@@ -1,0 +1,49 @@
+import { addDays, addMonths, type Day } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { updateSelectedAccommodation } from '@/property/actions'
+import { propertyPage } from '@/property/shared/propertyPage'
+import { doUpdateSearch } from '@/search/actions'
+import type { SearchLocation, SearchParams, StayDurationType } from '@/search/types'
+
+import { networkOf, viewHome } from './bookingView'
+import type { StayHome } from './types'
+
+/** A home as a search names it, whichever of its two forms it has here. */
+function locationOf(home: StayHome): SearchLocation {
+  const { hotelId: id, hotelName, name = hotelName ?? '', propertyType: category, urlName, city } = viewHome(home)
+  return { id, name, category, urlName, city: { urlName: city?.urlName ?? home.cityUrlName ?? '' } }
+}
+
+/** Opens the page of a home where the guest has stayed, for the stay of the last search or for another one. */
+export const openStayHome =
+  (home: StayHome, stay: Partial<SearchParams> = {}): AppThunk =>
+  (dispatch, getState) => {
+    if (!NavigationService.canRun('navigate')) return
+    const location = locationOf(home)
+    dispatch(doUpdateSearch({ ...getState().searchReducer.search, parentBookingId: null, location, ...stay }))
+    dispatch(updateSelectedAccommodation(location))
+    const isNetwork = networkOf({ selectedHotels: [home] }) !== undefined
+    NavigationService.navigate(
+      'accommodationDetail',
+      propertyPage(isNetwork, { show3Prices: false, handpicked: false }),
+    )
+  }
+
+interface EndingStay {
+  hotel: StayHome
+  checkout: Day
+  stayDurationType?: StayDurationType
+  numberOfGuests?: number | string
+}
+
+/** What follows a stay: another month of a monthly one, or else another night. */
+export const stayAfter = ({ checkout, stayDurationType = 'daily', numberOfGuests = 1 }: Omit<EndingStay, 'hotel'>) => ({
+  checkInDate: checkout,
+  checkOutDate: stayDurationType === 'monthly' ? addMonths(checkout, 1) : addDays(checkout, 1),
+  stayDurationType,
+  numberOfGuests: Number(numberOfGuests),
+})
+
+/** Opens the page of a home for the time after a stay there. */
+export const extendStay = ({ hotel, ...stay }: EndingStay) => openStayHome(hotel, stayAfter(stay))

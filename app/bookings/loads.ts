@@ -1,0 +1,103 @@
+import { createLoad } from '@/core/state/load'
+import type { CleaningData, SedotTungauData, ServiceACData, ServiceVisit } from '@/services/types'
+
+import type { ActiveEntry, BookingDetail, Deposit, HistoryEntry, InstallmentSaleDetail, SaleEntry } from './types'
+
+const slice = 'bookingReducer'
+
+/** The open booking. */
+export const detailLoad = createLoad({
+  slice,
+  names: ['REQUEST_BOOKING_DETAIL_START', 'REQUEST_BOOKING_DETAIL_SUCCESS', 'REQUEST_BOOKING_DETAIL_FAILURE'],
+  data: { bookingDetail: null as BookingDetail | null },
+  loading: 'isLoading',
+  error: 'bookingDetailError',
+})
+
+/** The deposits of the open booking. */
+export const depositLoad = createLoad({
+  slice,
+  names: [
+    'REQUEST_DEPOSIT_BY_BOOKING_START',
+    'REQUEST_DEPOSIT_BY_BOOKING_SUCCESS',
+    'REQUEST_DEPOSIT_BY_BOOKING_FAILURE',
+  ],
+  data: { bookingDeposit: null as Deposit[] | null },
+  loading: 'isRequestingBookingDeposit',
+  error: 'bookingDepositError',
+})
+
+/** The running bookings, and with their first page the homes that are paid off. The page is the last one that has come. */
+export const activeLoad = createLoad({
+  slice,
+  names: ['REQUEST_ACTIVE_BOOKING_START', 'REQUEST_ACTIVE_BOOKING_SUCCESS', 'REQUEST_ACTIVE_BOOKING_FAILURE'],
+  data: {
+    activeBooking: [] as ActiveEntry[],
+    activeBookingPage: 0,
+    totalActiveBookingPage: 0,
+    installmentSaleBooking: [] as SaleEntry[],
+  },
+  loading: 'isLoadingActiveBooking',
+  error: 'activeBookingError',
+})
+
+/** The stays that are over. */
+export const historyLoad = createLoad({
+  slice,
+  names: ['REQUEST_HISTORY_BOOKING_START', 'REQUEST_HISTORY_BOOKING_SUCCESS', 'REQUEST_HISTORY_BOOKING_FAILURE'],
+  data: { historyBooking: [] as HistoryEntry[], historyBookingPage: 0, totalHistoryBookingPage: 0 },
+  loading: 'isLoadingHistoryBooking',
+  error: 'historyBookingError',
+})
+
+/** A home that is paid off. */
+export const saleLoad = createLoad({
+  slice,
+  names: [
+    'REQUEST_INSTALLMENT_SALE_DETAIL_START',
+    'REQUEST_INSTALLMENT_SALE_DETAIL_SUCCESS',
+    'REQUEST_INSTALLMENT_SALE_DETAIL_FAILURE',
+  ],
+  data: { installmentSaleDetail: null as InstallmentSaleDetail | null },
+  loading: 'isLoadingInstallmentSaleDetail',
+  error: 'installmentSaleDetailError',
+})
+
+/** All visits to the open booking. */
+export const scheduleLoad = createLoad({
+  slice,
+  names: [
+    'REQUEST_SERVICES_ADDON_SCHEDULE_START',
+    'REQUEST_SERVICES_ADDON_SCHEDULE_SUCCESS',
+    'REQUEST_SERVICES_ADDON_SCHEDULE_FAILURE',
+  ],
+  data: { servicesAddOnSchedule: [] as ServiceVisit[] },
+  loading: 'isLoadingServicesAddOnSchedule',
+  error: 'servicesAddOnScheduleError',
+})
+
+export const cleaningLoad = createLoad({
+  slice,
+  names: ['REQUEST_CLEANING_DATA_START', 'REQUEST_CLEANING_DATA_SUCCESS', 'REQUEST_CLEANING_DATA_FAILURE'],
+  data: { cleaningAddOnData: null as CleaningData | null },
+  loading: 'isRequestingCleaningCount',
+  error: 'cleaningAddOnError',
+})
+
+/** Mite treatments. */
+export const mitesLoad = createLoad({
+  slice,
+  names: ['REQUEST_TUNGAU_ADDON_DATA_START', 'REQUEST_TUNGAU_ADDON_DATA_SUCCESS', 'REQUEST_TUNGAU_ADDON_DATA_FAILURE'],
+  data: { sedotTungauData: null as SedotTungauData | null },
+  loading: 'isLoadingSedotTungau',
+  error: 'sedotTungauError',
+})
+
+/** The cleaning of air conditioners. */
+export const acLoad = createLoad({
+  slice,
+  names: ['REQUEST_SERVICE_AC_DATA_START', 'REQUEST_SERVICE_AC_DATA_SUCCESS', 'REQUEST_SERVICE_AC_DATA_FAILURE'],
+  data: { serviceACData: null as ServiceACData | null },
+  loading: 'isLoadingServiceAC',
+  error: 'serviceACError',
+})

@@ -1,0 +1,139 @@
+import type { AppThunk } from '@/core/state/redux'
+import { playNetwork, signIn } from '@/core/testing'
+
+import {
+  addBooking,
+  cancelMaintenanceRequest,
+  requestBookingDetail,
+  requestCheckIn,
+  requestCleaning,
+  requestServiceAC,
+  requestServiceACData,
+  requestTungauSchedule,
+  updateCheckinDetail,
+} from './actions'
+
+const stay = { _id: 'bid', bookingGenId: 'RMX1', selectedHotels: [{ hotelId: 'home', genId: 'MAT08B' }] }
+
+/** A resident with an open booking. */
+async function play() {
+  const store = signIn()
+  const { nextCall, calls } = playNetwork()
+  const opened = store.dispatch(requestBookingDetail('bid', 'bid'))
+  ;(await nextCall('bids/bid')).answer({ status: 'success', data: stay })
+  await opened
+  return { store, nextCall, calls }
+}
+
+const visit = { rpmReservationId: 'r', day: '20270303', time: '10:00' }
+const visits = [{ scheduleDate: '2027-03-03', scheduleTime: '10:00' }]
+const units = { foRoomsACId: ['2', '1'], totalACRequested: 2 }
+const checkin = (booking: object, photo?: string) => ({
+  status: 'success',
+  data: { booking, guest: { image: { c_largeUrl: photo } } },
+})
+const photo = updateCheckinDetail({ bookingGenId: 'RMX1', idPhoto: 'aGk=' }, 'old')
+
+test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: object, undone: object]>([
+  [
+    'a cleaning',
+    requestCleaning(visit),
+    'handleSetCleaningSchedule/r',
+    'getCleaningCount/r',
+    { status: 'success', data: 0, listSchedule: visits },
+    { status: 'success', data: 1, listSchedule: [] },
+  ],
+  [
+    'a mite treatment',
+    requestTungauSchedule({ ...visit, roomType: '2BR' }),
+    'setTungauSchedule/r',
+    'getTungauServicesAndSchedule',
+    { status: 'success', data: { items: [], schedule: visits } },
+    { status: 'success', data: { items: [] } },
+  ],
+  [
+    'the cleaning of two air conditioners',
+    requestServiceAC({ ...visit, ...units }),
+    'handleSetCleaningACSchedule/r',
+    'getCuciACCount/r',
+    { status: 'success', data: 0, listSchedule: visits },
+    { status: 'success', data: 2 },
+  ],
+  [
+    'a time of arrival',
+    updateCheckinDetail({ bookingGenId: 'RMX1', rpmCheckinTime: '15:00' }),
+    'insertGuestInfo/RMX1',
+    'getForDepositPayment/RMX1',
+    checkin({ rpmCheckinTime: '15:00' }),
+    checkin({ rpmCheckinTime: '14:00' }),
+  ],
+  ['a photo', photo, 'insertGuestInfo/RMX1', 'getForDepositPayment/RMX1', checkin({}, 'new'), checkin({}, 'old')],
+  [
+    'a check-in',
+    requestCheckIn('RMX1'),
+    'rpm/checkin/RMX1',
+    'getForDepositPayment/RMX1',
+    checkin({ rpmCheckinStatus: 2 }),
+    checkin({ rpmCheckinStatus: 1 }),
+  ],
+  [
+    'the end of a repair',
+    cancelMaintenanceRequest('w'),
+    'maintenanceRequest/cancel/w',
+    'maintenanceRequest/RMX1',
+    { success: true, data: [{ id: 'w', wo_status: 'Cancelled' }] },
+    { success: true, data: [{ id: 'w', wo_status: 'New' }] },
+  ],
+  [
+    'a booking made elsewhere',
+    addBooking({ bookingGenId: 'RMX2', bookingToken: 'AB' }),
+    'bookings/addBooking',
+    'userBookingList',
+    { status: 'success', data: [{ _id: '2', genId: 'RMX2' }] },
+    { status: 'success', data: [] },
+  ],
+])('When nobody answers, the backend is asked whether it has %s', async (_, write, path, question, done, undone) => {
+  const { store, nextCall, calls } = await play()
+  for (const [reply, status] of [
+    [done, 'success'],
+    [undone, 'failed'],
+  ] as const) {
+    const result = store.dispatch(write)
+    ;(await nextCall(path)).drop()
+    ;(await nextCall(question)).answer(reply)
+    expect(await result).toMatchObject({ status })
+  }
+  const refused = store.dispatch(write)
+  ;(await nextCall(path)).answer({ status: 'failed', success: false, reason: 'Full' })
+  expect(await refused).toMatchObject({ status: 'failed', reason: 'Full' })
+  expect(calls).toEqual([])
+})
+
+test('A visit names its day as the backend wants it, and the last point is a success', async () => {
+  const { store, nextCall } = await play()
+  const result = store.dispatch(requestServiceAC({ ...visit, ...units }))
+  const call = await nextCall('handleSetCleaningACSchedule/r')
+  const day = '2027-03-03'
+  expect(call.body).toMatchObject({ scheduleTime: `${day} 10:00`, startValidDate: day, endValidDate: day, ...units })
+  call.answer({ status: 'success', data: 0 })
+  expect(await result).toEqual({ status: 'success', data: 0 })
+})
+
+test.each([
+  [{ totalAC: 3 }, 3],
+  [{ totalAC: 0 }, 1],
+  [{}, 1],
+])('A home with %j has %i air conditioners', async (more, totalAC) => {
+  const { store, nextCall } = await play()
+  const load = store.dispatch(requestServiceACData('r', 'MAT08B'))
+  ;(await nextCall('getCuciACCount/r')).answer({ status: 'success', data: 0, ...more })
+  await load
+  expect(store.getState().bookingReducer.serviceACData).toMatchObject({ totalAC, serviceACCount: 0 })
+})
+
+test('Whoever is not signed in sends nothing with the key of the app', async () => {
+  const { store, calls } = await play()
+  store.dispatch({ type: 'REQUEST_LOGOUT_DONE' })
+  expect(await store.dispatch(requestCheckIn('RMX1'))).toMatchObject({ status: 'failed' })
+  expect(calls).toEqual([])
+})

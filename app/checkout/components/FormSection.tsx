@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+
+/** Fields that belong together. */
+export function FormSection({ title, children }: { title?: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      {title && (
+        <RumoraText role="heading" size={18} bold>
+          {title}
+        </RumoraText>
+      )}
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: Layout.smallMargin, paddingTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
+})

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+
+import { requestLoginWithFacebook } from '@/account/actions'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { signInWith } from '@/platform/socialSignIn'
+
+/** The ways in for whoever has chosen a home before signing in. */
+export function SignInChoice() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+
+  async function handleLoginWithFacebook() {
+    const identity = await signInWith('facebook')
+    if (!identity?.token) return
+    const { errorMessage } = await dispatch(requestLoginWithFacebook({ access_token: identity.token }))
+    if (errorMessage) DropdownHolder.alert('warn', t('alert.loginInvalid'))
+  }
+  return (
+    <View style={styles.choice}>
+      <RumoraButton
+        caption={t('common.LogIn')}
+        onPress={() => NavigationService.navigate('login')}
+        accessibilityLabel="login-button"
+      />
+      <RumoraButton
+        type="bordered"
+        caption={t('common.Register')}
+        onPress={() => NavigationService.navigate('register')}
+        accessibilityLabel="register-button"
+      />
+      <RumoraText style={styles.or}>{t('common.OR')}</RumoraText>
+      <RumoraButton
+        color="facebook"
+        icon="facebook"
+        caption={t('account.facebook')}
+        onPress={handleLoginWithFacebook}
+        accessibilityLabel="facebook-login-button"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  choice: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  or: { textAlign: 'center' },
+})

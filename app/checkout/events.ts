@@ -1,0 +1,66 @@
+import { dateOf, monthOf, yearOf, type Day } from '@/core/day'
+import type { AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import type { RootState } from '@/core/state/store'
+import { engagement } from '@/platform/engagement'
+import { firebase } from '@/platform/firebase'
+
+import type { PricedOffer } from './price'
+import { getOfferData } from './selectors'
+
+/** "2027-07-10T00:00:00.000Z", or nothing for a bid without dates. */
+const isoOf = (day: Day) =>
+  day ? new Date(Date.UTC(yearOf(day), monthOf(day) - 1, dateOf(day))).toISOString() : undefined
+
+/** The order as the campaigns know it. */
+function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: PricedOffer) {
+  const { accommodation: home, total, installmentData } = offer
+  const checkin = isoOf(offer.formattedCheckinDate)
+  return {
+    af_content_id: home.hotelId,
+    af_content_type: home.propertyType,
+    af_description: home.name,
+    af_currency: getSelectedCurrency(appReducer).symbol,
+    af_customer_user_id: userReducer.userData?._id,
+    af_date_a: checkin,
+    af_date_b: isoOf(offer.formattedCheckoutDate),
+    af_price: total,
+    af_quantity: 1,
+    af_receipt_id: offer.orderId,
+    af_revenue: installmentData?.price ?? total,
+    duration: offer.numberOfNights,
+    formattedCheckInDate: checkin,
+    numberOfguests: offer.numberOfGuests,
+    utm_source: appReducer.utmSource,
+    api_t: 'rumora_app',
+    'OS Version': appReducer.deviceInfo?.deviceId,
+    real_time_action: true,
+  }
+}
+
+type CheckoutEvent = 'informasitamu_lanjut_button' | 'pick_payment_method_button' | 'bayar_sekarang_button'
+
+/** Tells the campaigns of a step of the checkout; of one without a home they hear under another name. */
+export const trackCheckout =
+  (name: CheckoutEvent): AppThunk =>
+  (_, getState) => {
+    const { offerData: offer } = getOfferData(getState())
+    if (offer?.accommodation.hotelId) engagement.trackEvent(name, checkoutEventAttributes(getState(), offer))
+    else engagement.trackEvent(`error_${name}`, { error: JSON.stringify('The bid has no property') })
+  }
+
+/** Tells the statistics that somebody pays now: by which method, and how much, in digits. */
+export const logPaymentInfo =
+  (type: string, value: string): AppThunk =>
+  (_, getState) => {
+    const { offerData: offer } = getOfferData(getState())
+    const { type: kind, title } = offer?.discount ?? {}
+    firebase.analytics().logEvent('submit_payment_info', {
+      screen_name: 'payment',
+      type,
+      coupon: kind === 'coupon' ? title : '',
+      rumora_point: kind === 'point' ? title : '',
+      value,
+      transaction_id: offer?.orderId,
+    })
+  }

@@ -1,0 +1,122 @@
+import { segmentOf } from '@/core/address'
+import { RUMORA_USER_AGENT } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { kweApi } from '@/core/httpClient'
+import { LatestRun } from '@/core/latestRun'
+import { toQuery, type QueryValue } from '@/core/query'
+import { resultOf, withData, type Envelope } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { i18n } from '@/core/texts/i18n'
+
+import { paymentTypesLoad } from './loads'
+import { methodsIn, type PaymentGroups } from './paymentMethods'
+import { logPurchase } from './purchase'
+import type { PaymentState } from './reducer'
+import type { Bid } from './types'
+import {
+  confirmPaymentFailure,
+  confirmPaymentStart,
+  confirmPaymentSuccess,
+  requestMonthlyContractFailure,
+  requestMonthlyContractStart,
+  requestMonthlyContractSuccess,
+} from './updates'
+
+/** Loads the ways to pay a bid. */
+export const requestPaymentTypes =
+  (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const query = { key: envConfig.API_KEY, platforms: RUMORA_USER_AGENT, ...params }
+    await dispatch(
+      paymentTypesLoad.run(toQuery(params), async signal => {
+        const reply = await kweApi.get<Envelope<PaymentGroups>>('paymentTypesDelta', query, { signal })
+        return withData(resultOf(reply), groups => ({ paymentTypes: methodsIn(groups) }))
+      }),
+    )
+  }
+
+/** What a guest tells of a transfer to one of our accounts. */
+export interface TransferConfirmation {
+  /** The `_id` of the bid. */
+  genId: string
+  /** The code of the bank that it comes from, and the id of the one that receives it. */
+  bankSource: string
+  bank: string
+  accountName: string
+  accountNumber: string
+  amount: string
+  /** 1 when the account is to be remembered. */
+  saveBT?: 1
+}
+
+/** Gives the payment slice, whose `paymentConfirmationErrorMessage` is "" when the backend knows of the transfer. */
+export const confirmPayment =
+  (transfer: TransferConfirmation): AppThunk<Promise<PaymentState>> =>
+  async (dispatch, getState) => {
+    dispatch(confirmPaymentStart())
+    const { _id: userId, key } = getState().userReducer.userData ?? {}
+    const currencyId = getSelectedCurrency(getState().appReducer).id
+    const path = `bids/confirmUserManualPayment/${segmentOf(transfer.genId) ?? ''}`
+    const { data: reply } = await kweApi.post<Envelope<Bid | undefined>>(path, { ...transfer, currencyId, key })
+    if (getState().userReducer.userData?._id !== userId) return getState().paymentReducer
+
+    if (reply?.status === 'success') {
+      dispatch(confirmPaymentSuccess())
+      if (reply.data) dispatch(countTransfer(reply.data))
+    } else {
+      const paymentConfirmationErrorMessage = reply?.reason || i18n.t('alert.errorOccurred.checkConnection')
+      dispatch(confirmPaymentFailure({ paymentConfirmationErrorMessage }))
+    }
+    return getState().paymentReducer
+  }
+
+function countTransfer(bid: Bid) {
+  const { amount, coupons = [], points = [] } = bid.payment ?? {}
+  const [coupon] = coupons
+  const [entry] = points
+  const texts = [
+    coupon && coupon.amount > 0 && `Rumora coupon (${coupon.code}): ${coupon.amount}`,
+    entry && entry.amount > 0 && `Rumora point (${entry.point} points): ${entry.amount}`,
+  ]
+  return logPurchase(bid, bid.selectedHotels?.[0], amount, texts.find(Boolean) || undefined)
+}
+
+const contracts = new LatestRun()
+
+/** Whom the rental contract names. */
+export interface ContractGuest {
+  guestName: string
+  guestAddress: string
+  guestID: string
+  guestEmail: string
+}
+
+/** Has the rental contract of the stored bid written. Gives its address, or nothing when that fails. */
+export const requestMonthlyContract =
+  (guest: ContractGuest): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const signal = contracts.start()
+    dispatch(requestMonthlyContractStart())
+    const { offerData: bid } = getState().paymentReducer
+    const monthlyContract = await writeContract(bid, guest, getState().userReducer.userData?.key, signal)
+    if (signal.aborted) return undefined
+    const isWanted = getState().paymentReducer.offerData?._id === bid?._id
+    if (!monthlyContract || !isWanted) {
+      dispatch(requestMonthlyContractFailure())
+      return undefined
+    }
+    dispatch(requestMonthlyContractSuccess({ monthlyContract }))
+    return monthlyContract
+  }
+
+async function writeContract(bid: Bid | undefined, guest: ContractGuest, key?: string, signal?: AbortSignal) {
+  const id = segmentOf(bid?._id)
+  const orderId = segmentOf(bid?.orderId)
+  if (!id || !orderId) return undefined
+  const named = await kweApi.post<Envelope<unknown>>(`bids/addGuestInfo/${id}`, { key, ...guest }, { signal })
+  if (named.data?.status !== 'success') return undefined
+  const path = `bookings/monthlyContractPDF/${orderId}`
+  const { data } = await kweApi.get<Envelope<unknown> & { pdf?: string }>(path, { key }, { signal })
+  return data?.status === 'success' ? data.pdf : undefined
+}

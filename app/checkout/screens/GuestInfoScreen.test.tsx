@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { updateUserReducer } from '@/account/actions'
+import { STORAGE_KEY } from '@/core/constants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { createStore } from '@/core/state/store'
+import { storage } from '@/core/storage'
+import { allowMoves, ayu, playNetwork, showScreen, signIn, storeBid } from '@/core/testing'
+
+import type { Bid } from '../types'
+import GuestInfoScreen from './GuestInfoScreen'
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const route: ScreenProps<'guestInfo'>['route'] = { key: 'guestInfo', name: 'guestInfo', params: undefined }
+const account = {
+  ...ayu,
+  name: 'Ayu Lestari',
+  haveUpdateName: true,
+  phone: '628125550001',
+  country: { _id: 'ina', name: 'Indonesia', code: 'ID' },
+}
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+const close = jest.spyOn(NavigationService, 'close').mockReturnValue(undefined)
+jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
+allowMoves()
+beforeEach(async () => {
+  jest.clearAllMocks()
+  await storage.getStorage().removeItem(`secure:${STORAGE_KEY.GUEST_ANSWERS}ayu`)
+})
+
+async function open(store = storeBid(signIn(undefined, account))) {
+  const network = playNetwork()
+  const { unmount } = showScreen(<GuestInfoScreen route={route} />, store)
+  const refresh = await network.nextCall('users/ayu')
+  refresh.answer({ status: 'success', data: {} })
+  await screen.findByText('CONTINUE')
+  return { ...network, store, unmount }
+}
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text)
+const goOn = async () => {
+  fireEvent.press(screen.getByText('CONTINUE'))
+  await screen.findByText('CONTINUE')
+}
+
+test('what was typed for somebody else is there again at the next visit, and goes on to the payment', async () => {
+  const { store, unmount } = await open()
+  fireEvent.press(screen.getByText('I am booking for someone else'))
+  await goOn()
+  expect(screen.getByText('Guest name is required')).toBeTruthy()
+  type('Guest Name (ID card/Passport)', 'Bagus Pratama')
+  type('Guest Phone Number', '81398765432')
+  fireEvent.press(screen.getByText('I am booking for myself'))
+  unmount()
+
+  await open(store)
+  expect(screen.queryByLabelText('Guest Phone Number')).toBeNull()
+  fireEvent.press(screen.getByText('I am booking for someone else'))
+  expect(screen.getByDisplayValue('81398765432')).toBeTruthy()
+  type('Guest E-mail', ' bagus@example.com ')
+  await goOn()
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('paymentScreen'))
+  expect(store.getState().paymentReducer.guestInfo).toMatchObject({
+    name: 'Ayu Lestari',
+    guestName: 'Bagus Pratama',
+    guestPhone: '6281398765432',
+    guestEmail: 'bagus@example.com',
+  })
+})
+
+test('a renewed record of the user changes nothing that was typed, but the phone number', async () => {
+  const { store } = await open(storeBid(signIn(undefined, { ...account, haveUpdateName: false })))
+  type('Account Name (KTP/Passport)', 'Ayu Dewi')
+  type('E-mail', 'ayu@work.id')
+  const userData = { ...account, haveUpdateName: false, phone: '628999', email: 'other@example.com' }
+  act(() => void store.dispatch(updateUserReducer({ userData })))
+  for (const text of ['Ayu Dewi', 'ayu@work.id', '628999']) expect(screen.getByDisplayValue(text)).toBeTruthy()
+})
+
+const month: Bid = { stayDurationType: 'monthly', formattedCheckinDate: '20280110', formattedCheckoutDate: '20280210' }
+
+test('a contract is written once for a guest, and anew for another', async () => {
+  const member = { ...account, idNumber: '3174', address: 'Jl. Kenanga 12' }
+  const { nextCall, calls } = await open(storeBid(signIn(undefined, member), month))
+  const write = async (pdf?: string) => {
+    const naming = await nextCall('bids/addGuestInfo/bid')
+    naming.answer({ status: 'success' })
+    const writing = await nextCall('bookings/monthlyContractPDF/860001')
+    writing.answer({ status: 'success', pdf })
+    return naming.body
+  }
+
+  await goOn()
+  expect(await write('https://files/1.pdf')).toMatchObject({ guestName: 'Ayu Lestari', guestID: '3174' })
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(1))
+  await goOn()
+  await waitFor(() => expect(navigate).toHaveBeenCalledTimes(2))
+  expect(calls.filter(({ address }) => address.pathname.includes('bids/'))).toEqual([])
+
+  type('E-mail', 'ayu@work.id')
+  await goOn()
+  expect(await write()).toMatchObject({ guestEmail: 'ayu@work.id' })
+  await waitFor(() => expect(close).toHaveBeenCalledWith('guestInfo'))
+  expect(navigate).toHaveBeenCalledTimes(2)
+})
+
+test('whoever has not signed in does so first', async () => {
+  showScreen(<GuestInfoScreen route={route} />, storeBid(createStore()))
+  fireEvent.press(await screen.findByText('LOG IN'))
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('login'))
+  expect(screen.queryByText('CONTINUE')).toBeNull()
+})

@@ -1,0 +1,72 @@
+import { useEffect, type ReactNode } from 'react'
+
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { NavigationService, navigationRef } from '@/core/navigation'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { HeaderOrderDetailFunc } from './HeaderOrderDetailFunc'
+import { RumoraBreadcrumb } from './RumoraBreadcrumb'
+
+interface CheckoutScreenProps {
+  title: string
+  /** Draws the step row and the order under the header. Without it a screen places its own `HeaderOrderDetailFunc`. */
+  step?: 'guestInfo' | 'payment'
+  /** The screen is the list of ways to pay, whose order also asks about the deposit. */
+  isMethodList?: boolean
+  /** Takes the place of going back. Give it to `useHardwareBack` too. */
+  onBack?: () => unknown
+  /** Something runs that nothing may disturb. */
+  isBusy?: boolean
+  /** The page reads its bid itself, so it stays open while none is stored. */
+  readsBid?: boolean
+  children?: ReactNode
+}
+
+/** The frame of all screens of the checkout. It closes the checkout when there is no bid to pay. */
+export function CheckoutScreen({
+  title,
+  step,
+  isMethodList = false,
+  onBack,
+  isBusy,
+  readsBid = false,
+  children,
+}: CheckoutScreenProps) {
+  const isOver = useAppSelector(state => !state.paymentReducer.offerData) && !readsBid
+  useEffect(() => {
+    if (isOver) closeCheckout()
+  }, [isOver])
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton onPress={onBack} />} />}
+      isBusy={isBusy}
+    >
+      {step && <CheckoutSteps step={step} />}
+      {step && <HeaderOrderDetailFunc fromScreen={isMethodList || step === 'guestInfo' ? step : undefined} />}
+      {children}
+    </RumoraScreen>
+  )
+}
+
+function CheckoutSteps({ step }: { step: 'guestInfo' | 'payment' }) {
+  const t = useTexts()
+  const isPaying = step === 'payment'
+  const steps = [
+    { text: t('breadcrumb.Review'), active: true },
+    { text: t('breadcrumb.GuestInfo'), active: true, current: !isPaying },
+    { text: t('breadcrumb.Payment'), active: isPaying, current: isPaying },
+    { text: t('breadcrumb.Voucher') },
+  ]
+  return <RumoraBreadcrumb breadcrumbs={steps} />
+}
+
+/** Closes all screens of the checkout at once. */
+export function closeCheckout() {
+  const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
+  const checkout = routes?.findLast(({ name }) => name === 'payment')
+  if (checkout) NavigationService.close(checkout.key)
+}

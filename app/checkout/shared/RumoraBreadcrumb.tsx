@@ -1,0 +1,53 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+interface Step {
+  text: string
+  /** It has been reached. */
+  active?: boolean
+  /** It is the one on the screen. */
+  current?: boolean
+}
+
+/** Where the user stands on a way of several steps. */
+export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Step[] }) {
+  const t = useTexts()
+  const steps = breadcrumbs ?? [{ text: t('breadcrumb.Home'), active: true }]
+  return (
+    <View role="list" style={styles.row}>
+      {steps.map(({ text, active, current }, index) => (
+        <View key={text} role="listitem" aria-current={current ? 'step' : undefined} style={styles.step}>
+          {index > 0 && (
+            <Ionicons
+              name="chevron-forward"
+              size={15}
+              color={active ? Colors.rumoraDarkgray : Colors.gray}
+              style={styles.sign}
+            />
+          )}
+          <RumoraText
+            size={12}
+            bold={current}
+            numberOfLines={1}
+            style={current ? styles.current : active ? styles.active : styles.ahead}
+          >
+            {text}
+          </RumoraText>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: 35, backgroundColor: Colors.lightergray },
+  step: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  sign: { position: 'absolute', left: -8 },
+  current: { color: Colors.rumoraDarkred },
+  active: { color: Colors.rumoraDarkgray },
+  ahead: { color: Colors.dimgray },
+})

@@ -1,0 +1,40 @@
+import { MAX_CHECK_IN_TIME, MIN_CHECK_IN_TIME } from '@/core/constants'
+import type { CheckinRange } from '@/property/types'
+
+/** All times are minutes of the day. */
+const STEP = 30
+/** The staff wants to know so long before somebody comes, but for those who come late in the evening. */
+const NOTICE = 120
+const LATE = 22 * 60
+const EARLIEST = minutesOf(MIN_CHECK_IN_TIME.SUDDEN_BOOK)
+const LATEST = minutesOf(MAX_CHECK_IN_TIME.SUDDEN_BOOK)
+
+export interface CheckInSlot {
+  /** "HH:mm" */
+  value: string
+  disabled: boolean
+}
+
+/** When a guest can come: at the hours of the building, every half hour. `now` is given for a check-in today. */
+export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckInSlot[] {
+  const { buildingCheckinStartTime: opening, buildingCheckinEndTime: closing } = hours ?? {}
+  const opensAt = opening ? minutesOf(opening) : EARLIEST
+  const start = opensAt >= EARLIEST + STEP ? opensAt : EARLIEST
+  const end = closing ? Math.min(minutesOf(closing), LATEST) : LATEST
+  // Hours that let nobody in are a mistake.
+  const slots = start <= end ? slotsBetween(start, end) : slotsBetween(EARLIEST, LATEST)
+  return slots.map(slot => ({ value: timeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
+}
+
+const slotsBetween = (start: number, end: number) =>
+  Array.from({ length: Math.floor((end - start) / STEP) + 1 }, (_, index) => start + index * STEP)
+
+const isTooLate = (slot: number, now: number) => now + (slot < LATE ? NOTICE : 0) >= slot
+
+function minutesOf(time: string): number {
+  const [hour, minute] = time.split(':').map(Number)
+  return (hour ?? 0) * 60 + (minute ?? 0)
+}
+
+const timeOf = (minutes: number) =>
+  [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':')

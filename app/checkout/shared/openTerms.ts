@@ -1,0 +1,24 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { EXPEDIA_TNC } from '@/core/constants'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+
+import { requestTermsAndConditionsPDF } from '../referenceActions'
+import { getTnCPDF, termsCode } from '../selectors'
+
+/** Shows the terms of the stay that is being paid; a hotel of the network has those of its supplier. */
+export const openTerms =
+  (isNetworkStay = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const title = i18n.t('common.tnc')
+    if (isNetworkStay) {
+      NavigationService.navigate('rumoraWebView', { title, webViewURL: EXPEDIA_TNC[i18n.locale] })
+      return
+    }
+    const code = termsCode(getState().paymentReducer.offerData)
+    if (!getTnCPDF(getState())) await dispatch(requestTermsAndConditionsPDF(code))
+    const url = getTnCPDF(getState())
+    if (url) NavigationService.navigate('contractModal', { title, url })
+    else DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
+  }

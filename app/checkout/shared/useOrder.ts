@@ -1,0 +1,32 @@
+import { PAYMENT } from '@/core/constants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { getOfferData } from '../selectors'
+
+/** These charge the deposit apart from the stay. */
+const CARD_PAYMENTS: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
+
+/** What the header and the summary of an order say alike; nothing while there is no order. */
+export function useOrder() {
+  const t = useTexts()
+  const { offerData: offer } = useAppSelector(getOfferData)
+  const paymentType = useAppSelector(state => state.paymentReducer.paymentType)
+  if (!offer) return undefined
+
+  const { formattedDeposit: deposit, payDeposit } = offer
+  const isDepositSeparate = payDeposit && CARD_PAYMENTS.includes(paymentType)
+  const depositKey = isDepositSeparate
+    ? 'paymentPage.depositSeparate'
+    : payDeposit
+      ? 'paymentPage.depositInc'
+      : 'paymentPage.depositExc'
+  return {
+    offer,
+    isDepositSeparate,
+    /** Only a part of the price is due now. */
+    isFirstPayment: (offer.installmentData?.installments.length ?? 0) > 1,
+    amount: isDepositSeparate ? offer.convertedTotalWithoutDeposit : offer.convertedTotal,
+    depositNote: deposit && t(depositKey, { deposit }),
+  }
+}

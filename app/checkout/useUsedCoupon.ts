@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { getPublicCoupon } from '@/property/selectors'
+
+import { requestCoupon } from './actions'
+
+/** Applies the coupon that the prices have counted so far, and says why when it is gone. */
+export function useUsedCoupon() {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const coupon = useAppSelector(getPublicCoupon)
+  const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
+  const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
+  const code = coupon?.isUsed && userData && isDiscountable ? coupon.code : undefined
+
+  const apply = useEffectEvent(() => {
+    if (code && isFocused) void dispatch(applyCoupon(code))
+  })
+  useEffect(() => apply(), [code, userData, isUserLoading])
+}
+
+/** Leaves any other discount alone. */
+const applyCoupon =
+  (code: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // It may be for some users only, whose record is on its way.
+    if (getState().userReducer.isLoading || getState().paymentReducer.discount) return
+    const result = await dispatch(requestCoupon(code))
+    // Another discount, or a later look-up, has taken its place.
+    const { isLoading, discount } = getState().paymentReducer
+    if (result.status === 'success' || isLoading || discount) return
+    const again = () => void dispatch(applyCoupon(code))
+    if (result.isLost) DropdownHolder.alert('warn', result.reason, i18n.t('common.tryAgain'), again)
+    else DropdownHolder.alert('warn', result.reason)
+  }

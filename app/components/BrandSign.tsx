@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { brandColors } from './brandColors'
+import { RumoraText } from './RumoraText'
+import { Colors } from './StyleConstants'
+
+interface BrandSignProps {
+  /** As it is written: "GoPay". */
+  name: string
+  size?: ComponentProps<typeof RumoraText>['size']
+  /** On its own colour, or on the red of a button. */
+  isWhite?: boolean
+}
+
+/** The name of a bank, a card or a wallet in its colour. */
+export const BrandSign = ({ name, size = 28, isWhite = false }: BrandSignProps) => (
+  <RumoraText
+    bold
+    size={size}
+    style={[styles.sign, { color: isWhite ? Colors.white : (brandColors[name.toLowerCase()] ?? Colors.black) }]}
+  >
+    {name}
+  </RumoraText>
+)
+
+const styles = StyleSheet.create({ sign: { textAlign: 'center' } })

@@ -1,0 +1,47 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { useTexts } from '@/core/texts/i18n'
+
+import { lazySheet } from '../lazyScreen'
+import { ModalBox } from '../overlays/ModalBox'
+import { Colors } from '../StyleConstants'
+
+const CalendarContainer = lazySheet(async () => ({
+  default: (await import('./CalendarContainer')).CalendarContainer,
+}))
+
+interface CalendarModalProps {
+  isOpen: boolean
+  onClose: () => void
+  /** A `StayPicker`. */
+  children: ReactNode
+}
+
+/** Fills the screen while days are chosen. */
+export function CalendarModal(props: CalendarModalProps) {
+  const t = useTexts()
+  return <ModalBox {...props} swipeToClose={false} aria-label={t('common.selectDate')} style={styles.screen} />
+}
+
+/** Picks the days of a stay, or its first one. Its code comes with the first opening. */
+export function StayPicker(props: ComponentProps<typeof CalendarContainer>) {
+  const t = useTexts()
+  return (
+    <CalendarContainer
+      maxMonth={13}
+      selectedBackgroundColor={Colors.rumoraRed}
+      todayColor={Colors.rumoraRed}
+      {...(props.datepickerType !== 'single' && {
+        buttonColor: Colors.rumoraRed,
+        placeHolderStart: t('searchBox.checkinDate'),
+        placeHolderUntil: t('searchBox.checkoutDate'),
+      })}
+      {...props}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+})

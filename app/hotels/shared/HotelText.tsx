@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+
+/** A text of the hotel with markup. Its paragraphs and lists stand close together, unless it `isSpaced`. */
+export const HotelText = ({ html, isSpaced = false }: { html: string; isSpaced?: boolean }) => (
+  <RumoraRenderHtml source={{ html }} baseFontStyle={styles.text} renderers={isSpaced ? undefined : closeTogether} />
+)
+
+const Close = ({ children }: { children: ReactNode }) => <View>{children}</View>
+const closeTogether = { p: Close, ul: Close }
+
+const styles = StyleSheet.create({ text: { fontSize: 12, lineHeight: 20 } })

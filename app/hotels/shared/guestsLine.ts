@@ -1,0 +1,15 @@
+import type { Translate } from '@/core/texts/i18n'
+
+interface NetworkGuests {
+  numberOfNights: number
+  /** The adults. */
+  numberOfGuests: number
+  childAges?: number[]
+}
+
+/** "3 Guest, 2 Night ( 2 Adult 1 Children)" */
+export function guestsLine({ numberOfNights, numberOfGuests, childAges = [] }: NetworkGuests, t: Translate): string {
+  const children = childAges.length
+  const stay = { guests: numberOfGuests + children, nights: numberOfNights, adults: numberOfGuests }
+  return children > 0 ? t('expedia.guestsWithChildren', { ...stay, children }) : t('expedia.guests', stay)
+}

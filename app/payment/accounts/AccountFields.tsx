@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
+import type { useForm } from '@/components/fields/useForm'
+import { RumoraButton } from '@/components/RumoraButton'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'
+import type { AccountState } from './useAccount'
+
+export type AccountField = 'bank' | 'accountNumber' | 'accountName'
+
+interface AccountFieldsProps {
+  state: AccountState
+  form: Pick<ReturnType<typeof useForm<AccountField>>, 'field' | 'errors' | 'forget'>
+  /** Of the fields. */
+  labels: Record<AccountField, string>
+}
+
+/** Bank, number and holder of an account, with the button that asks the bank for the holder. */
+export function AccountFields({ state, form, labels }: AccountFieldsProps) {
+  const t = useTexts()
+  const { account, canTypeName, isChecking, check, changeBank, changeNumber, changeName } = state
+  return (
+    <>
+      <RumoraIrisBankPicker
+        bank={account.bank}
+        label={labels.bank}
+        errorMessage={form.errors.bank}
+        onChange={code => {
+          form.forget('bank')
+          changeBank(code)
+        }}
+      />
+      <View style={styles.row}>
+        <RumoraTextInput
+          label={labels.accountNumber}
+          value={account.accountNumber}
+          keyboardType="number-pad"
+          maxLength={20}
+          accessibilityLabel="account-number-input"
+          {...form.field('accountNumber', changeNumber)}
+        />
+        <RumoraButton
+          type="bordered"
+          color="white"
+          caption={t('common.check')}
+          onPress={check}
+          disabled={isChecking}
+          style={styles.check}
+          accessibilityLabel="check-account-button"
+        />
+      </View>
+      <RumoraTextInput
+        label={labels.accountName}
+        value={account.accountName}
+        maxLength={50}
+        autoCapitalize="none"
+        editable={canTypeName}
+        accessibilityLabel="account-name-input"
+        {...form.field('accountName', changeName)}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin },
+  check: { width: 110 },
+})

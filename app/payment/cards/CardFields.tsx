@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+
+import { maskText } from '@/components/fields/maskText'
+import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
+import type { useForm } from '@/components/fields/useForm'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { CardForm } from './card'
+
+type CardFormControl = Pick<ReturnType<typeof useForm<keyof CardForm>>, 'field' | 'leadTo'>
+
+interface CardFieldsProps {
+  card: CardForm
+  onChange: (change: Partial<CardForm>) => void
+  form: CardFormControl
+  editable?: boolean
+}
+
+/** A card to type. The browser may fill it in, and keeps the CVV for no password. */
+export function CardFields({ card, onChange, form, editable = true }: CardFieldsProps) {
+  const t = useTexts()
+  return (
+    <>
+      <RumoraTextInput
+        label={t('creditCard.ccNumber.label')}
+        value={card.cardNumber}
+        keyboardType="number-pad"
+        autoComplete="cc-number"
+        maxLength={19}
+        editable={editable}
+        accessibilityLabel="card-number-input"
+        {...form.field('cardNumber', text => onChange({ cardNumber: maskText(text, 'credit-card') }))}
+        {...form.leadTo('cardHolder')}
+      />
+      <RumoraTextInput
+        label={t('creditCard.ccName.label')}
+        value={card.cardHolder}
+        autoComplete="cc-name"
+        maxLength={50}
+        editable={editable}
+        accessibilityLabel="card-name-input"
+        {...form.field('cardHolder', cardHolder => onChange({ cardHolder }))}
+        {...form.leadTo('expiryDate')}
+      />
+      <View style={styles.row}>
+        <RumoraTextInput
+          label={t('creditCard.ccExp.label')}
+          value={card.expiryDate}
+          keyboardType="number-pad"
+          autoComplete="cc-exp"
+          maxLength={5}
+          editable={editable}
+          accessibilityLabel="expiry-date-input"
+          {...form.field('expiryDate', text =>
+            onChange({ expiryDate: maskText(text, 'datetime', { format: 'MM/YY' }) }),
+          )}
+          {...form.leadTo('cvv')}
+        />
+        <CvvField cvv={card.cvv} onChange={cvv => onChange({ cvv })} form={form} editable={editable} />
+      </View>
+    </>
+  )
+}
+
+interface CvvFieldProps extends Pick<CardFieldsProps, 'form' | 'editable'> {
+  cvv: string
+  onChange: (cvv: string) => void
+}
+
+export function CvvField({ cvv, onChange, form, editable }: CvvFieldProps) {
+  const t = useTexts()
+  return (
+    <RumoraTextInput
+      label={t('creditCard.ccCvv.label')}
+      value={cvv}
+      keyboardType="number-pad"
+      autoComplete="cc-csc"
+      secureTextEntry
+      maxLength={3}
+      editable={editable}
+      accessibilityLabel="cvv-input"
+      {...form.field('cvv', onChange)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Layout.baseMargin } })

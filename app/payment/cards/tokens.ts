@@ -1,0 +1,34 @@
+import { segmentOf } from '@/core/address'
+import { envConfig } from '@/core/environment'
+import { request } from '@/core/httpClient'
+
+import type { TypedCard } from './card'
+
+const service = request(envConfig.XENDIT_URL, { authorization: `Basic ${btoa(`${envConfig.XENDIT_KEY}:`)}` })
+
+interface CardToken {
+  id?: string
+  /** "VERIFIED" when it can be used. */
+  status?: string
+  failure_reason?: string
+  /** Of an error. */
+  message?: string
+}
+
+/** Changes a card into a token that can pay again, such as the deposit. Gives nothing when no answer comes. */
+export async function createToken({ digits, month, year, cvv }: TypedCard, amount = 0): Promise<CardToken | undefined> {
+  const { data } = await service.post<CardToken>('v2/credit_card_tokens', {
+    is_single_use: false,
+    should_authenticate: false,
+    amount,
+    card_data: { account_number: digits, exp_month: month, exp_year: year, cvn: cvv },
+  })
+  return data
+}
+
+/** Lets the bank know of a payment with such a token. */
+export async function authenticateToken(id: string, amount: number, card_cvn: string): Promise<boolean> {
+  const path = `credit_card_tokens/${segmentOf(id) ?? ''}/authentications`
+  const { data } = await service.post<CardToken>(path, { amount, card_cvn })
+  return data?.status !== undefined
+}

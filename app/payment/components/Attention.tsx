@@ -1,0 +1,40 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+/** What the guest has to see to before the payment. */
+export function Attention({ children }: { children: string }) {
+  const t = useTexts()
+  return (
+    <View style={styles.box}>
+      <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+      <RumoraText style={styles.text}>
+        <RumoraText bold>{t('common.attention')}!</RumoraText> {children}
+      </RumoraText>
+    </View>
+  )
+}
+
+/** That a card does not bring online banking with it. */
+export function AccountNote() {
+  const t = useTexts()
+  return (
+    <RumoraText>
+      <RumoraText bold>{t('guestInfoPage.importantInfo')}:</RumoraText> {t('paymentPage.importantInfo2')}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderRadius: 5,
+    backgroundColor: Colors.lightGray,
+  },
+  text: { flex: 1 },
+})

@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+
+interface NothingSavedProps {
+  icon: ComponentProps<typeof MessageView>['icon']
+  message: string
+  /** Of the button that adds one. */
+  caption: string
+  onAdd: () => void
+}
+
+export const NothingSaved = ({ icon, message, caption, onAdd }: NothingSavedProps) => (
+  <MessageView icon={icon} message={message}>
+    <RumoraButton
+      caption={caption}
+      noFormatting
+      icon="plus"
+      onPress={onAdd}
+      style={styles.button}
+      accessibilityLabel="add-button"
+    />
+  </MessageView>
+)
+
+const styles = StyleSheet.create({ button: { width: 200 } })

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+
+import { getOfferData } from '@/checkout/selectors'
+import { openTerms } from '@/checkout/shared/openTerms'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+interface PayNowTermsProps {
+  onPayNow: () => unknown
+  /** Of the button. */
+  caption?: string
+}
+
+/** The rules of every payment, the terms that one agrees to, and the button that does it. */
+export function PayNowTerms({ onPayNow, caption }: PayNowTermsProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { offerData } = useAppSelector(getOfferData)
+  const isNetworkStay = offerData?.externalSource === 'expedia'
+
+  function showTerms() {
+    dismissKeyboard()
+    return dispatch(openTerms(isNetworkStay))
+  }
+
+  return (
+    <View style={styles.terms}>
+      <RumoraRenderHtml source={{ html: t('paymentPage.importantInfo') }} />
+      <RumoraPressable {...generateTestLabel('terms-link')} role="link" onPress={showTerms} style={styles.agreement}>
+        <RumoraText>
+          {t(isNetworkStay ? 'paymentPage.expediaAgree' : 'paymentPage.agree')}{' '}
+          <RumoraText style={styles.link}>
+            {t('common.tnc')} {t('common.and')} {t('common.pp')}
+          </RumoraText>
+        </RumoraText>
+      </RumoraPressable>
+      <RumoraButton
+        caption={caption ?? t('paymentPage.payNow')}
+        onPress={onPayNow}
+        accessibilityLabel="paynow-button"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  terms: { gap: Layout.baseMargin },
+  agreement: { minHeight: 44, justifyContent: 'center' },
+  link: { color: Colors.rumoraDarkred, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,41 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Timer } from '@/components/Timer'
+import { useTexts } from '@/core/texts/i18n'
+
+interface TimeLeftProps {
+  deadline: number
+  onTimeOut: () => void
+}
+
+/** How long a transfer may take. */
+export function TimeLeft({ deadline, onTimeOut }: TimeLeftProps) {
+  const t = useTexts()
+  return (
+    <View style={styles.box}>
+      <Ionicons name="time-outline" size={Layout.smallIconSize} />
+      <RumoraText bold style={styles.label}>
+        {t('bankTransfer.completePaymentIn')}
+      </RumoraText>
+      <Timer expiredTime={deadline} onTimeOut={onTimeOut} renderWithoutText styleProps={styles.time} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    minHeight: 45,
+    paddingHorizontal: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGray,
+  },
+  label: { flex: 1 },
+  time: { marginTop: 0, fontSize: 14 },
+})

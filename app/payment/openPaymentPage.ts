@@ -1,0 +1,11 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { pageOf } from '@/core/link'
+import { NavigationService } from '@/core/navigation'
+import { i18n } from '@/core/texts/i18n'
+import type { RouteParams } from '@/shell/routes'
+
+/** Opens the page that takes the money; says so when the gateway has named none that may be opened. */
+export function openPaymentPage(page: NonNullable<RouteParams['rumoraWebView']>) {
+  if (pageOf(page.webViewURL ?? '')) NavigationService.navigate('rumoraWebView', page)
+  else DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
+}

@@ -1,0 +1,56 @@
+import { requestActiveBooking, requestCheckBooking } from '@/bookings/actions'
+import type { BookingRef } from '@/bookings/types'
+import { bookingIdOf } from '@/checkout/selectors'
+import type { Bid } from '@/checkout/types'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+
+/** In milliseconds. */
+const BETWEEN_QUESTIONS = 5000
+
+/** Where the money of a bid leads: to its booking, or to the bid as long as there is none. */
+export function paidStay(bid: Bid, isBooked = Boolean(bid.bookingGenId)): BookingRef {
+  const bookingId = isBooked ? bookingIdOf(bid) : undefined
+  return {
+    bidId: bookingId ?? bid._id ?? '',
+    type: bookingId ? 'booking' : 'bid',
+    orderId: bid.orderId,
+    fromScreen: 'payment',
+  }
+}
+
+export const openMyBookings = () =>
+  void openFromAnywhere(() => NavigationService.navigate('app', { screen: 'My Bookings' }))
+
+/** What follows a payment must not be dropped because something else has just been opened. */
+async function openFromAnywhere(open: () => boolean) {
+  do await NavigationService.waitFor('navigate')
+  while (!open())
+}
+
+/** Shows what a guest has paid for. From there the way back leads to all bookings. */
+export const openStay = (data: BookingRef) =>
+  openFromAnywhere(() => NavigationService.navigate('bookingDetail', { data, onClose: openMyBookings }))
+
+/** Thanks for the money that has come, and shows what it has bought. */
+export const showPaidStay =
+  (bid: Bid): AppThunk<Promise<void>> =>
+  async dispatch => {
+    void dispatch(requestActiveBooking())
+    await openStay(paidStay(bid))
+    DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
+  }
+
+/** Asks every five seconds until the money has come, and gives the bid then; nothing when nobody waits any more. */
+export const awaitPayment =
+  (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Bid | undefined>> =>
+  async dispatch => {
+    while (isWanted()) {
+      const result = await dispatch(requestCheckBooking(bidGenId))
+      if (result.status === 'success' && isWanted()) return result.data
+      await new Promise(resolve => setTimeout(resolve, BETWEEN_QUESTIONS))
+    }
+    return undefined
+  }

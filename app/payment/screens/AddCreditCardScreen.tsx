@@ -1,0 +1,71 @@
+import { useState } from 'react'
+
+import { requestSaveCard } from '@/account/actions'
+import { FormFrame } from '@/components/fields/FormFrame'
+import { useForm } from '@/components/fields/useForm'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+import { askUser } from '@/platform/systemQuestion'
+
+import { checkCard, noCard, readCard, type CardForm } from '../cards/card'
+import { CardFields } from '../cards/CardFields'
+import { Veritrans } from '../cards/gateway'
+import { createToken } from '../cards/tokens'
+
+/** Keeps a card for later payments: not its number, but what both card services give for it. */
+export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCard'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [card, setCard] = useState(noCard)
+  const [isSaving, setIsSaving] = useState(false)
+  const form = useForm<keyof CardForm>()
+
+  async function save() {
+    const typed = readCard(card)
+    const { month: card_exp_month, year: card_exp_year } = typed
+    const [token, registration] = await Promise.all([
+      createToken(typed),
+      Veritrans.registerCard({ card_number: card.cardNumber, card_exp_month, card_exp_year }),
+    ])
+    const { saved_token_id: midtransToken, masked_card: maskedCC, status_code } = registration ?? {}
+    const isKnown = token?.status === 'VERIFIED' && token.id && String(status_code) === '200'
+    if (!isKnown || !midtransToken || !maskedCC) {
+      return askUser({ title: token?.failure_reason ?? t('addCard.failed') })
+    }
+    const result = await dispatch(
+      requestSaveCard({ xenditToken: token.id, midtransTokenEx: '', midtransToken, maskedCC }),
+    )
+    if (result.status === 'failed') {
+      return DropdownHolder.alert('error', `${t('addCard.failed')}, ${result.reason}`)
+    }
+    DropdownHolder.alert('success', t('addCard.success'))
+    return NavigationService.isInFront(route.key) && route.params.onClose()
+  }
+
+  async function submit() {
+    dismissKeyboard()
+    if (isSaving || !form.check(checkCard(card, t))) return
+    setIsSaving(true)
+    await save()
+    setIsSaving(false)
+  }
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={t('addCard.title')} renderLeftItem={() => <RumoraNavigationButton />} />}
+      isBusy={isSaving}
+    >
+      <FormFrame handle={form.frame}>
+        <CardFields card={card} onChange={part => setCard(all => ({ ...all, ...part }))} form={form} />
+        <RumoraButton caption={t('addUserBank.submit')} onPress={submit} accessibilityLabel="submit-card-button" />
+      </FormFrame>
+    </RumoraScreen>
+  )
+}

@@ -1,0 +1,65 @@
+import { useEffect } from 'react'
+
+import { requestIrisBanks } from '@/checkout/actions'
+import { AutocompleteHeader } from '@/components/fields/AutocompleteHeader'
+import { useKeyword } from '@/components/fields/useKeyword'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+import { useIrisBanks } from '../accounts/RumoraIrisBankPicker'
+
+/** Finds a bank by the words of its name. */
+export default function IrisBankModal({ route }: ScreenProps<'irisBankModal'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { banks: given, onSelect } = route.params
+  const stored = useIrisBanks()
+  const isLoading = useAppSelector(state => state.paymentReducer.isLoadingIrisBanks)
+  const banks = given.length > 0 ? given : stored
+  const { keyword, search, found } = useKeyword(banks.map(({ code, name }) => ({ id: code, name })))
+
+  const isMissing = banks.length === 0
+  useEffect(() => {
+    if (isMissing) void dispatch(requestIrisBanks())
+  }, [isMissing, dispatch])
+
+  function choose(code: string) {
+    dismissKeyboard()
+    onSelect?.(code)
+    NavigationService.goBack()
+  }
+
+  return (
+    <RumoraScreen
+      header={
+        <AutocompleteHeader
+          placeholder={t('bankTransfer.searchBank')}
+          keyword={keyword}
+          onChangeKeyword={search}
+          onClearKeyword={() => search('')}
+          onClose={() => NavigationService.goBack()}
+        />
+      }
+    >
+      <RumoraList
+        data={found}
+        isLoading={isMissing && isLoading}
+        renderRow={({ item }) => (
+          <RumoraPressable {...generateTestLabel(item.name)} onPress={() => choose(item.id)} style={rowStyle}>
+            <RumoraText>{item.name}</RumoraText>
+          </RumoraPressable>
+        )}
+      />
+    </RumoraScreen>
+  )
+}
+
+const rowStyle = { justifyContent: 'center', minHeight: 44, paddingHorizontal: Layout.baseMargin } as const

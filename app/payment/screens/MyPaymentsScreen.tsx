@@ -1,0 +1,65 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, type ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { fetchUserData } from '@/account/actions'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+/** What is saved for payments: an account for refunds and a card. */
+export default function MyPaymentsScreen() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const isLoading = useAppSelector(state => state.userReducer.isLoading)
+  useEffect(() => void dispatch(fetchUserData()), [dispatch])
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={t('userPayment.title')} renderLeftItem={() => <RumoraNavigationButton />} />}
+      isBusy={isLoading}
+    >
+      <View style={styles.rows}>
+        <Row icon="wallet-outline" label={t('userPayment.bank')} route="myBankAccount" />
+        <Row icon="card-outline" label={t('userPayment.card')} route="myCard" />
+      </View>
+    </RumoraScreen>
+  )
+}
+
+interface RowProps {
+  icon: ComponentProps<typeof Ionicons>['name']
+  label: string
+  route: 'myBankAccount' | 'myCard'
+}
+
+const Row = ({ icon, label, route }: RowProps) => (
+  <RumoraPressable {...generateTestLabel(route)} onPress={() => NavigationService.navigate(route)} style={styles.row}>
+    <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
+    <RumoraText size={16} style={styles.label}>
+      {label}
+    </RumoraText>
+    <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.gray} />
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  rows: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.baseMargin,
+    minHeight: 60,
+    padding: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGray,
+  },
+  label: { flex: 1 },
+})

@@ -1,0 +1,1 @@
+export { openMyBookings, openStay } from '../paidStay'

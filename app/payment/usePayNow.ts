@@ -1,0 +1,37 @@
+import { logPaymentInfo, requestCheckout, trackCheckout } from '@/checkout/actions'
+import type { CheckoutParameters } from '@/checkout/checkoutRequest'
+import type { PricedOffer } from '@/checkout/price'
+import { getOfferData } from '@/checkout/selectors'
+import type { Bid } from '@/checkout/types'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+/** What the gateway is told of an order. */
+export const transactionOf = (offer: PricedOffer, payment_type: string, order_id = offer.orderId) => ({
+  payment_type,
+  transaction_details: { order_id, gross_amount: String(offer.total) },
+})
+
+/** Pays the stored bid in one way, and goes on with what the checkout has brought; else it says why not. */
+export function usePayNow(onPaid: (result: Bid) => void, nameForStatistics?: string) {
+  const dispatch = useAppDispatch()
+  const { offerData: offer } = useAppSelector(getOfferData)
+  const isPaying = useAppSelector(state => state.paymentReducer.isRequestingCheckout)
+
+  async function pay(toParameters: (offer: PricedOffer) => CheckoutParameters) {
+    dismissKeyboard()
+    if (!offer || isPaying) return
+    const parameters = toParameters(offer)
+    // A transfer to one of our accounts counts when the guest confirms it.
+    if (parameters.transData) {
+      dispatch(logPaymentInfo(nameForStatistics ?? parameters.paymentType, String(offer.total)))
+      dispatch(trackCheckout('bayar_sekarang_button'))
+    }
+    const { result, error } = await dispatch(requestCheckout(parameters))
+    if (result) onPaid(result)
+    else if (error) DropdownHolder.alert('error', '', error)
+  }
+
+  return { pay, isPaying, offer }
+}

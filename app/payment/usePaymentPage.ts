@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { requestBidForBookNow, resetMonthlyContract } from '@/checkout/actions'
+import { depositDue } from '@/checkout/selectors'
+import type { Bid } from '@/checkout/types'
+import { useHardwareBack } from '@/components/useHardwareBack'
+import { useIsForeground } from '@/components/useIsForeground'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { useTimeLimit } from './useTimeLimit'
+
+interface PaymentPageOptions {
+  /** Of the screen's route. */
+  routeKey: string
+  bidGenId: string
+  /** Leads out of the page, by its button and by going back on the phone. */
+  onBack: () => void
+  /** Leads on when the time to pay is over. */
+  onTimeLimit: () => void
+}
+
+type Reading = { bid?: Bid; reason?: undefined } | { bid?: undefined; reason: string }
+
+/**
+ * A page that waits for a payment: the bid, until when it has to be paid and how much. Whoever has paid is led on,
+ * whether he comes back from his bank's app or the time runs out.
+ */
+export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: PaymentPageOptions) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const [reading, setReading] = useState<Reading>()
+  const isOpen = useRef(true)
+
+  const keep = (next: Reading) => {
+    if (isOpen.current) setReading(next)
+  }
+  const read = () =>
+    dispatch(requestBidForBookNow(bidGenId)).then(
+      bid => keep({ bid }),
+      () => keep({ reason: t('alert.errorOccurred.checkConnection') }),
+    )
+
+  const { check, ask, isChecking, handleTimeOut } = useTimeLimit(routeKey, bidGenId, onTimeLimit)
+
+  const start = useEffectEvent(() => void read())
+  useEffect(() => {
+    isOpen.current = true
+    start()
+    return () => {
+      isOpen.current = false
+      dispatch(resetMonthlyContract())
+    }
+  }, [dispatch, bidGenId])
+
+  const isForeground = useIsForeground()
+  const wasAway = useRef(false)
+  const lookAgain = useEffectEvent(() => {
+    if (reading?.bid?.payment) void check()
+  })
+  useEffect(() => {
+    if (isForeground && wasAway.current) lookAgain()
+    wasAway.current = !isForeground
+  }, [isForeground])
+
+  useHardwareBack(() => {
+    onBack()
+    return true
+  })
+
+  const { bid, reason } = reading ?? {}
+  return {
+    /** The bid, once there is one that waits for its payment. */
+    bid: bid?.payment && bid,
+    isLoading: !reading,
+    /** Why the bid could not be read. Without a reason it is over. */
+    reason,
+    retry: () => {
+      setReading(undefined)
+      void read()
+    },
+    ask,
+    isChecking,
+    handleBack: onBack,
+    handleTimeOut,
+    deadline: bid?.payment?.paymentData?.dateExpired || bid?.dateExpired || 0,
+    /** In rupiah, with a deposit that is due along with the stay. */
+    amount: (bid?.payment?.amount ?? 0) + depositDue(bid),
+  }
+}
+
+export type PaymentPageState = ReturnType<typeof usePaymentPage>
+
+/** Leaves a page by what its opener wants, and by a step back where that has led nowhere. */
+export function leavePage(routeKey: string, onClose?: () => void) {
+  onClose?.()
+  if (NavigationService.isInFront(routeKey)) NavigationService.goBack()
+}

@@ -1,0 +1,15 @@
+import type { Bid } from '@/checkout/types'
+
+/** The wallets that take over in an app of their own, by the routes of their screens. */
+export const wallets = {
+  goPay: { type: 'gopay', name: 'GoPay', detail: 'goPayDetail', link: 1, schemes: ['gojek:'] },
+  shopeePay: { type: 'shopeepay', name: 'ShopeePay', detail: 'shopeePayDetail', link: 0, schemes: ['shopeeid:'] },
+} as const
+
+export type Wallet = (typeof wallets)[keyof typeof wallets]
+
+/** The others, as they write themselves. */
+export const names = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
+
+/** Where the wallet's app takes the payment. */
+export const walletLink = ({ payment }: Bid, { link }: Wallet) => payment?.paymentData?.actions?.[link]?.url

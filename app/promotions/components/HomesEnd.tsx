@@ -1,0 +1,53 @@
+import { View, StyleSheet } from 'react-native'
+
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureView } from '@/components/FailureView'
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+import { addDays } from '@/core/day'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { changeFilter } from '../pageActions'
+import type { PromotionState } from '../reducer'
+
+interface HomesEndProps {
+  page: PromotionState
+  /** Asks for the page that has failed. */
+  onRetry: () => void
+}
+
+/** What follows the homes of a promotion: that more are loading, why none came, or that there are none. */
+export function HomesEnd({ page, onRetry }: HomesEndProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { specialAccommodationsFilter: filter, specialAccommodationsError: reason } = page
+  if (page.isLoadingSpecialAccommodations) {
+    return (
+      <View style={styles.waiting}>
+        <CustomActivityIndicator />
+      </View>
+    )
+  }
+  if (reason !== null) return <FailureView reason={reason} onRetry={onRetry} />
+  if (page.specialAccommodations.length > 0) return null
+  return (
+    <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
+      {filter && (
+        <RumoraButton
+          caption={t('searchPage.toTomorrow')}
+          onPress={() =>
+            dispatch(changeFilter({ checkIn: addDays(filter.checkIn, 1), checkOut: addDays(filter.checkOut, 1) }))
+          }
+          style={styles.button}
+          accessibilityLabel="to-tomorrow-button"
+        />
+      )}
+    </MessageView>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 200 },
+  button: { minWidth: 200 },
+})

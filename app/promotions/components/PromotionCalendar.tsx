@@ -1,0 +1,64 @@
+import { useState } from 'react'
+
+import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { clock } from '@/core/clock'
+import type { Day } from '@/core/day'
+import { useAppDispatch } from '@/core/state/redux'
+import { useClock } from '@/core/useClock'
+
+import { anyHome, openDays, periodOf, stayFrom } from '../filter'
+import { changeFilter } from '../pageActions'
+import type { SpecialAccommodationsFilter } from '../types'
+
+interface PromotionCalendarProps {
+  filter: SpecialAccommodationsFilter
+  isPremium: boolean
+  onClose: () => void
+}
+
+/** Fills the screen while the dates of a promoted stay are chosen. */
+export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps & { isOpen: boolean }) => (
+  <CalendarModal isOpen={isOpen} onClose={props.onClose}>
+    <Picker {...props} />
+  </CalendarModal>
+)
+
+/** For a yearly stay one picks the first day, else both. */
+function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
+  const dispatch = useAppDispatch()
+  const { checkIn, checkOut, period, yearlyDuration } = filter
+  /** A check-in that waits for its check-out. */
+  const [start, setStart] = useState<Day>()
+  const firstDay = useClock(clock.firstCheckIn)
+  const days = openDays(period, isPremium, firstDay, start)
+
+  if (period === 'yearly') {
+    return (
+      <StayPicker
+        {...days}
+        datepickerType="single"
+        selectedDate={checkIn}
+        onSelect={day => dispatch(changeFilter(stayFrom(day, period, yearlyDuration)))}
+        onClose={onClose}
+      />
+    )
+  }
+
+  function confirm(from = firstDay, until?: Day) {
+    const stay = until ? { checkIn: from, checkOut: until } : stayFrom(from, period)
+    // Other dates of a premium home make another offer, which one chooses from anew.
+    const changes = isPremium ? { ...stay, ...anyHome, period: periodOf(stay) } : stay
+    if (stay.checkIn !== checkIn || stay.checkOut !== checkOut) dispatch(changeFilter(changes))
+    onClose()
+  }
+  return (
+    <StayPicker
+      {...days}
+      startDate={checkIn}
+      untilDate={checkOut}
+      onSelect={(from, until) => setStart(until ? undefined : from)}
+      onConfirm={confirm}
+      onClose={onClose}
+    />
+  )
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Divider } from '@/components/Divider'
+import { Layout } from '@/components/StyleConstants'
+import { PROVIDERS, SELL_TYPES } from '@/core/constants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { ApplyBar } from '@/results/shared/ApplyBar'
+import { PriceSection } from '@/results/shared/PriceSection'
+import { RadioSection } from '@/results/shared/RadioSection'
+import { sortTypes } from '@/results/shared/sortTypes'
+import { useKeyboardGone } from '@/results/shared/useKeyboardGone'
+import type { StayDurationType } from '@/search/types'
+
+import { anyHome } from '../filter'
+import type { HomeChoices } from '../types'
+
+interface PromotionSortFilterModalProps {
+  stayDurationType: StayDurationType
+  onSuccess: (choices: HomeChoices) => void
+}
+
+/** Sorts and narrows the homes of a promotion. It only hands its choice over. */
+export default function PromotionSortFilterModal({ stayDurationType, onSuccess }: PromotionSortFilterModalProps) {
+  const t = useTexts()
+  const filter = useAppSelector(state => state.promotionReducer.specialAccommodationsFilter)
+  const [choices, setChoices] = useState<HomeChoices>(() => choicesOf(filter ?? anyHome))
+  const keyboardGone = useKeyboardGone()
+  const change = (changes: Partial<HomeChoices>) => setChoices({ ...choices, ...changes })
+
+  async function apply() {
+    await keyboardGone()
+    onSuccess(choices)
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <RadioSection
+          title={t('searchPage.sortBy')}
+          choices={sortTypes.map(({ value, label }) => ({ value, text: t(label) }))}
+          selected={choices.sortType}
+          onSelect={sortType => change({ sortType })}
+          accessibilityLabel="sort"
+        />
+        <Divider size="medium" />
+        <Divider size="tiny" color="#DDDDDD" />
+        <PriceSection
+          stayDurationType={stayDurationType}
+          price={choices.selectedPrice}
+          onChange={selectedPrice => change({ selectedPrice })}
+        />
+        <RadioSection
+          title={t('searchPage.furnishType')}
+          choices={SELL_TYPES.map(({ value, text }) => ({ value, text: t(text) }))}
+          selected={choices.selectedSellType}
+          onSelect={selectedSellType => change({ selectedSellType })}
+          accessibilityLabel="sell-type"
+        />
+        <RadioSection
+          title={t('searchPage.provider')}
+          choices={PROVIDERS.map(({ value, text }) => ({ value, text: t(text) }))}
+          selected={choices.selectedProvider}
+          onSelect={selectedProvider => change({ selectedProvider })}
+          accessibilityLabel="provider"
+        />
+      </ScrollView>
+      <ApplyBar
+        caption={t('searchPage.applyFilter')}
+        onApply={apply}
+        onClear={() => setChoices(choicesOf(anyHome))}
+        accessibilityLabel="apply-filter-button"
+      />
+    </>
+  )
+}
+
+const choicesOf = ({ sortType, selectedPrice, selectedProvider, selectedSellType }: HomeChoices): HomeChoices => ({
+  sortType,
+  selectedPrice,
+  selectedProvider,
+  selectedSellType,
+})
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Layout.baseMargin },
+})

@@ -1,0 +1,56 @@
+import type { OpenDays } from '@/components/calendar/monthGrid'
+import { clock } from '@/core/clock'
+import { SORT_TYPE } from '@/core/constants'
+import { addDays, addMonths, type Day } from '@/core/day'
+import { calculateStayDuration } from '@/core/stayDuration'
+import { datesFrom } from '@/search/shared/possibleDates'
+import type { StayDurationType } from '@/search/types'
+
+import type { HomeChoices, SpecialAccommodationsFilter } from './types'
+
+/** A daily stay of more nights than these is a monthly one. */
+const MAX_NIGHTS = 24
+
+export const anyHome: HomeChoices = {
+  selectedPrice: [0, 0],
+  selectedProvider: 'all',
+  selectedSellType: 'all',
+  sortType: SORT_TYPE.DEFAULT,
+}
+
+type Dates = Pick<SpecialAccommodationsFilter, 'checkIn' | 'checkOut'>
+
+/** So many nights, months or years from a day on. */
+export function stayFrom(day: Day, period: StayDurationType, count = 1): Dates {
+  const { checkInDate, checkOutDate } = datesFrom(day, period, count)
+  return { checkIn: checkInDate, checkOut: checkOutDate }
+}
+
+/** How the homes of a promotion are listed first. */
+export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilter => ({
+  ...anyHome,
+  ...stayFrom(clock.firstCheckIn(), period),
+  currentCityIndex: 0,
+  yearlyDuration: 1,
+  period,
+})
+
+/**
+ * The days that a calendar offers, and once a check-in is picked those that can end the stay: it stays as long as the
+ * promotion wants it. A premium home is let for any time up to a year.
+ */
+export function openDays(period: StayDurationType, isPremium: boolean, firstDay: Day, checkIn?: Day): OpenDays {
+  const days = { minDate: firstDay, maxDate: addMonths(firstDay, 12) }
+  if (!checkIn) return days
+  if (isPremium) return { ...days, maxDate: addMonths(checkIn, 12) }
+  return period === 'daily'
+    ? { ...days, maxDate: addDays(checkIn, MAX_NIGHTS) }
+    : { ...days, minDate: addDays(checkIn, MAX_NIGHTS + 1) }
+}
+
+/** The kind of stay that some dates make. */
+export function periodOf({ checkIn, checkOut }: Dates): StayDurationType {
+  const { numberOfMonths } = calculateStayDuration(checkIn, checkOut)
+  if (numberOfMonths === 0) return 'daily'
+  return numberOfMonths > 12 ? 'yearly' : 'monthly'
+}

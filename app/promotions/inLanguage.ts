@@ -1,0 +1,17 @@
+import type { Locale } from '@/core/texts/i18n'
+
+import type { PromotionRecord } from './types'
+
+/** The promotion with its English twins in place of the Indonesian members, where they are wanted and there. */
+export function inLanguage(promotion: PromotionRecord, locale: Locale): PromotionRecord {
+  if (locale !== 'en') return promotion
+  return {
+    ...promotion,
+    title: promotion.title_en || promotion.title,
+    intro: promotion.intro_en || promotion.intro,
+    content: promotion.content_en || promotion.content,
+    contentImage: promotion.contentImage_en ?? promotion.contentImage,
+    imageMobile: promotion.imageMobile_en ?? promotion.imageMobile,
+    buttonCTA_text: promotion.buttonCTA_EN || promotion.buttonCTA_text,
+  }
+}

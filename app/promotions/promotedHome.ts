@@ -1,0 +1,36 @@
+import { getWishlistById } from '@/account/selectors'
+import type { AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { openProperty } from '@/property/shared/openProperty'
+import { toHomeCard } from '@/search/shared/homeCard'
+import type { PropertyRecord, StayDurationType } from '@/search/types'
+
+import type { PromotedProperty, SpecialAccommodationsFilter } from './types'
+
+/**
+ * The lower of its two prices, in rupiah, and the higher one when that was the price before; 0 where nobody knows it. Of
+ * a year it is the monthly part, which has no earlier one.
+ */
+export function promotedPrice({ directBookPrice = 0, finalPrice = 0 }: PromotedProperty, period: StayDurationType) {
+  if (period === 'yearly') return { price: finalPrice / 12 }
+  if (directBookPrice <= 0 || directBookPrice === finalPrice) return { price: finalPrice }
+  return { price: Math.min(directBookPrice, finalPrice), before: Math.max(directBookPrice, finalPrice) }
+}
+
+/** Opens its page for the stay that is listed. */
+export const openPromotedHome =
+  (home: PromotedProperty, { checkIn, checkOut, period }: SpecialAccommodationsFilter): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const isWishlist = getWishlistById(state).includes(home._id)
+    const card = toHomeCard(home, period, getSelectedCurrency(state.appReducer), isWishlist)
+    const stay = { location: null, checkInDate: checkIn, checkOutDate: checkOut, stayDurationType: period }
+    dispatch(openProperty({ ...card, isExpedia: Boolean(home.expediaPropertyId) }, stay, { handpicked: false }))
+  }
+
+/** A saved home shows the price of a night, which a promotion of longer stays does not say. */
+export const savedRecordOf = (home: PromotedProperty, period: StayDurationType): PropertyRecord => ({
+  ...home,
+  displayPrice: period === 'daily' ? home.directBookPrice : home.displayPrice,
+  displayCapacity: home.roomCapacity,
+})

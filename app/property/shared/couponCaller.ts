@@ -1,0 +1,20 @@
+import { RUMORA_USER_AGENT } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { getAppInfo } from '@/core/state/selectors'
+import type { RootState } from '@/core/state/store'
+
+/** Who looks for a coupon. */
+export function couponCaller({ userReducer: { userData }, appReducer }: RootState) {
+  const { ipAddress, deviceId } = getAppInfo(appReducer)
+  return {
+    key: envConfig.API_KEY,
+    userAgent: RUMORA_USER_AGENT,
+    userId: userData?._id,
+    name: userData?.name,
+    ipAddress,
+    deviceId,
+    utmSource: '',
+    utmCampaign: '',
+    utmMedium: '',
+  }
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+
+import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { clock } from '@/core/clock'
+import { addDays, type Day } from '@/core/day'
+
+import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
+
+interface CalendarProps {
+  /** With a booking that it extends, only the last day can be picked. */
+  draft: StayTabs & { parentBookingId?: string | null }
+  /** The nights that are free; without them every night is. */
+  availableDates?: Day[]
+  onChoose: (checkIn?: Day, checkOut?: Day) => void
+  onClose: () => void
+}
+
+/** Fills the screen while the dates of a stay are chosen. */
+export const StayCalendar = ({ isOpen, ...props }: CalendarProps & { isOpen: boolean }) => (
+  <CalendarModal isOpen={isOpen} onClose={props.onClose}>
+    <Calendar {...props} />
+  </CalendarModal>
+)
+
+/** For a yearly stay one picks the first day, for an extension the last one, else both. */
+function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
+  const { checkInDate, checkOutDate } = draftDates(draft)
+  /** A check-in that waits for its check-out. */
+  const [start, setStart] = useState<Day>()
+  // What was open when it opened stays so.
+  const [minDate] = useState(clock.firstCheckIn)
+  const settings = { minDate, availableDates, onClose }
+
+  if (draft.stayDurationType === 'yearly') {
+    return <StayPicker {...settings} datepickerType="single" openAt={checkInDate} onSelect={onChoose} />
+  }
+  if (draft.parentBookingId) {
+    return (
+      <StayPicker
+        {...settings}
+        datepickerType="single"
+        initialMonth={checkInDate.slice(0, 6)}
+        openAt={checkOutDate}
+        minDate={addDays(checkInDate, 1)}
+        availableDates={checkOutDays(checkInDate, availableDates)}
+        onSelect={day => onChoose(checkInDate, day)}
+      />
+    )
+  }
+  return (
+    <StayPicker
+      {...settings}
+      startDate={checkInDate}
+      untilDate={checkOutDate}
+      availableDates={start ? checkOutDays(start, availableDates) : availableDates}
+      onSelect={(from, until) => setStart(until ? undefined : from)}
+      onConfirm={(from, until) => {
+        onChoose(from, until)
+        onClose()
+      }}
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import { expect } from '@playwright/test'
+
+import { UnitPage } from '../pages/UnitPage'
+import { signIn } from '../signIn'
+import { test } from '../test'
+
+test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
+
+test('a stay that begins when the last one ends extends it, whatever its length', async ({ page, sandbox }) => {
+  await signIn(page, 'budi')
+  const unit = new UnitPage(page)
+  await unit.open('matahari-8b', 'searchType=daily&nights=5&checkIn=13-05-2027')
+  await expect(unit.bookButton).toHaveText('EXTEND')
+  await expect(unit.dates).toContainText('13 May 2027 - 18 May 2027')
+  await expect(unit.extendInfo).toBeHidden()
+  await unit.tab('monthly').click()
+  await expect(unit.dates).toContainText('13 May 2027 - 13 Jun 2027')
+  await expect(unit.bookButton).toHaveText('EXTEND')
+  expect(await sandbox.findCalls({ path: 'hotels/getBookingForExtend' })).toHaveLength(1)
+
+  await unit.choosePlan(1)
+  await unit.bookButton.click()
+  await expect(unit.bookButton).toBeHidden()
+  const [bid] = await sandbox.findCalls({ path: 'bids' })
+  expect(bid?.body).toMatchObject({ isExtension: true, formattedCheckinDate: '20270513' })
+  expect(bid?.body?.parentBookingId).toBeTruthy()
+})
+
+test('a guest moves a stay to the end of the one before', async ({ page }) => {
+  await signIn(page, 'budi')
+  const unit = new UnitPage(page)
+  await unit.open('matahari-8b', 'searchType=daily&nights=2&checkIn=20-04-2027')
+  await expect(unit.extendInfo).toContainText('13/05/2027')
+  await expect(unit.bookButton).toHaveText('BOOK')
+  await unit.extendButton.click()
+  await expect(unit.dates).toContainText('13 May 2027 - 15 May 2027')
+  await expect(unit.bookButton).toHaveText('EXTEND')
+})
+
+test('of several stays the guest chooses which one goes on', async ({ page }) => {
+  await signIn(page, 'joko')
+  const unit = new UnitPage(page)
+  await unit.open('matahari-8b', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  await expect(unit.extendInfo).toContainText('more than 1 booking')
+  await unit.extendButton.click()
+  await unit.booking('840002').click()
+  await expect(unit.dates).toContainText('23 Mar 2027 - 25 Mar 2027')
+  await expect(unit.bookButton).toHaveText('EXTEND')
+})

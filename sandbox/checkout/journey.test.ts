@@ -1,0 +1,110 @@
+/** @jest-environment node */
+import { sendOffer } from '@/booking/actions'
+import {
+  confirmPayment,
+  requestAddOn,
+  requestBidForBookNow,
+  requestCheckout,
+  requestCoupon,
+  requestMonthlyContract,
+  requestPaymentTypes,
+  setAddOn,
+} from '@/checkout/actions'
+import { getAddOn, getOfferData, getPaymentTypes } from '@/checkout/selectors'
+import type { GuestInfo } from '@/checkout/types'
+import { guestInfoSet } from '@/checkout/updates'
+import { addMonths } from '@/core/day'
+import { signIn } from '@/core/testing'
+import { fetchAccommodationRooms, setSelectedAddOns, updateAccommodationRoomDetail } from '@/property/actions'
+import { propertyLoad } from '@/property/loads'
+import { getAccommodationRooms } from '@/property/selectors'
+import type { PropertyData } from '@/property/types'
+import { doUpdateSearch } from '@/search/actions'
+import type { StayDurationType } from '@/search/types'
+
+import { users } from '../account/records'
+import { userReply } from '../account/replies'
+import { day } from '../core/clock'
+import { findOne } from '../core/collection'
+import { startSession } from '../core/sessions'
+import { connectApp, useSandbox } from '../core/testing'
+import { propertyPage } from '../property/pageReply'
+import { propertyCalled } from '../property/records'
+
+useSandbox()
+
+beforeEach(connectApp)
+
+const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
+
+/** The app of Ayu, who has chosen the first room of a home. */
+async function chooseRoom(unit: string, stayDurationType: StayDurationType, checkOutDate: string) {
+  const user = findOne(users, { genId: 'ayu' })
+  const store = signIn(undefined, sent(userReply(user, startSession('ayu').key)))
+  const accommodationData = sent<PropertyData>(propertyPage(propertyCalled(unit), ''))
+  store.dispatch(propertyLoad.success({ accommodationData }))
+  store.dispatch(doUpdateSearch({ checkInDate: day(40), checkOutDate, stayDurationType, numberOfGuests: 1 }))
+  await store.dispatch(fetchAccommodationRooms(false))
+  const [room] = getAccommodationRooms(store.getState())
+  if (!room) throw new Error(`${unit} has no room`)
+  store.dispatch(updateAccommodationRoomDetail(room))
+  return store
+}
+
+const guestInfo = {
+  name: 'Ayu Lestari',
+  email: 'ayu@example.com',
+  phone: '628125550001',
+  guestName: 'Ayu',
+} as GuestInfo
+
+test('Two nights with a service and a coupon are paid by a transfer, to the rupiah', async () => {
+  const store = await chooseRoom('SRI08D', 'daily', day(42))
+  const offer = () => getOfferData(store.getState()).offerData
+  await store.dispatch(requestAddOn())
+  const services = getAddOn(store.getState())
+  const cleaning = services.find(({ item }) => item?.name === 'Cleaning')
+  const linen = services.find(({ item }) => item?.name?.startsWith('Linen'))
+  store.dispatch(setSelectedAddOns([{ _id: cleaning?._id ?? '', price: 200_000 }]))
+
+  expect(await store.dispatch(sendOffer())).toMatchObject({ bidStatus: 'approved', errorMessage: '' })
+  const withCleaning = offer()?.total ?? 0
+  await store.dispatch(setAddOn([linen?._id ?? '']))
+  expect(offer()?.total).toBe(withCleaning + 100_000)
+
+  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))
+  const beforeCoupon = offer()?.total ?? 0
+  expect(await store.dispatch(requestCoupon('hemat50'))).toMatchObject({ status: 'success' })
+  expect(offer()?.total).toBe(beforeCoupon - 50_000)
+
+  await store.dispatch(requestPaymentTypes({ section: 'booking', bidId: offer()?.id }))
+  const [transfer] = getPaymentTypes(store.getState())['Bank Transfer'] ?? []
+  const bank = transfer?.providers?.find(({ type }) => type === 'bank_transfer')?._id ?? ''
+  await store.dispatch(requestBidForBookNow(offer()?.genId ?? '', true))
+  const { result, error } = await store.dispatch(requestCheckout({ paymentType: 'bank_transfer', bank }))
+  expect(error).toBeUndefined()
+  const { payment, _id: genId = '' } = result ?? {}
+  // The last digits tell whose the transfer is.
+  expect(Math.floor((payment?.amount ?? 0) / 1000) * 1000).toBe(offer()?.total)
+
+  const account = { bankSource: 'bca', accountName: 'Ayu', accountNumber: '1', amount: String(payment?.amount) }
+  const { paymentConfirmationErrorMessage } = await store.dispatch(confirmPayment({ genId, bank, ...account }))
+  expect(paymentConfirmationErrorMessage).toBe('')
+})
+
+test('A month has its contract, and a card is charged with its fee', async () => {
+  const store = await chooseRoom('SRI09A', 'monthly', addMonths(day(40), 1))
+  await store.dispatch(sendOffer())
+  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' }, accessParking: 'No' } }))
+  const guest = { guestName: 'Ayu', guestAddress: 'Jl. A', guestID: '1', guestEmail: 'ayu@example.com' }
+  expect(await store.dispatch(requestMonthlyContract(guest))).toMatch(/contract-.*\.pdf$/)
+
+  const { orderId = '' } = getOfferData(store.getState()).offerData ?? {}
+  const transData = {
+    payment_type: 'credit_card',
+    credit_card: { token_id: 't' },
+    transaction_details: { order_id: orderId, gross_amount: '5154639' },
+  }
+  const { result, error } = await store.dispatch(requestCheckout({ paymentType: 'credit_card', bank: 'b', transData }))
+  expect([error, result?.payment?.status]).toEqual([undefined, 'pending'])
+})
