@@ -1,6 +1,5 @@
 import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ExtendableBooking } from '@/property/types'
 
@@ -22,22 +21,19 @@ export type BookingsRoutes = {
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
 }
 
+/** These screens open again by the id in their address. */
+const ofBooking = { options: fromRight, address: 'query', layout: forUser } as const
+
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {
     screen: lazyScreen(() => import('./screens/BookingDetailScreen')),
+    ...ofBooking,
     // After a payment a swipe would lead back into it.
     options: { ...fromRight, gestureEnabled: false },
-    address: 'query',
-    layout: forUser,
   },
-  bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
-  bookingCheckIn: {
-    screen: lazyScreen(() => import('./screens/BookingCheckInScreen')),
-    options: fromRight,
-    address: 'query',
-    layout: forUser,
-  },
-  cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
+  bookingHistoryDetail: { screen: lazyScreen(() => import('./screens/BookingHistoryDetailScreen')), ...ofBooking },
+  bookingCheckIn: { screen: lazyScreen(() => import('./screens/BookingCheckInScreen')), ...ofBooking },
+  cicilanRumoraDetail: { screen: lazyScreen(() => import('./screens/InstallmentSaleDetailScreen')), ...ofBooking },
   ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }
 

@@ -1,3 +1,4 @@
+import type { BookingView } from './selectors'
 import type { BookingRecord } from './types'
 
 /** Whether the form of the online check-in is open, where the guest says when they come and go. */
@@ -10,3 +11,7 @@ export function hasInternet({ hotelRoom, additionalFees = [], is_rent_modem }: P
   const isFee = additionalFees.some(({ title }) => title?.toLowerCase().includes('internet'))
   return note?.value === 'true' || isFee || is_rent_modem === 1
 }
+
+/** Whether a stay may go on; those in the hotel network never do. */
+export const canExtend = ({ booking, extendable, network }: BookingView) =>
+  booking !== undefined && extendable === true && !network

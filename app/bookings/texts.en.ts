@@ -51,6 +51,7 @@ export const bookingsTexts = {
     no: 'NO, MAKE A NEW BOOKING',
     depositDiffers: 'The difference has to be paid when the deposit of the new booking is larger.',
   },
+  sale: { price: 'Price', duration: 'Stay Duration', orderId: 'Order ID', due: 'due %{date}' },
   stay: {
     checkin: 'Check-in',
     checkout: 'Check-out',

@@ -55,6 +55,7 @@ export const bookingsTexts: Translation<typeof english> = {
     no: 'TIDAK, AJUKAN PEMESANAN BARU',
     depositDiffers: 'Selisih deposit pemesanan wajib dibayarkan jika nominal deposit pemesanan baru lebih besar.',
   },
+  sale: { price: 'Harga', duration: 'Durasi Menginap', orderId: 'Order ID', due: 'tempo %{date}' },
   stay: {
     checkin: 'Check-in',
     checkout: 'Check-out',

@@ -35,21 +35,27 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     if (isInFront()) DropdownHolder.alert(type, '', message)
   }
 
-  async function read() {
+  /** Gives nothing when it has been asked for again meanwhile. */
+  async function read(): Promise<CheckInRecord | undefined> {
     const signal = runs.start()
     const result = await dispatch(requestCheckinDetail(bookingGenId))
     const answer = result.success && !signal.aborted ? await dispatch(requestOpsData(bookingGenId)) : undefined
-    if (signal.aborted) return
-    setRecord({ detail: result.success ? result.data : null, staff: answer?.status === 'success' ? answer.data : {} })
+    if (signal.aborted) return undefined
+    return { detail: result.success ? result.data : null, staff: answer?.status === 'success' ? answer.data : {} }
+  }
+
+  function show(record?: CheckInRecord) {
+    if (!record) return
+    setRecord(record)
     setIsBusy(false)
   }
 
   function load() {
     setIsBusy(true)
-    return read()
+    return read().then(show)
   }
 
-  const loadFirst = useEffectEvent(() => void read())
+  const loadFirst = useEffectEvent(() => void read().then(show))
   useEffect(() => {
     loadFirst()
     return () => runs.cancel()

@@ -116,8 +116,8 @@ export const handlePropertyDeepLink: LinkHandler =
   async (dispatch, getState) => {
     if (!city) return undefined
     if (!urlName) return redirectToHome()
-    // Here the nights count, whatever check-out the link has.
-    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, checkOut: '' })
+    // Here the nights count before the check-out.
+    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     // While the user signs in, a page underneath may select its own property again.

@@ -39,5 +39,6 @@ export function DetailFooter({ extension, children }: DetailFooterProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Layout.smallMargin },
-  button: { flex: 1 },
+  // Both are as wide, whatever their words take.
+  button: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
 })

@@ -41,11 +41,11 @@ const styles = StyleSheet.create({
   papers: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: Layout.smallMargin,
+    justifyContent: 'space-between',
+    rowGap: Layout.smallMargin,
     paddingTop: Layout.baseMargin,
     borderTopWidth: 1,
     borderColor: Colors.lightGray,
   },
-  // Two to a row, with the gap between them.
-  paper: { flexBasis: '45%', flexGrow: 1, backgroundColor: Colors.white },
+  paper: { width: '48.5%', paddingHorizontal: Layout.tinyMargin, backgroundColor: Colors.white },
 })

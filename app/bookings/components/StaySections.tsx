@@ -98,7 +98,7 @@ function StayLife({ view, open, onServicesReady }: { view: BookingView } & Omit<
           bookingId,
           type,
           hotel,
-          booking: { stayDurationType: stayDurationType ?? '', rpmReservationId: reservationId },
+          booking: { stayDurationType: stayDurationType, rpmReservationId: reservationId },
         },
         onClose: () => void NavigationService.goBack(),
       }),

@@ -24,7 +24,12 @@ export function ToCopy({ text, message, label, children }: ToCopyProps) {
   return (
     <View style={styles.row}>
       <View style={styles.content}>{children}</View>
-      <RumoraPressable {...generateTestLabel(label)} onPress={() => copyText(text, message)} style={styles.button}>
+      <RumoraPressable
+        {...generateTestLabel(label)}
+        role="button"
+        onPress={() => copyText(text, message)}
+        style={styles.button}
+      >
         <RumoraText style={styles.caption}>{t('bankTransfer.tapToCopy')}</RumoraText>
       </RumoraPressable>
     </View>
