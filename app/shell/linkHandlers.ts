@@ -1,5 +1,6 @@
 import * as userActions from '@/account/actions'
 import * as bookingActions from '@/bookings/actions'
+import { bookingPage } from '@/bookings/shared/bookingPage'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import * as appActions from '@/core/state/actions'
 import { clock } from '@/core/clock'
@@ -58,13 +59,13 @@ function openBooking<Data>(
 
 export const handleRedirectToBookingDetail: LinkHandler = () =>
   openBooking(bookingActions.requestLatestActiveBooking, data =>
-    NavigationService.navigate('bookingDetail', { data, scrollToAddon: true }, PAGE_DELAY),
+    NavigationService.navigate('bookingDetail', { ...bookingPage(data), scrollToAddon: true }, PAGE_DELAY),
   )
 
 export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId] }) =>
   openBooking(
     () => bookingActions.requestCheckinDetail(genId),
-    data => NavigationService.navigate('bookingCheckIn', { data }, PAGE_DELAY),
+    ({ booking }) => NavigationService.navigate('bookingCheckIn', { bookingGenId: booking.genId }, PAGE_DELAY),
   )
 
 export const handleSearchDeepLink: LinkHandler =
@@ -115,8 +116,8 @@ export const handlePropertyDeepLink: LinkHandler =
   async (dispatch, getState) => {
     if (!city) return undefined
     if (!urlName) return redirectToHome()
-    // Here the nights count, whatever check-out the link has.
-    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, checkOut: '' })
+    // Here the nights count before the check-out.
+    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     // While the user signs in, a page underneath may select its own property again.
