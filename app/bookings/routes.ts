@@ -4,7 +4,7 @@ import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ExtendableBooking } from '@/property/types'
 
-import type { BookingKind, CheckinDetail } from './types'
+import type { BookingKind } from './types'
 
 /** `onClose` takes the place of going back. */
 interface StayParams {
@@ -17,7 +17,7 @@ export type BookingsRoutes = {
   /** `bookingPage` makes them from what names a booking. */
   bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean }
   bookingHistoryDetail: StayParams
-  bookingCheckIn: { data: CheckinDetail; onClose?: () => void }
+  bookingCheckIn: { bookingGenId: string; onClose?: () => void }
   cicilanRumoraDetail: Omit<StayParams, 'isModal'>
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
 }
@@ -33,13 +33,13 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
     options: { ...fromRight, gestureEnabled: false },
   },
   bookingHistoryDetail: { screen: lazyScreen(() => import('./screens/BookingHistoryDetailScreen')), ...ofBooking },
-  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight },
+  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight, address: 'query', layout: forUser },
   cicilanRumoraDetail: { screen: lazyScreen(() => import('./screens/InstallmentSaleDetailScreen')), ...ofBooking },
   ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }
 
 export const bookingsTab = {
-  screen: UnbuiltScreen,
+  screen: lazyScreen(() => import('./screens/MyBookingsScreen')),
   label: 'tab.myBookings',
   icon: 'receipt',
   testLabel: 'mybookings-tab',

@@ -6,9 +6,10 @@ import type { StayDurationType } from '@/search/types'
 export interface BookingsSheets {
   EditTime: {
     data: {
-      selectedTime: string | null
-      formattedCheckinDate: Day
-      stayDurationType: StayDurationType
+      /** "HH:mm", and none before anything was saved. */
+      selectedTime?: string
+      formattedCheckinDate?: Day
+      stayDurationType?: StayDurationType
       editTimeFor: 'checkinTime' | 'checkoutTime'
     }
     onSuccess?: (time?: string) => void
@@ -27,5 +28,8 @@ export const bookingsSheets: Sheets<keyof BookingsSheets> = {
   SelectBankAccountDeposit: lazySheet(() => import('./components/SelectBankAccountDeposit')),
   ReportRoomboy: lazySheet(() => import('./components/ReportRoomboy')),
   ExtendModal: lazySheet(() => import('./components/ExtendModal')),
+  EditTime: lazySheet(() => import('./components/EditCICOTime')),
+  AddBooking: lazySheet(() => import('./components/AddBooking')),
+  BookingReview: lazySheet(() => import('./components/BookingReview')),
   Information: lazySheet(() => import('./components/Information')),
 }

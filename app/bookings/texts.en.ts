@@ -1,4 +1,10 @@
 export const bookingsTexts = {
+  bookingReview: { roomBoy: 'Room boy : %{name}' },
+  bookingCard: {
+    code: 'Booking ID : %{genId}',
+    directions: 'Show the way',
+    info: 'Information',
+  },
   extendBookings: {
     title: 'EXTEND',
     several: 'You have more than 1 booking on this date.',

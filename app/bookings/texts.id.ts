@@ -3,6 +3,12 @@ import type { Translation } from '@/core/texts/translation'
 import type { bookingsTexts as english } from './texts.en'
 
 export const bookingsTexts: Translation<typeof english> = {
+  bookingReview: { roomBoy: 'Room boy : %{name}' },
+  bookingCard: {
+    code: 'ID Pesanan : %{genId}',
+    directions: 'Tunjukkan jalan',
+    info: 'Informasi',
+  },
   extendBookings: {
     title: 'PERPANJANG',
     several: 'Anda memiliki lebih dari 1 pesanan di tanggal ini.',

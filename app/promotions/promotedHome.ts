@@ -11,7 +11,8 @@ import type { PromotedProperty, SpecialAccommodationsFilter } from './types'
  * The lower of its two prices, in rupiah, and the higher one when that was the price before; 0 where nobody knows it. Of
  * a year it is the monthly part, which has no earlier one.
  */
-export function promotedPrice({ directBookPrice = 0, finalPrice = 0 }: PromotedProperty, period: StayDurationType) {
+export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
+  const { directBookPrice = 0, finalPrice = directBookPrice } = home
   if (period === 'yearly') return { price: finalPrice / 12 }
   if (directBookPrice <= 0 || directBookPrice === finalPrice) return { price: finalPrice }
   return { price: Math.min(directBookPrice, finalPrice), before: Math.max(directBookPrice, finalPrice) }

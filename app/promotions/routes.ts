@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 
 /** By the promotion's name in its address; from a link it is the first of `routeParam`. */
@@ -8,14 +7,16 @@ export interface PromotionParams {
   routeParam?: string[]
 }
 
+/** A page of the brand's site, and what is shared of it. */
+export interface PromotionWebPage {
+  title: string
+  uri: string
+  pageUrl?: string
+  shareContent: string
+}
+
 export type PromotionsRoutes = {
-  promotion:
-    | {
-        routeParam?: string[]
-        handleNavigationStateChange?: (query: Record<string, string> | null, segments: string[]) => void
-      }
-    | { title: string; uri: string; pageUrl: string; shareContent: string }
-    | undefined
+  promotion: PromotionWebPage | { routeParam?: string[] } | undefined
   promotionDetail: PromotionParams
   premiumDetail: PromotionParams
   promotionSortFilterModal: undefined
@@ -23,7 +24,7 @@ export type PromotionsRoutes = {
 }
 
 export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
-  promotion: { screen: UnbuiltScreen },
+  promotion: { screen: lazyScreen(() => import('./screens/PromotionScreen')) },
   promotionDetail: {
     screen: lazyScreen(() => import('./screens/PromotionDetailScreen')),
     address: ['promotionURL'],
@@ -32,8 +33,8 @@ export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
     screen: lazyScreen(() => import('./screens/PremiumDetailScreen')),
     address: ['promotionURL'],
   },
-  promotionSortFilterModal: { screen: UnbuiltScreen },
-  promoPushDetailModal: { screen: UnbuiltScreen },
+  promotionSortFilterModal: { screen: lazyScreen(() => import('./screens/PromotionSortFilterScreen')) },
+  promoPushDetailModal: { screen: lazyScreen(() => import('./screens/PromoPushDetailModal')) },
 }
 
 export const promotionsTab = {

@@ -1,11 +1,13 @@
 import { makeQuery, segmentOf, sitePage } from '@/core/address'
+import { clock } from '@/core/clock'
 import { UTM } from '@/core/constants'
-import { formatDay } from '@/core/day'
+import { dayOf, formatDay, minuteOf } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { shareText } from '@/core/shareText'
 import { i18n } from '@/core/texts/i18n'
 
-import type { PromotionRecord } from './types'
+import type { PromotionWebPage } from './routes'
+import type { LandingPage, PromotionRecord } from './types'
 
 /** The page of a promotion on the brand's site; nothing for one without a name. */
 export function landingAddress(urlName?: string) {
@@ -25,6 +27,18 @@ export function shareOf({ urlName, title, shareContent, formattedTimeEnd }: Shar
     pageUrl: address && address + makeQuery({ utm_source: SOURCE, utm_medium: MEDIUM, utm_campaign: CAMPAIGN }),
     shareContent: shareText(shareContent || text),
   }
+}
+
+/** Its page on the brand's site as the app shows it. The time keeps an older copy from being shown. */
+export function webPageOf(landingPage: LandingPage): PromotionWebPage {
+  const { title, link } = landingPage
+  return { ...shareOf(landingPage), title, uri: `${link}?fromApp=true&v=${timeCode(clock.now())}` }
+}
+
+/** "2612310959" */
+function timeCode(time: number) {
+  const minute = minuteOf(time)
+  return dayOf(time).slice(2) + String(100 * Math.floor(minute / 60) + (minute % 60)).padStart(4, '0')
 }
 
 /** "Rumora.example" */

@@ -42,10 +42,10 @@ test.each<[string, [string, object][], typeof ayu | undefined, string, object | 
   ['addons', [], undefined, 'login', {}],
   [
     'rpm/checkin/RMX1',
-    [['getForDepositPayment/RMX1', success({ booking })]],
+    [['getForDepositPayment/RMX1', success({ booking: { genId: 'RMX1' } })]],
     ayu,
     'bookingCheckIn',
-    { data: { booking } },
+    { bookingGenId: 'RMX1' },
   ],
   [
     'property/jakarta/kenanga',

@@ -65,7 +65,7 @@ export const handleRedirectToBookingDetail: LinkHandler = () =>
 export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId] }) =>
   openBooking(
     () => bookingActions.requestCheckinDetail(genId),
-    data => NavigationService.navigate('bookingCheckIn', { data }, PAGE_DELAY),
+    ({ booking }) => NavigationService.navigate('bookingCheckIn', { bookingGenId: booking.genId }, PAGE_DELAY),
   )
 
 export const handleSearchDeepLink: LinkHandler =
@@ -116,8 +116,8 @@ export const handlePropertyDeepLink: LinkHandler =
   async (dispatch, getState) => {
     if (!city) return undefined
     if (!urlName) return redirectToHome()
-    // Here the nights count, whatever check-out the link has.
-    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, checkOut: '' })
+    // Here the nights count before the check-out.
+    const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(accommodationActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     // While the user signs in, a page underneath may select its own property again.

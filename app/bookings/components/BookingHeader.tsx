@@ -7,13 +7,12 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { wordColors } from '@/components/wordColors'
-import { formatDay, weekdayOf, WEEKDAYS, type Day } from '@/core/day'
-import { useLocale, useTexts } from '@/core/texts/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import { PropertyImage } from '@/results/shared/PropertyImage'
 
 import type { BookingView } from '../selectors'
 import { CardRule, StayCard } from './StayCard'
+import { StayDates } from './StayDates'
 
 interface BookingHeaderProps {
   data: BookingView
@@ -27,8 +26,7 @@ interface BookingHeaderProps {
 
 /** Where and when a stay is. */
 export function BookingHeader({ data, onPress, onPressCheckIn, children }: BookingHeaderProps) {
-  const t = useTexts()
-  const { hotel, orderId, formattedCheckinDate, formattedCheckoutDate, rpmCheckinTime, rpmCheckoutTime } = data
+  const { hotel, orderId } = data
   return (
     <StayCard>
       <View>
@@ -55,11 +53,7 @@ export function BookingHeader({ data, onPress, onPressCheckIn, children }: Booki
         </View>
       </View>
       <CardRule />
-      <View style={styles.stay}>
-        <End title={t('stay.checkin')} day={formattedCheckinDate} time={rpmCheckinTime} onSetTime={onPressCheckIn} />
-        <Ionicons name="moon-outline" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.moon} />
-        <End title={t('stay.checkout')} day={formattedCheckoutDate} time={rpmCheckoutTime} onSetTime={onPressCheckIn} />
-      </View>
+      <StayDates stay={data} onSetTime={onPressCheckIn} titleStyle={styles.title} />
       {children}
     </StayCard>
   )
@@ -80,39 +74,6 @@ function OrderId({ orderId }: { orderId: string }) {
   )
 }
 
-interface EndProps {
-  title: string
-  day?: Day
-  time?: string
-  onSetTime?: () => void
-}
-
-/** The arrival or the departure. */
-function End({ title, day, time, onSetTime }: EndProps) {
-  const t = useTexts()
-  const locale = useLocale()
-  return (
-    <View style={styles.end}>
-      <RumoraText bold>{title}</RumoraText>
-      {day && <RumoraText>{`${WEEKDAYS[locale][weekdayOf(day)]}, ${formatDay(day, locale)}`}</RumoraText>}
-      {time && <RumoraText>{time}</RumoraText>}
-      {!time && onSetTime && (
-        <RumoraPressable
-          {...generateTestLabel('set-time')}
-          aria-label={`${title}: ${t('stay.setTime')}`}
-          onPress={onSetTime}
-          hitSlop={Layout.smallMargin}
-          style={styles.prompt}
-        >
-          <RumoraText bold style={styles.promptText}>
-            {t('stay.setTime')}
-          </RumoraText>
-        </RumoraPressable>
-      )}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   home: { flexDirection: 'row', gap: Layout.baseMargin, pointerEvents: 'box-none' },
   photo: { width: 120, height: 120, borderRadius: Layout.mediumRadius, pointerEvents: 'none' },
@@ -121,9 +82,5 @@ const styles = StyleSheet.create({
   quiet: { color: Colors.dimgray },
   order: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, height: 25 },
   orderText: { flexShrink: 1 },
-  stay: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
-  end: { flex: 1, alignSelf: 'flex-start' },
-  moon: { marginRight: Layout.smallMargin },
-  prompt: { alignSelf: 'flex-start' },
-  promptText: { fontStyle: 'italic', color: wordColors.orange },
+  title: { fontWeight: 'bold' },
 })

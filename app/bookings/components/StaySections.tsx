@@ -40,10 +40,7 @@ export function StaySections({ booking: view, open, onServicesReady }: StaySecti
   const dispatch = useAppDispatch()
   const { booking, bookingGenId, hotel, network, status, rpmRoomKey, bastImage } = view
 
-  const openCheckin = () =>
-    open.openAndReload(() =>
-      NavigationService.navigate('bookingCheckIn', { data: { booking: { genId: bookingGenId } } }),
-    )
+  const openCheckin = () => open.openAndReload(() => NavigationService.navigate('bookingCheckIn', { bookingGenId }))
   const header = (
     <BookingHeader
       data={view}
@@ -101,7 +98,7 @@ function StayLife({ view, open, onServicesReady }: { view: BookingView } & Omit<
           bookingId,
           type,
           hotel,
-          booking: { stayDurationType: stayDurationType ?? '', rpmReservationId: reservationId },
+          booking: { stayDurationType: stayDurationType, rpmReservationId: reservationId },
         },
         onClose: () => void NavigationService.goBack(),
       }),

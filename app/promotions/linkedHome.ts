@@ -1,0 +1,15 @@
+import { sitePage } from '@/core/address'
+import { envConfig } from '@/core/environment'
+import { brandPathOf } from '@/core/link'
+
+/** Where the brand's site begins on its host. */
+const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
+
+/** The link to a home of ours, which the app opens itself; nothing for any other page. */
+export function linkedHome(address: string): string | undefined {
+  const path = brandPathOf(address)
+  if (path === undefined) return undefined
+  const below = path.startsWith(`${folder}/`) ? path.slice(folder.length) : path
+  const [, home] = /^\/(?:(?:en|id)\/)?(property\/[^/]+\/[^/]+)\/?$/.exec(below) ?? []
+  return home && sitePage(home) + new URL(address).search
+}

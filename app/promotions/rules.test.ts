@@ -1,0 +1,69 @@
+import { openDays, periodOf } from './filter'
+import { inLanguage } from './inLanguage'
+import { linkedHome } from './linkedHome'
+import { promotedPrice } from './promotedHome'
+import { shareOf } from './share'
+import type { PromotedProperty } from './types'
+
+jest.mock('@/core/environment', () => {
+  const { envConfig } = jest.requireActual<typeof import('@/core/environment')>('@/core/environment')
+  return { envConfig: { ...envConfig, WEBSITE_URL: 'www.rumora.example', MOBILE_URL: 'https://m.rumora.example/' } }
+})
+
+test.each([
+  ['daily', false, '20270301', { minDate: '20270201', maxDate: '20270325' }],
+  ['monthly', false, '20270301', { minDate: '20270326', maxDate: '20280201' }],
+  ['monthly', true, '20270301', { minDate: '20270201', maxDate: '20280301' }],
+  ['monthly', false, undefined, { minDate: '20270201', maxDate: '20280201' }],
+] as const)('days that can end a %s stay (premium: %s) from %s on', (period, isPremium, checkIn, days) => {
+  expect(openDays(period, isPremium, '20270201', checkIn)).toEqual(days)
+})
+
+test.each([
+  ['20270301', '20270325', 'daily'],
+  ['20270301', '20270326', 'monthly'],
+  ['20270301', '20280301', 'monthly'],
+])('from %s to %s is a %s stay', (checkIn, checkOut, period) => {
+  expect(periodOf({ checkIn, checkOut })).toBe(period)
+})
+
+test.each<[Partial<PromotedProperty>, 'daily' | 'yearly', object]>([
+  [{ directBookPrice: 1_500_000, finalPrice: 1_200_000 }, 'daily', { price: 1_200_000, before: 1_500_000 }],
+  [{ directBookPrice: 1_200_000, finalPrice: 1_500_000 }, 'daily', { price: 1_200_000, before: 1_500_000 }],
+  [{ directBookPrice: 1_200_000, finalPrice: 1_200_000 }, 'daily', { price: 1_200_000 }],
+  [{ directBookPrice: 0, finalPrice: 1_200_000 }, 'daily', { price: 1_200_000 }],
+  [{ directBookPrice: 1_200_000 }, 'daily', { price: 1_200_000 }],
+  [{ directBookPrice: 48_000_000, finalPrice: 36_000_000 }, 'yearly', { price: 3_000_000 }],
+])('%j costs, for a %s stay, %j', (home, period, price) => {
+  expect(promotedPrice(home as PromotedProperty, period)).toEqual(price)
+})
+
+const home = 'https://www.rumora.example/property/bali/villa-kenanga'
+
+test.each([
+  ['https://www.rumora.example/en/property/bali/villa-kenanga?nights=3', `${home}?nights=3`],
+  ['https://rumora.example/id/property/bali/villa-kenanga/', home],
+  ['https://m.rumora.example/property/bali/villa-kenanga', home],
+  ['https://www.rumora.example/property-jual-beli/bali/rumah', undefined],
+  ['https://www.rumora.example/en/special/property-week', undefined],
+  ['https://www.rumora.example/en/special/a?next=/property/bali/villa', undefined],
+  ['https://www.rumora.example/property/bali', undefined],
+  ['https://evil.example/property/bali/villa', undefined],
+])('the page %s leads to the home %s', (address, link) => {
+  expect(linkedHome(address)).toBe(link)
+})
+
+test('English texts take the place of the others one by one', () => {
+  const promotion = { _id: '1', status: 'active', title: 'Hemat', title_en: '', intro: 'Vila', intro_en: 'Villas' }
+  expect(inLanguage(promotion, 'en')).toMatchObject({ title: 'Hemat', intro: 'Villas' })
+  expect(inLanguage(promotion, 'id')).toMatchObject({ title: 'Hemat', intro: 'Vila' })
+})
+
+test('what is said of a shared promotion is short', () => {
+  const said = (more: object) => shareOf({ title: 'Bali', urlName: 'bali', ...more }).shareContent
+  expect(said({ formattedTimeEnd: '202712312359' })).toBe(
+    'Bali from Rumora.example. This promotion valid until 31 Dec 2027.',
+  )
+  expect(said({})).toBe('Bali')
+  expect(said({ shareContent: 'a'.repeat(116) })).toBe(`${'a'.repeat(112)}...`)
+})

@@ -1,0 +1,33 @@
+import type { Locator } from '@playwright/test'
+
+import { AppPage } from './AppPage'
+
+/** The page of one promotion. */
+export class PromotionPage extends AppPage {
+  readonly backButton = this.control('back-button')
+  readonly voucher = this.control('copy-voucher')
+  readonly tryAgainButton = this.control('try-again-button')
+  readonly callToAction = this.control('call-to-action-button')
+  readonly cityButton = this.control('choose-city')
+  readonly datesButton = this.control('choose-dates')
+  readonly filterButton = this.control('filter-button')
+  /** Its choices count once it is applied. */
+  readonly filterPanel = this.page.getByRole('dialog', { name: 'Filter & Sort' })
+  /** The homes that are drawn. */
+  readonly homes = this.control(/^promoted-(?!heart)/)
+
+  async open(name: string) {
+    await this.page.goto(`/promotionDetail?promotionURL=${name}`)
+  }
+
+  home(name: string) {
+    return this.homes.filter({ hasText: name })
+  }
+
+  /** The list draws only what is near. */
+  async scrollTo(target: Locator) {
+    await this.page.mouse.move(200, 500)
+    while (!(await target.isVisible())) await this.page.mouse.wheel(0, 500)
+    await target.scrollIntoViewIfNeeded()
+  }
+}
