@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
   },
-  row: { flexDirection: 'row', gap: Layout.smallMargin },
-  // Both are as wide, whatever their words take.
-  button: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
+  // Long words take a line for themselves.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin },
+  button: { flexGrow: 1, minWidth: '45%' },
 })
