@@ -52,6 +52,13 @@ export const bookingsTexts = {
     depositDiffers: 'The difference has to be paid when the deposit of the new booking is larger.',
   },
   sale: { price: 'Price', duration: 'Stay Duration', orderId: 'Order ID', due: 'due %{date}' },
+  signature: {
+    deposit: 'Deposit',
+    verification: 'Verification',
+    signature: 'Digital Signature',
+    inCaseOfTrouble: 'If you have any trouble signing the contract, please download the PrivyID app',
+    logIn: 'Please log in with PrivyID',
+  },
   stay: {
     checkin: 'Check-in',
     checkout: 'Check-out',

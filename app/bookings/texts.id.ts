@@ -56,6 +56,13 @@ export const bookingsTexts: Translation<typeof english> = {
     depositDiffers: 'Selisih deposit pemesanan wajib dibayarkan jika nominal deposit pemesanan baru lebih besar.',
   },
   sale: { price: 'Harga', duration: 'Durasi Menginap', orderId: 'Order ID', due: 'tempo %{date}' },
+  signature: {
+    deposit: 'Deposit',
+    verification: 'Verifikasi',
+    signature: 'TTD Digital',
+    inCaseOfTrouble: 'Apabila terjadi kendala saat proses tanda tangan kontrak, silahkan download aplikasi PrivyID',
+    logIn: 'Mohon login menggunakan PrivyID',
+  },
   stay: {
     checkin: 'Check-in',
     checkout: 'Check-out',

@@ -38,7 +38,7 @@ export function DetailFooter({ extension, children }: DetailFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Layout.smallMargin },
-  // Both are as wide, whatever their words take.
-  button: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
+  // Long words take a line for themselves.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin },
+  button: { flexGrow: 1, minWidth: '45%' },
 })
