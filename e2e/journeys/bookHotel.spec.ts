@@ -13,7 +13,7 @@ test('a room with the second of its beds is booked once, however often one press
   const hotel = new HotelPage(page)
   await hotel.open('villa-kamboja', stay)
   await hotel.chooseBed('2 Twin Beds')
-  await expect(page.getByRole('button', { name: /2 Twin Beds/ }).filter({ visible: true })).toBeVisible()
+  await expect(hotel.bed).toContainText('2 Twin Beds')
   await hotel.reserveButtons.first().dblclick()
   await expect(hotel.title.filter({ hasText: /guest info/i })).toBeVisible()
 
@@ -37,7 +37,7 @@ test('a monthly search starts with one night, and rooms that did not come can be
   sandbox,
 }) => {
   await sandbox.addFault({ method: 'GET', path: 'hotels/searchMultiRoomBeta', answer: 'drop' })
-  await page.goto('/hotel/bali/villa-kamboja?searchType=monthly&nights=31&checkIn=10-03-2027')
+  await page.goto('/property/bali/villa-kamboja?searchType=monthly&nights=31&checkIn=10-03-2027')
   const hotel = new HotelPage(page)
   await expect(hotel.dates).toContainText('10 Mar 2027 - 11 Mar 2027')
   const tryAgain = page.getByTestId('try-again-button').filter({ visible: true })

@@ -6,11 +6,13 @@ export class HotelPage extends AppPage {
   readonly dates = this.control('dates-box')
   readonly guests = this.control('guests-box')
   readonly reserveButtons = this.control('reserve-button')
+  /** Of the first room. */
+  readonly bed = this.control('bed-request').first()
   readonly alert = this.page.getByRole('alert')
   readonly title = this.page.getByRole('heading').filter({ visible: true })
 
   async open(home: string, stay: string) {
-    await this.page.goto(`/hotel/bali/${home}?${stay}`)
+    await this.page.goto(`/property/bali/${home}?${stay}`)
     await this.reserveButtons.first().scrollIntoViewIfNeeded({ timeout: 30_000 })
   }
 

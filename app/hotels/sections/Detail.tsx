@@ -24,7 +24,9 @@ export function Detail({ name, isLoading }: DetailProps) {
         ) : (
           <GreyBlock style={styles.nameBlock} />
         )}
-        <PageHeart />
+        <View style={styles.heart}>
+          <PageHeart />
+        </View>
       </View>
       {isLoading && (
         <>
@@ -41,6 +43,8 @@ const styles = StyleSheet.create({
   section: { gap: Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.baseMargin, minHeight: 30 },
   name: { flex: 1 },
+  // Its touch area is larger than what one sees.
+  heart: { margin: -Layout.smallMargin },
   nameBlock: { width: '70%', height: 25 },
   facilities: { height: 150 },
   map: { height: 175, borderRadius: 12 },

@@ -76,12 +76,14 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
   return (
     <Section title={t('expedia.chooseRoom')}>
       <SearchField
+        isBoxed
         sign="dates"
         value={`${formatDay(stay.checkInDate, locale)} - ${formatDay(stay.checkOutDate, locale)}`}
         onPress={() => setIsCalendarOpen(true)}
         accessibilityLabel="dates-box"
       />
       <SearchField
+        isBoxed
         sign="guests"
         value={`${t('common.adults', { count: adult })}, ${t('common.childrens', { count: childAges.length })}`}
         onPress={chooseGuests}
