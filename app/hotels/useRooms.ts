@@ -21,10 +21,9 @@ export function useRooms(hotelId: string, first: RoomSearch) {
   const wanted = useRef<RoomSearch>(undefined)
 
   /** What is asked meanwhile follows, and nobody sees the rooms of a stay that has been changed. */
-  async function search(next: RoomSearch) {
+  async function find(next: RoomSearch) {
     const isSearching = wanted.current !== undefined
     wanted.current = next
-    setAnswer(undefined)
     if (isSearching) return
     let result
     do {
@@ -35,8 +34,13 @@ export function useRooms(hotelId: string, first: RoomSearch) {
     setAnswer(result)
   }
 
-  const start = useEffectEvent(() => void search(first))
+  const start = useEffectEvent(() => void find(first))
   useEffect(() => start(), [])
+
+  function search(next: RoomSearch) {
+    setAnswer(undefined)
+    return find(next)
+  }
   return { answer, search }
 }
 
