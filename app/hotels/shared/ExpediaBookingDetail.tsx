@@ -48,7 +48,7 @@ export function ExpediaBookingDetail({ flagAPI, genId, ...stay }: ExpediaBooking
     })
 
   return (
-    <View>
+    <View style={styles.card}>
       <View style={styles.price}>
         <View>
           <RumoraText bold>{t('expedia.totalBooking')}</RumoraText>
@@ -70,6 +70,7 @@ export function ExpediaBookingDetail({ flagAPI, genId, ...stay }: ExpediaBooking
 }
 
 const styles = StyleSheet.create({
+  card: { borderRadius: Layout.mediumRadius, backgroundColor: Colors.white, overflow: 'hidden' },
   price: {
     flexDirection: 'row',
     alignItems: 'center',
