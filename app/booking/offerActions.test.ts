@@ -1,9 +1,9 @@
 import { setOfferData } from '@/checkout/actions'
+import { actionTypes } from '@/core/state/actionTypes'
 import { ayu, makeHome, playNetwork, signIn } from '@/core/testing'
 import { createStore } from '@/core/state/store'
 import type { SendOfferExpediaPayload } from '@/hotels/types'
 import { setSelectedAddOns, setSelectedInstallmentTypeIndex, updateAccommodationRoomDetail } from '@/property/actions'
-import { propertyLoad } from '@/property/loads'
 import type { PricedRoom, PropertyData } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
 import type { SearchParams } from '@/search/types'
@@ -33,7 +33,7 @@ function chooseRoom({ search, plan = -1, addOns = [], property, isGuest }: Choic
   const country = { _id: 'ID', code: 'ID', name: 'Indonesia' }
   const store = isGuest ? createStore() : signIn(undefined, { ...ayu, name: 'Ayu', phone: '62812', country })
   const accommodationData = { ...makeHome('KEN12A'), country: { name: 'Indonesia' }, ...property } as PropertyData
-  store.dispatch(propertyLoad.success({ accommodationData }))
+  store.dispatch({ type: actionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
   store.dispatch(doUpdateSearch({ numberOfGuests: 2, childAges: [5], ...search }))
   store.dispatch(updateAccommodationRoomDetail(room))
   store.dispatch(setSelectedInstallmentTypeIndex({ selectedInstallmentTypeIndex: plan }))

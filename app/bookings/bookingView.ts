@@ -77,7 +77,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     convertedPrice: convert(price),
     convertedSubTotal: convert(plan ? plan.totalPrice : priceOf(record, stayDuration)),
     ppap: isPaidByNight && !isHotel ? extraGuests(record, home, convert) : null,
-    installmentData: plan ? viewPlan(plan, convert) : installmentData,
+    installmentData: plan && viewPlan(plan, convert),
     fullPayment: !plan || plan.numberOfInstallment === 1,
     depositStatus: record.depositStatus,
     payment: payment && {

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/core/state/redux'
 
 import { depositLoad, detailLoad, saleLoad } from './loads'
 import { pathTo, unreadable } from './requests'
-import { depositSubject } from './selectors'
+import { depositSubject, detailSubject } from './selectors'
 import type { BookingDetail, BookingKind, BookingRecord, Deposit, InstallmentSaleDetail } from './types'
 import { withStatus, type Verdict } from './verdict'
 
@@ -15,7 +15,7 @@ export const requestBookingDetail =
     const key = getState().userReducer.userData?.key
     const path = pathTo(`${kind}s`, id)
     const result = await dispatch(
-      detailLoad.run(`${kind} ${id}`, async (signal): Promise<Result<{ bookingDetail: BookingDetail }>> => {
+      detailLoad.run(detailSubject(kind, id), async (signal): Promise<Result<{ bookingDetail: BookingDetail }>> => {
         if (!path) return unreadable
         const reply = await kweApi.get<Envelope<BookingDetail | BookingRecord | undefined>>(path, { key }, { signal })
         const result = resultOf(reply)

@@ -1,7 +1,12 @@
 import { addDays, addMonths, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
-import { updateSelectedAccommodation } from '@/property/actions'
+import {
+  fetchAccommodationData,
+  fetchAccommodationRooms,
+  updateAccommodationRoomDetail,
+  updateSelectedAccommodation,
+} from '@/property/actions'
 import { propertyPage } from '@/property/shared/propertyPage'
 import { doUpdateSearch } from '@/search/actions'
 import type { SearchLocation, SearchParams, StayDurationType } from '@/search/types'
@@ -15,19 +20,17 @@ function locationOf(home: StayHome): SearchLocation {
   return { id, name, category, urlName, city: { urlName: city?.urlName ?? home.cityUrlName ?? '' } }
 }
 
-/** Opens the page of a home where the guest has stayed, for the stay of the last search or for another one. */
+/** Opens the page of a home where the guest has stayed, for the stay of the last search or for the one that is given. */
 export const openStayHome =
-  (home: StayHome, stay: Partial<SearchParams> = {}): AppThunk =>
+  (home: StayHome, stay?: Partial<SearchParams>): AppThunk =>
   (dispatch, getState) => {
     if (!NavigationService.canRun('navigate')) return
     const location = locationOf(home)
     dispatch(doUpdateSearch({ ...getState().searchReducer.search, parentBookingId: null, location, ...stay }))
     dispatch(updateSelectedAccommodation(location))
     const isNetwork = networkOf({ selectedHotels: [home] }) !== undefined
-    NavigationService.navigate(
-      'accommodationDetail',
-      propertyPage(isNetwork, { show3Prices: false, handpicked: false }),
-    )
+    const onePrice = stay && { show3Prices: false, handpicked: false }
+    NavigationService.navigate('accommodationDetail', propertyPage(isNetwork, onePrice ?? {}))
   }
 
 interface EndingStay {
@@ -47,3 +50,20 @@ export const stayAfter = ({ checkout, stayDurationType = 'daily', numberOfGuests
 
 /** Opens the page of a home for the time after a stay there. */
 export const extendStay = ({ hotel, ...stay }: EndingStay) => openStayHome(hotel, stayAfter(stay))
+
+/** Finds the room of a stay for the night after it, for as long as somebody wants to know. */
+export const prepareExtension =
+  ({ hotel, checkout, numberOfGuests }: EndingStay, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!isWanted()) return
+    const location = locationOf(hotel)
+    const night = stayAfter({ checkout, numberOfGuests })
+    dispatch(doUpdateSearch({ ...getState().searchReducer.search, parentBookingId: null, location, ...night }))
+    dispatch(updateSelectedAccommodation(location))
+    await dispatch(fetchAccommodationData())
+    if (!isWanted()) return
+    const rooms = await dispatch(fetchAccommodationRooms(false))
+    if (!isWanted()) return
+    const room = rooms.findLast(({ roomId }) => roomId === hotel.hotelRoomId)
+    dispatch(updateAccommodationRoomDetail(room ?? null))
+  }

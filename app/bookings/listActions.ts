@@ -69,6 +69,11 @@ export const requestActiveBooking =
     return getActiveBooking(getState())
   }
 
+/** The same for the whole list, unless it is being loaded. */
+export const refreshActiveBooking = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().bookingReducer.isLoadingActiveBooking) await dispatch(requestActiveBooking())
+}
+
 /** Loads a page of the stays that are over. */
 export const requestHistoryBooking =
   (page = 1): AppThunk<Promise<void>> =>

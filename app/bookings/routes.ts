@@ -1,29 +1,44 @@
+import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ExtendableBooking } from '@/property/types'
 
-import type { BookingRef, CheckinDetail } from './types'
+import type { BookingKind } from './types'
+
+/** `onClose` takes the place of going back. */
+interface StayParams {
+  id: string
+  isModal?: boolean
+  onClose?: () => void
+}
 
 export type BookingsRoutes = {
-  /** `onClose` takes the place of going back, here and below. */
-  bookingDetail: { data: BookingRef; isModal?: boolean; scrollToAddon?: boolean; onClose?: () => void }
-  bookingHistoryDetail: { data: { _id: string }; isModal?: boolean; onClose?: () => void }
-  bookingCheckIn: { data: CheckinDetail; onClose?: () => void }
-  cicilanRumoraDetail: { data: { _id: string }; onClose?: () => void }
+  /** `bookingPage` makes them from what names a booking. */
+  bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean }
+  bookingHistoryDetail: StayParams
+  bookingCheckIn: { bookingGenId: string; onClose?: () => void }
+  cicilanRumoraDetail: Omit<StayParams, 'isModal'>
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
 }
 
+/** These screens open again by the id in their address. */
+const ofBooking = { options: fromRight, address: 'query', layout: forUser } as const
+
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
-  bookingDetail: { screen: UnbuiltScreen, options: fromRight },
-  bookingHistoryDetail: { screen: UnbuiltScreen, options: fromRight },
-  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight },
-  cicilanRumoraDetail: { screen: UnbuiltScreen, options: fromRight },
+  bookingDetail: {
+    screen: lazyScreen(() => import('./screens/BookingDetailScreen')),
+    ...ofBooking,
+    // After a payment a swipe would lead back into it.
+    options: { ...fromRight, gestureEnabled: false },
+  },
+  bookingHistoryDetail: { screen: lazyScreen(() => import('./screens/BookingHistoryDetailScreen')), ...ofBooking },
+  bookingCheckIn: { screen: lazyScreen(() => import('./screens/BookingCheckInScreen')), ...ofBooking },
+  cicilanRumoraDetail: { screen: lazyScreen(() => import('./screens/InstallmentSaleDetailScreen')), ...ofBooking },
   ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }
 
 export const bookingsTab = {
-  screen: UnbuiltScreen,
+  screen: lazyScreen(() => import('./screens/MyBookingsScreen')),
   label: 'tab.myBookings',
   icon: 'receipt',
   testLabel: 'mybookings-tab',

@@ -10,7 +10,7 @@ import type { Currency } from '@/core/types'
 
 import { viewBooking } from './bookingView'
 import { viewActive, viewHistory, viewSale } from './listViews'
-import type { Deposit } from './types'
+import type { BookingKind, Deposit } from './types'
 
 export { calculateStatus } from './status'
 export type { BookingView } from './bookingView'
@@ -62,6 +62,9 @@ const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
     convertedDepositAmount: deposit.amount ? formatExactPrice(deposit.amount, currency) : undefined,
   })),
 )
+
+/** What a booking is loaded by. */
+export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 
 /** What deposits are loaded for. */
 export const depositSubject = (bookingId: string, type: string) => `${bookingId} ${type}`

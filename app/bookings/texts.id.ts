@@ -3,6 +3,39 @@ import type { Translation } from '@/core/texts/translation'
 import type { bookingsTexts as english } from './texts.en'
 
 export const bookingsTexts: Translation<typeof english> = {
+  bookingReview: { roomBoy: 'Room boy : %{name}' },
+  checkIn: {
+    replacePhoto: 'Ketuk foto untuk mengganti',
+    deposit: 'Deposit',
+    paid: 'Lunas',
+    waitingConfirmation: 'Menunggu Konfirmasi',
+    pay: 'Bayar',
+    staff: 'Room Boy',
+    noStaff: 'Kontak room boy akan tersedia pada hari check-in',
+    notes: {
+      phone: 'Pastikan nomor telepon (yang tercatat di sistem) aktif dan dapat dihubungi selama proses check-in.',
+      lookAgain: 'Cek kembali pada hari H untuk informasi kontak room boy',
+      account: {
+        before: 'Lengkapi data rekening Anda untuk mempercepat proses pengembalian deposit di halaman ',
+        place: '"Rincian Pesanan"',
+        after: '',
+      },
+      chat: 'Gunakan fitur chat di atas untuk terhubung dengan tim customer service kami',
+    },
+    terms: {
+      agree: 'Saya telah membaca dan menyetujui',
+      conditions: 'Syarat dan Ketentuan',
+      and: 'serta',
+      rules: 'Peraturan Properti',
+      accurate: 'Saya mengakui bahwa semua informasi dan identifikasi yang diberikan akurat',
+      age: 'Saya berusia lebih dari 18 tahun',
+    },
+  },
+  bookingCard: {
+    code: 'ID Pesanan : %{genId}',
+    directions: 'Tunjukkan jalan',
+    info: 'Informasi',
+  },
   extendBookings: {
     title: 'PERPANJANG',
     several: 'Anda memiliki lebih dari 1 pesanan di tanggal ini.',
@@ -13,6 +46,58 @@ export const bookingsTexts: Translation<typeof english> = {
     extend: 'Perpanjang',
   },
   addBooking: { id: 'ID Pesanan', pin: 'Nomor PIN', btn: 'Tambah Pesanan' },
+  extendStay: {
+    question:
+      'Anda masih memiliki masa tinggal di unit ini hingga %{date}. Apakah Anda ingin memperpanjang pesanan Anda?',
+    yes: 'YA, PERPANJANG',
+    depositMoves:
+      'Deposit akan dialihkan. Tanggal check in akan mengikuti tanggal check out pada pemesanan sebelumnya.',
+    no: 'TIDAK, AJUKAN PEMESANAN BARU',
+    depositDiffers: 'Selisih deposit pemesanan wajib dibayarkan jika nominal deposit pemesanan baru lebih besar.',
+  },
+  sale: { price: 'Harga', duration: 'Durasi Menginap', orderId: 'Order ID', due: 'tempo %{date}' },
+  signature: {
+    deposit: 'Deposit',
+    verification: 'Verifikasi',
+    signature: 'TTD Digital',
+    inCaseOfTrouble: 'Apabila terjadi kendala saat proses tanda tangan kontrak, silahkan download aplikasi PrivyID',
+    logIn: 'Mohon login menggunakan PrivyID',
+  },
+  stay: {
+    checkin: 'Check-in',
+    checkout: 'Check-out',
+    orderId: 'Order ID:',
+    setTime: 'Mohon atur waktu',
+    newDoorCode: 'Buat Door Code Baru',
+    username: 'Username',
+    password: 'Password',
+    invoice: 'Invoice',
+    voucher: 'Voucher',
+    viewPhotos: 'LIHAT FOTO',
+    done: 'SELESAI',
+    latestCheckout: 'Waktu Check Out: paling lambat %{time}',
+    due: 'TEMPO %{date}',
+    report: 'Lapor',
+    submit: 'Kirim',
+    thankReport: 'Terima kasih atas masukan Anda',
+    bankTransfer: 'Transfer Bank',
+    virtualAccount: 'Virtual Account',
+    deposit: {
+      received: 'Diterima',
+      needPayment: 'Menunggu Pembayaran',
+      confirmed: 'Terkonfirmasi',
+      needConfirm: 'Menunggu Konfirmasi',
+      refunded: 'Dikembalikan',
+      pending: 'Diproses',
+    },
+    selectAccount: 'Pilih Akun Bank',
+    maxAccounts: 'Anda dapat menyimpan maksimal %{count} akun bank',
+    depositGoesTo: 'Deposit Anda dapat dicairkan ke akun-akun ini.',
+    noAccounts: 'Belum ada akun tersimpan',
+    addAccount: 'Tambahkan akun bank Anda untuk pencairan deposit',
+    remove: 'Hapus',
+    removeAccount: 'Apakah Anda yakin ingin menghapus akun bank ini?',
+  },
   myBookings: {
     discount: { card: 'Diskon kartu kredit', points: 'Diskon poin Rumora', coupon: 'Diskon kupon' },
     status: {

@@ -1,5 +1,6 @@
 export { readBid, requestAddOn, requestBidForBookNow, setAddOn } from './bidActions'
 export { requestCheckout } from './checkoutActions'
+export type { CheckoutParameters } from './checkoutRequest'
 export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './discountActions'
 export { logPaymentInfo, trackCheckout } from './events'
 export { confirmPayment, requestMonthlyContract, requestPaymentTypes } from './paymentActions'

@@ -13,6 +13,8 @@ import { groupMethods } from './paymentMethods'
 import { priceOffer } from './price'
 import type { Bank, BankRecord, Bid, InstallmentBank, IrisBank } from './types'
 
+export type { PricedOffer } from './price'
+
 const slice = (state: RootState) => state.paymentReducer
 const currentCurrency = (state: RootState) => getSelectedCurrency(state.appReducer)
 const currentHour = () => Math.floor(minuteOf(clock.now()) / 60)

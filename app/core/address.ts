@@ -33,8 +33,11 @@ export function sitePage(path: string): string {
 }
 
 /** A page of the brand's site, which leaves out its own header when it knows that it is shown in the app. */
-export function brandPage(path: string, base = envConfig.MOBILE_URL): string {
-  const [page = '', fragment] = joinAddress(base, path).split(/(?=#)/)
+export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinAddress(base, path))
+
+/** The same for a page whose address the backend has given. */
+export function pageInApp(address: string): string {
+  const [page = '', fragment] = address.split(/(?=#)/)
   return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
 }
 

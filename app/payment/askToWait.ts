@@ -1,4 +1,4 @@
-import type { PricedOffer } from '@/checkout/price'
+import type { PricedOffer } from '@/checkout/selectors'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 

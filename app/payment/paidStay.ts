@@ -1,4 +1,5 @@
 import { requestActiveBooking, requestCheckBooking } from '@/bookings/actions'
+import { bookingPage } from '@/bookings/shared/bookingPage'
 import type { BookingRef } from '@/bookings/types'
 import { bookingIdOf } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
@@ -32,7 +33,7 @@ async function openFromAnywhere(open: () => boolean) {
 
 /** Shows what a guest has paid for. From there the way back leads to all bookings. */
 export const openStay = (data: BookingRef) =>
-  openFromAnywhere(() => NavigationService.navigate('bookingDetail', { data, onClose: openMyBookings }))
+  openFromAnywhere(() => NavigationService.navigate('bookingDetail', { ...bookingPage(data), onClose: openMyBookings }))
 
 /** Thanks for the money that has come, and shows what it has bought. */
 export const showPaidStay =

@@ -5,6 +5,7 @@ import { remoteConfig } from '@/platform/remoteConfig'
 
 import { logOnPage, trackOnPage } from './pageEvents'
 import { getAccommodationData } from './selectors'
+import { withAccount } from './withAccount'
 
 /** What every guest has said. */
 export const openReviews = (): AppThunk => (_, getState) => {
@@ -12,19 +13,17 @@ export const openReviews = (): AppThunk => (_, getState) => {
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-/** Guests sign in first. */
 export const requestViewing =
   (screen_name: string, onAsked: () => void): AppThunk =>
-  (dispatch, getState) => {
-    if (!getState().userReducer.isLoggedIn) {
-      NavigationService.navigate('login')
-      return
-    }
-    if (!NavigationService.navigate('requestViewingModal')) return
-    onAsked()
-    dispatch(logOnPage('click_request_showing', { screen_name }))
-    dispatch(trackOnPage('request_showing_unit'))
-  }
+  dispatch =>
+    dispatch(
+      withAccount(() => {
+        if (!NavigationService.navigate('requestViewingModal')) return
+        onAsked()
+        dispatch(logOnPage('click_request_showing', { screen_name }))
+        dispatch(trackOnPage('request_showing_unit'))
+      }),
+    )
 
 export const show360 =
   (screen_name: string): AppThunk =>

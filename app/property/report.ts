@@ -5,6 +5,8 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
+import { withAccount } from './withAccount'
+
 /** What a guest has written about a property, and somebody may find wrong. */
 export interface Reported {
   from: 'reviews' | 'qna'
@@ -12,15 +14,13 @@ export interface Reported {
   text: string
 }
 
-/** Offers to report it. Guests are led to sign in first. */
+/** Offers to report it. */
 export const showReportMenu =
   (reported: Reported): AppThunk =>
-  (_, getState) => {
+  dispatch => {
     function handleReport() {
       RumoraSwipeModal.hide()
-      if (getState().userReducer.isLoggedIn)
-        NavigationService.navigate('accommodationReportQuestionOrReview', { reported })
-      else NavigationService.navigate('login')
+      dispatch(withAccount(() => NavigationService.navigate('accommodationReportQuestionOrReview', { reported })))
     }
     RumoraSwipeModal.show({ name: 'ReportQuestionOrReview', data: { from: reported.from, handleReport } })
   }

@@ -68,6 +68,7 @@ export const propertyTexts = {
       beds: 'Bed Config :',
     },
     qna: {
+      title: 'Discussions',
       noQuestions: 'There are no questions about this property',
       ask: 'ASK A QUESTION',
       report: 'Report Question',

@@ -73,6 +73,7 @@ export const propertyTexts: Translation<typeof english> = {
       beds: 'Susunan Tempat Tidur:',
     },
     qna: {
+      title: 'Diskusi',
       noQuestions: 'Belum ada pertanyaan tentang properti ini',
       ask: 'AJUKAN PERTANYAAN',
       report: 'Laporkan Pertanyaan',

@@ -1,5 +1,6 @@
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
+import { lazyScreen } from '@/components/lazyScreen'
 import { fromRight, type Screens } from '@/core/navigation'
+import type { StayDurationType } from '@/search/types'
 
 export type ServicesRoutes = {
   addOnServices: {
@@ -8,7 +9,7 @@ export type ServicesRoutes = {
       bookingId?: string
       type: 'bid' | 'booking'
       hotel: { hotelId: string | { _id: string } }
-      booking: { stayDurationType: string; rpmReservationId?: string }
+      booking: { stayDurationType?: StayDurationType; rpmReservationId?: string }
     }
     onClose: () => void
   }
@@ -32,8 +33,8 @@ export type ServicesRoutes = {
 }
 
 export const servicesRoutes: Screens<keyof ServicesRoutes> = {
-  addOnServices: { screen: UnbuiltScreen, options: fromRight },
-  maintenanceRequest: { screen: UnbuiltScreen, options: fromRight },
-  privyConf: { screen: UnbuiltScreen, options: fromRight },
-  privyOption: { screen: UnbuiltScreen },
+  addOnServices: { screen: lazyScreen(() => import('./screens/AddOnServicesScreen')), options: fromRight },
+  maintenanceRequest: { screen: lazyScreen(() => import('./screens/MaintenanceRequestScreen')), options: fromRight },
+  privyConf: { screen: lazyScreen(() => import('./screens/PrivyConfScreen')), options: fromRight },
+  privyOption: { screen: lazyScreen(() => import('./screens/PrivyOptionScreen')) },
 }

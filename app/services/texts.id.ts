@@ -3,7 +3,47 @@ import type { Translation } from '@/core/texts/translation'
 import type { servicesTexts as english } from './texts.en'
 
 export const servicesTexts: Translation<typeof english> = {
+  maintenance: {
+    active: 'Permintaan Aktif',
+    history: 'Riwayat',
+    chat: 'Chat CS',
+    empty: 'Anda dapat melaporkan kerusakan unit beserta fotonya lewat chat customer service di bawah ini.',
+    payment: '#Pembayaran - %{number}',
+  },
   addOn: {
+    services: 'layanan',
+    onSchedule: 'Terjadwal',
+    addRequest: 'Tambah',
+    points: 'Poin',
+    done: 'SELESAI',
+    total: 'Total',
+    requestCleaning: 'Minta Pembersihan',
+    purchaseCleaning: 'Beli Poin Pembersihan',
+    pointsFor: {
+      one: '1 Poin Pembersihan = %{price}',
+      other: '%{count} Poin Pembersihan = %{price}',
+    },
+    cleaning: {
+      name: 'Pembersihan',
+      title: 'Layanan Pembersihan',
+      subtitle: 'Beli poin untuk pembersihan mingguan',
+      points: 'Poin Pembersihan',
+    },
+    mites: {
+      name: 'Tungau',
+      title: 'Sedot Tungau',
+      subtitle: 'Pilih Jumlah bedroom yang Anda Butuhkan',
+      type: 'Jenis Layanan',
+      available: 'Permintaan tersedia',
+      purchase: 'Beli Sedot Tungau',
+      request: 'Minta Sedot Tungau %{rooms}',
+      price: 'Sedot Tungau untuk %{rooms} = %{price}',
+    },
+    internet: {
+      title: 'Internet',
+      subtitle: 'Beli layanan internet Wifi portabel',
+      purchase: 'Beli Internet',
+    },
     title: 'Layanan Tambahan',
     addEach: 'Ditambahkan ke setiap cicilan',
     divEach: 'Dibagi ke setiap cicilan',
@@ -29,6 +69,11 @@ export const servicesTexts: Translation<typeof english> = {
     },
   },
   serviceAC: {
+    tab: 'Cuci\nAC',
+    title: 'Cuci AC',
+    points: 'Poin Cuci AC',
+    name: 'Cuci AC',
+    point: 'Poin Cuci AC',
     purchasePoint: 'Beli poin untuk membersihkan AC',
     pointInfo: '*1 poin = 1 unit AC',
     alert: {
@@ -58,6 +103,14 @@ export const servicesTexts: Translation<typeof english> = {
     notFound: 'Jadwal tidak ditemukan',
   },
   privy: {
+    title: 'TANDA TANGAN KONTRAK DIGITAL',
+    notice:
+      'Terdapat perbedaan antara data yang Anda masukkan sebelum pembayaran booking dengan data yang Anda masukkan saat registrasi PrivyID.',
+    name: 'Nama',
+    nik: 'NIK',
+    almost: 'Tinggal sedikit lagi!',
+    register: 'Daftar Privy',
+    signIn: 'Masuk Privy',
     dataOnBooking: 'Data pada booking :',
     dataOnPrivy: 'Data pada PrivyID :',
     chatWithOurCS: 'Chat dengan CS kami',

@@ -1,5 +1,6 @@
 import * as userActions from '@/account/actions'
 import * as bookingActions from '@/bookings/actions'
+import { bookingPage } from '@/bookings/shared/bookingPage'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import * as appActions from '@/core/state/actions'
 import { clock } from '@/core/clock'
@@ -58,13 +59,13 @@ function openBooking<Data>(
 
 export const handleRedirectToBookingDetail: LinkHandler = () =>
   openBooking(bookingActions.requestLatestActiveBooking, data =>
-    NavigationService.navigate('bookingDetail', { data, scrollToAddon: true }, PAGE_DELAY),
+    NavigationService.navigate('bookingDetail', { ...bookingPage(data), scrollToAddon: true }, PAGE_DELAY),
   )
 
 export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId] }) =>
   openBooking(
     () => bookingActions.requestCheckinDetail(genId),
-    data => NavigationService.navigate('bookingCheckIn', { data }, PAGE_DELAY),
+    ({ booking }) => NavigationService.navigate('bookingCheckIn', { bookingGenId: booking.genId }, PAGE_DELAY),
   )
 
 export const handleSearchDeepLink: LinkHandler =

@@ -36,7 +36,7 @@ import { useStay } from '../useStay'
 export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'accommodationUnitDetail'>) {
   const dispatch = useAppDispatch()
   const stay = useStay()
-  const { room, photos, title } = useRoom()
+  const { room, known, photos, title } = useRoom()
   const availableDates = useAppSelector(getAccommodationRoomAvailability) ?? undefined
   const isBooking = useAppSelector(state => state.offerReducer.isLoading)
   const { isSharing, header } = useHeader(title)
@@ -72,7 +72,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
               onExtend={stay.chooseExtension}
             />
           }
-          unitSummary={<UnitSummary room={room} />}
+          unitSummary={<UnitSummary room={known} />}
         />
         <View style={styles.sections}>
           <UnitPrice
@@ -105,13 +105,14 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
   )
 }
 
-/** The room as it is priced now. Its photos stay where it has no price. */
+/** The room as it is priced now, and what is known of it where it has no price. */
 function useRoom() {
   const t = useTexts()
   const room = useAppSelector(getAccommodationRoomDetail)
   const [opened] = useState(room)
-  const { images = [], isHotel } = room ?? opened ?? {}
-  return { room, photos: images, title: t(isHotel ? 'unitDetailPage.roomDetails' : 'unitDetailPage.unitDetails') }
+  const known = room ?? opened
+  const title = t(known?.isHotel ? 'unitDetailPage.roomDetails' : 'unitDetailPage.unitDetails')
+  return { room, known, photos: known?.images ?? [], title }
 }
 
 /** For a room without photos. */

@@ -7,7 +7,7 @@ import { Layout } from '@/components/StyleConstants'
 /** Fields that belong together. */
 export function FormSection({ title, children }: { title?: string; children: ReactNode }) {
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, title && styles.titled]}>
       {title && (
         <RumoraText role="heading" size={18} bold>
           {title}
@@ -19,5 +19,6 @@ export function FormSection({ title, children }: { title?: string; children: Rea
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Layout.smallMargin, paddingTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
+  section: { gap: Layout.smallMargin, paddingTop: Layout.tinyMargin, paddingHorizontal: Layout.baseMargin },
+  titled: { paddingTop: Layout.mediumMargin },
 })

@@ -11,7 +11,7 @@ const words: Partial<Record<string, string>> = {
   bca: 'BCA',
   bni: 'BNI',
   bri: 'BRI',
-  'cimb niaga': 'CIMB Niaga',
+  'cimb niaga': 'CIMB',
   permata: 'Permata',
   gopay: 'GoPay',
   ovo: 'OVO',

@@ -26,6 +26,9 @@ export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckIn
   return slots.map(slot => ({ value: timeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }
 
+/** Every half hour from one time to another, as in "07:00" to "11:00". */
+export const halfHours = (from: string, to: string) => slotsBetween(minutesOf(from), minutesOf(to)).map(timeOf)
+
 const slotsBetween = (start: number, end: number) =>
   Array.from({ length: Math.floor((end - start) / STEP) + 1 }, (_, index) => start + index * STEP)
 

@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 
 import { requestCheckBooking } from '@/bookings/actions'
-import { logPaymentInfo, requestCheckout, setPaymentType, trackCheckout } from '@/checkout/actions'
-import type { CheckoutParameters } from '@/checkout/checkoutRequest'
-import type { PricedOffer } from '@/checkout/price'
-import { getOfferData } from '@/checkout/selectors'
+import {
+  logPaymentInfo,
+  requestCheckout,
+  type CheckoutParameters,
+  setPaymentType,
+  trackCheckout,
+} from '@/checkout/actions'
+import { getOfferData, type PricedOffer } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { PAYMENT } from '@/core/constants'

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { copyText } from '@/components/copyText'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
-import { copy } from '@/platform/clipboard'
 
 interface ToCopyProps {
   /** What lies on the clipboard then. */
@@ -23,18 +21,13 @@ interface ToCopyProps {
 /** A number that the guest types somewhere else, with a button that copies it. */
 export function ToCopy({ text, message, label, children }: ToCopyProps) {
   const t = useTexts()
-  async function handlePress() {
-    if (await copy(text)) DropdownHolder.alert('success', message)
-    else DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
-  }
   return (
     <View style={styles.row}>
       <View style={styles.content}>{children}</View>
       <RumoraPressable
-        accessibilityLabel={label}
-        testID={label}
+        {...generateTestLabel(label)}
         role="button"
-        onPress={handlePress}
+        onPress={() => copyText(text, message)}
         style={styles.button}
       >
         <RumoraText style={styles.caption}>{t('bankTransfer.tapToCopy')}</RumoraText>

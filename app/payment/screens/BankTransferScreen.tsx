@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { PricedOffer } from '@/checkout/price'
+import type { PricedOffer } from '@/checkout/selectors'
 import { BrandSign } from '@/components/BrandSign'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'

@@ -13,6 +13,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../pageEvents'
+import { withAccount } from '../withAccount'
 
 /** What one can turn to the host for. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
@@ -45,12 +46,13 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
   )
 }
 
-/** Guests sign in first. */
-const askQuestion = (): AppThunk => (dispatch, getState) => {
-  if (!getState().userReducer.isLoggedIn) NavigationService.navigate('login')
-  else if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationAskQuestion' }))
-    dispatch(logOnPage('click_ask_a_question', { screen_name: 'property_details_contact_host' }))
-}
+const askQuestion = (): AppThunk => dispatch =>
+  dispatch(
+    withAccount(() => {
+      if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationAskQuestion' }))
+        dispatch(logOnPage('click_ask_a_question', { screen_name: 'property_details_contact_host' }))
+    }),
+  )
 
 interface ChoiceProps {
   icon: ComponentProps<typeof Ionicons>['name']

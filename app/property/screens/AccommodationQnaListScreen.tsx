@@ -16,16 +16,15 @@ import { useTexts } from '@/core/texts/i18n'
 import { fetchQnas } from '../actions'
 import { QuestionRow } from '../components/QuestionRow'
 import { showReportMenu } from '../report'
+import { withAccount } from '../withAccount'
 
 /** What guests have asked about the property whose page is open. */
 export default function AccommodationQnaListScreen({ route }: ScreenProps<'accommodationQnaListScreen'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { accommodationData, qnas, isLoadingQnas, qnasError } = useAppSelector(state => state.accommodationReducer)
-  const { isLoggedIn } = useAppSelector(state => state.userReducer)
 
   function ask() {
-    if (!isLoggedIn) return NavigationService.navigate('login')
     if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationAskQuestion' }))
       route.params?.handleTriggerQnaAnalytics?.()
   }
@@ -55,7 +54,11 @@ export default function AccommodationQnaListScreen({ route }: ScreenProps<'accom
         renderEmptyList={() => <MessageView icon="chatbubbles-outline" message={`${t('propPage.qna.noQuestions')}.`} />}
       />
       <BottomBar>
-        <RumoraButton caption={t('propPage.qna.ask')} onPress={ask} accessibilityLabel="ask-question-button" />
+        <RumoraButton
+          caption={t('propPage.qna.ask')}
+          onPress={() => dispatch(withAccount(ask))}
+          accessibilityLabel="ask-question-button"
+        />
       </BottomBar>
     </RumoraScreen>
   )

@@ -114,7 +114,8 @@ export function DetailSection(props: DetailSectionProps) {
 function QuestionsButton() {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const count = useAppSelector(state => state.accommodationReducer.qnas.length)
+  const { qnas, isLoadingQnas, qnasError } = useAppSelector(state => state.accommodationReducer)
+  const isCounted = qnas.length > 0 || (!isLoadingQnas && !qnasError)
   if (!remoteConfig.getValue('show_qnas')) return null
 
   function open() {
@@ -129,7 +130,7 @@ function QuestionsButton() {
       type="bordered"
       color="secondary"
       noFormatting
-      caption={t('propPage.Discussions', { count })}
+      caption={isCounted ? t('propPage.Discussions', { count: qnas.length }) : t('propPage.qna.title')}
       onPress={open}
       style={styles.chip}
       textStyle={styles.chipText}

@@ -13,7 +13,7 @@ import { calculateStayDuration, stayLength } from '@/core/stayDuration'
 import { useClock } from '@/core/useClock'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 
-import { Dropdown } from './Dropdown'
+import { Dropdown } from '../shared/Dropdown'
 import { RumoraNewCustomDatePicker } from './RumoraNewCustomDatePicker'
 
 const MAX_MONTHS = 12

@@ -11,7 +11,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN } from '@/search/shared/options'
 
-import { Dropdown } from './Dropdown'
+import { Dropdown } from '../shared/Dropdown'
 
 const NOT_CHOSEN = -1
 

@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { clock } from '@/core/clock'
+import { actionTypes } from '@/core/state/actionTypes'
+import { makeHome, playNetwork, showScreen, signIn } from '@/core/testing'
+import { updateAccommodationRoomDetail } from '@/property/actions'
+import { getAccommodationRooms } from '@/property/selectors'
+import type { PricedRoom } from '@/property/types'
+import { doUpdateSearch } from '@/search/actions'
+
+import AccommodationUnitDetailScreen from './AccommodationUnitDetailScreen'
+
+const ROOMS = 'hotels/searchMultiRoomBeta'
+const BOOKINGS = 'hotels/getBookingForExtend'
+
+const studio = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 400_000, externalSource: 'x' }
+const inMay = { checkInDate: '20270501', checkOutDate: '20270506', stayDurationType: 'daily' } as const
+const until = (_id: string, formattedCheckoutDate: string) => ({ _id, formattedCheckoutDate })
+
+function start(parentBookingId: string | null = null) {
+  clock.setTo(Date.parse('2027-04-01T10:00+07:00'))
+  const network = playNetwork()
+  const store = signIn()
+  const accommodationData = makeHome('Sriwijaya')
+  store.dispatch({ type: actionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
+  store.dispatch({ type: actionTypes.SET_ACCOMMODATION_ROOMS, payload: { accommodationRooms: [studio] } })
+  store.dispatch(doUpdateSearch({ ...inMay, parentBookingId }))
+  const [room] = getAccommodationRooms(store.getState())
+  if (room) store.dispatch(updateAccommodationRoomDetail(room))
+  const route = { key: 'unit', name: 'accommodationUnitDetail' } as const
+  const { unmount } = showScreen(<AccommodationUnitDetailScreen route={{ ...route, params: undefined }} />, store)
+
+  const answerRooms = async (roomsPrice: object[] = [studio]) => {
+    const call = await network.nextCall(ROOMS)
+    call.answer({ status: 'success', data: [{ roomsPrice }] })
+    return call
+  }
+  const answerBookings = async (...data: object[]) => {
+    const call = await network.nextCall(BOOKINGS)
+    call.answer({ status: 'success', data })
+  }
+  const stay = () => store.getState().searchReducer.search
+  return { ...network, store, stay, unmount, answerRooms, answerBookings }
+}
+
+test('a stay that begins when a booking ends goes on from it: one look-up, and the room is priced once more', async () => {
+  const { stay, calls, answerRooms, answerBookings } = start()
+  await answerBookings(until('b1', '20270501'))
+  await answerRooms()
+  const { address } = await answerRooms()
+  expect(address.searchParams.get('parentBookingId')).toBe('b1')
+  expect(await screen.findByText('EXTEND')).toBeVisible()
+  expect(stay()).toMatchObject({ ...inMay, nights: 5, parentBookingId: 'b1' })
+  expect(calls.filter(call => call.address.pathname.endsWith(BOOKINGS))).toEqual([])
+})
+
+test('an extension stays one when nobody can tell which bookings there are', async () => {
+  const { stay, nextCall, answerRooms } = start('b1')
+  ;(await nextCall(BOOKINGS)).drop()
+  await answerRooms()
+  expect(await screen.findByText('EXTEND')).toBeVisible()
+  expect(stay().parentBookingId).toBe('b1')
+})
+
+test('rooms that have not come can be asked for again', async () => {
+  const { nextCall, answerRooms, answerBookings } = start()
+  await answerBookings()
+  ;(await nextCall(ROOMS)).drop()
+  fireEvent.press(await screen.findByText('TRY AGAIN'))
+  await answerBookings()
+  await answerRooms()
+  expect(await screen.findByText('BOOK')).toBeVisible()
+})
+
+test('prices that come after the screen has closed leave the room of another home alone', async () => {
+  const { store, unmount, answerRooms, answerBookings } = start()
+  await answerBookings()
+  unmount()
+  const other = { roomId: 'r2' } as PricedRoom
+  store.dispatch(updateAccommodationRoomDetail(other))
+  await answerRooms()
+  await waitFor(() => expect(store.getState().accommodationReducer.isLoadingRooms).toBe(false))
+  expect(store.getState().accommodationReducer.accommodationRoomDetail).toBe(other)
+})

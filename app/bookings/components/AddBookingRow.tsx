@@ -1,0 +1,73 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+const HIGHEST = { maxHeight: 350 }
+
+/** Brings in what was booked elsewhere. */
+export function AddBookingRow({ isDisabled }: { isDisabled: boolean }) {
+  const t = useTexts()
+  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
+
+  const explain = () =>
+    RumoraSwipeModal.show({
+      name: 'Information',
+      title: t('bookingCard.info'),
+      style: HIGHEST,
+      html: t('myBookings.addBookingInformation'),
+    })
+
+  function addBooking() {
+    if (!isLoggedIn) return void NavigationService.navigate('login')
+    RumoraSwipeModal.show({
+      name: 'AddBooking',
+      title: t('myBookings.addBooking'),
+      style: HIGHEST,
+      onSuccess: () => DropdownHolder.alert('success', '', t('myBookings.addBookingSuccess')),
+    })
+  }
+
+  return (
+    <View style={styles.row}>
+      <RumoraPressable
+        {...generateTestLabel('add-booking-info')}
+        aria-label={t('bookingCard.info')}
+        onPress={explain}
+        hitSlop={12}
+        style={styles.info}
+      >
+        <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      </RumoraPressable>
+      <RumoraButton
+        caption={t('myBookings.addBooking')}
+        onPress={addBooking}
+        disabled={isDisabled}
+        hitSlop={Layout.tinyMargin}
+        style={styles.button}
+        accessibilityLabel="add-booking-button"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    height: Layout.controlHeight,
+    marginTop: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+  },
+  info: { marginHorizontal: Layout.tinyMargin },
+  button: { height: 35, marginLeft: Layout.tinyMargin, borderRadius: Layout.largeRadius },
+})

@@ -1,0 +1,100 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { PropertyImage } from '@/results/shared/PropertyImage'
+
+import type { BookingItem } from '../selectors'
+import { StayCard } from './StayCard'
+import { StayDates, type StayTimes } from './StayDates'
+
+interface BookingCardProps {
+  stay: StayTimes & { genId?: string; hotel: BookingItem['hotel'] }
+  /** Opens the booking. */
+  onPress?: () => void
+  /** Where the guest says when they come and go, as long as that is open. */
+  onSetTime?: () => void
+  /** Shows the way; in place of the sign that the home is on the map. */
+  directions?: ReactNode
+  /** Lies over the card. */
+  cover?: ReactNode
+  /** What it offers. */
+  children?: ReactNode
+}
+
+/** One stay in a list. */
+export function BookingCard({ stay, onPress, onSetTime, directions, cover, children }: BookingCardProps) {
+  const t = useTexts()
+  const { genId, hotel } = stay
+  const isOnMap = (hotel.loc?.coordinates?.length ?? 0) > 1
+  return (
+    <View {...generateTestLabel(`booking-${genId}`)}>
+      <StayCard style={styles.card}>
+        <RumoraText role="heading" size={16} bold>
+          {t('myBookings.yourReservation')}
+        </RumoraText>
+        <View style={styles.dates}>
+          <StayDates stay={stay} onSetTime={onSetTime} />
+        </View>
+        <View>
+          {/* Lies under the words, for a button cannot hold the one that shows the way. */}
+          {onPress && (
+            <RumoraPressable
+              {...generateTestLabel('open-booking')}
+              aria-label={hotel.hotelName}
+              onPress={onPress}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <View style={styles.home}>
+            <PropertyImage imageURI={hotel.profilePicture} style={styles.photo} />
+            <View style={styles.words}>
+              <RumoraText bold numberOfLines={2} style={styles.seenThrough}>
+                {hotel.hotelName}
+              </RumoraText>
+              <RumoraText size={12} numberOfLines={2} style={[styles.address, styles.seenThrough]}>
+                {hotel.address}
+              </RumoraText>
+              <View style={styles.lastLine}>
+                <RumoraText size={12} numberOfLines={1} style={[styles.code, styles.seenThrough]}>
+                  {genId && t('bookingCard.code', { genId })}
+                </RumoraText>
+                {isOnMap && (directions ?? <MapSign />)}
+              </View>
+            </View>
+          </View>
+        </View>
+        {children}
+        {cover}
+      </StayCard>
+    </View>
+  )
+}
+
+export const MapSign = () => (
+  <Ionicons name="map-outline" size={Layout.tinyIconSize} color={Colors.skyBlue} style={styles.seenThrough} />
+)
+
+const styles = StyleSheet.create({
+  card: { gap: Layout.baseMargin, overflow: 'hidden' },
+  // Belongs to the title.
+  dates: { marginTop: -Layout.smallMargin },
+  home: { flexDirection: 'row', gap: Layout.baseMargin, pointerEvents: 'box-none' },
+  photo: { width: 120, height: 120, borderRadius: Layout.mediumRadius, pointerEvents: 'none' },
+  words: { flex: 1, pointerEvents: 'box-none' },
+  seenThrough: { pointerEvents: 'none' },
+  address: { color: Colors.dimgray },
+  lastLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Layout.tinyIconSize,
+    marginTop: 'auto',
+    pointerEvents: 'box-none',
+  },
+  code: { flex: 1 },
+})

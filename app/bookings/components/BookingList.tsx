@@ -1,0 +1,84 @@
+import { useState, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureView } from '@/components/FailureView'
+import { GreyBlock } from '@/components/GreyBlock'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { Layout } from '@/components/StyleConstants'
+
+import { NoItem } from './NoItem'
+
+interface BookingListProps<Item> {
+  items: Item[]
+  renderItem: (item: Item) => ReactElement
+  isLoading: boolean
+  error: string | null
+  /** Loads the first page again. */
+  load: () => unknown
+  /** Loads the page after the last one that is there, if any. */
+  loadMore: () => unknown
+  canBePulled?: boolean
+  /** Said where there are none. */
+  noItems: string
+}
+
+/** Bookings page by page. What is there stays while it is loaded again, and when that fails. */
+export function BookingList<Item extends { _id: string }>({
+  items,
+  renderItem,
+  isLoading,
+  error,
+  load,
+  loadMore,
+  canBePulled,
+  noItems,
+}: BookingListProps<Item>) {
+  const [isFurtherPage, setIsFurtherPage] = useState(false)
+
+  function refresh() {
+    setIsFurtherPage(false)
+    return load()
+  }
+  function goOn() {
+    setIsFurtherPage(true)
+    return loadMore()
+  }
+
+  const isRefused = items.length > 0 && error !== null && !isFurtherPage
+  return (
+    <RumoraList
+      data={items}
+      renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
+      isLoading={isLoading && items.length === 0}
+      renderPlaceholder={<Placeholder />}
+      renderEmptyList={() => <NoItem description={noItems} />}
+      // What is wrong with the whole list is said over it, with a single page below.
+      error={isRefused ? null : error}
+      onRetry={isFurtherPage ? goOn : refresh}
+      listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={refresh} /> : undefined}
+      listFooterComponent={isLoading && isFurtherPage ? <CustomActivityIndicator /> : undefined}
+      // A page that has failed waits for the guest.
+      onEndReached={error === null ? goOn : undefined}
+      onEndReachedThreshold={0.5}
+      refreshHandler={canBePulled ? refresh : undefined}
+      isRefreshing={isLoading && !isFurtherPage && items.length > 0}
+      wrapperContainerStyle={styles.list}
+    />
+  )
+}
+
+const Placeholder = () => (
+  <View style={styles.placeholder}>
+    {[1, 2, 3].map(number => (
+      <GreyBlock key={number} style={styles.block} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { paddingTop: Layout.smallMargin },
+  item: { marginHorizontal: Layout.baseMargin, marginBottom: Layout.baseMargin },
+  placeholder: { alignItems: 'center', gap: Layout.baseMargin },
+  block: { width: '90%', height: 220, borderRadius: Layout.mediumRadius },
+})

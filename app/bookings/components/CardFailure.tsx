@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+/** Stands in a card whose content could not be loaded. */
+export function CardFailure({ onRetry }: { onRetry: () => unknown }) {
+  const t = useTexts()
+  return (
+    <View style={styles.failure}>
+      <RumoraText>{t('notif.errorTryAgain')}</RumoraText>
+      <RumoraButton
+        type="bordered"
+        caption={t('common.tryAgain')}
+        onPress={onRetry}
+        style={styles.button}
+        accessibilityLabel="card-try-again"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', gap: Layout.smallMargin },
+  button: { width: 150 },
+})

@@ -1,0 +1,45 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { openDirections } from '@/core/link'
+import { useTexts } from '@/core/texts/i18n'
+import { getPosition } from '@/platform/position'
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+import { MapSign } from './BookingCard'
+
+/** Shows the way by car from where the guest is. Homes say their longitude first. */
+export function DirectionsButton({ coordinates: [longitude, latitude] = [] }: { coordinates?: number[] }) {
+  const t = useTexts()
+  const [isLooking, setIsLooking] = useState(false)
+  if (latitude === undefined || longitude === undefined) return null
+
+  async function showWay(to: { latitude: number; longitude: number }) {
+    if (isLooking) return
+    setIsLooking(true)
+    const from = await getPosition()
+    setIsLooking(false)
+    if (!from) DropdownHolder.alert('error', t('notif.errorGetLocation'))
+    else if (!(await openDirections(from, to))) DropdownHolder.alert('error', '', t('notif.errorTryAgain'))
+  }
+
+  return (
+    <RumoraPressable
+      {...generateTestLabel('directions-button')}
+      aria-label={t('bookingCard.directions')}
+      aria-busy={isLooking}
+      onPress={() => showWay({ latitude, longitude })}
+      hitSlop={12}
+      style={styles.button}
+    >
+      {isLooking ? <ActivityIndicator aria-hidden size="small" color={Colors.skyBlue} /> : <MapSign />}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
+})

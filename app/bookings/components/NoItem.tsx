@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import picture from '@/images/kwe-no-book.svg'
+
+interface NoItemProps {
+  description: string
+  /** Runs before the homes are shown. */
+  onPress?: () => void
+}
+
+/** Stands in a list without bookings, and leads to homes. */
+export function NoItem({ description, onPress }: NoItemProps) {
+  const t = useTexts()
+  function explore() {
+    onPress?.()
+    NavigationService.navigate('Explore')
+  }
+  return (
+    <View style={styles.view}>
+      <RumoraImage source={picture} style={styles.picture} />
+      <RumoraText size={18} style={styles.description}>
+        {description}
+      </RumoraText>
+      <RumoraButton caption={t('myBookings.explore')} onPress={explore} accessibilityLabel="explore-button" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Layout.baseMargin, padding: Layout.hugeMargin },
+  picture: { width: 125, height: 125 },
+  description: { color: Colors.rumoraDarkred, textAlign: 'center' },
+})

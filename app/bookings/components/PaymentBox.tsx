@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useCountdown } from '@/components/useCountdown'
+import { wordColors } from '@/components/wordColors'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingItem } from '../selectors'
+
+interface PaymentBoxProps {
+  stay: Pick<BookingItem, 'status' | 'textStatus' | 'deadline'>
+  /** Goes on with the payment, where the app has a page for it. */
+  onPay?: () => unknown
+}
+
+/** How far a booking is that is none yet, and what is left of the time to pay. */
+export function PaymentBox({ stay, onPay }: PaymentBoxProps) {
+  const { status, textStatus, deadline } = stay
+  if (status !== 'needPayment') return <Box status={status} text={textStatus} />
+  if (deadline === undefined) return <Box status={status} text={textStatus} onPress={onPay} />
+  return <DueBox text={textStatus} deadline={deadline} onPay={onPay} />
+}
+
+function DueBox({ text, deadline, onPay }: { text: string; deadline: number; onPay?: () => unknown }) {
+  const t = useTexts()
+  const seconds = useCountdown(deadline, () => undefined)
+  if (seconds !== undefined && seconds <= 0) return <Box status="expired" text={t('myBookings.status.expired')} />
+  return <Box status="needPayment" text={text} timeLeft={seconds} onPress={onPay} />
+}
+
+interface BoxProps {
+  status: BookingItem['status']
+  text: string
+  /** In seconds. */
+  timeLeft?: number
+  onPress?: () => unknown
+}
+
+function Box({ status, text, timeLeft, onPress }: BoxProps) {
+  const look = looks[status]
+  const words = (
+    <>
+      <RumoraText bold style={{ color: look.words }}>
+        {text}
+      </RumoraText>
+      {timeLeft !== undefined && (
+        <RumoraText size={12} style={[styles.time, { color: look.words }]}>
+          {clockText(timeLeft)}
+        </RumoraText>
+      )}
+    </>
+  )
+  const style = [styles.box, { borderColor: look.border }]
+  if (!onPress) return <View style={style}>{words}</View>
+  return (
+    <RumoraButton type="bordered" onPress={onPress} style={style} accessibilityLabel="pay-booking">
+      {words}
+    </RumoraButton>
+  )
+}
+
+/** "01 : 29 : 59" */
+const clockText = (seconds: number) =>
+  [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
+    .map(part => String(part).padStart(2, '0'))
+    .join(' : ')
+
+const quiet = { words: Colors.dimgray, border: Colors.dimgray }
+const urgent = { words: Colors.rumoraDarkred, border: Colors.red }
+
+const looks: Record<BookingItem['status'], { words: string; border: string }> = {
+  approved: { words: wordColors.green, border: Colors.green },
+  needPayment: urgent,
+  rejected: urgent,
+  pending: quiet,
+  needConfirmation: quiet,
+  expired: quiet,
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: Layout.controlHeight,
+    borderWidth: 1,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.white,
+  },
+  time: { fontVariant: ['tabular-nums'] },
+})

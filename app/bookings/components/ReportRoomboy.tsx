@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
+import { FieldInput } from '@/components/fields/FieldInput'
+import { StarRating } from '@/components/fields/StarRating'
+import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { toggled } from '@/core/toggled'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+import { askUser } from '@/platform/systemQuestion'
+
+import { submitReport } from '../guestActions'
+
+const complaints = ['late', 'unpolite', 'askingMoney', 'violence', 'refuseChecking', 'dirty', 'others'] as const
+const praise = ['clean', 'easy', 'inTime', 'polite', 'expect', 'price'] as const
+
+type Complaint = (typeof complaints)[number]
+type Opinion = Complaint | (typeof praise)[number]
+
+const isComplaint = (opinion: Opinion): opinion is Complaint => (complaints as readonly Opinion[]).includes(opinion)
+
+/** How the check-in went: stars, and what was bad or good about it. */
+export default function ReportRoomboy({ onSuccess }: { onSuccess?: (rating: number) => void }) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const [rating, setRating] = useState(0)
+  const [checked, setChecked] = useState<Opinion[]>([])
+  const [complaint, setComplaint] = useState('')
+  const opinions: readonly Opinion[] = rating <= 2 ? complaints : praise
+
+  function rate(stars: number) {
+    setChecked([])
+    setComplaint('')
+    setRating(stars)
+    RumoraActionsSheet.snapToIndex(1)
+  }
+
+  function toggle(opinion: Opinion) {
+    setChecked(toggled(checked, opinion))
+    if (opinion === 'others') setComplaint('')
+  }
+
+  async function submit() {
+    dismissKeyboard()
+    if (checked.includes('others') && complaint.trim() === '') return askUser({ title: t('alert.fillOther') })
+    const reports = opinions.map(value => ({ value, checked: checked.includes(value) }))
+    const result = await dispatch(submitReport({ reports, complaint }))
+    if (result.status === 'success') return onSuccess?.(rating)
+    const isIncomplete = result.errorCode === 'insufficientData'
+    askUser({ title: t(isIncomplete ? 'alert.filledCorrectly' : 'alert.failedSubmitReport') })
+  }
+
+  const textOf = (opinion: Opinion) =>
+    isComplaint(opinion) ? t(`myBookings.report.${opinion}`) : t(`myBookings.goodReview.${opinion}`)
+  const lead = rating <= 2 ? t('myBookings.askBad') : t('myBookings.askGood')
+  const question = t('myBookings.checkInExp')
+  return (
+    <View style={styles.form}>
+      <RumoraText role="heading" size={16} bold style={styles.question}>
+        {question}
+      </RumoraText>
+      <StarRating value={rating} onChange={rate} aria-label={question} />
+      {rating > 0 && (
+        <>
+          <RumoraText style={styles.lead}>{lead}</RumoraText>
+          {opinions.map(opinion => (
+            <RumoraCheckbox
+              key={opinion}
+              label={textOf(opinion)}
+              labelLines={2}
+              checked={checked.includes(opinion)}
+              onChange={() => toggle(opinion)}
+              accessibilityLabel={`report-${opinion}`}
+            />
+          ))}
+          {checked.includes('others') && (
+            <FieldInput
+              multiline
+              value={complaint}
+              onChangeText={setComplaint}
+              placeholder={t('myBookings.complaint')}
+              aria-label={t('myBookings.complaint')}
+              accessibilityLabel="report-complaint"
+              style={styles.complaint}
+            />
+          )}
+          <RumoraButton caption={t('stay.submit')} onPress={submit} accessibilityLabel="submit-report" />
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { padding: Layout.baseMargin, paddingTop: Layout.smallMargin },
+  question: { textAlign: 'center' },
+  lead: { marginVertical: Layout.smallMargin },
+  complaint: {
+    height: 120,
+    marginBottom: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.gray,
+    textAlignVertical: 'top',
+  },
+})

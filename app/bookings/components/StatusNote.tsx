@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingStatusValue } from '../status'
+
+const notes = {
+  pending: 'myBookings.waitOwnerConf',
+  needConfirmation: 'myBookings.waitPaymentConf',
+  needPayment: 'myBookings.pendingPayment',
+  rejected: 'myBookings.transRejected',
+  expired: 'myBookings.transExp',
+} as const
+
+/** What has to happen before a stay is booked, or why it is not. */
+export function StatusNote({ status }: { status: BookingStatusValue }) {
+  const t = useTexts()
+  if (status === 'approved') return null
+  return (
+    <View style={styles.box}>
+      <RumoraText bold style={styles.text}>
+        {t(notes[status])}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { padding: Layout.baseMargin, borderRadius: Layout.mediumRadius, backgroundColor: '#FDEFDD' },
+  text: { textAlign: 'center', color: Colors.rumoraDarkgray },
+})

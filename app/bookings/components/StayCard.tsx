@@ -1,0 +1,75 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+/** A white card on the grey ground of a booking's screens. */
+export const StayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={[styles.card, style]}>{children}</View>
+)
+
+interface CardTitleProps {
+  icon: ComponentProps<typeof Ionicons>['name']
+  text: string
+  /** Stands under it, small. */
+  note?: string
+  /** The whole title leads on. */
+  leadsOn?: boolean
+}
+
+export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
+  return (
+    <View style={styles.title}>
+      <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.rumoraRed} />
+      <View style={styles.words}>
+        <RumoraText role={leadsOn ? undefined : 'heading'} size={16} bold>
+          {text}
+        </RumoraText>
+        {note && (
+          <RumoraText size={12} style={styles.note}>
+            {note}
+          </RumoraText>
+        )}
+      </View>
+      {leadsOn && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+    </View>
+  )
+}
+
+/** Parts the title from what follows. */
+export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
+
+interface FactProps {
+  label: string
+  value?: string
+  valueStyle?: ComponentProps<typeof RumoraText>['style']
+}
+
+export function CardFact({ label, value, valueStyle }: FactProps) {
+  return (
+    <View style={styles.fact}>
+      <RumoraText style={styles.note}>{label}</RumoraText>
+      <RumoraText bold selectable style={[styles.value, valueStyle]}>
+        {value}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: Layout.baseMargin,
+    borderRadius: Layout.mediumRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  words: { flex: 1, gap: Layout.tinyMargin },
+  note: { color: Colors.dimgray },
+  rule: { height: 1, marginVertical: Layout.baseMargin, backgroundColor: Colors.lightGray },
+  fact: { flexDirection: 'row', gap: Layout.baseMargin, marginTop: Layout.smallMargin },
+  value: { flex: 1, textAlign: 'right' },
+})

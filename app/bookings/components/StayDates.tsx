@@ -1,0 +1,90 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import { formatDay, weekdayOf, WEEKDAYS, type Day } from '@/core/day'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+
+export interface StayTimes {
+  formattedCheckinDate?: Day
+  formattedCheckoutDate?: Day
+  rpmCheckinTime?: string
+  rpmCheckoutTime?: string
+}
+
+interface StayDatesProps {
+  stay: StayTimes
+  /** Where a missing time is set, as long as that is open. */
+  onSetTime?: () => void
+  titleStyle?: StyleProp<TextStyle>
+}
+
+/** When a guest comes and goes. */
+export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDatesProps) {
+  const t = useTexts()
+  const { formattedCheckinDate, formattedCheckoutDate, rpmCheckinTime, rpmCheckoutTime } = stay
+  return (
+    <View style={styles.stay}>
+      <End
+        title={t('stay.checkin')}
+        day={formattedCheckinDate}
+        time={rpmCheckinTime}
+        onSetTime={onSetTime}
+        titleStyle={titleStyle}
+      />
+      <Ionicons name="moon-outline" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.moon} />
+      <End
+        title={t('stay.checkout')}
+        day={formattedCheckoutDate}
+        time={rpmCheckoutTime}
+        onSetTime={onSetTime}
+        titleStyle={titleStyle}
+      />
+    </View>
+  )
+}
+
+interface EndProps extends Pick<StayDatesProps, 'onSetTime' | 'titleStyle'> {
+  title: string
+  day?: Day
+  time?: string
+}
+
+/** The arrival or the departure. */
+function End({ title, day, time, onSetTime, titleStyle }: EndProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  return (
+    <View style={styles.end}>
+      <RumoraText style={titleStyle}>{title}</RumoraText>
+      {day && <RumoraText>{`${WEEKDAYS[locale][weekdayOf(day)]}, ${formatDay(day, locale)}`}</RumoraText>}
+      {time && <RumoraText>{time}</RumoraText>}
+      {!time && onSetTime && (
+        <RumoraPressable
+          {...generateTestLabel('set-time')}
+          aria-label={`${title}: ${t('stay.setTime')}`}
+          onPress={onSetTime}
+          hitSlop={12}
+          style={styles.prompt}
+        >
+          <RumoraText bold style={styles.promptText}>
+            {t('stay.setTime')}
+          </RumoraText>
+        </RumoraPressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  stay: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  end: { flex: 1, alignSelf: 'flex-start' },
+  title: { fontSize: 12, color: Colors.dimgray },
+  moon: { marginRight: Layout.smallMargin },
+  prompt: { alignSelf: 'flex-start' },
+  promptText: { fontStyle: 'italic', color: wordColors.orange },
+})

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingRecord } from '../types'
+
+/** The papers of a booking. Of a stay in the hotel network there is only the voucher. */
+export function StayDocuments({ booking, isNetwork }: { booking: BookingRecord; isNetwork: boolean }) {
+  const t = useTexts()
+  const { hotel, invoice, voucherCustomer } = booking
+  const own = [
+    { label: t('common.unitFacility'), url: hotel?.pdfInventories },
+    { label: t('common.quickGuide'), url: hotel?.pdfQuickGuide },
+    { label: t('stay.invoice'), url: invoice },
+  ]
+  const papers = [...(isNetwork ? [] : own), { label: t('stay.voucher'), url: voucherCustomer }]
+  const present = papers.flatMap(({ label, url }) => (url ? [{ title: label, url }] : []))
+  if (present.length === 0) return null
+  return (
+    <View style={styles.papers}>
+      {present.map(paper => (
+        <RumoraButton
+          key={paper.title}
+          type="bordered"
+          icon="file-pdf-o"
+          caption={paper.title}
+          noFormatting
+          onPress={() => NavigationService.navigate('contractModal', paper)}
+          style={styles.paper}
+          accessibilityLabel="open-document"
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  papers: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: Layout.smallMargin,
+    paddingTop: Layout.baseMargin,
+    borderTopWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  paper: { width: '48.5%', paddingHorizontal: Layout.tinyMargin, backgroundColor: Colors.white },
+})

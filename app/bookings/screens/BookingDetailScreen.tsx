@@ -1,0 +1,67 @@
+import { useRef } from 'react'
+import type { ScrollView } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { Layout } from '@/components/StyleConstants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { DetailFooter } from '../components/DetailFooter'
+import { ExtendButton } from '../components/ExtendButton'
+import { StayPage } from '../components/StayPage'
+import { StaySections } from '../components/StaySections'
+import type { BookingView } from '../selectors'
+import { canPay, openPayment } from '../stayPayment'
+import { canExtend } from '../stayRules'
+import { useOpenBooking, type OpenBooking } from '../useOpenBooking'
+
+/** One booking, or the bid that may become one: where a guest manages the stay. */
+export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
+  const { id = '', type, isModal, scrollToAddon, onClose } = route.params
+  // Anybody can write an address.
+  const open = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
+
+  const scrollView = useRef<ScrollView>(null)
+  const mustShowServices = useRef(scrollToAddon === true)
+  function handleServicesReady(top: number) {
+    if (mustShowServices.current) scrollView.current?.scrollTo({ y: top - Layout.baseMargin })
+    mustShowServices.current = false
+  }
+
+  return (
+    <StayPage
+      open={open}
+      isModal={isModal}
+      onClose={onClose}
+      scrollView={scrollView}
+      renderSections={booking => <StaySections open={open} booking={booking} onServicesReady={handleServicesReady} />}
+      renderFooter={booking => (
+        <DetailFooter
+          extension={
+            canExtend(booking) && (
+              <ExtendButton booking={booking} isInFront={() => NavigationService.isInFront(route.key)} />
+            )
+          }
+        >
+          <PayButton booking={booking} open={open} />
+        </DetailFooter>
+      )}
+    />
+  )
+}
+
+/** Goes on with a payment that has begun. */
+function PayButton({ booking, open }: { booking: BookingView; open: OpenBooking }) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  if (booking.status !== 'needPayment' || !canPay(booking)) return null
+  const caption = booking.paymentType === 'bank_transfer' ? t('myBookings.confPayment') : t('myBookings.payNow')
+  return (
+    <RumoraButton
+      caption={caption}
+      onPress={() => open.openAndReload(() => dispatch(openPayment({ ...booking, record: booking })))}
+      accessibilityLabel="pay-button"
+    />
+  )
+}

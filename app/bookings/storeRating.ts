@@ -1,0 +1,8 @@
+import { setReviewStore } from '@/core/state/actions'
+import type { AppThunk } from '@/core/state/redux'
+import { rateInStore } from '@/platform/appStore'
+
+/** Asks for stars in the app's store, and remembers when that was. */
+export const askForStoreRating = (): AppThunk<Promise<void>> => async dispatch => {
+  if (await rateInStore()) await dispatch(setReviewStore())
+}

@@ -1,0 +1,60 @@
+import { screen } from '@testing-library/react-native'
+
+import { createStore } from '@/core/state/store'
+import { showScreen } from '@/core/testing'
+
+import type { Bid } from '../types'
+import { setDiscount, setOfferData, setPayDeposit, setPaymentType } from '../updates'
+import OrderDetailScreen from './OrderDetailScreen'
+
+const months = ['20900109', '20900209', '20900309']
+
+/** Three months at 5,000,000 in as many parts, with a fee and a deposit. */
+const bid: Bid = {
+  _id: 'bid',
+  genId: 'B7K2M9',
+  price: 5_000_000,
+  discountable: true,
+  stayDurationType: 'monthly',
+  formattedCheckinDate: '20900109',
+  formattedCheckoutDate: '20900409',
+  installmentData: {
+    numberOfInstallment: 3,
+    installments: months.map(dueDate => ({ dueDate, amount: 5_000_000 })),
+  },
+  selectedHotels: [
+    {
+      hotelName: 'Kenanga 12A',
+      hotelRoomName: 'Two Bedrooms',
+      monthlyNotes: { en: { include: ['Internet'] } },
+      deposit: true,
+      depositAmount: 1_000_000,
+      additionalFees: [{ title: 'Cleaning', amount: 50_000 }],
+    },
+  ],
+}
+
+/** From top to bottom. */
+const expectAmounts = (...amounts: string[]) =>
+  amounts.forEach((amount, index) => expect(screen.getAllByText(/^(- )?IDR [\d,]+$/)[index]).toHaveTextContent(amount))
+
+test('the first part of a plan says what it is made of, and what is due later', () => {
+  const store = createStore()
+  store.dispatch(setOfferData({ data: bid, bidStatus: 'approved' }))
+  store.dispatch(setDiscount({ type: 'coupon', couponId: 'c', title: 'HEMAT50', amount: 50_000 }))
+  store.dispatch(setPayDeposit(true))
+  const { unmount } = showScreen(<OrderDetailScreen closeModal={jest.fn()} />, store)
+  expect(screen.queryByText(/Total price for/)).toBeNull()
+  screen.getByText('Total First Payment')
+  screen.getByText('Deposit IDR 1,000,000 is included')
+  const lines = ['IDR 5,000,000', 'IDR 1,000,000', 'IDR 50,000', '- IDR 50,000']
+  expectAmounts('IDR 6,000,000', ...lines, 'IDR 6,000,000')
+  screen.getByText('09 Mar 2090')
+  screen.getByText('IDR 15,000,000')
+  unmount()
+
+  store.dispatch(setPaymentType('installment'))
+  showScreen(<OrderDetailScreen closeModal={jest.fn()} />, store)
+  screen.getByText('Deposit IDR 1,000,000 will be paid separately')
+  expectAmounts('IDR 5,000,000')
+})

@@ -1,0 +1,94 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { NavigationService } from '@/core/navigation'
+import { allowMoves, playNetwork, showScreen, signIn } from '@/core/testing'
+import { askUser } from '@/platform/systemQuestion'
+
+import type { Bid } from '../types'
+import { guestInfoSet, setOfferData } from '../updates'
+import PaymentScreen from './PaymentScreen'
+
+jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
+
+const bid: Bid = {
+  _id: 'bid',
+  genId: 'B7K2M9',
+  orderId: '2701-0904-17',
+  auto: true,
+  price: 500_000,
+  stayDurationType: 'daily',
+  formattedCheckinDate: '20900109',
+  formattedCheckoutDate: '20900111',
+  selectedHotels: [{ hotelId: 'home', hotelName: 'Kenanga 12A' }],
+}
+
+const guest = { name: 'Ayu Lestari', guestName: 'Ayu Lestari' } as Parameters<typeof guestInfoSet>[0]['guestInfo']
+
+const methods = {
+  card: { _id: 'card', type: 'credit_card', name: 'Credit Card' },
+  bankTransfer: {
+    name: 'Bank Transfer',
+    providers: [{ _id: 'bni', name: 'BNI', type: 'virtual_account', disabled: true }],
+  },
+}
+
+const pressCard = () => fireEvent.press(screen.getByTestId('credit-card-payment', { includeHiddenElements: true }))
+
+beforeEach(() => void jest.clearAllMocks())
+
+async function show() {
+  const network = playNetwork()
+  allowMoves()
+  jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  const store = signIn()
+  store.dispatch(setOfferData({ data: bid, bidStatus: 'approved' }))
+  store.dispatch(guestInfoSet({ guestInfo: guest }))
+  showScreen(<PaymentScreen route={{ key: 'list', name: 'paymentScreen' }} />, store)
+  ;(await network.nextCall('users/ayu')).answer({ status: 'success', data: { _id: 'ayu' } })
+  ;(await network.nextCall('paymentTypesDelta')).answer({ status: 'success', data: methods })
+  await screen.findByTestId('credit-card-payment')
+  return { ...network, navigate, store }
+}
+
+const stay = { orderId: bid.orderId, fromScreen: 'payment' }
+
+test.each<[string, Partial<Bid>, object]>([
+  ['booked', { booking: 'booking' }, { type: 'booking', bidId: 'booking', ...stay }],
+  ['booked by its host', { booking: 'booking', auto: false }, { type: 'bid', bidId: 'bid', ...stay }],
+  ['paid and not yet booked', { payment: { status: 'confirmed' } }, { type: 'bid', bidId: 'bid', ...stay }],
+])('an offer that is %s is shown, and nobody pays again', async (_, change, data) => {
+  const { nextCall, navigate } = await show()
+  pressCard()
+  pressCard()
+  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data: { ...bid, ...change } })
+  await waitFor(() => expect(navigate).toHaveBeenCalled())
+  expect(navigate.mock.calls).toEqual([['bookingDetail', expect.objectContaining({ data })]])
+})
+
+test('an offer that is over opens no way to pay, and one without an answer can be tried again', async () => {
+  const { nextCall, calls, navigate, store } = await show()
+  const alert = jest.spyOn(DropdownHolder, 'alert')
+  const readBid = () => nextCall('bids/getForBookNow')
+  const expectQuestion = (question: object) =>
+    waitFor(() => expect(askUser).toHaveBeenLastCalledWith(expect.objectContaining(question)))
+
+  pressCard()
+  const late = { status: 'needPayment', timeRemaining: -1 }
+  ;(await readBid()).answer({ status: 'success', data: { ...bid, ...late } })
+  await expectQuestion({ title: 'This offer is already expired' })
+  fireEvent.press(screen.getByText('Virtual Account BNI'))
+  await expectQuestion({ message: 'Error occurred. Please use another payment method.' })
+  expect(calls.filter(({ address }) => address.pathname.endsWith('bids/getForBookNow'))).toEqual([])
+
+  pressCard()
+  ;(await readBid()).drop()
+  await waitFor(() => expect(alert).toHaveBeenCalledWith('error', expect.stringContaining('Error occurred')))
+  expect(navigate).not.toHaveBeenCalled()
+
+  pressCard()
+  ;(await readBid()).answer({ status: 'success', data: { ...bid, status: 'needPayment' } })
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('creditCard', expect.anything()))
+  expect(store.getState().paymentReducer.paymentType).toBe('credit_card')
+})

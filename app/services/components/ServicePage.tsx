@@ -1,0 +1,71 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureView } from '@/components/FailureView'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Picture } from '@/platform/picture'
+import { RefreshControl } from '@/platform/refreshControl'
+
+interface ServicePageProps {
+  picture: ComponentProps<typeof Picture>['source']
+  title: string
+  subtitle: string
+  isLoading: boolean
+  /** Why the last load failed. */
+  error?: string | null
+  onReload: () => void
+  /** Lies over the lower part of the picture. */
+  card?: ReactNode
+  children?: ReactNode
+}
+
+/** The page of one service: its picture with what can be bought, and below it what has been ordered. */
+export function ServicePage({
+  picture,
+  title,
+  subtitle,
+  isLoading,
+  error,
+  onReload,
+  card,
+  children,
+}: ServicePageProps) {
+  if (isLoading) return <CustomActivityIndicator />
+  if (error) return <FailureView reason={error} onRetry={onReload} />
+  return (
+    <ScrollView
+      contentContainerStyle={styles.page}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onReload} colors={[Colors.rumoraRed]} />}
+    >
+      <Picture source={picture} style={styles.picture} />
+      <View style={styles.titles}>
+        <RumoraText role="heading" size={16} bold>
+          {title}
+        </RumoraText>
+        <RumoraText size={10} style={styles.quiet}>
+          {subtitle}
+        </RumoraText>
+      </View>
+      {card && <View style={styles.card}>{card}</View>}
+      {children}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: Layout.hugeMargin },
+  picture: { width: '100%', height: 200 },
+  titles: { position: 'absolute', top: Layout.baseMargin, left: Layout.baseMargin },
+  quiet: { color: Colors.dimgray },
+  card: {
+    marginTop: -50,
+    marginHorizontal: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+})

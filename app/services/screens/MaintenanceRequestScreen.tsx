@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '@/bookings/actions'
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraTab, TabPage } from '@/components/RumoraTab'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useHardwareBack } from '@/components/useHardwareBack'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import picture from '@/images/add-on/no-maintenance-request.svg'
+import { Picture } from '@/platform/picture'
+import { askUser } from '@/platform/systemQuestion'
+
+import { WorkOrderCard } from '../components/WorkOrderCard'
+import { isOver } from '../isCancellable'
+import type { WorkOrder } from '../types'
+
+/** The repairs in the guest's home: what is under way, and what is done. */
+export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {
+  const t = useTexts()
+  const { title = t('myBookings.maintenanceRequest'), onClose } = route.params ?? {}
+  const { orders, error, load, end, isLoading, isBusy } = useWorkOrders()
+  useHardwareBack(() => {
+    onClose?.()
+    return onClose !== undefined
+  })
+
+  const report = () => NavigationService.navigate('issue')
+  const listOf = (shown: WorkOrder[] | undefined, nothing: string) => (
+    <RumoraList
+      data={shown}
+      keyOf={({ id }) => String(id)}
+      isLoading={isLoading && !orders}
+      error={error}
+      onRetry={load}
+      refreshHandler={load}
+      isRefreshing={isLoading}
+      renderEmptyList={() => <NoRequests text={nothing} />}
+      renderRow={({ item }) => <WorkOrderCard order={item} onEnd={end} onChat={report} onPaid={load} />}
+    />
+  )
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton onPress={onClose} />} />}
+      isBusy={isBusy}
+    >
+      <RumoraTab>
+        <TabPage id="active" title={t('maintenance.active')}>
+          {listOf(
+            orders?.filter(order => !isOver(order)),
+            t('maintenance.empty'),
+          )}
+          <BottomBar>
+            <RumoraButton
+              caption={t('myBookings.reportBrokenItem')}
+              onPress={report}
+              accessibilityLabel="report-issue-button"
+            />
+          </BottomBar>
+        </TabPage>
+        <TabPage id="history" title={t('maintenance.history')}>
+          {listOf(orders?.filter(isOver), t('myBookings.maintenanceReq.emptyHistoryReq'))}
+        </TabPage>
+      </RumoraTab>
+    </RumoraScreen>
+  )
+}
+
+const NoRequests = ({ text }: { text: string }) => (
+  <>
+    <Picture source={picture} style={styles.picture} />
+    <RumoraText style={styles.nothing}>{text}</RumoraText>
+  </>
+)
+
+function useWorkOrders() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [orders, setOrders] = useState<WorkOrder[]>()
+  const [error, setError] = useState<string>()
+  const [isLoading, setIsLoading] = useState(true)
+  const [isBusy, setIsBusy] = useState(false)
+
+  const read = () =>
+    dispatch(requestMaintenanceRequest()).then(result => {
+      if (result.status === 'success') setOrders(result.data)
+      setError(result.status === 'failed' ? result.reason : undefined)
+      setIsLoading(false)
+    })
+  const [start] = useState(() => read)
+  useEffect(() => void start(), [start])
+
+  async function change(id: WorkOrder['id'], isDone: boolean) {
+    setIsBusy(true)
+    const result = await dispatch(isDone ? completeMaintenanceRequest(id) : cancelMaintenanceRequest(id))
+    setIsBusy(false)
+    if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
+    setOrders(all => all?.map(order => (order.id === id ? result.data : order)))
+    return DropdownHolder.alert(
+      'success',
+      '',
+      t(isDone ? 'myBookings.maintenanceReq.woCompleted' : 'myBookings.maintenanceReq.woCancelled'),
+    )
+  }
+
+  return {
+    orders,
+    error,
+    isLoading,
+    isBusy,
+    load: () => {
+      setIsLoading(true)
+      void read()
+    },
+    /** Asks whether the repair is done, or no longer wanted. */
+    end: ({ id }: WorkOrder, isDone: boolean) =>
+      askUser({
+        title: t(isDone ? 'myBookings.maintenanceReq.completeRequest' : 'myBookings.maintenanceReq.cancelRequest'),
+        buttons: [{ text: t('common.Cancel') }, { text: t('common.Yes'), onPress: () => change(id, isDone) }],
+      }),
+  }
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: 200, height: 200, marginTop: Layout.hugeMargin },
+  nothing: { padding: Layout.hugeMargin, textAlign: 'center', color: Colors.dimgray },
+})

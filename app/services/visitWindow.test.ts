@@ -1,0 +1,19 @@
+import { acWindow, visitWindow } from './visitWindow'
+
+const today = '20270303'
+
+test.each([
+  ['a running stay', '20270302', '20270313', { minDate: '20270304', maxDate: '20270312' }],
+  ['a later stay', '20270308', '20270313', { minDate: '20270309', maxDate: '20270312' }],
+  ['the last day', '20270301', '20270304', { minDate: '20270304', maxDate: '20270303' }],
+])('The days for a visit: %s', (_, checkin, checkout, days) =>
+  expect(visitWindow({ checkin, checkout }, today)).toEqual(days),
+)
+
+test.each([
+  ['20270303', 21 * 60, '20270304'],
+  ['20270303', 21 * 60 + 1, '20270305'],
+  ['20270307', 21 * 60 + 1, '20270308'],
+])('Air conditioners of a stay from %s, asked for at minute %i, are cleaned from %s on', (checkin, minute, first) =>
+  expect(acWindow({ checkin, checkout: '20270401' }, today, minute).minDate).toBe(first),
+)

@@ -1,0 +1,74 @@
+import { expect } from '@playwright/test'
+
+import { expectAccessible } from '../accessibility'
+import { PaymentListPage } from '../pages/PaymentListPage'
+import { signIn } from '../signIn'
+import { test } from '../test'
+
+const stay = 'searchType=daily&nights=1&checkIn=10-03-2027'
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  await signIn(page, 'ayu')
+})
+
+test('a coupon and points change what is due, and are gone when they are taken off', async ({ page }) => {
+  const list = new PaymentListPage(page)
+  await list.open('kenanga-12a', stay)
+  await expect(list.amount).toHaveText('IDR 300,000')
+  await expectAccessible(page)
+  await list.removeDiscount.click()
+  await expect(list.amount).toHaveText('IDR 800,000')
+
+  await list.usePoints.click()
+  await list.points(400).click()
+  await expect(list.amount).toHaveText('IDR 700,000')
+  await list.way('installment').click()
+  await expect(page.getByText("can't be used with any type of discount")).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await list.removeDiscount.click()
+  await expect(list.amount).toHaveText('IDR 800,000')
+})
+
+test('points that pay for all of it finish the order', async ({ page, sandbox }) => {
+  await page.request.patch('/__sandbox/records/users/ayu', {
+    data: { points: [{ point: 4000, type: 'REWARD', dateExpired: 0 }] },
+  })
+  const list = new PaymentListPage(page)
+  await list.open('kenanga-12a', stay)
+  await list.removeDiscount.click()
+  await list.usePoints.click()
+  await list.points(3200).click()
+  await expect(list.amount).toHaveText('FREE')
+  await expect(list.way('credit-card')).toBeHidden()
+  await list.payFree.dblclick()
+  await expect(list.alert).toContainText('Payment has been succeeded')
+  const payments = await sandbox.findCalls({ path: 'payments/checkoutPayment' })
+  expect(payments.map(({ body }) => body)).toMatchObject([{ paymentType: 'point', point: 3200 }])
+})
+
+test('an offer that has come to its end meanwhile is not paid', async ({ page, sandbox }) => {
+  const list = new PaymentListPage(page)
+  await list.open('kenanga-12a', stay)
+  const order = await list.readCode()
+  await sandbox.addFault({ path: 'bids/getForBookNow', answer: 'drop' })
+  await list.way('Virtual Account BCA').click()
+  await expect(list.alert).toBeVisible()
+  await sandbox.removeFaults()
+
+  await sandbox.run({ type: 'bid.refuse', order })
+  await list.way('credit-card').click()
+  await expect(page.getByText('This offer is already expired')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await expect(list.amount).toBeVisible()
+})
+
+test('an offer that has become a booking leads there from every way to pay', async ({ page, sandbox }) => {
+  const list = new PaymentListPage(page)
+  await list.open('kenanga-12a', stay)
+  await sandbox.run({ type: 'bid.book', order: await list.readCode() })
+  await list.way('Virtual Account BCA').click()
+  await expect(list.amount).toBeHidden()
+  expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toEqual([])
+  expect((await sandbox.findCalls({ path: 'bids/getForBookNow' })).at(-1)?.query).toMatchObject({ detail: 'true' })
+})

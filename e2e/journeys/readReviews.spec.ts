@@ -1,0 +1,53 @@
+import { expect } from '@playwright/test'
+
+import { expectAccessible } from '../accessibility'
+import { AccountPage } from '../pages/AccountPage'
+import { GuestWords } from '../pages/GuestWords'
+import { PropertyPage } from '../pages/PropertyPage'
+import { test } from '../test'
+
+test('a guest reads what others say of a home, reports it, and asks a question', async ({ page, sandbox }) => {
+  await sandbox.addFault({ path: 'qnasProperty', refuse: 'Too many guests today', times: 1 })
+  // One screen a second is opened at most.
+  await page.clock.install()
+  const nextSecond = () => page.clock.runFor(1000)
+  await page.goto('/property/jakarta/kenanga-12a')
+  await new PropertyPage(page).closeInfoButton.click()
+
+  const words = new GuestWords(page)
+  await words.reviewsButton.click()
+  await expect(page.getByText('Reviews (6)')).toBeVisible()
+  await expectAccessible(page)
+  await words.menuOf('Sarah Lim').click()
+  await nextSecond()
+  await words.reportButton.click()
+  await new AccountPage(page).logIn('budi@example.com', 'rahasia123')
+  await nextSecond()
+  await words.reason('This is spam').click()
+  await expectAccessible(page)
+  await words.submitReport.click()
+  await expect(words.alert).toContainText('We have received your report')
+  const [report] = await sandbox.findCalls({ service: 'chat', path: 'channels/*/messages' })
+  expect(report?.body.message).toMatch(/Kenanga 12A\nSarah Lim: Lovely flat.*\nThis is spam$/)
+  await nextSecond()
+  await words.closeButton.click()
+
+  await expect(words.questionsButton).toHaveText('Discussions')
+  await nextSecond()
+  await words.questionsButton.click()
+  await expect(page.getByText('Too many guests today')).toBeVisible()
+  await words.tryAgainButton.click()
+  await expect(page.getByText('Can I bring my cat?')).toBeVisible()
+  await nextSecond()
+  await words.askButton.click()
+  await expectAccessible(page)
+  await words.question.fill('Is there a bath?')
+  // The answer is lost, and the list tells that the question has arrived.
+  await sandbox.addFault({ method: 'POST', path: 'qnas', status: 500, apply: true, times: 1 })
+  await words.submitQuestion.click()
+  await expect(words.alert).toContainText('your question has been submitted')
+  await expect(page.getByText('Is there a bath?')).toBeVisible()
+  await nextSecond()
+  await words.closeButton.click()
+  await expect(words.questionsButton).toHaveText('Discussions (3)')
+})

@@ -1,0 +1,33 @@
+import { expect } from '@playwright/test'
+
+import { expectAccessible } from '../accessibility'
+import { CouponPage } from '../pages/CouponPage'
+import { UnitPage } from '../pages/UnitPage'
+import { signIn } from '../signIn'
+import { test } from '../test'
+
+test('a guest reads the terms of a coupon, and the stay costs less by its amount', async ({ page, sandbox }) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  await signIn(page, 'ayu')
+  const unit = new UnitPage(page)
+  await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  await unit.removeCoupon.click()
+  await expect(unit.removeCoupon).toBeHidden()
+  const before = await unit.readAmount()
+
+  await sandbox.addFault({ path: 'coupons/readyToUseList', times: 1, refuse: 'Too many guests today' })
+  await unit.useCoupon.click()
+  await page.getByRole('button', { name: 'Try Again' }).click()
+  const coupons = new CouponPage(page)
+  await coupons.terms('HEMAT50').click()
+  await expect(page.getByText('Promo valid until 15 Mar 2027')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expectAccessible(page)
+
+  await coupons.code.fill('HEMTA50')
+  await coupons.applyButton.click()
+  await expect(page.getByText("Coupon doesn't exists")).toBeVisible()
+  await coupons.useButton('HEMAT50').click()
+  await expect(unit.removeCoupon).toBeVisible()
+  expect(before - (await unit.readAmount())).toBe(50_000)
+})

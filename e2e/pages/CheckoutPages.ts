@@ -1,0 +1,42 @@
+import { expect } from '@playwright/test'
+
+import { AppPage } from './AppPage'
+
+/** Who pays and who stays. */
+export class GuestInfoPage extends AppPage {
+  readonly forSomeoneElse = this.control('for-someone-else')
+  readonly understandButton = this.control('understand-button')
+  readonly guestName = this.control('guest-name-input')
+  readonly guestPhone = this.control('guest-phone-input')
+  readonly guestEmail = this.control('guest-email-input')
+  readonly rentalAgreement = this.control('agree-contract')
+  readonly contractLink = this.page.getByRole('link', { name: 'Rental Agreement' }).filter({ visible: true })
+  readonly contract = this.page.getByRole('heading', { name: 'Monthly Contract' }).filter({ visible: true })
+  readonly closeButton = this.control('close-button')
+  readonly terms = this.control('agree-terms')
+  /** Nobody has answered the offer. */
+  readonly tryAgainButton = this.control('try-again-button')
+  /** The next step has come. */
+  readonly chooseMethod = this.page.getByText('Choose Payment Method').filter({ visible: true })
+  readonly continueButton = this.control('continue-to-payment-button')
+
+  /**
+   * Presses "Continue", which opens the next field that was left out, and chooses there. A press that follows too soon
+   * counts as the second half of a double press, so it is repeated.
+   */
+  async answerNext(value: string) {
+    const choice = this.control(value)
+    await expect(async () => {
+      if (await this.continueButton.isVisible()) await this.continueButton.click()
+      await expect(choice).toBeVisible({ timeout: 1000 })
+    }).toPass()
+    await expect(async () => {
+      if (await choice.isVisible()) await choice.click()
+      await expect(this.continueButton).toBeVisible({ timeout: 500 })
+    }).toPass()
+  }
+
+  message(text: string) {
+    return this.page.getByText(text, { exact: true }).filter({ visible: true })
+  }
+}

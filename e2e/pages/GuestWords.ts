@@ -1,0 +1,26 @@
+import { AppPage } from './AppPage'
+
+/** What guests write about a home: reviews, questions, and reports of either. */
+export class GuestWords extends AppPage {
+  readonly reviewsButton = this.control('rating-chip')
+  readonly questionsButton = this.control('questions-button')
+  readonly closeButton = this.control('close-button')
+  readonly tryAgainButton = this.control('try-again-button')
+  readonly alert = this.page.getByRole('alert')
+
+  readonly askButton = this.control('ask-question-button')
+  readonly question = this.control('question-input')
+  readonly submitQuestion = this.control('submit-question-button')
+
+  readonly reportButton = this.control('report-button')
+  readonly submitReport = this.control('submit-report-button')
+
+  /** What can be done about the words of this guest. */
+  menuOf(name: string) {
+    return this.page.getByRole('button', { name: `More: ${name}` }).filter({ visible: true })
+  }
+
+  reason(text: string) {
+    return this.page.getByRole('radio', { name: text }).filter({ visible: true })
+  }
+}

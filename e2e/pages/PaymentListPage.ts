@@ -1,0 +1,47 @@
+import { expect } from '@playwright/test'
+
+import { AppPage } from './AppPage'
+import { UnitPage } from './UnitPage'
+
+/** The ways to pay for an order. */
+export class PaymentListPage extends AppPage {
+  readonly amount = this.control('order-amount')
+  readonly payDeposit = this.control('pay-deposit')
+  readonly removeDiscount = this.control('remove-discount')
+  readonly useCoupon = this.control('use-coupon-button')
+  readonly usePoints = this.control('use-point-button')
+  readonly payFree = this.control('pay-free-button')
+  readonly alert = this.control(/^(success|error)-alert$/)
+  readonly tryAgainButton = this.control('try-again-button')
+  private readonly detailButton = this.control('order-detail-button')
+  private readonly orderLine = this.page.getByText(/^Order Detail #/).filter({ visible: true })
+
+  /** From the page of a home, with a guest who stays there himself. */
+  async open(home: string, stay: string) {
+    const unit = new UnitPage(this.page)
+    await unit.open(home, stay)
+    await unit.bookButton.click()
+    await this.control('agree-terms').click()
+    await this.control('continue-to-payment-button').click()
+    await expect(this.amount).toBeVisible()
+  }
+
+  /** "credit-card", or the name of a transfer: "Virtual Account BCA". */
+  way(name: string) {
+    const row = this.page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true })
+    return row.or(this.control(`${name}-payment`))
+  }
+
+  points(count: number) {
+    return this.page.getByText(new RegExp(`^${count} Points`)).filter({ visible: true })
+  }
+
+  /** By which the order is known, as its summary says. */
+  async readCode() {
+    await this.detailButton.click()
+    const line = await this.orderLine.innerText()
+    await this.page.keyboard.press('Escape')
+    await expect(this.orderLine).toBeHidden()
+    return line.split('#')[1] ?? ''
+  }
+}
