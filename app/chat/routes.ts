@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ChatMenu } from '@/core/types'
@@ -14,7 +15,7 @@ export type ChatRoutes = {
 
 export const chatRoutes: Screens<keyof ChatRoutes> = {
   chat: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/ChatScreen')),
     initialParams: { defaultTextMessage: '' },
     address: ['chatTemplateId', 'defaultTextMessage'],
   },

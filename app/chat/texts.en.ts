@@ -16,6 +16,13 @@ export const chatTexts = {
     noNotif: 'No Notification',
   },
   chat: {
+    title: 'Chat',
+    media: 'Chat Media',
+    send: 'Send',
+    sendPhoto: 'Send a photo',
+    copied: 'Copied!',
+    submit: 'Submit',
+    photo: 'Photo',
     placeholder: 'Your message',
     alert: {
       block: {

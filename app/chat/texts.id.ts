@@ -20,6 +20,13 @@ export const chatTexts: Translation<typeof english> = {
     noNotif: 'Tidak ada notifikasi',
   },
   chat: {
+    title: 'Obrolan',
+    media: 'Media Obrolan',
+    send: 'Kirim',
+    sendPhoto: 'Kirim foto',
+    copied: 'Tersalin!',
+    submit: 'Kirim',
+    photo: 'Foto',
     placeholder: 'Pesan Anda',
     alert: {
       block: {

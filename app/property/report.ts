@@ -1,5 +1,5 @@
-import { requestChat } from '@/account/actions'
-import { sbSendTextMessage } from '@/chat/shared/chatService'
+import { requestTalk } from '@/account/actions'
+import { sbSendOnce } from '@/chat/shared/chatService'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
@@ -33,9 +33,10 @@ export const sendReport =
     const message = [i18n.t(`propPage.${from}.report`), accommodationData?.name, `${author}: ${text}`, reason].join(
       '\n',
     )
-    const talk = await dispatch(requestChat())
+    const talk = await dispatch(requestTalk())
     if (!talk) return false
-    return new Promise<boolean>(resolve =>
-      sbSendTextMessage({ url: talk.channel }, message, (sent, error) => resolve(Boolean(sent) && !error)),
-    ).catch(() => false)
+    return sbSendOnce(talk, message).then(
+      () => true,
+      () => false,
+    )
   }
