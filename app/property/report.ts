@@ -1,3 +1,4 @@
+import { withAccount } from '@/account/shared/withAccount'
 import { requestChat } from '@/account/actions'
 import { sbSendTextMessage } from '@/chat/shared/chatService'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -5,7 +6,6 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
-import { withAccount } from './withAccount'
 
 /** What a guest has written about a property, and somebody may find wrong. */
 export interface Reported {
