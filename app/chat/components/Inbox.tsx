@@ -35,7 +35,8 @@ export function Inbox() {
   )
 }
 
-const minute = () => Math.floor(clock.now() / 60_000) * 60_000
+/** The end of the present minute, so that it changes but once a minute. */
+const minute = () => Math.ceil(clock.now() / 60_000) * 60_000
 
 function Message({ message, onPress }: { message: InboxMessage; onPress: () => void }) {
   const t = useTexts()

@@ -24,7 +24,7 @@ export default function TalkToUsScreen() {
 
   return (
     <RumoraScreen>
-      <RumoraTab>
+      <RumoraTab withoutOuterMargin>
         <TabPage id="talkToUs" title={t('talkToUs.tab1')} textStyle={titleStyle}>
           <SupportMenu />
         </TabPage>
