@@ -41,9 +41,12 @@ let callSignIn: Promise<void> = Promise.resolve()
 /** How long at most, in milliseconds. */
 const SIGN_IN_TIME = 2000
 
-/** Opens a talk with the customer service, about a topic or going on with the last one. Gives null when there is none. */
+/**
+ * Opens a talk with the customer service, about a topic or going on with the last one. Gives null when there is none, or
+ * when it is no longer wanted.
+ */
 export const requestChat =
-  (chatTemplateId?: string): AppThunk<Promise<UserChatData | null>> =>
+  (chatTemplateId?: string, signal?: AbortSignal): AppThunk<Promise<UserChatData | null>> =>
   async (dispatch, getState) => {
     dispatch(updates.requestChatStart())
     const key = getState().userReducer.userData?.key
@@ -53,17 +56,21 @@ export const requestChat =
     const talk =
       login && resultOf(await kweApi.post<Envelope<{ channel_url?: string } | undefined>>('kwechat/init', body))
     const channel = talk?.status === 'success' && talk.data?.channel_url
-    if (!login || !channel || hasLeft()) {
+    if (!login || !channel || hasLeft() || signal?.aborted) {
       dispatch(updates.requestChatFailed())
       return null
     }
     const userChatData: UserChatData = { ...login, channel }
-    chatSignIn = sbConnect(login.userId, login.nickname, login.token)
+    chatSignIn = sbConnect(login.userId, login.nickname, login.token, signal)
       .then(() => sbRegisterPushToken())
       .catch(() => undefined)
     await chatSignIn
     if (hasLeft()) {
       await leaveChat(null).catch(() => undefined)
+      return null
+    }
+    if (signal?.aborted) {
+      dispatch(updates.requestChatFailed())
       return null
     }
     dispatch(updates.requestChatSuccess({ userChatData }))

@@ -15,7 +15,7 @@ export type ChatRoutes = {
 
 export const chatRoutes: Screens<keyof ChatRoutes> = {
   chat: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/ChatScreen')),
     initialParams: { defaultTextMessage: '' },
     address: ['chatTemplateId', 'defaultTextMessage'],
   },

@@ -26,6 +26,13 @@ export const chatTexts = {
     },
   },
   chat: {
+    title: 'Chat',
+    media: 'Chat Media',
+    send: 'Send',
+    sendPhoto: 'Send a photo',
+    copied: 'Copied!',
+    submit: 'Submit',
+    photo: 'Photo',
     placeholder: 'Your message',
     alert: {
       block: {

@@ -30,6 +30,13 @@ export const chatTexts: Translation<typeof english> = {
     },
   },
   chat: {
+    title: 'Obrolan',
+    media: 'Media Obrolan',
+    send: 'Kirim',
+    sendPhoto: 'Kirim foto',
+    copied: 'Tersalin!',
+    submit: 'Kirim',
+    photo: 'Foto',
     placeholder: 'Pesan Anda',
     alert: {
       block: {

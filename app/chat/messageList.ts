@@ -1,0 +1,54 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+
+import { clock } from '@/core/clock'
+
+import type { ChatEntry } from './shared/chatService'
+
+/** A message as its row shows it. */
+export interface ShownMessage extends ChatEntry {
+  time: string
+  /** The user has written it. */
+  isUser: boolean
+  /** It opens a run of messages of one sender. */
+  isShow: boolean
+}
+
+export interface ChatImage {
+  id: number
+  uri: string
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+/** "09:05", and before today "3/7 09:05". */
+export function sbUnixTimestampToDate(time: number, now = clock.now()): string {
+  const date = new Date(time)
+  const clockTime = `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
+  const isToday = date.toDateString() === new Date(now).toDateString()
+  return isToday ? clockTime : `${date.getMonth() + 1}/${date.getDate()} ${clockTime}`
+}
+
+export const sbIsImageMessage = ({ type = '' }: Pick<ChatEntry, 'type'>) => /^image\/./.test(type)
+
+/** The same copy as long as nothing about the message changes, so that its row is left alone. */
+const show = weakMapMemoize((message: ChatEntry, isUser: boolean, isShow: boolean, time: string): ShownMessage => ({
+  ...message,
+  isUser,
+  isShow,
+  time,
+}))
+
+/** The messages, the newest first, as they are shown, and the pictures among them, the oldest first. */
+export function sbAdjustMessageList(list: ChatEntry[], userId: string | undefined) {
+  const messages = list.map((message, index) => {
+    const sender = message.sender?.userId
+    const isUser = sender !== undefined && sender === userId
+    return show(message, isUser, sender !== list[index + 1]?.sender?.userId, sbUnixTimestampToDate(message.createdAt))
+  })
+  const images = list
+    .flatMap(({ messageId, url, type }): ChatImage[] =>
+      messageId !== undefined && url && sbIsImageMessage({ type }) ? [{ id: messageId, uri: url }] : [],
+    )
+    .reverse()
+  return { messages, images }
+}
