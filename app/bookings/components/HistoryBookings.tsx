@@ -11,7 +11,7 @@ import { requestHistoryBooking, requestMoreHistoryBooking } from '../listActions
 import { getHistoryBooking, type HistoryItem } from '../selectors'
 import { BookingCard } from './BookingCard'
 import { BookingList } from './BookingList'
-import { TintedButton } from './TintedButton'
+import { TintedButton } from '../shared/TintedButton'
 
 /** The stays that are over. */
 export function HistoryBookings() {
