@@ -19,15 +19,15 @@ export const chatRoutes: Screens<keyof ChatRoutes> = {
     initialParams: { defaultTextMessage: '' },
     address: ['chatTemplateId', 'defaultTextMessage'],
   },
-  question: { screen: UnbuiltScreen, address: [] },
-  detailQuestion: { screen: UnbuiltScreen, options: fromRight },
-  issue: { screen: UnbuiltScreen, address: [] },
+  question: { screen: lazyScreen(() => import('./screens/AskAQuestionScreen')), address: [] },
+  detailQuestion: { screen: lazyScreen(() => import('./screens/DetailQuestionScreen')), options: fromRight },
+  issue: { screen: lazyScreen(() => import('./screens/ReportIssueScreen')), address: [] },
   dialer: { screen: UnbuiltScreen },
   incomingCall: { screen: UnbuiltScreen },
 }
 
 export const chatTab = {
-  screen: UnbuiltScreen,
+  screen: lazyScreen(() => import('./screens/TalkToUsScreen')),
   label: 'tab.talkToUs',
   icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',

@@ -1,11 +1,10 @@
 import { requestTalk } from '@/account/actions'
+import { withAccount } from '@/account/shared/withAccount'
 import { sbSendOnce } from '@/chat/shared/chatService'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
-
-import { withAccount } from './withAccount'
 
 /** What a guest has written about a property, and somebody may find wrong. */
 export interface Reported {
