@@ -26,8 +26,6 @@ test('a resident has an air conditioner cleaned for a point, once', async ({ pag
   const calls = await sandbox.findCalls({ method: 'POST' })
   expect(calls.filter(({ body }) => JSON.stringify(body)?.includes('scheduleTime'))).toHaveLength(1)
 })
-  expect(requests.filter(({ path }) => /ac/i.test(path) && !/login|track/i.test(path))).toHaveLength(1)
-})
 
 test('points are there as soon as they are paid', async ({ page }) => {
   const services = new ServicesPage(page)
