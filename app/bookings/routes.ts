@@ -1,6 +1,5 @@
 import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ExtendableBooking } from '@/property/types'
 
@@ -15,7 +14,7 @@ interface StayParams {
 
 export type BookingsRoutes = {
   /** `bookingPage` makes them from what names a booking. */
-  bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean }
+  bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean; fromScreen?: 'payment' }
   bookingHistoryDetail: StayParams
   bookingCheckIn: { bookingGenId: string; onClose?: () => void }
   cicilanRumoraDetail: Omit<StayParams, 'isModal'>
@@ -33,7 +32,7 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
     options: { ...fromRight, gestureEnabled: false },
   },
   bookingHistoryDetail: { screen: lazyScreen(() => import('./screens/BookingHistoryDetailScreen')), ...ofBooking },
-  bookingCheckIn: { screen: UnbuiltScreen, options: fromRight, address: 'query', layout: forUser },
+  bookingCheckIn: { screen: lazyScreen(() => import('./screens/BookingCheckInScreen')), ...ofBooking },
   cicilanRumoraDetail: { screen: lazyScreen(() => import('./screens/InstallmentSaleDetailScreen')), ...ofBooking },
   ExtendBookings: { screen: lazyScreen(() => import('./screens/ExtendBookings')) },
 }

@@ -1,5 +1,33 @@
 export const bookingsTexts = {
   bookingReview: { roomBoy: 'Room boy : %{name}' },
+  checkIn: {
+    replacePhoto: 'Tap photo to replace',
+    deposit: 'Deposit',
+    paid: 'Paid',
+    waitingConfirmation: 'Waiting Confirmation',
+    pay: 'Pay',
+    staff: 'Room Boy',
+    noStaff: 'Contact roomboy allocated on the day of check in',
+    notes: {
+      phone:
+        'Make sure the phone number (display phone number in the system) is active to be contacted during the check-in process.',
+      lookAgain: 'Check back on D-day for room boy contact information',
+      account: {
+        before: 'Complete your account details to speed up the deposit refund process on the ',
+        place: '"Booking Details"',
+        after: ' page',
+      },
+      chat: 'Use the chat feature above to connect with our customer service team',
+    },
+    terms: {
+      agree: 'I have read and agree to the',
+      conditions: 'Terms and Conditions',
+      and: 'and',
+      rules: 'Property Rules',
+      accurate: 'I acknowledge that all information and identification provided is accurate',
+      age: 'I am over 18 years old',
+    },
+  },
   bookingCard: {
     code: 'Booking ID : %{genId}',
     directions: 'Show the way',
@@ -24,6 +52,13 @@ export const bookingsTexts = {
     depositDiffers: 'The difference has to be paid when the deposit of the new booking is larger.',
   },
   sale: { price: 'Price', duration: 'Stay Duration', orderId: 'Order ID', due: 'due %{date}' },
+  signature: {
+    deposit: 'Deposit',
+    verification: 'Verification',
+    signature: 'Digital Signature',
+    inCaseOfTrouble: 'If you have any trouble signing the contract, please download the PrivyID app',
+    logIn: 'Please log in with PrivyID',
+  },
   stay: {
     checkin: 'Check-in',
     checkout: 'Check-out',
@@ -104,7 +139,7 @@ export const bookingsTexts = {
     addBookingInformation:
       '<div style="padding: 16px"><strong>ADD BOOKING</strong><p>Use the Booking ID and Password (PIN) from your confirmation e-mail to view a booking that you made on a partner\'s platform. Once you have added it, you can:</p><ul><li>arrange your check-in and check-out time</li><li>talk to the room boy to arrange key collection</li><li>report a problem</li><li>pay the deposit and view its status</li><li>extend your booking</li></ul></div>',
     doorCodeInformation:
-      '<div style="text-align: center">Your door code is<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
+      '<div style="text-align: center; padding: 20px">Your door code is<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
     PAID: 'Paid',
     totalInstallment: 'Total Installment',
     paymentStatus: 'Payment Status',

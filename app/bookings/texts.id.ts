@@ -4,6 +4,33 @@ import type { bookingsTexts as english } from './texts.en'
 
 export const bookingsTexts: Translation<typeof english> = {
   bookingReview: { roomBoy: 'Room boy : %{name}' },
+  checkIn: {
+    replacePhoto: 'Ketuk foto untuk mengganti',
+    deposit: 'Deposit',
+    paid: 'Lunas',
+    waitingConfirmation: 'Menunggu Konfirmasi',
+    pay: 'Bayar',
+    staff: 'Room Boy',
+    noStaff: 'Kontak room boy akan tersedia pada hari check-in',
+    notes: {
+      phone: 'Pastikan nomor telepon (yang tercatat di sistem) aktif dan dapat dihubungi selama proses check-in.',
+      lookAgain: 'Cek kembali pada hari H untuk informasi kontak room boy',
+      account: {
+        before: 'Lengkapi data rekening Anda untuk mempercepat proses pengembalian deposit di halaman ',
+        place: '"Rincian Pesanan"',
+        after: '',
+      },
+      chat: 'Gunakan fitur chat di atas untuk terhubung dengan tim customer service kami',
+    },
+    terms: {
+      agree: 'Saya telah membaca dan menyetujui',
+      conditions: 'Syarat dan Ketentuan',
+      and: 'serta',
+      rules: 'Peraturan Properti',
+      accurate: 'Saya mengakui bahwa semua informasi dan identifikasi yang diberikan akurat',
+      age: 'Saya berusia lebih dari 18 tahun',
+    },
+  },
   bookingCard: {
     code: 'ID Pesanan : %{genId}',
     directions: 'Tunjukkan jalan',
@@ -29,6 +56,13 @@ export const bookingsTexts: Translation<typeof english> = {
     depositDiffers: 'Selisih deposit pemesanan wajib dibayarkan jika nominal deposit pemesanan baru lebih besar.',
   },
   sale: { price: 'Harga', duration: 'Durasi Menginap', orderId: 'Order ID', due: 'tempo %{date}' },
+  signature: {
+    deposit: 'Deposit',
+    verification: 'Verifikasi',
+    signature: 'TTD Digital',
+    inCaseOfTrouble: 'Apabila terjadi kendala saat proses tanda tangan kontrak, silahkan download aplikasi PrivyID',
+    logIn: 'Mohon login menggunakan PrivyID',
+  },
   stay: {
     checkin: 'Check-in',
     checkout: 'Check-out',
@@ -109,7 +143,7 @@ export const bookingsTexts: Translation<typeof english> = {
     addBookingInformation:
       '<div style="padding: 16px"><strong>ADD BOOKING</strong><p>Use the Booking ID and Password (PIN) from your confirmation e-mail to view a booking that you made on a partner\'s platform. Once you have added it, you can:</p><ul><li>arrange your check-in and check-out time</li><li>talk to the room boy to arrange key collection</li><li>report a problem</li><li>pay the deposit and view its status</li><li>extend your booking</li></ul></div>',
     doorCodeInformation:
-      '<div style="text-align: center">Door Code Anda adalah:<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
+      '<div style="text-align: center; padding: 20px">Door Code Anda adalah:<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
     PAID: 'Lunas',
     totalInstallment: 'Total Cicilan',
     paymentStatus: 'Status Pembayaran',

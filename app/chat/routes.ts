@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ChatMenu } from '@/core/types'
@@ -14,19 +15,19 @@ export type ChatRoutes = {
 
 export const chatRoutes: Screens<keyof ChatRoutes> = {
   chat: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/ChatScreen')),
     initialParams: { defaultTextMessage: '' },
     address: ['chatTemplateId', 'defaultTextMessage'],
   },
-  question: { screen: UnbuiltScreen, address: [] },
-  detailQuestion: { screen: UnbuiltScreen, options: fromRight },
-  issue: { screen: UnbuiltScreen, address: [] },
+  question: { screen: lazyScreen(() => import('./screens/AskAQuestionScreen')), address: [] },
+  detailQuestion: { screen: lazyScreen(() => import('./screens/DetailQuestionScreen')), options: fromRight },
+  issue: { screen: lazyScreen(() => import('./screens/ReportIssueScreen')), address: [] },
   dialer: { screen: UnbuiltScreen },
   incomingCall: { screen: UnbuiltScreen },
 }
 
 export const chatTab = {
-  screen: UnbuiltScreen,
+  screen: lazyScreen(() => import('./screens/TalkToUsScreen')),
   label: 'tab.talkToUs',
   icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',

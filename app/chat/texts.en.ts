@@ -1,5 +1,7 @@
 export const chatTexts = {
   talkToUs: {
+    hello: 'Hello',
+    askAbout: 'What do you want to ask about %{topic}?',
     askGreet: 'What can we help today?',
     moreInfo: 'Need more information?',
     chatBtn: 'Chat with our CS',
@@ -14,8 +16,23 @@ export const chatTexts = {
   },
   notification: {
     noNotif: 'No Notification',
+    ago: {
+      seconds: 'a few seconds ago',
+      minutes: { one: 'a minute ago', other: '%{count} minutes ago' },
+      hours: { one: 'an hour ago', other: '%{count} hours ago' },
+      days: { one: 'a day ago', other: '%{count} days ago' },
+      months: { one: 'a month ago', other: '%{count} months ago' },
+      years: { one: 'a year ago', other: '%{count} years ago' },
+    },
   },
   chat: {
+    title: 'Chat',
+    media: 'Chat Media',
+    send: 'Send',
+    sendPhoto: 'Send a photo',
+    copied: 'Copied!',
+    submit: 'Submit',
+    photo: 'Photo',
     placeholder: 'Your message',
     alert: {
       block: {

@@ -4,6 +4,8 @@ import type { chatTexts as english } from './texts.en'
 
 export const chatTexts: Translation<typeof english> = {
   talkToUs: {
+    hello: 'Halo',
+    askAbout: 'Apa yang ingin Anda tanyakan tentang %{topic}?',
     askGreet: 'Ada yang bisa kami bantu?',
     moreInfo: 'Butuh informasi lebih?',
     chatBtn: 'Mulai obrolan dengan layanan pelanggan kami',
@@ -18,8 +20,23 @@ export const chatTexts: Translation<typeof english> = {
   },
   notification: {
     noNotif: 'Tidak ada notifikasi',
+    ago: {
+      seconds: 'beberapa detik yang lalu',
+      minutes: { one: 'semenit yang lalu', other: '%{count} menit yang lalu' },
+      hours: { one: 'sejam yang lalu', other: '%{count} jam yang lalu' },
+      days: { one: 'sehari yang lalu', other: '%{count} hari yang lalu' },
+      months: { one: 'sebulan yang lalu', other: '%{count} bulan yang lalu' },
+      years: { one: 'setahun yang lalu', other: '%{count} tahun yang lalu' },
+    },
   },
   chat: {
+    title: 'Obrolan',
+    media: 'Media Obrolan',
+    send: 'Kirim',
+    sendPhoto: 'Kirim foto',
+    copied: 'Tersalin!',
+    submit: 'Kirim',
+    photo: 'Foto',
     placeholder: 'Pesan Anda',
     alert: {
       block: {

@@ -97,8 +97,9 @@ export interface BidHome {
   deposit?: boolean
   depositAmount?: number
   pointRate?: number
-  monthlyNotes?: { en?: string }
-  yearlyNotes?: { en?: string }
+  /** A text, or lists of what is included and what is not. */
+  monthlyNotes?: { en?: string | Record<string, string[]> }
+  yearlyNotes?: { en?: string | Record<string, string[]> }
   flagAPI?: NetworkDetails
   profilePicture?: string
 }

@@ -1,3 +1,4 @@
+import { withAccount } from '@/account/shared/withAccount'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -5,7 +6,6 @@ import { remoteConfig } from '@/platform/remoteConfig'
 
 import { logOnPage, trackOnPage } from './pageEvents'
 import { getAccommodationData } from './selectors'
-import { withAccount } from './withAccount'
 
 /** What every guest has said. */
 export const openReviews = (): AppThunk => (_, getState) => {
@@ -37,7 +37,7 @@ export const show360 =
 
 /** All photos, in two groups when guests have sent some too. */
 export const openPageGallery =
-  (screenName: string, showRequestViewing: boolean, handleRequestViewing: () => void): AppThunk =>
+  (screenName: string, showRequestViewing = false, handleRequestViewing?: () => void): AppThunk =>
   (dispatch, getState) => {
     const { data } = getAccommodationData(getState())
     if (!data) return

@@ -25,10 +25,7 @@ test('a promotion gives its voucher and its homes, which open for its dates', as
   await expectAccessible(page)
 
   await promotion.scrollTo(promotion.datesButton)
-  await promotion.datesButton.click()
-  await page.getByRole('button', { name: '10 Mar 2027' }).click()
-  await page.getByRole('button', { name: '12 Mar 2027' }).click()
-  await page.getByTestId('select-date-button').click()
+  await promotion.chooseDates('20270310', '20270312')
   await expect(promotion.datesButton).toContainText('10 Mar 2027 - 12 Mar 2027')
 
   await promotion.filterButton.click()

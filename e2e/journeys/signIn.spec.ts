@@ -72,6 +72,9 @@ test('a new account is made by e-mail', async ({ page, sandbox }) => {
   await page.goto('/register')
   await account.register({ name: 'Ayu Lestari', email: 'ayu+rumora@example.com', password: 'a long secret' })
   await expect(account.phone).toBeVisible()
+  // While it fades in, its words are pale.
+  await expect(account.alert).toContainText('Registration Successful')
+  await expect(account.alert).toBeHidden()
   await expectAccessible(page)
   await sandbox.expectCall({ method: 'POST', path: 'users' })
   await account.closeButton.click()

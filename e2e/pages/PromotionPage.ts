@@ -20,6 +20,12 @@ export class PromotionPage extends AppPage {
     await this.page.goto(`/promotionDetail?promotionURL=${name}`)
   }
 
+  async chooseDates(checkIn: string, checkOut: string) {
+    await this.datesButton.click()
+    for (const day of [checkIn, checkOut]) await this.control(`day-${day}`).click()
+    await this.control('select-date-button').click()
+  }
+
   home(name: string) {
     return this.homes.filter({ hasText: name })
   }

@@ -1,7 +1,8 @@
-import { count, oneOf, text } from '../core/form'
-import { route, success } from '../core/route'
+import { keepUpload } from '../files/uploads'
+import { count, flag, oneOf, record, text } from '../core/form'
+import { Answer, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
-import { channelOf, channelReply, chatTokens, chatUser, openChannel, write } from './channels'
+import { channelOf, channelReply, chatTokens, chatUser, complete, messageReply, openChannel, write } from './channels'
 import { topics } from './records'
 
 route('GET', 'api', 'kwechatResponse/listFAQ', { key: 'app' }, () => {
@@ -33,9 +34,11 @@ route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, (
   success({ channel_url: openChannel(user, body.chatTemplateId).url }),
 )
 
-route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, response: oneOf(1, 2, 3) }, () =>
-  success({}),
-)
+/** 1: still waiting, 2: not happy, 3: resolved, after which the agent leaves. */
+route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, response: oneOf(1, 2, 3) }, call => {
+  if (call.body.response === 3) complete(call.user)
+  return success({})
+})
 
 route('POST', 'api', 'voiceCallLog', { key: 'user', userId: text, bookingId: text, callId: text, opsId: text }, () =>
   success({}),
@@ -49,9 +52,52 @@ route('GET', 'chat', 'channels/:url', { key: 'chat' }, ({ user, params }) =>
   channelReply(channelOf(user, params.url), user),
 )
 
-route('POST', 'chat', 'channels/:url/messages', { key: 'chat', reqId: text, message: text }, ({ user, params, body }) =>
-  write(channelOf(user, params.url), user, body.reqId, body.message),
+const PAGE = 30
+
+/** The newest first. */
+route(
+  'GET',
+  'chat',
+  'channels/:url/messages',
+  { key: 'chat', 'before?': count, 'limit?': count },
+  ({ user, params, query: { before = Infinity, limit = PAGE }, origin }) => {
+    const older = channelOf(user, params.url).messages.filter(({ messageId }) => messageId < before)
+    const messages = older.slice(-limit).reverse()
+    return {
+      messages: messages.map(message => messageReply(message, user, origin)),
+      hasMore: older.length > messages.length,
+    }
+  },
 )
+
+const file = record({ name: text, type: text, base64: text })
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+
+/** "/fail" is refused, and "/slow" takes its time. */
+route(
+  'POST',
+  'chat',
+  'channels/:url/messages',
+  { key: 'chat', reqId: text, 'message?': text, 'file?': file },
+  async ({ user, params, body: { reqId, message, file }, origin }) => {
+    const channel = channelOf(user, params.url)
+    if (message === '/fail') return new Answer({ error: 'The message was refused' }, {}, 403)
+    const kept = file && { path: keepUpload('', file.base64, file.type), name: file.name, type: file.type }
+    const written = write(channel, user, { reqId, ...(kept ? { file: kept } : { message }) })
+    await wait(message === '/slow' ? 5000 : 100 + (written.messageId % 3) * 100)
+    return messageReply(written, user, origin)
+  },
+)
+
+route('POST', 'chat', 'channels/:url/typing', { key: 'chat', on: flag }, ({ user, params }) => {
+  channelOf(user, params.url)
+  return {}
+})
+
+route('POST', 'chat', 'channels/:url/read', { key: 'chat' }, ({ user, params }) => {
+  channelOf(user, params.url).unread = 0
+  return {}
+})
 
 const pushToken = { key: 'chat', type: oneOf('fcm', 'apns', 'voip'), token: text } as const
 

@@ -8,7 +8,8 @@ import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './fo
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
-const tokens = new WeakMap<WebSocket, string>()
+/** Whose line it is, and what for: chat and calls connect with the same token. */
+const tokens = new WeakMap<WebSocket, { token: string; purpose: string | null }>()
 const listeners = new Map<string, (message: unknown, user?: string) => void>()
 
 /** Opens `/live`, where apps hear what happens while they run. Other sockets are left to whoever serves them. */
@@ -17,7 +18,7 @@ export function openLive(http: Server) {
     const { pathname, searchParams } = new URL(`http://localhost${request.url ?? ''}`)
     if (pathname !== '/live') return
     server.handleUpgrade(request, socket, head, client => {
-      tokens.set(client, searchParams.get('token') ?? '')
+      tokens.set(client, { token: searchParams.get('token') ?? '', purpose: searchParams.get('for') })
       endCall(logCall({ service: 'live', method: 'GET', path: '', query: {}, body: {} }, request.headers), { ms: 0 })
       // A broken message closes only the line that it came on.
       client.on('error', () => undefined)
@@ -34,6 +35,12 @@ export function tell(message: object, user?: string) {
     if (user === undefined || userOf(client) === user) client.send(JSON.stringify(message))
   }
 }
+
+/** Whether the user has a line open for this, such as the chat. */
+export const isOnLine = (user: string, purpose: string) =>
+  [...server.clients].some(
+    client => client.readyState === client.OPEN && tokens.get(client)?.purpose === purpose && userOf(client) === user,
+  )
 
 /** What to do with the messages of a type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
 export function listen<Message>(type: string, form: Form<Message>, act: (message: Message, user?: string) => void) {
@@ -52,7 +59,7 @@ function hear(client: WebSocket, data: string) {
 }
 
 /** Asked anew each time: an app may hand in its push token after it has connected. */
-const userOf = (client: WebSocket) => userOfToken(tokens.get(client) ?? '')
+const userOf = (client: WebSocket) => userOfToken(tokens.get(client)?.token ?? '')
 
 event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>
   tell({ type: 'push', data }, user?.genId),

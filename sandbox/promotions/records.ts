@@ -78,12 +78,12 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
 })
 
 /** A page that only links lead to, for the homes that stand on it. */
-const landingPage = (urlName: string, period: StayType, title: Text, intro: Text) =>
+const landingPage = (urlName: string, period: StayType, title: Text, intro: Text, cities: string[]) =>
   promotion(urlName, [period], {
     title,
     intro,
     listed: false,
-    promotedProperties: ['jakarta', 'bandung', 'surabaya'].map(city => ({ city: placeCalled(city)._id, period })),
+    promotedProperties: cities.map(city => ({ city: placeCalled(city)._id, period })),
   })
 
 export const promotions = collection<Promotion>('promotions', () => [
@@ -144,24 +144,28 @@ export const promotions = collection<Promotion>('promotions', () => [
     'daily',
     { en: 'Staycation Deals', id: 'Promo Staycation' },
     { en: 'Nights at a reduced price.', id: 'Harga malam yang lebih hemat.' },
+    ['jakarta', 'bandung', 'surabaya'],
   ),
   landingPage(
     'flashsalebulan',
     'monthly',
     { en: 'Monthly Flash Sale', id: 'Flash Sale Bulanan' },
     { en: 'Months at a reduced price.', id: 'Harga bulan yang lebih hemat.' },
+    ['surabaya', 'jakarta'],
   ),
   landingPage(
     'weeklydeals',
     'monthly',
     { en: 'Deals of the Week', id: 'Promo Minggu Ini' },
     { en: 'New every week.', id: 'Baru setiap minggu.' },
+    ['jakarta', 'surabaya'],
   ),
   landingPage(
     'didivaz',
     'daily',
     { en: 'Themed Stays', id: 'Menginap Bertema' },
     { en: 'A journey without a suitcase.', id: 'Jalan-jalan tanpa koper.' },
+    ['jakarta'],
   ),
 ])
 

@@ -15,7 +15,7 @@ import { canPay } from '../stayPayment'
 import { BookingCard } from './BookingCard'
 import { DirectionsButton } from './DirectionsButton'
 import { PaymentBox } from './PaymentBox'
-import { TintedButton } from './TintedButton'
+import { TintedButton } from '../shared/TintedButton'
 
 /** A running booking, with what its guest can do about it. */
 export function ActiveCard({ stay }: { stay: BookingItem }) {
@@ -28,7 +28,7 @@ export function ActiveCard({ stay }: { stay: BookingItem }) {
       onPress={isTakenOver ? undefined : () => openItem(stay)}
       onSetTime={canSetTimes(stay) ? openCheckIn : undefined}
       directions={<DirectionsButton coordinates={stay.hotel.loc?.coordinates} />}
-      cover={isTakenOver && <ClaimedCover />}
+      cover={isTakenOver ? <ClaimedCover /> : undefined}
     >
       {buttons.length > 0 && (
         <View style={styles.buttons}>

@@ -66,7 +66,7 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
 }
 
 /** How far a deposit is; "" for what nobody knows. */
-export const statusText = (status: NonNullable<Deposit['status']>, t: Translate) =>
+const statusText = (status: NonNullable<Deposit['status']>, t: Translate) =>
   ({
     received: t('stay.deposit.received'),
     needPayment: t('stay.deposit.needPayment'),

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
+
+import { StayFoot } from './StayFoot'
 
 interface DetailFooterProps {
   /** Stands beside the chat. */
@@ -17,7 +19,7 @@ interface DetailFooterProps {
 export function DetailFooter({ extension, children }: DetailFooterProps) {
   const t = useTexts()
   return (
-    <View style={styles.footer}>
+    <StayFoot>
       <View style={styles.row}>
         <RumoraButton
           type="bordered"
@@ -25,26 +27,19 @@ export function DetailFooter({ extension, children }: DetailFooterProps) {
           iconSize={Layout.tinyIconSize}
           caption={t('common.chatWithUs')}
           onPress={() => NavigationService.navigate('chat')}
-          style={styles.button}
+          style={[styles.button, styles.chat]}
           accessibilityLabel="chat-with-us"
         />
         {extension && <View style={styles.button}>{extension}</View>}
       </View>
       {children}
-    </View>
+    </StayFoot>
   )
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    gap: Layout.smallMargin,
-    padding: Layout.baseMargin,
-    borderTopLeftRadius: Layout.baseMargin,
-    borderTopRightRadius: Layout.baseMargin,
-    backgroundColor: Colors.white,
-    boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
-  },
-  row: { flexDirection: 'row', gap: Layout.smallMargin },
-  // Both are as wide, whatever their words take.
-  button: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
+  // Long words take a line for themselves.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin },
+  button: { flexGrow: 1, minWidth: '48%' },
+  chat: { paddingHorizontal: Layout.smallMargin },
 })

@@ -7,7 +7,7 @@ import { StarRating } from '@/components/fields/StarRating'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/StyleConstants'
 import { toggled } from '@/core/toggled'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -100,5 +100,13 @@ const styles = StyleSheet.create({
   form: { padding: Layout.baseMargin, paddingTop: Layout.smallMargin },
   question: { textAlign: 'center' },
   lead: { marginVertical: Layout.smallMargin },
-  complaint: { height: 120, marginBottom: Layout.baseMargin },
+  complaint: {
+    height: 120,
+    marginBottom: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.gray,
+    textAlignVertical: 'top',
+  },
 })

@@ -6,18 +6,17 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import housekeeper from '@/images/bookings/housekeeper.svg'
 
 import { requestOpsData } from '../guestActions'
 import { useAnswer } from '../useAnswer'
 import ReportRoomboy from './ReportRoomboy'
+import { StaffPhoto } from './StaffPhoto'
 import { StayCard } from './StayCard'
 
 interface RoomBoyProps {
@@ -37,7 +36,6 @@ export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessRepor
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { answer } = useAnswer(() => dispatch(requestOpsData(bookingGenId)))
-  const [hasPhotoFailed, setHasPhotoFailed] = useState(false)
   const [isThanking, setIsThanking] = useState(false)
 
   function handleReported(rating: number) {
@@ -56,12 +54,7 @@ export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessRepor
         <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} style={styles.words} />
       ) : (
         <>
-          <RumoraImage
-            source={(!hasPhotoFailed && staffPhoto) || housekeeper}
-            resizeMode="cover"
-            onError={() => setHasPhotoFailed(true)}
-            style={styles.photo}
-          />
+          <StaffPhoto photo={staffPhoto} size={48} />
           <View style={styles.words}>
             <RumoraText size={12} style={styles.quiet}>
               {t('myBookings.roomBoy')}
@@ -124,7 +117,6 @@ function Thanks({ isVisible, onClose }: { isVisible: boolean; onClose: () => voi
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
-  photo: { width: 48, height: 48, borderRadius: 24, backgroundColor: Colors.bgGray },
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   name: { textTransform: 'capitalize' },

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { View } from 'react-native'
 
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
-import { Colors } from '@/components/StyleConstants'
+import { TextLink } from '@/components/TextLink'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
@@ -81,18 +81,7 @@ function AgreementBox({ words, link, onRead, ...box }: AgreementBoxProps) {
       label={
         <>
           {before}
-          <Text
-            role="link"
-            style={styles.link}
-            // Makes it a link that the keyboard reaches, in the browser.
-            {...{ href: '#' }}
-            onPress={event => {
-              event.preventDefault()
-              onRead()
-            }}
-          >
-            {link}
-          </Text>
+          <TextLink onPress={onRead}>{link}</TextLink>
           {after}
         </>
       }
@@ -100,5 +89,3 @@ function AgreementBox({ words, link, onRead, ...box }: AgreementBoxProps) {
     />
   )
 }
-
-const styles = StyleSheet.create({ link: { color: Colors.rumoraDarkred, textDecorationLine: 'underline' } })

@@ -26,6 +26,7 @@ const bid: Bid = {
     {
       hotelName: 'Kenanga 12A',
       hotelRoomName: 'Two Bedrooms',
+      monthlyNotes: { en: { include: ['Internet'] } },
       deposit: true,
       depositAmount: 1_000_000,
       additionalFees: [{ title: 'Cleaning', amount: 50_000 }],

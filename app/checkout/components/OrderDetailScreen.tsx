@@ -27,7 +27,9 @@ export default function OrderDetailScreen({ closeModal }: { closeModal: () => vo
 
   const { offer, amount, isFirstPayment, isDepositSeparate, depositNote } = order
   const { accommodation: home, isMonthly, isYearly, pointReward, installmentData } = offer
-  const notes = (isMonthly ? home.monthlyNotes : isYearly ? home.yearlyNotes : undefined)?.en?.replaceAll('\\n', '')
+  const stayNotes = (isMonthly ? home.monthlyNotes : isYearly ? home.yearlyNotes : undefined)?.en
+  // The lists stand on the unit's page.
+  const notes = typeof stayNotes === 'string' ? stayNotes.replaceAll('\\n', '') : ''
   const total = [t('checkout.total'), isFirstPayment && t('guestInfoPage.firstPayment')].filter(Boolean).join(' ')
 
   return (
@@ -62,7 +64,7 @@ export default function OrderDetailScreen({ closeModal }: { closeModal: () => vo
         total={{ label: total, amount }}
       />
       {depositNote !== '' && <RumoraText style={[styles.quiet, styles.below]}>{depositNote}</RumoraText>}
-      {notes && (
+      {notes !== '' && (
         <RumoraText size={12} bold style={styles.below}>
           {notes}
         </RumoraText>

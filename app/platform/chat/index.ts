@@ -1,6 +1,7 @@
 import { segmentOf } from '@/core/address'
-import { makeUuid } from '@/core/uuid'
 
+import { openLine } from '../live'
+import type { Photo } from '../photos/types'
 import { addToken, callChat, removeToken, type PushToken } from './hostedChat'
 
 export interface ChatUser {
@@ -13,38 +14,116 @@ export interface ChatChannel {
   url: string
   memberCount: number
   members: (ChatUser & { connectionStatus: string; metaData: { typeSPV?: string } })[]
+  /** Who is writing just now. */
+  typingMembers?: ChatUser[]
 }
 
 /** One that is still on its way has no `messageId`; the copy that the service confirms has the same `reqId`. */
 export interface ChatMessage {
+  /** Grows from message to message. */
   messageId?: number
   reqId?: string
+  /** The channel that it was written in. */
+  channelUrl: string
   messageType: string
   message?: string
+  /** What the sender has attached; "preComplete" asks the user how the talk has gone. */
+  data?: string
+  /** Of a file. */
+  url?: string
+  name?: string
+  type?: string
   createdAt: number
   sender?: ChatUser
 }
 
+/** What happens in the channels of the user while he is connected. */
+export type ChatEvent =
+  | { event: 'messageReceived' | 'messageUpdated'; channelUrl: string; message: ChatMessage }
+  | { event: 'messageDeleted'; channelUrl: string; messageId: number }
+  | { event: 'userJoined' | 'userLeft' | 'typing' | 'read'; channelUrl: string; channel: ChatChannel }
+
+/** Earlier messages, page by page. */
+export interface MessageListQuery {
+  hasMore: boolean
+  isLoading: boolean
+  /** The newest first. */
+  load: () => Promise<ChatMessage[]>
+}
+
 export type ChatClient = Awaited<ReturnType<typeof connectChat>>
+
+interface MessagePage {
+  messages: Omit<ChatMessage, 'channelUrl'>[]
+  hasMore: boolean
+}
+
+const PAGE = 30
+/** In milliseconds; a photo takes its time on a phone network. */
+const PHOTO_TIME = 120_000
+
+const channelPath = (url: string) => `channels/${segmentOf(url) ?? ''}`
 
 /** Signs a user in to the hosted chat. Every operation fails when the service refuses it. */
 export async function connectChat(userId: string, accessToken: string, nickname?: string) {
   const user = await callChat<ChatUser>(accessToken, 'post', 'connect', { userId, ...(nickname && { nickname }) })
+  let line: ReturnType<typeof openLine> | undefined
+
   return {
     user,
     registerPushToken: (token: PushToken) => addToken(accessToken, token),
     unregisterPushToken: (token: PushToken) => removeToken(accessToken, token),
-    getChannel: (url: string) => callChat<ChatChannel>(accessToken, 'get', `channels/${segmentOf(url) ?? ''}`),
+    getChannel: (url: string) => callChat<ChatChannel>(accessToken, 'get', channelPath(url)),
 
-    /** Gives the message as it is sent, and tells once whether it has arrived. */
-    sendText(url: string, message: string, onSent: (message?: ChatMessage, error?: unknown) => void): ChatMessage {
-      const reqId = makeUuid()
-      const path = `channels/${segmentOf(url) ?? ''}/messages`
-      void callChat<ChatMessage>(accessToken, 'post', path, { reqId, message }).then(
-        confirmed => onSent(confirmed),
-        (error: unknown) => onSent(undefined, error),
+    /** Until `disconnect` messages are heard here, and none comes as a push message. */
+    listen(hear: (event: ChatEvent) => void, onOpen: () => void) {
+      line?.close()
+      line = openLine(
+        accessToken,
+        ({ type, ...event }) => {
+          if (type !== 'chat') return
+          const { channelUrl, message } = event as { channelUrl: string; message?: ChatMessage }
+          hear({ ...event, ...(message && { message: { ...message, channelUrl } }) } as ChatEvent)
+        },
+        { purpose: 'chat', onOpen },
       )
-      return { reqId, messageType: 'user', message, createdAt: Date.now(), sender: user }
     },
+    disconnect() {
+      line?.close()
+      line = undefined
+    },
+
+    /** From the newest message on. */
+    queryMessages(url: string): MessageListQuery {
+      let before: number | undefined
+      async function load() {
+        const search = { limit: PAGE, ...(before !== undefined && { before }) }
+        const page = await callChat<MessagePage>(accessToken, 'get', `${channelPath(url)}/messages`, search)
+        before = page.messages.at(-1)?.messageId ?? before
+        query.hasMore = page.hasMore
+        return page.messages.map(message => ({ ...message, channelUrl: url }))
+      }
+      const query = {
+        hasMore: true,
+        isLoading: false,
+        load() {
+          query.isLoading = true
+          return load().finally(() => (query.isLoading = false))
+        },
+      }
+      return query
+    },
+
+    /** Gives the message as the service has it. One with the same `reqId` stands there only once. */
+    async send({ channelUrl, reqId, message }: ChatMessage, photo?: Photo): Promise<ChatMessage> {
+      const content = photo ? { file: { name: photo.name, type: photo.type, base64: photo.base64 } } : { message }
+      const path = `${channelPath(channelUrl)}/messages`
+      const limit = photo && PHOTO_TIME
+      const sent = await callChat<ChatMessage>(accessToken, 'post', path, { reqId, ...content }, { limit })
+      return { ...sent, channelUrl }
+    },
+
+    setTyping: (url: string, on: boolean) => callChat(accessToken, 'post', `${channelPath(url)}/typing`, { on }),
+    markAsRead: (url: string) => callChat(accessToken, 'post', `${channelPath(url)}/read`),
   }
 }

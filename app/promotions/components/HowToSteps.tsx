@@ -14,7 +14,7 @@ export function HowToSteps({ steps }: { steps: NonNullable<PromotionRecord['howT
   const t = useTexts()
   const locale = useLocale()
   return (
-    <View role="group" aria-label={t('promotionDetail.howToTitle')} style={styles.steps}>
+    <View style={styles.steps}>
       <RumoraText role="heading" size={16} bold style={styles.centred}>
         {t('promotionDetail.howToTitle')}
       </RumoraText>
@@ -37,7 +37,6 @@ export function HowToSteps({ steps }: { steps: NonNullable<PromotionRecord['howT
 
 const styles = StyleSheet.create({
   steps: {
-    marginTop: Layout.baseMargin,
     paddingTop: Layout.baseMargin,
     borderTopWidth: 1,
     borderBottomWidth: 1,

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   until: {
     paddingHorizontal: Layout.smallMargin,
     borderRadius: Layout.largeRadius,
-    backgroundColor: 'rgba(224, 72, 72, 0.2)',
+    backgroundColor: Colors.rumoraBackgroundRed,
     color: Colors.rumoraDarkred,
     lineHeight: 20,
   },

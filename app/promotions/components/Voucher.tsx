@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     height: 50,
     paddingHorizontal: Layout.baseMargin,
     borderRadius: Layout.baseRadius,
-    backgroundColor: Colors.rumoraLightRed,
+    backgroundColor: Colors.rumoraBackgroundRed,
   },
   code: { flex: 1, color: Colors.rumoraDarkred },
   dots: { gap: Layout.tinyMargin },

@@ -55,7 +55,7 @@ function Group({ title, promotions }: { title: string; promotions: PromotionBann
   const width = Math.round(0.9 * useColumnWidth())
   if (promotions.length === 0) return null
   return (
-    <View role="group" aria-label={title}>
+    <View>
       <RumoraText role="heading" size={18} bold style={styles.title}>
         {title}
       </RumoraText>

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { withAccount } from '@/account/shared/withAccount'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -13,7 +14,6 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../pageEvents'
-import { withAccount } from '../withAccount'
 
 /** What one can turn to the host for. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {

@@ -7,7 +7,7 @@ import { VideoPlayer } from '@/platform/video'
 import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
 
 import { photoOf, type GalleryMedia } from '../galleryMedia'
-import { MediaWindow } from './MediaWindow'
+import { MediaWindow } from '@/components/overlays/MediaWindow'
 
 /** What was pressed: a video, or a photo among others to turn to. */
 export type Viewed = { video: string } | { photos: (string | GalleryMedia)[]; start: number }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 
+import { withAccount } from '@/account/shared/withAccount'
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { MessageView } from '@/components/MessageView'
@@ -16,7 +17,6 @@ import { useTexts } from '@/core/texts/i18n'
 import { fetchQnas } from '../actions'
 import { QuestionRow } from '../components/QuestionRow'
 import { showReportMenu } from '../report'
-import { withAccount } from '../withAccount'
 
 /** What guests have asked about the property whose page is open. */
 export default function AccommodationQnaListScreen({ route }: ScreenProps<'accommodationQnaListScreen'>) {

@@ -13,7 +13,7 @@ import { VideoPlayer } from '@/platform/video'
 import { PropertyImage } from '@/results/shared/PropertyImage'
 import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
 
-import { MediaWindow } from '../components/MediaWindow'
+import { MediaWindow } from '@/components/overlays/MediaWindow'
 import { isPhoto, photoOf, stillOf, type GalleryMedia } from '../galleryMedia'
 import { PageSection, pageSectionEdges } from '../shared/PageSection'
 

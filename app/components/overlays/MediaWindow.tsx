@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { ModalBox } from '@/components/overlays/ModalBox'
-import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { ModalBox } from './ModalBox'
+import { RumoraHeader } from '../RumoraHeader'
+import { RumoraNavigationButton } from '../RumoraNavigationButton'
 
 interface MediaWindowProps {
   title: string

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+interface CheckInStepProps {
+  number?: number
+  title?: string
+  children: ReactNode
+}
+
+/** One part of the check-in's card. All but the first are parted from the one before. */
+export const CheckInStep = ({ number, title, children }: CheckInStepProps) => (
+  <View style={number !== 1 && styles.parted}>
+    {title && (
+      <RumoraText role="heading" size={16} bold style={styles.title}>
+        {number}. {title}
+      </RumoraText>
+    )}
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  parted: {
+    marginTop: Layout.baseMargin,
+    marginHorizontal: -Layout.baseMargin,
+    padding: Layout.baseMargin,
+    paddingBottom: 0,
+    borderTopWidth: 10,
+    borderColor: Colors.lightergray,
+  },
+  title: { marginBottom: Layout.smallMargin },
+})

@@ -1,0 +1,104 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { FieldMessage } from '@/components/fields/FieldMessage'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { CheckinDetail } from '../types'
+
+type Field = 'rpmCheckinTime' | 'rpmCheckoutTime'
+
+interface CheckInTimesProps {
+  booking: CheckinDetail['booking']
+  /** Missing while nothing can be changed. */
+  onSave?: (change: Partial<Record<Field, string>>) => unknown
+  errorMessage?: string
+}
+
+/** When the guest comes and goes. */
+export function CheckInTimes({ booking, onSave, errorMessage = '' }: CheckInTimesProps) {
+  const t = useTexts()
+  const { rpmCheckinTime, rpmCheckoutTime, formattedCheckinDate, stayDurationType } = booking
+
+  const choose = (field: Field) =>
+    RumoraSwipeModal.show({
+      name: 'EditTime',
+      style: { height: '50%' },
+      title: t(field === 'rpmCheckinTime' ? 'myBookings.editTime.CITime' : 'myBookings.editTime.COTime'),
+      useNewCustomHeader: true,
+      data: {
+        selectedTime: booking[field],
+        formattedCheckinDate,
+        stayDurationType,
+        editTimeFor: field === 'rpmCheckinTime' ? 'checkinTime' : 'checkoutTime',
+      },
+      onSuccess: time => time && onSave?.({ [field]: time }),
+    })
+
+  return (
+    <>
+      <View style={styles.boxes}>
+        <TimeBox
+          name={t('stay.checkin')}
+          time={rpmCheckinTime}
+          onPress={onSave && (() => choose('rpmCheckinTime'))}
+          label="check-in-time"
+        />
+        <TimeBox
+          name={t('stay.checkout')}
+          time={rpmCheckoutTime}
+          onPress={onSave && (() => choose('rpmCheckoutTime'))}
+          label="check-out-time"
+        />
+      </View>
+      <FieldMessage message={errorMessage} />
+    </>
+  )
+}
+
+interface TimeBoxProps {
+  name: string
+  time?: string
+  onPress?: () => void
+  label: string
+}
+
+function TimeBox({ name, time, onPress, label }: TimeBoxProps) {
+  const t = useTexts()
+  const text = time || t('common.selectTime')
+  return (
+    <RumoraPressable
+      {...generateTestLabel(label)}
+      aria-label={`${name}: ${text}`}
+      onPress={onPress}
+      disabled={!onPress}
+      style={styles.box}
+    >
+      <RumoraText numberOfLines={1} style={[styles.time, !time && styles.missing]}>
+        {text}
+      </RumoraText>
+      <Ionicons name="chevron-down" size={Layout.tinyIconSize} color={Colors.dimgray} />
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  boxes: { flexDirection: 'row', gap: Layout.smallMargin },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: Layout.controlHeight,
+    paddingHorizontal: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.lightGray,
+  },
+  time: { flex: 1 },
+  missing: { color: Colors.dimgray },
+})

@@ -1,0 +1,73 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { FieldMessage } from '@/components/fields/FieldMessage'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { PhotoChoice } from '@/components/overlays/PhotoChoice'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+interface IdCardPhotoProps {
+  /** Where the backend has it. */
+  photo?: string
+  /** Missing while nothing can be changed. */
+  onSave?: (change: { idPhoto: string }) => unknown
+  errorMessage?: string
+}
+
+/** The photo of the guest's identity card. */
+export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoProps) {
+  const t = useTexts()
+  const [isChoosing, setIsChoosing] = useState(false)
+  const name = t('myBookings.checkInForm.yourIdentity')
+  const hint = t(photo ? 'checkIn.replacePhoto' : 'myBookings.checkInForm.uploadPhoto.format')
+  return (
+    <>
+      <RumoraPressable
+        {...generateTestLabel('id-card-photo')}
+        aria-label={`${name}: ${hint}`}
+        onPress={() => setIsChoosing(true)}
+        disabled={!onSave}
+        style={styles.box}
+      >
+        {photo ? (
+          <RumoraImage source={photo} resizeMode="cover" style={styles.photo} />
+        ) : (
+          <Ionicons name="camera-outline" size={Layout.mediumIconSize} color={Colors.dimgray} />
+        )}
+        {(!photo || onSave) && (
+          <RumoraText size={12} style={styles.hint}>
+            {hint}
+          </RumoraText>
+        )}
+      </RumoraPressable>
+      <FieldMessage message={errorMessage} />
+      <PhotoChoice
+        isOpen={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onChoose={({ base64 }) => onSave?.({ idPhoto: base64 })}
+        title={name}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.tinyMargin,
+    minHeight: 100,
+    padding: Layout.smallMargin,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.dimgray,
+  },
+  photo: { width: 150, height: 100, borderRadius: Layout.baseRadius },
+  hint: { color: Colors.dimgray, textAlign: 'center' },
+})

@@ -1,0 +1,59 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+
+import { createStore } from '@/core/state/store'
+import { playNetwork, showScreen, signIn } from '@/core/testing'
+import { askUser } from '@/platform/systemQuestion'
+
+import { setBookingDetail } from '../actions'
+import ReportRoomboy from './ReportRoomboy'
+
+jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
+
+const succeed = { status: 'success', data: {} }
+const submit = () => fireEvent.press(screen.getByText('SUBMIT'))
+const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }))
+const rate = (stars: number) => fireEvent.press(screen.getByTestId(`star-${stars}`))
+
+function open() {
+  const network = playNetwork()
+  const store = signIn(createStore())
+  store.dispatch(setBookingDetail({ bookingDetail: { _id: 'stay', bookingGenId: 'RMX1' } }))
+  const onSuccess = jest.fn()
+  showScreen(<ReportRoomboy onSuccess={onSuccess} />, store)
+  return { ...network, onSuccess }
+}
+
+test.each([
+  [2, 'Late staff', 'late', 7],
+  [4, 'Clean room', 'clean', 6],
+])('%i stars: each opinion goes out, said or not', async (stars, label, value, count) => {
+  const { nextCall, onSuccess } = open()
+  rate(stars === 2 ? 4 : 2)
+  tick(stars === 2 ? 'Clean room' : 'Late staff')
+  rate(stars)
+  tick(label)
+  submit()
+  const call = await nextCall('submitReport/RMX1')
+  const { reports } = call.body as { reports: { value: string; checked: boolean }[] }
+  expect(reports).toHaveLength(count)
+  expect(reports.filter(({ checked }) => checked)).toEqual([{ value, checked: true }])
+  call.answer(succeed)
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledWith(stars))
+})
+
+test('"Others" needs words, and a refused report stays filled in', async () => {
+  const { calls, nextCall, onSuccess } = open()
+  rate(1)
+  tick('Others')
+  submit()
+  await waitFor(() => expect(screen.getByTestId('submit-report')).toBeEnabled())
+  expect(calls).toEqual([])
+  fireEvent.changeText(screen.getByTestId('report-complaint'), 'Nobody came')
+  submit()
+  const call = await nextCall('submitReport/RMX1')
+  expect(call.body).toMatchObject({ complaint: 'Nobody came' })
+  call.answer({ status: 'failed' })
+  await waitFor(() => expect(askUser).toHaveBeenCalledTimes(2))
+  expect(onSuccess).not.toHaveBeenCalled()
+  expect(screen.getByDisplayValue('Nobody came')).toBeTruthy()
+})

@@ -1,0 +1,21 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { RumoraImage } from '@/components/RumoraImage'
+import { Colors } from '@/components/StyleConstants'
+import housekeeper from '@/images/bookings/housekeeper.svg'
+
+/** A housekeeper's face, or somebody's when there is no photo of it. */
+export function StaffPhoto({ photo, size }: { photo?: string; size: number }) {
+  const [hasFailed, setHasFailed] = useState(false)
+  return (
+    <RumoraImage
+      source={(!hasFailed && photo) || housekeeper}
+      resizeMode="cover"
+      onError={() => setHasFailed(true)}
+      style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ photo: { backgroundColor: Colors.bgGray } })

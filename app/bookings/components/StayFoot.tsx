@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Colors, Layout } from '@/components/StyleConstants'
+
+/** Holds the buttons at the foot of a booking's screens, which scroll above it. */
+export const StayFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>
+
+const styles = StyleSheet.create({
+  foot: {
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderTopLeftRadius: Layout.baseMargin,
+    borderTopRightRadius: Layout.baseMargin,
+    backgroundColor: Colors.white,
+    boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.1)',
+  },
+})

@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import * as mockReact from 'react'
+import { Text } from 'react-native'
+
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { allowMoves, playNetwork, showScreen, signIn } from '@/core/testing'
+
+import type { BookingDetail, BookingKind, BookingRecord } from '../types'
+import BookingDetailScreen from './BookingDetailScreen'
+
+const mockFocus = mockReact.createContext(true)
+jest.mock('react-native-webview', () => ({ WebView: () => null }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => mockReact.useContext(mockFocus),
+}))
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
+allowMoves()
+beforeEach(() => navigate.mockClear())
+
+const succeed = (data: unknown) => ({ status: 'success', data })
+
+const routeFor = (type: BookingKind): ScreenProps<'bookingDetail'>['route'] => ({
+  key: 'stay',
+  name: 'bookingDetail',
+  params: { id: 'stay', type },
+})
+
+/** Another screen comes and goes over the booking at a press. */
+function Stage({ type }: { type: BookingKind }) {
+  const [isFocused, setIsFocused] = mockReact.useState(true)
+  return (
+    <mockFocus.Provider value={isFocused}>
+      <BookingDetailScreen route={routeFor(type)} />
+      <Text onPress={() => setIsFocused(!isFocused)}>Turn</Text>
+    </mockFocus.Provider>
+  )
+}
+
+async function open(type: BookingKind, record: object) {
+  const network = playNetwork()
+  showScreen(<Stage type={type} />, signIn())
+  const nextLoad = () => network.nextCall(`${type}s/stay`)
+  await act(async () => (await nextLoad()).answer(succeed(record)))
+  await screen.findByText('Melati')
+  return { ...network, nextLoad }
+}
+
+const stay = { _id: 'stay', genId: 'RMX1', formattedCheckinDate: '20260101', formattedCheckoutDate: '20991231' }
+const home = { hotelName: 'Melati', propertyType: 'apartment', propertyManagementType: 'RPM' }
+
+const bid = (paymentType?: string, more: Partial<BookingDetail> = {}): BookingDetail => ({
+  ...stay,
+  status: 'needPayment',
+  dateExpired: 4_000_000,
+  selectedHotels: [home],
+  payment: paymentType ? { paymentType } : undefined,
+  ...more,
+})
+
+const booking = (more: Partial<BookingRecord> = {}): BookingRecord => ({
+  ...stay,
+  status: 'approved',
+  extendable: true,
+  hotel: {
+    ...home,
+    name: 'Melati',
+    area: { name: 'Tebet' },
+    city: { urlName: 'jakarta' },
+    pdfQuickGuide: 'http://guide',
+  },
+  hotelRoom: { name: 'Studio' },
+  invoice: 'http://invoice',
+  voucherCustomer: 'http://voucher',
+  ...more,
+})
+
+const network = { externalSource: 'expedia' }
+const papers = ['Quick Guide', 'Invoice', 'Voucher']
+const always = ['Maintenance Request', 'Check Out Procedure', ...papers]
+const booked = ['Internet Information', 'Add Additional Services', ...always]
+const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagementType: 'REALTY' }
+
+/** All that only some stays have. */
+const parts = [
+  ...['CONFIRM PAYMENT', 'PAY NOW', 'Extend', 'Please Set time', '1234', 'Generate Door Code'],
+  ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'AIR'],
+  ...booked,
+]
+
+test.each<[string, BookingKind, object, string[]]>([
+  ['waits for a transfer', 'bid', bid('bank_transfer'), ['CONFIRM PAYMENT', 'We are waiting for your payment.']],
+  ['waits for OVO', 'bid', bid('ovo'), ['PAY NOW', 'We are waiting for your payment.']],
+  ['waits for a card, which has no page', 'bid', bid('credit_card'), ['We are waiting for your payment.']],
+  ['came to nothing', 'bid', bid('dana', { timeRemaining: -1 }), ['This transaction has been expired.']],
+  ['is booked', 'booking', booking({ rpmRoomKey: '1234' }), ['Extend', '1234', 'Generate Door Code', ...booked]],
+  [
+    'has its check-in open',
+    'booking',
+    booking({ rpmCheckinStatus: 1, rpmCheckinTime: '14:00' }),
+    ['Extend', 'Please Set time', ...booked],
+  ],
+  [
+    'has not begun and ends for good',
+    'booking',
+    booking({ extendable: false, rpmRoomKey: '1234', formattedCheckinDate: '20991230' }),
+    ['1234', ...booked],
+  ],
+  [
+    'is for a resident',
+    'booking',
+    booking({ hotel: { ...booking().hotel, ...realty } }),
+    ['Extend', 'Billing Information', 'AIR', ...booked],
+  ],
+  ['is in the hotel network', 'booking', booking({ flagAPI: network, rpmCheckinStatus: 1 }), ['Voucher']],
+])('a stay that %s', async (_, kind, record, expected) => {
+  await open(kind, record)
+  // A button has its sign before the words, and only its name while it is busy.
+  const isShown = (part: string) =>
+    screen.queryAllByText(new RegExp(`${part}$`)).length + screen.queryAllByLabelText(part).length > 0
+  expect(parts.filter(isShown).sort()).toEqual(expected.sort())
+})
+
+test('Whoever comes back from paying finds the booking as it is then, loaded once', async () => {
+  const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
+  fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
+  await waitFor(() => expect(navigate).toHaveBeenCalled())
+  expect(navigate).toHaveBeenCalledWith('payment', {
+    screen: 'paymentConfirmation',
+    params: expect.objectContaining({ expiredTime: 3_940_000 }) as object,
+  })
+
+  const leaveAndReturn = () => {
+    fireEvent.press(screen.getByText('Turn'))
+    fireEvent.press(screen.getByText('Turn'))
+  }
+  leaveAndReturn()
+  await act(async () => (await nextLoad()).answer(succeed(bid('bank_transfer', { status: 'needConf' }))))
+  await waitFor(() => expect(screen.queryByText('CONFIRM PAYMENT')).toBeNull())
+  leaveAndReturn()
+  expect(calls.filter(({ address }) => address.pathname.endsWith('bids/stay'))).toEqual([])
+})

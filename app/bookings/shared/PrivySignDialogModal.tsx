@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import { copy } from '@/platform/clipboard'
+
+interface PrivySignDialogModalProps {
+  isVisible: boolean
+  onClose: () => void
+  /** The guest's account at the service that takes the signature. */
+  privyId: string
+  /** The page on which the contract is signed. */
+  contractUrl: string
+  refreshBookingDetail: () => void
+}
+
+/** Tells what a guest needs to sign the contract, and leads on to its page. */
+export function PrivySignDialogModal(props: PrivySignDialogModalProps) {
+  const { isVisible, onClose, privyId, contractUrl, refreshBookingDetail } = props
+  const t = useTexts()
+  const [isCopied, setIsCopied] = useState(false)
+
+  function close() {
+    setIsCopied(false)
+    onClose()
+  }
+
+  function sign() {
+    close()
+    NavigationService.navigate('rumoraWebView', {
+      title: t('myBookings.digitalSignatureContract'),
+      webViewURL: contractUrl,
+      onClose: refreshBookingDetail,
+    })
+  }
+
+  const help = t('signature.inCaseOfTrouble')
+  return (
+    <ModalBox isOpen={isVisible} onClose={close} position="center" aria-label={help} style={styles.box}>
+      <RumoraText bold>{help}</RumoraText>
+      <RumoraText>{t('signature.logIn')}</RumoraText>
+      <RumoraPressable
+        {...generateTestLabel('copy-privy-id')}
+        onPress={async () => setIsCopied(await copy(privyId))}
+        style={styles.id}
+      >
+        <RumoraText bold>{privyId}</RumoraText>
+        <Ionicons name="copy-outline" size={15} color={Colors.rumoraDarkgray} />
+      </RumoraPressable>
+      {isCopied && <RumoraText style={styles.copied}>{t('myBookings.privyCopied')}</RumoraText>}
+      <RumoraButton caption={t('common.Continue')} onPress={sign} accessibilityLabel="privy-continue" />
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: Layout.screenWidth - 30,
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.mediumRadius,
+  },
+  id: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, minHeight: Layout.touchSize },
+  copied: { color: wordColors.green },
+})

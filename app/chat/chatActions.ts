@@ -1,0 +1,110 @@
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import type { AppThunk } from '@/core/state/redux'
+import type { ChatEvent, ChatMessage, MessageListQuery } from '@/platform/chat'
+import type { Photo } from '@/platform/photos/types'
+
+import * as chat from './shared/chatService'
+import * as updates from './updates'
+
+/** Empties the list, but for what still has to be sent, and hears nothing of the last talk any more. */
+export const initChatScreen = (): AppThunk => dispatch => {
+  chat.sbRemoveHandlers()
+  dispatch(updates.initChatScreen())
+}
+
+export const showChannel =
+  (channel: chat.SupportChannel): AppThunk =>
+  dispatch =>
+    dispatch(updates.channelTitleChanged({ title: chat.sbGetChannelTitle(channel), memberCount: channel.memberCount }))
+
+/** Follows what happens in one channel. */
+export const createChatHandler =
+  (channelUrl: string, onOpen: () => void): AppThunk =>
+  dispatch =>
+    chat.sbListen(event => {
+      if (event.channelUrl === channelUrl) dispatch(follow(event))
+    }, onOpen)
+
+const follow =
+  (event: ChatEvent): AppThunk =>
+  dispatch => {
+    switch (event.event) {
+      case 'messageReceived':
+        chat.sbMarkAsRead(event)
+        return dispatch(updates.messageReceived(event.message))
+      case 'messageUpdated':
+        return dispatch(updates.messageUpdated(event.message))
+      case 'messageDeleted':
+        return dispatch(updates.messageDeleted(event.messageId))
+      case 'typing':
+        return dispatch(updates.typingStatusUpdated({ typing: chat.sbIsTyping(event.channel) }))
+      case 'userJoined':
+      case 'userLeft': {
+        const { memberCount } = event.channel
+        return dispatch(updates.channelTitleChanged({ title: chat.sbGetChannelTitle(event.channel), memberCount }))
+      }
+    }
+  }
+
+/** The next page of older messages. */
+export const getPrevMessageList =
+  (query: MessageListQuery): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (query.isLoading) return
+    if (!query.hasMore) return void dispatch(updates.messageListFail({}))
+    await chat.sbGetMessageList(query).then(
+      list => dispatch(updates.messageListSuccess({ list })),
+      () => dispatch(updates.messageListFail({ error: DEFAULT_ERROR_MESSAGE })),
+    )
+  }
+
+/** What was written while there was no connection. */
+export const getMissedMessages =
+  (channelUrl: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { list } = getState().chatReducer.chat
+    const newest = list.find(entry => entry.channelUrl === channelUrl && entry.messageId !== undefined)
+    const query = chat.sbCreatePreviousMessageListQuery(channelUrl)
+    const missed: ChatMessage[] = []
+    do missed.push(...(await chat.sbGetMessageList(query)))
+    while (query.hasMore && (missed.at(-1)?.messageId ?? 0) > (newest?.messageId ?? Infinity))
+    dispatch(updates.messageListSuccess({ list: missed }))
+  }
+
+export const onSendButtonPress =
+  (url: string, text: string): AppThunk =>
+  dispatch =>
+    dispatch(send(onSent => chat.sbSendTextMessage({ url }, text, onSent)))
+
+export const onFileButtonPress =
+  (url: string, photo: Photo): AppThunk =>
+  dispatch =>
+    dispatch(send(onSent => chat.sbSendFileMessage({ url }, photo, onSent)))
+
+/** One that has failed. */
+export const sendAgain =
+  (reqId?: string): AppThunk =>
+  (dispatch, getState) => {
+    const entry = getState().chatReducer.chat.list.find(message => message.failed && message.reqId === reqId)
+    if (entry) dispatch(send(onSent => chat.sbSendAgain(entry, onSent)))
+  }
+
+/** The message stands in the list at once, and stays there when it cannot be sent. */
+const send =
+  (start: (onSent: (confirmed?: ChatMessage) => void) => chat.ChatEntry): AppThunk =>
+  dispatch => {
+    const message = start(confirmed =>
+      dispatch(
+        confirmed
+          ? updates.sendMessageSuccess({ message: confirmed })
+          : updates.sendMessageFail({ reqId: message.reqId }),
+      ),
+    )
+    dispatch(updates.sendMessageTemporary({ message }))
+  }
+
+/** Nothing depends on it. */
+export const tellTyping =
+  (url: string, isTyping: boolean): AppThunk =>
+  () =>
+    void (isTyping ? chat.sbTypingStart(url) : chat.sbTypingEnd(url)).catch(() => undefined)

@@ -1,0 +1,91 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraList } from '@/components/lists/RumoraList'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { clock } from '@/core/clock'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { useTexts } from '@/core/texts/i18n'
+import { useClock } from '@/core/useClock'
+import emptyPicture from '@/images/no-notifications.svg'
+import type { InboxMessage } from '@/platform/engagement'
+
+import { timeAgo } from '../timeAgo'
+import { useInbox } from '../useInbox'
+
+/** The messages of campaigns, until they are opened in red. */
+export function Inbox() {
+  const { messages, isRefreshing, hasFailed, refresh, open } = useInbox()
+  return (
+    <RumoraList
+      data={messages ?? []}
+      isLoading={!messages && isRefreshing}
+      error={hasFailed && !messages?.length ? DEFAULT_ERROR_MESSAGE : null}
+      onRetry={refresh}
+      refreshHandler={() => void refresh()}
+      isRefreshing={isRefreshing && messages !== undefined}
+      keyOf={({ campaignId }) => campaignId}
+      initialListSize={10}
+      renderRow={({ item }) => <Message message={item} onPress={() => void open(item)} />}
+      renderEmptyList={() => <NoMessages />}
+    />
+  )
+}
+
+/** The end of the present minute, so that it changes but once a minute. */
+const minute = () => Math.ceil(clock.now() / 60_000) * 60_000
+
+function Message({ message, onPress }: { message: InboxMessage; onPress: () => void }) {
+  const t = useTexts()
+  const now = useClock(minute)
+  const received = Date.parse(message.receivedTime ?? '')
+  const isNew = !message.isClicked
+  return (
+    <RumoraPressable onPress={onPress} style={[styles.message, isNew && styles.newMessage]}>
+      <Ionicons
+        name="notifications-outline"
+        size={Layout.smallIconSize}
+        color={isNew ? Colors.rumoraDarkred : Colors.dimgray}
+      />
+      <View style={styles.words}>
+        <RumoraText bold={isNew}>{message.text.title}</RumoraText>
+        {received > 0 && (
+          <RumoraText size={12} style={isNew ? styles.newTime : styles.time}>
+            {timeAgo(received, now, t)}
+          </RumoraText>
+        )}
+      </View>
+    </RumoraPressable>
+  )
+}
+
+function NoMessages() {
+  const t = useTexts()
+  return (
+    <View style={styles.none}>
+      <RumoraImage source={emptyPicture} style={styles.picture} />
+      <RumoraText size={16}>{t('notification.noNotif')}</RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  message: {
+    flexDirection: 'row',
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+    backgroundColor: Colors.white,
+  },
+  newMessage: { borderColor: Colors.white, backgroundColor: Colors.rumoraLightRed },
+  words: { flex: 1, gap: Layout.tinyMargin },
+  time: { color: Colors.dimgray },
+  // The palette's dark red is a little too pale for small words on the light red.
+  newTime: { color: '#AD3535' },
+  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Layout.baseMargin },
+  picture: { width: 240, height: 180 },
+})

@@ -1,0 +1,87 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { CHAT } from '@/core/constants'
+import { useTexts } from '@/core/texts/i18n'
+import { Picture } from '@/platform/picture'
+
+import { sbIsImageMessage, type ShownMessage } from '../messageList'
+import { FileItem, ImageItem, TextItem } from './MessageContent'
+
+interface MessageProps {
+  message: ShownMessage
+  onPressImage: () => void
+  /** Sends it again. */
+  onRetry: () => void
+}
+
+/** One message: the user's own on the right, all others on the left with the sender's picture at the first of a run. */
+export function Message({ message, onPressImage, onRetry }: MessageProps) {
+  const t = useTexts()
+  const { isUser, isShow, failed, sender, time } = message
+  const name = CHAT.SHOW_NICKNAME ? sender?.nickname : CHAT.DEFAULT_NICKNAME
+  return (
+    <View style={[styles.row, isUser && styles.own, isShow && styles.first]}>
+      {!isUser && <View style={styles.slot}>{isShow && <Avatar profileUrl={sender?.profileUrl} />}</View>}
+      <View style={[styles.column, isUser && styles.ownColumn]}>
+        <View style={[styles.bubble, isUser && styles.ownBubble]}>
+          {!isUser && isShow && name && <RumoraText style={styles.name}>{name}</RumoraText>}
+          <Content message={message} onPressImage={onPressImage} />
+          <RumoraText style={styles.time}>{time}</RumoraText>
+        </View>
+        {failed && (
+          <RumoraPressable
+            {...generateTestLabel('send-again-button')}
+            onPress={onRetry}
+            hitSlop={7}
+            style={styles.failed}
+          >
+            <Ionicons name="alert-circle" size={15} color={Colors.rumoraDarkred} />
+            <RumoraText size={12} bold style={styles.retry}>
+              {t('common.tryAgain')}
+            </RumoraText>
+          </RumoraPressable>
+        )}
+      </View>
+    </View>
+  )
+}
+
+function Content({ message: { messageType, message = '', url, name = '', type }, onPressImage }: ContentProps) {
+  if (messageType !== 'file') return <TextItem message={message} />
+  if (!url || !sbIsImageMessage({ type })) return <FileItem name={name} />
+  return <ImageItem address={url} onPress={onPressImage} />
+}
+
+type ContentProps = Pick<MessageProps, 'message' | 'onPressImage'>
+
+function Avatar({ profileUrl }: { profileUrl?: string }) {
+  const address = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL
+  return <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: Layout.tinyMargin,
+    marginTop: Layout.tinyMargin,
+    marginHorizontal: Layout.baseMargin,
+  },
+  own: { justifyContent: 'flex-end' },
+  first: { marginTop: Layout.baseMargin },
+  slot: { width: 34, height: 34, alignItems: 'center' },
+  avatar: { width: 30, height: 30, borderRadius: 15, overflow: 'hidden', backgroundColor: Colors.gray },
+  face: { width: '100%', height: '100%' },
+  column: { maxWidth: 250, alignItems: 'flex-start' },
+  ownColumn: { alignItems: 'flex-end' },
+  bubble: { padding: Layout.smallMargin, borderRadius: Layout.mediumRadius, backgroundColor: Colors.darkPink },
+  ownBubble: { backgroundColor: '#F8EFBA' },
+  name: { fontSize: 15, lineHeight: 20, color: Colors.rumoraDarkred },
+  time: { fontSize: 8, lineHeight: 10, textAlign: 'right', color: Colors.rumoraDarkgray },
+  failed: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, height: 30 },
+  retry: { color: Colors.rumoraDarkred },
+})

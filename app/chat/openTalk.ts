@@ -1,0 +1,74 @@
+import { requestChat } from '@/account/actions'
+import { STORAGE_KEY } from '@/core/constants'
+import { setChatBadge } from '@/core/state/actions'
+import type { AppThunk } from '@/core/state/redux'
+import { storage } from '@/core/storage'
+import { withinTime } from '@/core/withinTime'
+import type { MessageListQuery } from '@/platform/chat'
+
+import * as chatActions from './chatActions'
+import * as chat from './shared/chatService'
+
+export interface Talk {
+  channel: chat.SupportChannel
+  /** Gives the older messages. */
+  query: MessageListQuery
+}
+
+interface TalkOptions {
+  /** The id of the question or issue that it is about. */
+  topic?: string
+  /** Ends it, also while it opens. */
+  signal: AbortSignal
+  /** There is a connection again after a time without one. */
+  onReturn: () => void
+}
+
+/** How long, in milliseconds, the first page waits for the connection, without which new messages could be missed. */
+const CONNECTION_TIME = 2000
+
+/** Opens a talk and follows it. Gives "refused" when there is none for the user, and "failed" when it cannot be reached. */
+export const openTalk =
+  ({ topic, signal, onReturn }: TalkOptions): AppThunk<Promise<Talk | 'refused' | 'failed'>> =>
+  async dispatch => {
+    dispatch(chatActions.initChatScreen())
+    dispatch(forgetBadge())
+    const login = await dispatch(requestChat(topic, signal))
+    if (!login || signal.aborted) return 'refused'
+    const url = login.channel
+
+    let isOpen = false
+    function follow() {
+      return new Promise<void>(resolve => {
+        const onOpen = () => (isOpen ? onReturn() : resolve())
+        dispatch(chatActions.createChatHandler(url, onOpen))
+      })
+    }
+    try {
+      const [channel] = await Promise.all([chat.sbGetGroupChannel(url), withinTime(follow(), CONNECTION_TIME)])
+      const query = chat.sbCreatePreviousMessageListQuery(url)
+      isOpen = true
+      if (signal.aborted) return 'refused'
+      dispatch(chatActions.showChannel(channel))
+      chat.sbMarkAsRead({ channelUrl: url })
+      void dispatch(chatActions.getPrevMessageList(query))
+      return { channel, query }
+    } catch {
+      return 'failed'
+    }
+  }
+
+/** Fetches what was written meanwhile. */
+export const catchUp =
+  (channelUrl: string): AppThunk =>
+  dispatch => {
+    dispatch(forgetBadge())
+    chat.sbMarkAsRead({ channelUrl })
+    void dispatch(chatActions.getMissedMessages(channelUrl)).catch(() => undefined)
+  }
+
+/** What is counted there is read now. */
+const forgetBadge = (): AppThunk => dispatch => {
+  dispatch(setChatBadge(null))
+  for (const key of [STORAGE_KEY.CHAT_BADGE, 'notificationDataUrl']) void storage.removeItem(key).catch(() => undefined)
+}

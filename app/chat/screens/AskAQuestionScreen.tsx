@@ -1,0 +1,23 @@
+import { NavigationService } from '@/core/navigation'
+import { requestChatMenu } from '@/core/state/actions'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { remoteConfig } from '@/platform/remoteConfig'
+
+import { TopicList } from '../components/TopicList'
+
+/** What there are ready answers to. */
+export default function AskAQuestionScreen() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const chatMenu = useAppSelector(state => state.persistedReducer.chatMenu)
+  return (
+    <TopicList
+      title={t('talkToUs.faq')}
+      greeting={remoteConfig.getValue('showChatCS') ? t('talkToUs.topicAsk') : undefined}
+      topics={chatMenu}
+      load={() => dispatch(requestChatMenu())}
+      onPress={({ name, items }) => NavigationService.navigate('detailQuestion', { title: name, data: items })}
+    />
+  )
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraTab, TabPage } from '@/components/RumoraTab'
+import { Layout } from '@/components/StyleConstants'
+import { requestUnClickedNotificationCount } from '@/core/state/actions'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { Inbox } from '../components/Inbox'
+import { SupportMenu } from '../components/SupportMenu'
+
+/** The tab with the ways to get help, and with the messages of campaigns. */
+export default function TalkToUsScreen() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const count = useAppSelector(state => state.appReducer.unClickedNotificationCount)
+
+  useEffect(() => {
+    if (Layout.isIOS && isFocused) void dispatch(requestUnClickedNotificationCount())
+  }, [isFocused, dispatch])
+
+  return (
+    <RumoraScreen>
+      <RumoraTab withoutOuterMargin>
+        <TabPage id="talkToUs" title={t('talkToUs.tab1')} textStyle={titleStyle}>
+          <SupportMenu />
+        </TabPage>
+        <TabPage id="notification" title={t('talkToUs.tab2', { count })} textStyle={titleStyle}>
+          <Inbox />
+        </TabPage>
+      </RumoraTab>
+    </RumoraScreen>
+  )
+}
+
+const titleStyle = { fontSize: 15 }

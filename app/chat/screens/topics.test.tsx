@@ -1,0 +1,34 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+
+import { NavigationService } from '@/core/navigation'
+import { allowMoves, playNetwork, showScreen, signIn } from '@/core/testing'
+
+import ReportIssueScreen from './ReportIssueScreen'
+
+const { nextCall } = playNetwork()
+const issues = { status: 'success', data: [{ _id: 'refund', name: 'Refund' }] }
+const route = (params?: { onPressIssue: () => void }) => ({ route: { key: 'issue', name: 'issue' as const, params } })
+
+test('without a connection the topics can be asked for again; one of them leads a guest to the chat by way of the login', async () => {
+  allowMoves()
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  showScreen(<ReportIssueScreen {...route()} />)
+  ;(await nextCall('/listIssue')).drop()
+  fireEvent.press(await screen.findByTestId('try-again-button'))
+  ;(await nextCall('/listIssue')).answer(issues)
+  fireEvent.press(await screen.findByText('Refund'))
+
+  const [, params] = navigate.mock.lastCall ?? []
+  expect(navigate).toHaveBeenLastCalledWith('login', params)
+  await (params as { callback: () => unknown }).callback()
+  await Promise.resolve()
+  expect(navigate).toHaveBeenLastCalledWith('chat', { chatTemplateId: 'refund' })
+})
+
+test('a talk that wants a new topic is given it', async () => {
+  const onPressIssue = jest.fn()
+  showScreen(<ReportIssueScreen {...route({ onPressIssue })} />, signIn())
+  ;(await nextCall('/listIssue')).answer(issues)
+  fireEvent.press(await screen.findByText('Refund'))
+  expect(onPressIssue).toHaveBeenCalledWith({ chatTemplateId: 'refund' })
+})

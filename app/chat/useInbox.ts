@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react'
+
+import { LatestRun } from '@/core/latestRun'
+import { openLink } from '@/core/link'
+import { requestUnClickedNotificationCount } from '@/core/state/actions'
+import { useAppDispatch } from '@/core/state/redux'
+import { withinTime } from '@/core/withinTime'
+import { engagement, type InboxMessage } from '@/platform/engagement'
+
+/** In milliseconds. So long the list waits to show a message as opened. */
+const REPORT_TIME = 1000
+
+/** What campaigns have written to the user, the newest first. Messages that are there stay when the inbox cannot be read. */
+export function useInbox() {
+  const dispatch = useAppDispatch()
+  const [messages, setMessages] = useState<InboxMessage[]>()
+  const [isRefreshing, setIsRefreshing] = useState(true)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [run] = useState(() => new LatestRun())
+
+  async function refresh() {
+    const signal = run.start()
+    setIsRefreshing(true)
+    void dispatch(requestUnClickedNotificationCount())
+    const fetched = await engagement.fetchInbox()
+    if (signal.aborted) return
+    setIsRefreshing(false)
+    setHasFailed(!fetched)
+    if (fetched) setMessages(fetched)
+  }
+
+  const [start] = useState(() => refresh)
+  useEffect(() => {
+    void start()
+    return () => run.cancel()
+  }, [start, run])
+
+  async function open({ campaignId, action: [action] = [] }: InboxMessage) {
+    const report = withinTime(engagement.reportClicked(campaignId), REPORT_TIME)
+    if (action?.value && action.navigationType?.toLowerCase() === 'deeplink') void openLink(action.value)
+    await report
+    await refresh()
+  }
+
+  return { messages, isRefreshing, hasFailed, refresh, open }
+}

@@ -1,0 +1,87 @@
+import { expect } from '@playwright/test'
+
+import { expectAccessible } from '../accessibility'
+import { BookingPage } from '../pages/BookingPage'
+import { WebPage } from '../pages/WebPage'
+import { signIn } from '../signIn'
+import { test } from '../test'
+
+test('a resident gets another door code, pays a bill and rates the housekeeper', async ({ page }) => {
+  await signIn(page, 'budi')
+  const booking = new BookingPage(page)
+  await booking.open('RMX20001')
+  await expect(booking.homeName).toHaveText('Matahari 8B')
+  await expectAccessible(page)
+
+  const code = (await booking.doorCode.textContent()) ?? ''
+  await booking.newCodeButton.click()
+  await expect(booking.doorCode).not.toHaveText(code)
+
+  await expect(booking.billButtons).toHaveCount(2)
+  await booking.billButtons.first().click()
+  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await expect(booking.billButtons).toHaveCount(1)
+
+  await booking.reportButton.click()
+  await booking.star(2).click()
+  await booking.opinion('late').click()
+  await expectAccessible(page)
+  await booking.submitReportButton.click()
+  await expect(page.getByText('Thank you for providing feedback')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(booking.homeName).toBeVisible()
+  await expect(booking.reportButton).toBeHidden()
+})
+
+test('a booking that could not be loaded comes at the next try, and its deposit finds a new account', async ({
+  page,
+  sandbox,
+}) => {
+  await signIn(page, 'budi')
+  await sandbox.addFault({ path: 'bookings/RMX20003', refuse: 'Not now', times: 1 })
+  const booking = new BookingPage(page)
+  await booking.open('RMX20003')
+  await booking.tryAgainButton.click()
+  await booking.accountButton.click()
+  await expectAccessible(page)
+  await booking.addAccount('BRI', '5550001112')
+  await booking.account('5550001112').click()
+  await expect(page.getByText('Success set refund bank account')).toBeVisible()
+  await expect(booking.account('5550001112')).toBeHidden()
+  const choices = await sandbox.findCalls({ method: 'POST', path: 'users/bankAccount/setBankToBooking' })
+  expect(choices).toHaveLength(1)
+})
+
+test('a past stay leads to its home again', async ({ page }) => {
+  await signIn(page, 'budi')
+  const booking = new BookingPage(page)
+  await booking.openPast('RMX10001')
+  await expectAccessible(page)
+  const name = (await booking.homeName.textContent()) ?? ''
+  await booking.bookAgainButton.click()
+  await expect(page.getByRole('heading', { name }).filter({ visible: true }).first()).toBeVisible()
+})
+
+test('who pays for a bid from its page ends on the booking', async ({ page }) => {
+  await signIn(page, 'citra')
+  const booking = new BookingPage(page)
+  await booking.open('RMX30005', 'bid')
+  await booking.payButton.click()
+  await booking.leaveBy(page.getByRole('button', { name: 'PAY WITH DANA' }))
+  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await expect(booking.homeName).toHaveText('Sriwijaya 5B')
+  await expect(booking.payButton).toBeHidden()
+})
+
+test('a part of a home that is paid off is paid, and the plan says so', async ({ page }) => {
+  await signIn(page, 'budi')
+  const booking = new BookingPage(page)
+  await booking.openSale()
+  await expectAccessible(page)
+  const paid = page.getByText('Paid', { exact: true })
+  await expect(paid).toHaveCount(2)
+  await booking.partButton.click()
+  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await booking.backButton.click()
+  await expect(paid).toHaveCount(3)
+})

@@ -1,0 +1,67 @@
+import { expect, type Locator } from '@playwright/test'
+
+import { AppPage } from './AppPage'
+
+/** One booking with all its cards. */
+export class BookingPage extends AppPage {
+  readonly homeName = this.control('home-name')
+  readonly doorCode = this.control('door-code')
+  readonly newCodeButton = this.control('generate-door-code')
+  readonly billButtons = this.control(/^pay-bill-/)
+  readonly reportButton = this.control('report-housekeeper')
+  readonly submitReportButton = this.control('submit-report')
+  readonly payButton = this.control('pay-button')
+  readonly extendButton = this.control('extend-button')
+  readonly tryAgainButton = this.control('try-again-button')
+  readonly accountButton = this.control('select-refund-account')
+  readonly bookAgainButton = this.control('book-again')
+  readonly backButton = this.control('back-button')
+  readonly partButton = this.control('pay-part')
+
+  /** By its code, as its address has it. */
+  open(code: string, type: 'bid' | 'booking' = 'booking') {
+    return this.page.goto(`/bookingDetail?id=${code}&type=${type}`)
+  }
+
+  openPast(code: string) {
+    return this.page.goto(`/bookingHistoryDetail?id=${code}`)
+  }
+
+  /** The home that the user pays off. */
+  async openSale() {
+    await this.page.goto('/My%20Bookings')
+    await this.control(/^sale-/).click()
+  }
+
+  star(count: number) {
+    return this.control(`star-${count}`)
+  }
+
+  opinion(name: string) {
+    return this.control(`report-${name}`)
+  }
+
+  /** Opens another screen. Only one opens in a second, and nobody is as fast as a test. */
+  async leaveBy(control: Locator) {
+    await expect(async () => {
+      await control.click()
+      await expect(control).toBeHidden({ timeout: 500 })
+    }).toPass()
+  }
+
+  /** On the way to another account of the user's own. */
+  async addAccount(bank: string, number: string) {
+    await this.control('add-bank-account').click()
+    await this.leaveBy(this.control('bank-picker'))
+    await this.control(bank).click()
+    await this.control('account-number-input').fill(number)
+    await this.control('check-account-button').click()
+    await this.control('next-button').click()
+    await this.control('sms-button').click()
+    await this.control('code-input').fill('123456')
+  }
+
+  account(number: string) {
+    return this.control(`account-${number}`)
+  }
+}
