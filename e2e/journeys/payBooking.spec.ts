@@ -33,19 +33,21 @@ test('bank transfer', async ({ page }) => {
   await way.expectPaidStay('Thank you for your payment confirmation')
 })
 
-test('card, of which only its services hear', async ({ page, sandbox }) => {
+test('card, of which only its services hear', async ({ page }) => {
+  const cardDigits = /1111.{0,3}1111/
+  const told = new Set<string>()
+  page.on('request', request => {
+    if (cardDigits.test(request.url() + request.postData())) told.add(new URL(request.url()).pathname)
+  })
   const way = new PayPage(page)
   await way.choose('credit-card')
   await way.fillCard()
   await way.payNow.click()
   await way.pageButton('Pay').click()
   await way.expectPaidStay()
-
-  const holdsCard = (record: unknown) => /1111 ?1111/.test(decodeURIComponent(JSON.stringify(record)))
-  const calls = await sandbox.findCalls({})
-  const told = calls.filter(holdsCard).map(({ path }) => path)
-  expect(new Set(told)).toEqual(new Set(['v2/credit_card_tokens', 'token']))
-  expect(holdsCard(await page.evaluate(() => ({ ...localStorage, ...sessionStorage })))).toBe(false)
+  expect(told).toEqual(new Set(['/tokens/v2/credit_card_tokens', '/gateway/v2/token']))
+  const stored = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))
+  expect(stored).not.toMatch(cardDigits)
 })
 
 test('card in instalments', async ({ page }) => {

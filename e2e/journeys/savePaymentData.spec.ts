@@ -10,7 +10,7 @@ test.beforeEach(({ page }) => signIn(page, 'ayu'))
 test('an account for refunds is saved with the name that the bank tells, and removed', async ({ page }) => {
   const saved = new SavedPaymentPage(page)
   await saved.open('myBankAccount')
-  await saved.addButton.click()
+  await saved.add()
   await saved.fillAccount('BCA', '1230004568')
   await expectAccessible(page)
   await saved.submitAccount.click()
@@ -28,7 +28,7 @@ test('an account for refunds is saved with the name that the bank tells, and rem
 test('a card is saved without its number, and removed', async ({ page, sandbox }) => {
   const saved = new SavedPaymentPage(page)
   await saved.open('myCard')
-  await saved.addButton.click()
+  await saved.add()
   await saved.fillCard('4811 1111 1111 0000')
   await saved.submitCard.click()
   await expect(saved.text('This card does not exist')).toBeVisible()

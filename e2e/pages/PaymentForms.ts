@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Locator } from '@playwright/test'
 
 import { TabBar } from './TabBar'
 
@@ -15,13 +15,19 @@ export class PaymentForms extends TabBar {
     await this.control('cvv-input').fill('123')
   }
 
-  /** A press that follows too soon on the page counts as the second half of a double press, so it is repeated. */
-  async chooseBank(name: string) {
-    const bank = this.page.getByText(name, { exact: true }).filter({ visible: true })
+  /** A press that follows too soon on the last one counts as the second half of a double press, so it is repeated. */
+  protected async press(button: Locator, next: Locator) {
     await expect(async () => {
-      await this.bankPicker.click()
-      await expect(bank).toBeVisible({ timeout: 1000 })
+      if (await button.isVisible()) await button.click({ timeout: 1000 })
+      await expect(next).toBeVisible({ timeout: 1000 })
     }).toPass()
+  }
+
+  async chooseBank(name: string) {
+    const bank = this.page
+      .getByRole('button', { name, exact: true })
+      .or(this.page.getByRole('radio', { name, exact: true }))
+    await this.press(this.bankPicker, bank)
     await bank.click()
   }
 

@@ -16,11 +16,12 @@ export class SavedPaymentPage extends PaymentForms {
     const profile = new ProfilePage(this.page)
     await profile.open()
     await profile.row('Payment').click()
-    // A press that follows too soon on the last one is dropped.
-    await expect(async () => {
-      if (await this.control(part).isVisible()) await this.control(part).click({ timeout: 1000 })
-      await expect(this.addButton).toBeVisible({ timeout: 1000 })
-    }).toPass()
+    await this.press(this.control(part), this.addButton)
+  }
+
+  /** Opens the form for a new card or account. */
+  async add() {
+    await this.press(this.addButton, this.submitAccount.or(this.submitCard))
   }
 
   text(text: string) {

@@ -40,7 +40,7 @@ export default function OvoScreen() {
   }
 
   return (
-    <PayNowPage title={names.ovo} onPayNow={payNow} isBusy={isPaying}>
+    <PayNowPage title={names.ovo} onPayNow={payNow} isBusy={isPaying} isUntitled>
       <Attention>{t('ovo.ensure')}</Attention>
       <RumoraTextInput
         label={t('ovo.ovoNo.label')}
