@@ -1,5 +1,6 @@
 export {
   requestChat,
+  requestTalk,
   requestSendbirdLoginInfo,
   revokeSendbird,
   sendChatResponse,

@@ -41,27 +41,33 @@ let callSignIn: Promise<void> = Promise.resolve()
 /** How long at most, in milliseconds. */
 const SIGN_IN_TIME = 2000
 
-/**
- * Opens a talk with the customer service, about a topic or going on with the last one. Gives null when there is none, or
- * when it is no longer wanted.
- */
+/** The user's talk with the customer service, about a topic or the last one. Gives null when there is none. */
+export const requestTalk =
+  (chatTemplateId?: string): AppThunk<Promise<UserChatData | null>> =>
+  async (dispatch, getState) => {
+    const key = getState().userReducer.userData?.key
+    const login = await dispatch(requestLoginInfo())
+    if (!login) return null
+    const body = { key, ...(chatTemplateId && { chatTemplateId }) }
+    const talk = resultOf(await kweApi.post<Envelope<{ channel_url?: string } | undefined>>('kwechat/init', body))
+    const channel = talk.status === 'success' && talk.data?.channel_url
+    return channel && getState().userReducer.userData?.key === key ? { ...login, channel } : null
+  }
+
+/** Opens it: the user is in the chat then, unless that is no longer wanted. */
 export const requestChat =
   (chatTemplateId?: string, signal?: AbortSignal): AppThunk<Promise<UserChatData | null>> =>
   async (dispatch, getState) => {
     dispatch(updates.requestChatStart())
     const key = getState().userReducer.userData?.key
-    const login = await dispatch(requestLoginInfo())
     const hasLeft = () => getState().userReducer.userData?.key !== key
-    const body = { key, ...(chatTemplateId && { chatTemplateId }) }
-    const talk =
-      login && resultOf(await kweApi.post<Envelope<{ channel_url?: string } | undefined>>('kwechat/init', body))
-    const channel = talk?.status === 'success' && talk.data?.channel_url
-    if (!login || !channel || hasLeft() || signal?.aborted) {
+    const userChatData = await dispatch(requestTalk(chatTemplateId))
+    if (!userChatData || signal?.aborted) {
       dispatch(updates.requestChatFailed())
       return null
     }
-    const userChatData: UserChatData = { ...login, channel }
-    chatSignIn = sbConnect(login.userId, login.nickname, login.token, signal)
+    const { userId, nickname, token } = userChatData
+    chatSignIn = sbConnect(userId, nickname, token, signal)
       .then(() => sbRegisterPushToken())
       .catch(() => undefined)
     await chatSignIn

@@ -2,6 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { clock } from '@/core/clock'
 
+import { secure } from './messageText'
 import type { ChatEntry } from './shared/chatService'
 
 /** A message as its row shows it. */
@@ -14,9 +15,13 @@ export interface ShownMessage extends ChatEntry {
 }
 
 export interface ChatImage {
-  id: number
+  /** That of its message. */
+  id: string
   uri: string
 }
+
+/** It stays the same when the service confirms the message. */
+export const idOf = ({ reqId, messageId }: ChatEntry) => reqId ?? String(messageId)
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
@@ -46,8 +51,8 @@ export function sbAdjustMessageList(list: ChatEntry[], userId: string | undefine
     return show(message, isUser, sender !== list[index + 1]?.sender?.userId, sbUnixTimestampToDate(message.createdAt))
   })
   const images = list
-    .flatMap(({ messageId, url, type }): ChatImage[] =>
-      messageId !== undefined && url && sbIsImageMessage({ type }) ? [{ id: messageId, uri: url }] : [],
+    .flatMap((message): ChatImage[] =>
+      message.url && sbIsImageMessage(message) ? [{ id: idOf(message), uri: secure(message.url) }] : [],
     )
     .reverse()
   return { messages, images }

@@ -1,5 +1,5 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { tracked } from '@/components/TrackingPerformance'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import type { Screens } from '@/core/navigation'
 import type { PropertyPageParams } from '@/property/routes'
 
@@ -7,7 +7,8 @@ export type HotelsRoutes = { expediaAccommodationDetailScreen: PropertyPageParam
 
 export const hotelsScreens: Screens<keyof HotelsRoutes> = {
   expediaAccommodationDetailScreen: {
-    screen: UnbuiltScreen,
+    screen: lazyScreen(() => import('./screens/ExpediaAccommodationDetailScreen')),
     layout: tracked('ExpediaAccommodationDetailScreenPerformance'),
+    address: 'query',
   },
 }

@@ -1,12 +1,17 @@
+import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { Day } from '@/core/day'
+
+import type { NetworkDetails } from './types'
 
 export interface HotelsSheets {
   ExpediaPriceDetail: {
     data: {
-      flagAPI: object
+      flagAPI: NetworkDetails
       numberOfNights: number
+      /** The adults. */
       numberOfGuests: number
+      /** In rupiah, with taxes and fees. */
       total: number
       accommodationName: string
       searchTerm: string
@@ -16,4 +21,6 @@ export interface HotelsSheets {
   }
 }
 
-export const hotelsSheets: Sheets<keyof HotelsSheets> = {}
+export const hotelsSheets: Sheets<keyof HotelsSheets> = {
+  ExpediaPriceDetail: lazySheet(() => import('./components/ExpediaPriceDetail')),
+}

@@ -5,7 +5,9 @@ import type { BackendText } from '@/core/texts/backendText'
 export interface NetworkDetails {
   /** "expedia" marks a stay of the network; homes of our own have none. */
   externalSource?: string
-  otherFacilities?: { _id: string; name: BackendText }[]
+  otherFacilities?: { _id?: string; name: BackendText }[]
+  /** More than the ones before, which are what matters most. */
+  allFacilities?: { name?: BackendText }[]
   /** What the booked rate includes. */
   rateAmenities?: { id: string; name: string }[]
   checkinTime?: string
@@ -62,7 +64,7 @@ export interface HotelRoom {
   priceStrikeThrough?: number
   directBookPrice: number
   roomsAvailable?: number
-  otherFacilities?: { name: BackendText }[]
+  otherFacilities?: { name?: BackendText }[]
   breakfastIncluded?: boolean
   externalDetail?: unknown
   externalSource?: string

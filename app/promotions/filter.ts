@@ -3,7 +3,7 @@ import { clock } from '@/core/clock'
 import { SORT_TYPE } from '@/core/constants'
 import { addDays, addMonths, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
-import { datesFrom } from '@/search/shared/possibleDates'
+import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 import type { StayDurationType } from '@/search/types'
 
 import type { HomeChoices, SpecialAccommodationsFilter } from './types'
@@ -34,6 +34,12 @@ export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilt
   yearlyDuration: 1,
   period,
 })
+
+/** The same filter; a stay whose first day has passed meanwhile begins on the first possible one. */
+export function fromPossibleDays(filter: SpecialAccommodationsFilter): SpecialAccommodationsFilter {
+  const { checkInDate, checkOutDate } = toPossibleDates({ checkInDate: filter.checkIn, checkOutDate: filter.checkOut })
+  return checkInDate === filter.checkIn ? filter : { ...filter, checkIn: checkInDate, checkOut: checkOutDate }
+}
 
 /**
  * The days that a calendar offers, and once a check-in is picked those that can end the stay: it stays as long as the

@@ -4,7 +4,7 @@ import { UTM } from '@/core/constants'
 import { dayOf, formatDay, minuteOf } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { shareText } from '@/core/shareText'
-import { i18n } from '@/core/texts/i18n'
+import { i18n, type Translate } from '@/core/texts/i18n'
 
 import type { PromotionWebPage } from './routes'
 import type { LandingPage, PromotionRecord } from './types'
@@ -18,11 +18,15 @@ export function landingAddress(urlName?: string) {
 type Shared = Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>
 
 /** Where a shared promotion leads, and what is said of it. */
-export function shareOf({ urlName, title, shareContent, formattedTimeEnd }: Shared) {
+export function shareOf(
+  { urlName, title, shareContent, formattedTimeEnd }: Shared,
+  t: Translate = i18n.t,
+  locale = i18n.locale,
+) {
   const { SOURCE, MEDIUM, CAMPAIGN } = UTM.SHARE_LANDING
   const address = landingAddress(urlName)
-  const timeEnd = formattedTimeEnd && formatDay(formattedTimeEnd.slice(0, 8), i18n.locale)
-  const text = timeEnd ? i18n.t('promotion.shareContent', { title, site: siteName(), timeEnd }) : title
+  const timeEnd = formattedTimeEnd && formatDay(formattedTimeEnd.slice(0, 8), locale)
+  const text = timeEnd ? t('promotion.shareContent', { title, site: siteName(), timeEnd }) : title
   return {
     pageUrl: address && address + makeQuery({ utm_source: SOURCE, utm_medium: MEDIUM, utm_campaign: CAMPAIGN }),
     shareContent: shareText(shareContent || text),

@@ -1,11 +1,15 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
+import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
+import { useClock } from '@/core/useClock'
 
-import { fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
+import { fromPossibleDays } from './filter'
+import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
 import type { PromotionState } from './reducer'
+import type { PromotionRecord, SpecialAccommodationsFilter } from './types'
 import { resetSelectedPromotion } from './updates'
 
 /** The name of the promotion whose page has opened last. */
@@ -28,19 +32,28 @@ export function usePromotionPage(name = '') {
 
   const comeToFront = useEffectEvent(() => {
     if (!name) void NavigationService.waitFor('navigate').then(openPromotions)
-    else if (isOwn) return
     else if (page?.selectedPromotion)
-      dispatch(updateSelectedPromotion(name, page.selectedPromotion, page.specialAccommodationsFilter))
-    else load()
+      dispatch(showAgain(name, page.selectedPromotion, page.specialAccommodationsFilter))
+    else if (!isOwn) load()
   })
+  const firstDay = useClock(clock.firstCheckIn)
   useEffect(() => {
     if (isFocused) comeToFront()
-  }, [isFocused, name])
+  }, [isFocused, name, firstDay])
 
   useEffect(() => () => dispatch(leavePromotion(name)), [dispatch, name])
 
   return { page, retry: load }
 }
+
+/** Another promotion may have taken its place meanwhile, and the first day of its stay may have passed. */
+const showAgain =
+  (name: string, promotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
+  (dispatch, getState) => {
+    const possible = filter && fromPossibleDays(filter)
+    if (nameOf(getState().promotionReducer) !== name) dispatch(updateSelectedPromotion(name, promotion, possible))
+    else if (possible && possible !== filter) dispatch(changeFilter(possible))
+  }
 
 const leavePromotion =
   (name: string): AppThunk =>

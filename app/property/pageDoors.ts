@@ -37,7 +37,7 @@ export const show360 =
 
 /** All photos, in two groups when guests have sent some too. */
 export const openPageGallery =
-  (screenName: string, showRequestViewing: boolean, handleRequestViewing: () => void): AppThunk =>
+  (screenName: string, showRequestViewing = false, handleRequestViewing?: () => void): AppThunk =>
   (dispatch, getState) => {
     const { data } = getAccommodationData(getState())
     if (!data) return

@@ -1,11 +1,10 @@
+import { requestTalk } from '@/account/actions'
 import { withAccount } from '@/account/shared/withAccount'
-import { requestChat } from '@/account/actions'
-import { sbSendTextMessage } from '@/chat/shared/chatService'
+import { sbSendOnce } from '@/chat/shared/chatService'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
-
 
 /** What a guest has written about a property, and somebody may find wrong. */
 export interface Reported {
@@ -33,9 +32,10 @@ export const sendReport =
     const message = [i18n.t(`propPage.${from}.report`), accommodationData?.name, `${author}: ${text}`, reason].join(
       '\n',
     )
-    const talk = await dispatch(requestChat())
+    const talk = await dispatch(requestTalk())
     if (!talk) return false
-    return new Promise<boolean>(resolve =>
-      sbSendTextMessage({ url: talk.channel }, message, (sent, error) => resolve(Boolean(sent) && !error)),
-    ).catch(() => false)
+    return sbSendOnce(talk, message).then(
+      () => true,
+      () => false,
+    )
   }

@@ -14,7 +14,7 @@ import type { PropertyPageParams } from './routes'
 import { isOfNetwork, propertyPage } from './shared/propertyPage'
 
 /** Keeps the page, its property and its address in the browser together, and gives its ways out. */
-export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey: string) {
+export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey: string, isNetwork = false) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const isFocused = useIsFocused()
@@ -24,10 +24,10 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   /** The record alone is sure to know which kind of page its home has. */
   async function changeKind(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
     const property = await dispatch(load)
-    if (!property || !isOfNetwork(property)) return
+    if (!property || isOfNetwork(property) === isNetwork) return
     await NavigationService.waitFor('replace')
     if (own.isShown() && NavigationService.isInFront(routeKey))
-      NavigationService.replace('accommodationDetail', propertyPage(true, params))
+      NavigationService.replace('accommodationDetail', propertyPage(!isNetwork, params))
   }
 
   const comeToFront = useEffectEvent(() => {
@@ -35,7 +35,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     isOpened.current = true
     if (own.property) void changeKind(openPage({ own, address: params, handpicked, isFirst }))
     else NavigationService.goBack()
-    dispatch(logPageView())
+    if (!isNetwork) dispatch(logPageView())
   })
   useEffect(() => {
     if (isFocused) comeToFront()

@@ -10,7 +10,10 @@ import { notifications } from '@/platform/notifications'
 
 import { PushNotificationController } from './PushNotificationController'
 
-jest.mock('@/platform/pushToken', () => ({ getPushToken: () => Promise.resolve('A1B2') }))
+jest.mock('@/platform/pushToken', () => ({
+  getPushToken: () => Promise.resolve('A1B2'),
+  onNewPushToken: () => () => undefined,
+}))
 
 test('a start tells the backend a push token that it does not know, and a logout takes the unread count along', async () => {
   jest.spyOn(notifications, 'askPermission').mockResolvedValue(undefined)

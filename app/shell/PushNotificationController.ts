@@ -1,9 +1,11 @@
 import { useEffect } from 'react'
 
+import { sbRegisterPushToken } from '@/chat/shared/chatService'
 import { registerPushToken } from '@/core/state/actions'
 import { APP_STATE } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { notifications } from '@/platform/notifications'
+import { onNewPushToken } from '@/platform/pushToken'
 
 import { countUnheardMessages, receiveMessage } from './pushMessages'
 import { useReturnToFront } from './useReturnToFront'
@@ -27,6 +29,15 @@ export function PushNotificationController() {
   }, [isRunning, dispatch])
 
   useEffect(() => notifications.onMessage(data => void dispatch(receiveMessage(data)).catch(ignore)), [dispatch])
+
+  useEffect(
+    () =>
+      onNewPushToken(() => {
+        dispatch(registerPushToken()).catch(ignore)
+        sbRegisterPushToken().catch(ignore)
+      }),
+    [dispatch],
+  )
 
   useReturnToFront(() => dispatch(countUnheardMessages()).catch(ignore))
 

@@ -1,5 +1,7 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { clock } from '@/core/clock'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { addDays, formatDayDashed } from '@/core/day'
 import { navigationRef, NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
 import { ayu, playNetwork, signIn } from '@/core/testing'
@@ -122,11 +124,14 @@ test.each<[string, [string, object][], string]>([
   expect(targets).toEqual([['Explore', {}, 50]])
 })
 
-test('a link to a home says for how many nights', async () => {
-  const { store } = await follow('property/jakarta/kenanga?checkIn=01-01-2020&checkOut=01-01-2090&nights=-3', [
-    [SEARCH_PAGE, page()],
-  ])
-  expect(store.getState().searchReducer.search).toMatchObject({ nights: 3, stayDurationType: 'daily' })
+const inDays = (count: number) => formatDayDashed(addDays(clock.today(), count))
+
+test.each([
+  ['checkIn=01-01-2020&checkOut=01-01-2090&nights=-3', 3],
+  [`checkIn=${inDays(7)}&checkOut=${inDays(9)}`, 2],
+])('a link to a home with %s is for %d nights', async (query, nights) => {
+  const { store } = await follow(`property/jakarta/kenanga?${query}`, [[SEARCH_PAGE, page()]])
+  expect(store.getState().searchReducer.search).toMatchObject({ nights, stayDurationType: 'daily' })
 })
 
 test('a link for somebody else asks before it signs the user out', async () => {

@@ -6,9 +6,8 @@ import { WebPage } from '../pages/WebPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test.beforeEach(({ page }) => signIn(page, 'budi'))
-
 test('a resident gets another door code, pays a bill and rates the housekeeper', async ({ page }) => {
+  await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.open('RMX20001')
   await expect(booking.homeName).toHaveText('Matahari 8B')
@@ -38,6 +37,7 @@ test('a booking that could not be loaded comes at the next try, and its deposit 
   page,
   sandbox,
 }) => {
+  await signIn(page, 'budi')
   await sandbox.addFault({ path: 'bookings/RMX20003', refuse: 'Not now', times: 1 })
   const booking = new BookingPage(page)
   await booking.open('RMX20003')
@@ -52,10 +52,27 @@ test('a booking that could not be loaded comes at the next try, and its deposit 
 })
 
 test('a past stay leads to its home again', async ({ page }) => {
+  await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.openPast('RMX10001')
   await expectAccessible(page)
   const name = (await booking.homeName.textContent()) ?? ''
   await booking.bookAgainButton.click()
   await expect(page.getByRole('heading', { name }).filter({ visible: true }).first()).toBeVisible()
+})
+
+test('who pays for a bid from its page ends on the booking', async ({ page }) => {
+  await signIn(page, 'citra')
+  const booking = new BookingPage(page)
+  await booking.open('RMX30005', 'bid')
+  await booking.payButton.click()
+  const toDana = page.getByRole('button', { name: 'PAY WITH DANA' })
+  // Nobody is as fast as a test: one screen a second opens.
+  await expect(async () => {
+    await toDana.click()
+    await expect(toDana).toBeHidden({ timeout: 500 })
+  }).toPass()
+  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await expect(booking.homeName).toHaveText('Sriwijaya 5B')
+  await expect(booking.payButton).toBeHidden()
 })

@@ -3,6 +3,7 @@ import { bidReply, bidToPay } from '../bookings/replies'
 import { isAuto } from '../bookings/rules'
 import { count, date, flag, listOf, oneOf, record, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
+import { lookForMoney } from '../payment/changes'
 import { propertyWithId } from '../property/records'
 import { stayType } from '../property/types'
 import { offeredDuring } from '../services/changes'
@@ -21,9 +22,12 @@ route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidMembers }, ({ user, bod
 
 const wantedBid = { key: 'userOrGuest', bidGenId: text, 'detail?': flag } as const
 
-route('GET', 'api', 'bids/getForBookNow', wantedBid, ({ user, query, origin }) =>
-  success(bidToPay(orderOf(user, query.bidGenId), origin)),
-)
+/** The bid as it can be paid. Each look brings money that is on its way nearer. */
+route('GET', 'api', 'bids/getForBookNow', wantedBid, ({ user, query, origin }) => {
+  const order = orderOf(user, query.bidGenId)
+  lookForMoney(order)
+  return success(bidToPay(order, origin))
+})
 
 const wantedServices = {
   hotelId: text,

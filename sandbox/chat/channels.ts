@@ -1,6 +1,8 @@
 import type { User } from '../account/records'
 import { clock, later } from '../core/clock'
 import { collection, findOne } from '../core/collection'
+import { event } from '../core/events'
+import { codeIn, record, text } from '../core/form'
 import { idOf } from '../core/id'
 import { isOnLine, tell } from '../core/live'
 import { longTalk, type Said } from './samples'
@@ -120,7 +122,7 @@ export function write(channel: Channel, user: User, said: Pick<Message, 'reqId' 
 }
 
 /** The agent writes. Where the chat is not open it comes as a push message. */
-export function say(channel: Channel, user: User, message: string, data?: string) {
+function say(channel: Channel, user: User, message: string, data?: string) {
   const said = add(channel, { message, ...(data && { data }) })
   if (isOnLine(user.genId, 'chat')) {
     const event = { type: 'chat', event: 'messageReceived', channelUrl: channel.url }
@@ -132,9 +134,16 @@ export function say(channel: Channel, user: User, message: string, data?: string
   tell({ type: 'push', data: { sendbird, message } }, user.genId)
 }
 
+const lastOf = (user: User) => channels.findLast(channel => channel.user === user.genId)
+
+/** By itself, in the talk that the user has opened last. */
+event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ user, message }) =>
+  say(lastOf(user) ?? openChannel(user), user, message),
+)
+
 /** The agent leaves the talk that the user has opened last. */
 export function complete(user: User) {
-  const channel = channels.findLast(channel => channel.user === user.genId)
+  const channel = lastOf(user)
   if (!channel?.agent) return
   channel.agent = false
   tellChannel('userLeft', channel, user)

@@ -1,5 +1,5 @@
 import { calculateStayDuration } from '@/core/stayDuration'
-import { daysBetween } from '@/core/day'
+import { daysBetween, formatDayDashed } from '@/core/day'
 
 import { findOne } from '../core/collection'
 import { escapeText } from '../core/escapeText'
@@ -101,11 +101,9 @@ route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) 
 /** What the links of a page say of the stay: nothing, its nights, or all of it. */
 const stays = () => [
   '',
-  `?checkIn=${dashed(day(7))}&nights=3`,
-  `?checkIn=${dashed(day(7))}&checkOut=${dashed(day(9))}&searchType=daily&nights=2&guest=2`,
+  `?checkIn=${formatDayDashed(day(7))}&nights=3`,
+  `?checkIn=${formatDayDashed(day(7))}&checkOut=${formatDayDashed(day(9))}&searchType=daily&nights=2&guest=2`,
 ]
-
-const dashed = (date: string) => `${date.slice(6)}-${date.slice(4, 6)}-${date.slice(0, 4)}`
 
 const linkTo = (home: Property | undefined, query: string) =>
   home

@@ -1,13 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -18,6 +15,7 @@ import {
   getAccommodationRoomDetail,
 } from '@/property/selectors'
 import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
+import { ShareButton } from '@/property/shared/ShareButton'
 import { useShareHome } from '@/property/shared/useShareHome'
 import { StayCalendar } from '@/search/shared/StayCalendar'
 
@@ -117,23 +115,13 @@ function useRoom() {
 
 /** For a room without photos. */
 function useHeader(title: string) {
-  const t = useTexts()
   const { data } = useAppSelector(getAccommodationData)
   const { isSharing, shareHome } = useShareHome()
   const header = (
     <RumoraHeader
       title={title}
       renderLeftItem={() => <RumoraNavigationButton />}
-      renderRightItem={() => (
-        <RumoraPressable
-          aria-label={t('common.share')}
-          hitSlop={Layout.smallMargin}
-          onPress={() => data && shareHome(data)}
-          {...generateTestLabel('share-button')}
-        >
-          <Ionicons name="share-social" size={Layout.smallIconSize} color={Colors.white} />
-        </RumoraPressable>
-      )}
+      renderRightItem={() => <ShareButton onPress={() => data && shareHome(data)} />}
     />
   )
   return { isSharing, header }

@@ -30,7 +30,7 @@ export function ActiveCard({ stay }: { stay: BookingItem }) {
       onPress={isTakenOver ? undefined : () => openItem(stay)}
       onSetTime={canSetTimes(stay) ? openCheckIn : undefined}
       directions={<DirectionsButton coordinates={stay.hotel.loc?.coordinates} />}
-      cover={isTakenOver && <ClaimedCover />}
+      cover={isTakenOver ? <ClaimedCover /> : undefined}
     >
       {buttons.length > 0 && (
         <View style={styles.buttons}>

@@ -1,10 +1,12 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { FormFrame } from '@/components/fields/FormFrame'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { useForm } from '@/components/fields/useForm'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
+import { Layout } from '@/components/StyleConstants'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
@@ -65,8 +67,11 @@ export default function AddBooking({ onSuccess }: Pick<ContentProps<'AddBooking'
         caption={t('addBooking.btn')}
         isLoading={isLoading}
         onPress={add}
+        style={styles.button}
         accessibilityLabel="submit-booking-button"
       />
     </FormFrame>
   )
 }
+
+const styles = StyleSheet.create({ button: { marginTop: Layout.baseMargin } })

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -22,7 +22,7 @@ interface BookingCardProps {
   /** Shows the way; in place of the sign that the home is on the map. */
   directions?: ReactNode
   /** Lies over the card. */
-  cover?: ReactNode
+  cover?: ReactElement
   /** What it offers. */
   children?: ReactNode
 }
@@ -54,10 +54,14 @@ export function BookingCard({ stay, onPress, onSetTime, directions, cover, child
           <View style={styles.home}>
             <PropertyImage imageURI={hotel.profilePicture} style={styles.photo} />
             <View style={styles.words}>
-              <RumoraText bold numberOfLines={2} style={styles.seenThrough}>
+              <RumoraText bold numberOfLines={2} style={[styles.seenThrough, cover && styles.covered]}>
                 {hotel.hotelName}
               </RumoraText>
-              <RumoraText size={12} numberOfLines={2} style={[styles.address, styles.seenThrough]}>
+              <RumoraText
+                size={12}
+                numberOfLines={2}
+                style={[styles.address, styles.seenThrough, cover && styles.covered]}
+              >
                 {hotel.address}
               </RumoraText>
               <View style={styles.lastLine}>
@@ -88,6 +92,8 @@ const styles = StyleSheet.create({
   photo: { width: 120, height: 120, borderRadius: Layout.mediumRadius, pointerEvents: 'none' },
   words: { flex: 1, pointerEvents: 'box-none' },
   seenThrough: { pointerEvents: 'none' },
+  // What the cover says stands over it.
+  covered: { opacity: 0.3 },
   address: { color: Colors.dimgray },
   lastLine: {
     flexDirection: 'row',

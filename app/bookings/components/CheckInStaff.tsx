@@ -78,7 +78,13 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   slanted: { fontStyle: 'italic' },
-  reach: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.touchSize },
+  reach: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+    marginRight: -Layout.smallMargin,
+  },
   notes: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
   place: { color: Colors.rumoraDarkred },
 })

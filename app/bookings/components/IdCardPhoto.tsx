@@ -24,11 +24,12 @@ export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoPro
   const t = useTexts()
   const [isChoosing, setIsChoosing] = useState(false)
   const name = t('myBookings.checkInForm.yourIdentity')
+  const hint = t(photo ? 'checkIn.replacePhoto' : 'myBookings.checkInForm.uploadPhoto.format')
   return (
     <>
       <RumoraPressable
         {...generateTestLabel('id-card-photo')}
-        aria-label={name}
+        aria-label={`${name}: ${hint}`}
         onPress={() => setIsChoosing(true)}
         disabled={!onSave}
         style={styles.box}
@@ -40,7 +41,7 @@ export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoPro
         )}
         {(!photo || onSave) && (
           <RumoraText size={12} style={styles.hint}>
-            {t(photo ? 'checkIn.replacePhoto' : 'myBookings.checkInForm.uploadPhoto.format')}
+            {hint}
           </RumoraText>
         )}
       </RumoraPressable>

@@ -2,6 +2,7 @@ import { NavigationService } from '@/core/navigation'
 import { canReviewStore } from '@/core/state/actions'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { ExpediaBookingDetail } from '@/hotels/shared/ExpediaBookingDetail'
 
 import { openStayHome } from '../homeActions'
 import { openBillPage } from '../openBillPage'
@@ -53,7 +54,16 @@ export function StaySections({ booking: view, open, onServicesReady }: StaySecti
     return (
       <>
         {header}
-        {/* Open end: what the hotel network says of the stay stands in a card here. */}
+        <ExpediaBookingDetail
+          flagAPI={network}
+          genId={bookingGenId}
+          accommodationName={hotel.hotelName ?? hotel.name ?? ''}
+          numberOfNights={Number(view.numberOfNights)}
+          numberOfGuests={Number(view.numberOfGuests)}
+          searchTerm={view.searchTerm}
+          formattedCheckinDate={view.checkin}
+          formattedCheckoutDate={view.checkout}
+        />
         {booking && <StayDocuments booking={booking} isNetwork />}
       </>
     )

@@ -14,7 +14,7 @@ import { FileItem, ImageItem, TextItem } from './MessageContent'
 
 interface MessageProps {
   message: ShownMessage
-  onPressImage: (messageId?: number) => void
+  onPressImage: () => void
   /** Sends it again. */
   onRetry: () => void
 }
@@ -51,13 +51,10 @@ export function Message({ message, onPressImage, onRetry }: MessageProps) {
   )
 }
 
-function Content({
-  message: { messageId, messageType, message = '', url, name = '', type },
-  onPressImage,
-}: ContentProps) {
+function Content({ message: { messageType, message = '', url, name = '', type }, onPressImage }: ContentProps) {
   if (messageType !== 'file') return <TextItem message={message} />
   if (!url || !sbIsImageMessage({ type })) return <FileItem name={name} />
-  return <ImageItem address={url} onPress={() => onPressImage(messageId)} />
+  return <ImageItem address={url} onPress={onPressImage} />
 }
 
 type ContentProps = Pick<MessageProps, 'message' | 'onPressImage'>

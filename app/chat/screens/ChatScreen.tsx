@@ -1,14 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { FailureView } from '@/components/FailureView'
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraList } from '@/components/lists/RumoraList'
+import { RumoraList, type ListHandle } from '@/components/lists/RumoraList'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import type { ScreenProps } from '@/core/navigation'
@@ -18,12 +15,16 @@ import background from '@/images/chat/chat-background.svg'
 import { Picture } from '@/platform/picture'
 
 import * as chatActions from '../chatActions'
+import { ChatGallery } from '../components/ChatGallery'
+import { ChatStatus } from '../components/ChatStatus'
+import { CompletedChat } from '../components/CompletedChat'
 import { Message } from '../components/Message'
 import { MessageInput } from '../components/MessageInput'
-import { sbAdjustMessageList, type ShownMessage } from '../messageList'
+import { PhotoSource } from '../components/PhotoSource'
+import { idOf, sbAdjustMessageList } from '../messageList'
 import { useTalk } from '../useTalk'
 
-/** The talk with the customer service. */
+/** The talk with the customer service, the newest message at the bottom. */
 export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const { chatTemplateId, defaultTextMessage = '' } = route.params ?? {}
   const t = useTexts()
@@ -33,12 +34,10 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
     setTextMessage(typed => typed || defaultTextMessage),
   )
   const url = channel?.url
-  const { list: entries, error } = useAppSelector(state => state.chatReducer.chat)
-  const userId = useAppSelector(state => state.userReducer.userChatData?.userId)
-  const { messages } = sbAdjustMessageList(
-    entries.filter(({ channelUrl }) => channelUrl === url),
-    userId,
-  )
+  const { messages, images, error } = useMessages(url)
+  const { list, showNewest } = useNewestInSight(messages[0] && idOf(messages[0]))
+  const [isChoosingPhoto, setIsChoosingPhoto] = useState(false)
+  const [picture, setPicture] = useState({ id: '', isOpen: false })
 
   /** The other side hears only whether something is being written. */
   function write(text: string) {
@@ -64,9 +63,10 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
           <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => start()} />
         ) : (
           <RumoraList
+            ref={list}
             inverted
             data={messages}
-            keyOf={keyOf}
+            keyOf={idOf}
             isLoading={!channel}
             error={error}
             onRetry={loadOlder}
@@ -74,7 +74,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
             renderRow={({ item }) => (
               <Message
                 message={item}
-                onPressImage={() => undefined}
+                onPressImage={() => setPicture({ id: idOf(item), isOpen: true })}
                 onRetry={() => dispatch(chatActions.sendAgain(item.reqId))}
               />
             )}
@@ -89,39 +89,59 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
         )}
       </View>
       {channel?.completed ? (
-        <RumoraPressable {...generateTestLabel('completed-chat')} style={styles.completed}>
-          <RumoraText style={styles.completedText}>{t('chat.completed')}</RumoraText>
-        </RumoraPressable>
+        <CompletedChat onChoose={start} />
       ) : (
         <MessageInput
           textMessage={textMessage}
           onChangeText={write}
-          onFocus={() => undefined}
-          onLeftPress={() => undefined}
+          onFocus={showNewest}
+          onLeftPress={() => setIsChoosingPhoto(true)}
           onRightPress={send}
           disabled={!channel}
+        />
+      )}
+      <PhotoSource
+        isOpen={isChoosingPhoto}
+        onClose={() => setIsChoosingPhoto(false)}
+        onPhoto={photo => url && dispatch(chatActions.onFileButtonPress(url, photo))}
+      />
+      <ChatStatus newest={messages[0]} isCompleted={channel?.completed ?? false} />
+      {picture.id !== '' && (
+        <ChatGallery
+          images={images}
+          first={picture.id}
+          isOpen={picture.isOpen}
+          onClose={() => setPicture({ ...picture, isOpen: false })}
+          onGone={() => setPicture({ id: '', isOpen: false })}
         />
       )}
     </RumoraScreen>
   )
 }
 
-/** It stays the same when the service confirms the message. */
-const keyOf = ({ reqId, messageId }: ShownMessage) => reqId ?? String(messageId)
+function useMessages(url: string | undefined) {
+  const { list, error } = useAppSelector(state => state.chatReducer.chat)
+  const userId = useAppSelector(state => state.userReducer.userChatData?.userId)
+  const ofTalk = list.filter(({ channelUrl }) => channelUrl === url)
+  return { ...sbAdjustMessageList(ofTalk, userId), error }
+}
+
+/** In milliseconds, for the new row to be there. */
+const ROW_TIME = 100
+
+/** Scrolls to each new message. */
+function useNewestInSight(newest: string | undefined) {
+  const list = useRef<ListHandle>(null)
+  useEffect(() => {
+    const timer = setTimeout(() => list.current?.scrollToStart(), ROW_TIME)
+    return () => clearTimeout(timer)
+  }, [newest])
+  return { list, showNewest: () => void setTimeout(() => list.current?.scrollToStart(), ROW_TIME) }
+}
 
 const styles = StyleSheet.create({
   talk: { flex: 1, overflow: 'hidden' },
   background: { position: 'absolute', width: 540, height: 1440 },
   list: { backgroundColor: Colors.transparent },
-  // The list stands upside down.
-  messages: { paddingTop: Layout.smallMargin, paddingBottom: Layout.smallMargin },
-  completed: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 70,
-    paddingVertical: Layout.smallMargin,
-    paddingHorizontal: Layout.baseMargin,
-    backgroundColor: '#4D4D4D',
-  },
-  completedText: { color: Colors.white, textAlign: 'center' },
+  messages: { paddingVertical: Layout.smallMargin },
 })

@@ -120,6 +120,15 @@ export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   return entry
 }
 
+/** Writes into a talk that need not be open: over the connection that there is, else without one. */
+export async function sbSendOnce(
+  { userId, token, channel }: { userId: string; token: string; channel: string },
+  message: string,
+) {
+  const chat = client ?? (await connectChat(userId, token))
+  await chat.send(newEntry(channel, { messageType: 'user', message }))
+}
+
 export const sbTypingStart = (url: string) => current().setTyping(url, true)
 export const sbTypingEnd = (url: string) => current().setTyping(url, false)
 

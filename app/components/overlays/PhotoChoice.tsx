@@ -52,6 +52,12 @@ export function PhotoChoice({ isOpen, onClose, onChoose, 'aria-label': label }: 
 }
 
 const styles = StyleSheet.create({
-  box: { width: '80%', paddingTop: Layout.tinyMargin, borderRadius: Layout.mediumRadius },
+  box: {
+    width: '80%',
+    paddingTop: Layout.tinyMargin,
+    borderRadius: Layout.mediumRadius,
+    borderTopLeftRadius: Layout.mediumRadius,
+    borderTopRightRadius: Layout.mediumRadius,
+  },
   cancel: { alignSelf: 'flex-end' },
 })

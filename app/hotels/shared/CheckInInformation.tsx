@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
-import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import type { NetworkDetails } from '../types'
 import { Bullet } from './Bullet'
 import { HotelText } from './HotelText'
+import { textIn } from './textIn'
 
 type CheckInDetails = Pick<
   NetworkDetails,
@@ -24,7 +24,7 @@ export function CheckInInformation({ details }: { details: CheckInDetails }) {
   const t = useTexts()
   const locale = useLocale()
   const instruction = locale === 'en' ? details.checkinInstruction : details.checkinInstruction_id
-  const specialInstruction = backendText(details.checkinSpecialInstruction, locale)
+  const specialInstruction = textIn(details.checkinSpecialInstruction, locale)
 
   return (
     <View style={styles.part}>

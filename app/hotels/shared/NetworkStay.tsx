@@ -1,11 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { Divider } from '@/components/Divider'
-import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { NavigationService } from '@/core/navigation'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
@@ -13,7 +10,9 @@ import type { NetworkDetails } from '../types'
 import { Bullet } from './Bullet'
 import { CheckInInformation } from './CheckInInformation'
 import { guestsLine } from './guestsLine'
+import { SeeAllFacilities } from './SeeAllFacilities'
 import { Fees, Policies } from './Terms'
+import { TickedNames } from './TickedNames'
 
 /** So many amenities are shown at once. */
 const HIGHLIGHTS = 4
@@ -38,16 +37,9 @@ export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: N
       <View style={styles.part}>
         <Title text={t('expedia.roomDetail')} />
         <RumoraText bold>{t('expedia.propAmenities')}</RumoraText>
-        <NamesWithTicks names={facilities.slice(0, HIGHLIGHTS).map(facility => backendText(facility.name, locale))} />
+        <TickedNames names={facilities.slice(0, HIGHLIGHTS).map(facility => backendText(facility.name, locale))} />
         {facilities.length > HIGHLIGHTS && (
-          <RumoraButton
-            type="text"
-            caption={`${t('common.seeAll')} >`}
-            noFormatting
-            onPress={() => NavigationService.navigate('accommodationFacilities', { facilities })}
-            style={styles.seeAll}
-            accessibilityLabel="all-amenities-button"
-          />
+          <SeeAllFacilities facilities={details.allFacilities?.length ? details.allFacilities : facilities} />
         )}
       </View>
       <View style={[styles.part, styles.room]}>
@@ -56,7 +48,7 @@ export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: N
         {rateAmenities.length > 0 && (
           <>
             <RumoraText bold>{`${t('expedia.include')}:`}</RumoraText>
-            <NamesWithTicks names={rateAmenities.map(amenity => amenity.name)} isIncluded />
+            <TickedNames names={rateAmenities.map(amenity => amenity.name)} isIncluded />
           </>
         )}
       </View>
@@ -90,34 +82,10 @@ function Title({ text }: { text: string }) {
   )
 }
 
-/** Two beside each other. */
-function NamesWithTicks({ names, isIncluded = false }: { names: string[]; isIncluded?: boolean }) {
-  return (
-    <View style={styles.names}>
-      {names.map((name, index) => (
-        <View key={index} style={styles.name}>
-          <Ionicons
-            name={isIncluded ? 'checkmark-circle' : 'checkmark'}
-            size={15}
-            color={isIncluded ? Colors.green : Colors.black}
-          />
-          <RumoraText size={12} style={styles.nameText}>
-            {name}
-          </RumoraText>
-        </View>
-      ))}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   part: { gap: Layout.smallMargin, padding: Layout.baseMargin },
   room: { backgroundColor: Colors.lightergray },
   quiet: { color: Colors.dimgray },
-  seeAll: { alignSelf: 'flex-start', paddingHorizontal: 0 },
-  names: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Layout.smallMargin },
-  name: { flexDirection: 'row', gap: Layout.tinyMargin, width: '50%', paddingRight: Layout.smallMargin },
-  nameText: { flex: 1 },
   box: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.lightGray, overflow: 'hidden' },
   boxTitle: { padding: Layout.smallMargin, backgroundColor: Colors.lightergray },
   boxText: { padding: Layout.smallMargin },

@@ -1,5 +1,15 @@
-import { getDevicePushTokenAsync } from 'expo-notifications'
+import { addPushTokenListener, getDevicePushTokenAsync } from 'expo-notifications'
 
-import type { GetPushToken } from './types'
+import type { GetPushToken, OnNewPushToken } from './types'
 
-export const getPushToken: GetPushToken = async () => String((await getDevicePushTokenAsync()).data)
+let known: string | undefined
+
+export const getPushToken: GetPushToken = async () => (known = String((await getDevicePushTokenAsync()).data))
+
+export const onNewPushToken: OnNewPushToken = listener => {
+  // Who asks for the token is told of it here as well.
+  const subscription = addPushTokenListener(({ data }) => {
+    if (known !== undefined && data !== known) listener()
+  })
+  return () => subscription.remove()
+}

@@ -37,7 +37,6 @@ export function HowToSteps({ steps }: { steps: NonNullable<PromotionRecord['howT
 
 const styles = StyleSheet.create({
   steps: {
-    marginTop: Layout.baseMargin,
     paddingTop: Layout.baseMargin,
     borderTopWidth: 1,
     borderBottomWidth: 1,

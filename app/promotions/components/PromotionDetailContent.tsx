@@ -86,7 +86,7 @@ function Period({ promotion: { formattedTimeStart, formattedTimeEnd } }: { promo
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Layout.baseMargin, paddingHorizontal: Layout.baseMargin },
+  content: { gap: Layout.baseMargin, paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.baseMargin },
   text: { textAlign: 'center' },
   period: {
     flexDirection: 'row',

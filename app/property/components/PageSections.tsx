@@ -21,9 +21,9 @@ export interface SectionsHandle {
 }
 
 interface PageSectionsProps {
-  ref: Ref<SectionsHandle>
+  ref?: Ref<SectionsHandle>
   /** Stays at the top while the others scroll. */
-  bar: ReactNode
+  bar?: ReactNode
   /** Their places are counted from 1 on, also where one draws nothing. */
   sections: ReactNode[]
   /** After the first one so many follow by themselves, one by one; the others come as one nears them. */
@@ -32,7 +32,7 @@ interface PageSectionsProps {
   scrollY: Animated.Value
   isLocked: boolean
   /** The first one in sight. */
-  onSection: (index: number) => void
+  onSection?: (index: number) => void
 }
 
 /** How far below the upper edge a section stands that was asked for. */
@@ -64,7 +64,7 @@ export function PageSections({ ref, bar, sections, soonCount, scrollY, isLocked,
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset
     scrollY.setValue(y)
-    onSection(
+    onSection?.(
       Math.max(
         0,
         places.current.findIndex(place => isInSight(place, y, height)),

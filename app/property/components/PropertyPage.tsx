@@ -1,23 +1,14 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
-import { Fragment, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { Animated, View } from 'react-native'
 
-import { lazyScreen } from '@/components/lazyScreen'
-import { FailureView } from '@/components/FailureView'
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { Colors, Layout } from '@/components/StyleConstants'
 import { pageOf } from '@/core/link'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { useTexts } from '@/core/texts/i18n'
 import { videoIdOf } from '@/core/videoService'
 import { remoteConfig } from '@/platform/remoteConfig'
 
-import type { OwnStore } from '../ownStore'
 import { openPageGallery, openReviews, requestViewing, show360 } from '../pageDoors'
 import { logOnPage } from '../pageEvents'
 import { getCanRequestViewing } from '../pageSelectors'
@@ -32,21 +23,19 @@ import { ReviewsSection } from '../sections/ReviewsSection'
 import { getAccommodationData, getNearbyBuildings } from '../selectors'
 import { CoverImageFunc } from '../shared/CoverImageFunc'
 import { LocationSection } from '../shared/LocationSection'
+import type { PropertyPageProps } from '../shared/OwnPage'
 import { ScrollSpy } from '../shared/ScrollSpy'
+import { ShareButton } from '../shared/ShareButton'
 import { useOpenPage } from '../useOpenPage'
 import { usePastContract, usePopUps } from '../usePopUps'
 import { useShare } from '../useShare'
 import { ContactHost } from './ContactHost'
 import { FloatingVideo } from './FloatingVideo'
+import { NearbyAccommodations, NearbyBuildings } from './laterSections'
+import { PageFailure } from './PageFailure'
 import { PagePopUps, useInfo } from './PagePopUps'
 import { PageSections, type SectionsHandle } from './PageSections'
 import { PriceBar } from './PriceBar'
-
-interface PropertyPageProps {
-  own: OwnStore
-  params?: PropertyPageParams
-  routeKey: string
-}
 
 /** The places of some sections. */
 const DETAIL = 1
@@ -54,20 +43,9 @@ const PREMIUM = 3
 /** The last one with a tab. */
 const INFO = 7
 
-/** Far down the page, so their code comes when one gets there. */
-const NearbyAccommodations = lazyScreen(
-  async () => ({ default: (await import('../sections/NearbyAccommodations')).NearbyAccommodations }),
-  Fragment,
-)
-const NearbyBuildings = lazyScreen(
-  async () => ({ default: (await import('../sections/NearbyBuildings')).NearbyBuildings }),
-  Fragment,
-)
-
 const noParams: PropertyPageParams = {}
 
 export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageProps) {
-  const t = useTexts()
   const dispatch = useAppDispatch()
   const { accommodationDataFromList: item } = params
   // An address holds the stay that somebody has chosen.
@@ -107,20 +85,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
   const clip = data?.videoGuestReview[0]?.url
   const hasClip = popUps.isInfoClosed && clip && videoIdOf(clip) === undefined && pageOf(clip)
 
-  if (error !== null && isLoading) {
-    return (
-      <RumoraScreen
-        header={
-          <RumoraHeader
-            renderLeftItem={() => <RumoraNavigationButton onPress={leave} />}
-            title={t('propPage.propDetail')}
-          />
-        }
-      >
-        <FailureView reason={error} onRetry={retry} />
-      </RumoraScreen>
-    )
-  }
+  if (error !== null && isLoading) return <PageFailure reason={error} onLeave={leave} onRetry={retry} />
 
   return (
     <RumoraScreen isBusy={isSharing}>
@@ -199,16 +164,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
           dispatch(openPageGallery(screenName, showRequestViewing, () => askForViewing('photos_list')))
         }
         renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
-        renderRightItem={() => (
-          <RumoraPressable
-            aria-label={t('common.share')}
-            hitSlop={Layout.smallMargin}
-            onPress={shareProperty}
-            {...generateTestLabel('share-button')}
-          >
-            <Ionicons name="share-social" size={Layout.smallIconSize} color={Colors.white} />
-          </RumoraPressable>
-        )}
+        renderRightItem={() => <ShareButton onPress={shareProperty} />}
       />
       <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
         <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />

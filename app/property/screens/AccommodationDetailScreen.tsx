@@ -1,16 +1,9 @@
-import { Provider } from 'react-redux'
-
 import type { ScreenProps } from '@/core/navigation'
 
 import { PropertyPage } from '../components/PropertyPage'
-import { useOwnStore } from '../useOwnStore'
+import { OwnPage } from '../shared/OwnPage'
 
-/** The page of a home to rent. It keeps showing its own one, whatever is opened over it. */
+/** The page of a home to rent. */
 export default function AccommodationDetailScreen({ route }: ScreenProps<'accommodationDetailScreen'>) {
-  const own = useOwnStore(route.params)
-  return (
-    <Provider key={own.id} store={own}>
-      <PropertyPage own={own} params={route.params} routeKey={route.key} />
-    </Provider>
-  )
+  return <OwnPage route={route} Page={PropertyPage} />
 }

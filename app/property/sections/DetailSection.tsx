@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { remoteConfig } from '@/platform/remoteConfig'
 import type { ListingProperty } from '@/results/types'
 
-import { PageHeart } from '../components/PageHeart'
+import { PageHeart } from '../shared/PageHeart'
 import { PremiumBadge } from '../components/PremiumBadge'
 import { RatingChip } from '../components/RatingChip'
 import { RealtyGrid } from '../components/RealtyGrid'

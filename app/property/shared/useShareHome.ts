@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { share } from '@/platform/share'
 import { toStayQuery } from '@/search/shared/homeAddress'
+import type { SearchParams } from '@/search/types'
 
 import { fetchShareCoupon } from '../actions'
 
@@ -18,8 +19,8 @@ interface SharedHome {
   shareContent: string
 }
 
-/** Shares a home with the stay that was searched last. It is busy until the link is short. */
-export function useShareHome() {
+/** Shares a home with the stay that was searched last, or with what was chosen of it since. It is busy until the link is short. */
+export function useShareHome(chosen: Partial<SearchParams> = {}) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const search = useAppSelector(state => state.searchReducer.search)
@@ -30,7 +31,7 @@ export function useShareHome() {
     if (isSharing) return
     setIsSharing(true)
     const { SOURCE: utm_source, MEDIUM: utm_medium, CAMPAIGN: utm_campaign } = UTM.SHARE_PROPERTY
-    const query = makeQuery({ ...toStayQuery(search), utm_source, utm_medium, utm_campaign })
+    const query = makeQuery({ ...toStayQuery({ ...search, ...chosen }), utm_source, utm_medium, utm_campaign })
     const link = await Bitly.shorten(pageUrl + query)
     setIsSharing(false)
     if (!link) return

@@ -22,13 +22,22 @@ interface SearchFieldProps extends Pick<
   'caption' | 'placeholder' | 'value' | 'onPress' | 'errorMessage' | 'accessibilityLabel'
 > {
   sign: keyof typeof signs
+  /** In a box of its own, not in a row with others. */
+  isBoxed?: boolean
 }
 
 /** A field about a stay, which opens a picker. */
-export const SearchField = ({ sign, ...field }: SearchFieldProps) => (
-  <RumoraFakeTextbox {...field} IconComponent={signs[sign]} placeholderStyle={styles.placeholder} />
+export const SearchField = ({ sign, isBoxed, ...field }: SearchFieldProps) => (
+  <RumoraFakeTextbox
+    {...field}
+    IconComponent={signs[sign]}
+    placeholderStyle={styles.placeholder}
+    {...(isBoxed && { style: styles.box, textContainerStyle: styles.inBox })}
+  />
 )
 
 const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.gray },
+  inBox: { borderBottomWidth: 0 },
   placeholder: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16, color: Colors.dimgray },
 })

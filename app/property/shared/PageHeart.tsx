@@ -1,8 +1,8 @@
 import { getWishlistById } from '@/account/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 
-import { WishlistHeart } from '../shared/WishlistHeart'
-import { toggleWishlist } from '../shared/toggleWishlist'
+import { WishlistHeart } from './WishlistHeart'
+import { toggleWishlist } from './toggleWishlist'
 
 /** Saves the property that the page shows. */
 export function PageHeart() {

@@ -1,0 +1,46 @@
+import { View } from 'react-native'
+
+import { MediaWindow } from '@/components/overlays/MediaWindow'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { useTexts } from '@/core/texts/i18n'
+import { Picture } from '@/platform/picture'
+import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
+
+import type { ChatImage } from '../messageList'
+
+interface ChatGalleryProps {
+  images: ChatImage[]
+  /** The id of the one that was pressed. */
+  first: string
+  isOpen: boolean
+  onClose: () => void
+  onGone: () => void
+}
+
+/** The pictures of the talk, one at a time. */
+export function ChatGallery({ images, first, isOpen, onClose, onGone }: ChatGalleryProps) {
+  const t = useTexts()
+  const width = useColumnWidth()
+  return (
+    <MediaWindow title={t('chat.media')} isOpen={isOpen} onClose={onClose} onGone={onGone}>
+      {height => (
+        <View style={{ width }}>
+          <RumoraCarousel
+            title={t('chat.media')}
+            height={height}
+            firstIndex={Math.max(
+              0,
+              images.findIndex(({ id }) => id === first),
+            )}
+            loadMinimal
+            showsPagination={false}
+          >
+            {images.map(({ id, uri }) => (
+              <Picture key={id} source={uri} alt={t('chat.photo')} contentFit="contain" style={{ width, height }} />
+            ))}
+          </RumoraCarousel>
+        </View>
+      )}
+    </MediaWindow>
+  )
+}

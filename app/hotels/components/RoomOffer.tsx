@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { Dropdown } from '@/results/shared/Dropdown'
+
+import type { RoomView } from '../viewRoom'
+import { PriceDetailModal } from './PriceDetailModal'
+import { UniversalModalWithCTA } from './UniversalModalWithCTA'
+
+export interface RoomChoice {
+  room: RoomView
+  /** Which of the beds is asked for. */
+  bed: number
+  onBedChange: (bed: number) => void
+  onReserve: () => void
+}
+
+/** Says that the money is gone once the room is booked. */
+export function InfoModal() {
+  const t = useTexts()
+  return (
+    <UniversalModalWithCTA
+      type="simple"
+      text={t('expedia.room.nonRefundable')}
+      icon="information-circle-outline"
+      accessibilityLabel="non-refundable"
+    >
+      {close => (
+        <View style={styles.info}>
+          <RumoraText role="heading" size={16} style={styles.red}>
+            {t('expedia.room.nonRefundable')}
+          </RumoraText>
+          <RumoraText style={styles.infoText}>{t('expedia.room.nonRefundInfo')}</RumoraText>
+          <RumoraButton type="text" caption={t('expedia.room.ok')} onPress={close} style={styles.ok} />
+        </View>
+      )}
+    </UniversalModalWithCTA>
+  )
+}
+
+/** Asks for one of the rate's beds, when there is a choice. */
+export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<RoomChoice, 'onReserve'>) {
+  const t = useTexts()
+  if (beds.length === 0) return null
+  const title = t('expedia.room.bedTypeReq')
+  return (
+    <View style={styles.beds}>
+      <RumoraText bold>{title}</RumoraText>
+      <Dropdown
+        title={title}
+        value={beds[bed] ?? ''}
+        options={beds}
+        selectedIndex={bed}
+        onSelect={onBedChange}
+        accessibilityLabel="bed-request"
+      />
+      <RumoraText size={10} style={styles.quiet}>
+        <RumoraText size={10} style={styles.red}>
+          {'* '}
+        </RumoraText>
+        {t('expedia.room.bedNotGuaranteedInfo')}
+      </RumoraText>
+    </View>
+  )
+}
+
+export const PromotionTag = ({ text }: { text: string }) =>
+  text !== '' && (
+    <View style={styles.tag}>
+      <RumoraText size={10} style={styles.tagText}>
+        {text}
+      </RumoraText>
+    </View>
+  )
+
+/** What the room costs, and the way to reserve it beside or below. */
+export function RoomPrice({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
+  const t = useTexts()
+  return (
+    <View style={styles.price}>
+      <PromotionTag text={room.promotion} />
+      {room.formerPrice !== '' && <RumoraText style={styles.former}>{room.formerPrice}</RumoraText>}
+      <RumoraText size={18} bold>
+        {room.price}
+      </RumoraText>
+      <RumoraText size={10} style={styles.quiet}>
+        {t('expedia.room.inTotal', { amount: room.total })}
+      </RumoraText>
+      <RumoraText size={10} style={styles.quiet}>
+        {t('expedia.room.includeTaxFee')}
+      </RumoraText>
+      <PriceDetailModal room={room} onReserve={onReserve} />
+    </View>
+  )
+}
+
+export function RoomsLeft({ room: { roomsLeft } }: { room: RoomView }): ReactNode {
+  const t = useTexts()
+  if (roomsLeft === undefined) return null
+  return (
+    <RumoraText size={10} style={styles.red}>
+      {t('expedia.room.haveLeft', { rooms: roomsLeft })}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  red: { color: Colors.rumoraDarkred },
+  quiet: { color: Colors.dimgray },
+  info: { alignItems: 'center', paddingTop: 30, paddingHorizontal: 30 },
+  infoText: { paddingVertical: 30, textAlign: 'center' },
+  ok: { alignSelf: 'stretch', borderTopWidth: 1, borderColor: Colors.gray },
+  beds: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
+  price: { gap: 2, alignItems: 'flex-start' },
+  former: { color: Colors.dimgray, textDecorationLine: 'line-through' },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingVertical: 3,
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: 5,
+    backgroundColor: '#2A7A35',
+  },
+  tagText: { color: Colors.white },
+})

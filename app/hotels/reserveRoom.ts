@@ -1,0 +1,32 @@
+import { sendOfferExpedia } from '@/booking/actions'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+
+import type { SendOfferExpediaPayload } from './types'
+
+/** With these the network says why, whatever has become of the bid. */
+const REASONED = ['offer2fast', 'rooms_unavailable', 'price_mismatch']
+
+/**
+ * Bids for a room of the network and goes on to the checkout, which also asks again where no answer has come. A refusal
+ * tells its reason here; only "rejected" has more to say. Nothing of it reaches a user who has left the page.
+ */
+export const reserveRoom =
+  (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>
+  async dispatch => {
+    const { errorCode = '', bidStatus, errorMessage } = await dispatch(sendOfferExpedia(sendOfferExpediaPayload))
+    if (!NavigationService.isInFront(routeKey)) return undefined
+    if (bidStatus === 'rejected' && !REASONED.includes(errorCode)) return 'rejected'
+    if (errorMessage) {
+      DropdownHolder.alert('error', '', errorMessage)
+      return undefined
+    }
+    await NavigationService.waitFor('navigate')
+    if (NavigationService.isInFront(routeKey))
+      NavigationService.navigate('payment', {
+        screen: 'guestInfo',
+        params: { isExpedia: true, sendOfferExpediaPayload },
+      })
+    return undefined
+  }

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+
+import { Divider } from '@/components/Divider'
+import { Colors } from '@/components/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppSelector } from '@/core/state/redux'
+import { getAccommodationData } from '@/property/selectors'
+import { HotelFrame } from '@/property/shared/HotelFrame'
+import { OwnPage, type PropertyPageProps } from '@/property/shared/OwnPage'
+import type { SearchParams } from '@/search/types'
+
+import { About } from '../sections/About'
+import { Description } from '../sections/Description'
+import { Detail } from '../sections/Detail'
+import { Maps } from '../sections/Maps'
+import { PropFacilities } from '../sections/PropFacilities'
+import { Room } from '../sections/Room'
+import { Fees, Policies } from '../shared/Terms'
+
+/** The page of a hotel whose rooms the network sells. */
+export default function ExpediaAccommodationDetailScreen({ route }: ScreenProps<'expediaAccommodationDetailScreen'>) {
+  return <OwnPage route={route} Page={HotelPage} />
+}
+
+function HotelPage(page: PropertyPageProps) {
+  const { data } = useAppSelector(getAccommodationData)
+  const isReserving = useAppSelector(state => state.offerReducer.isLoading)
+  const [guests, setGuests] = useState<Pick<SearchParams, 'numberOfGuests' | 'childAges'>>()
+  const item = page.params?.accommodationDataFromList
+  const name = item?.name || data?.name
+
+  return (
+    <HotelFrame
+      {...page}
+      guests={guests}
+      isBusy={isReserving}
+      sections={[
+        <Detail key="detail" name={name} isLoading={!data} />,
+        ...(data
+          ? [
+              <PropFacilities key="propFacilities" allFacilities={data.otherFacilities} />,
+              <Maps key="maps" location={data.location} name={data.name} address={data.address} />,
+              <Room key="room" hotelId={item?.id ?? data.id} routeKey={page.routeKey} onGuests={setGuests} />,
+              <About key="about" {...data} />,
+              <Description
+                key="description"
+                description={data.description}
+                // The record says it in one of the languages at least, and this is the better one.
+                details={{ ...data, checkinInstruction_id: data.checkinInstruction }}
+              />,
+              data.fee && (
+                <>
+                  <Divider size="tiny" color={Colors.lightGray} />
+                  <Fees fee={data.fee} />
+                </>
+              ),
+              data.policies && <Policies key="policies" policies={data.policies} />,
+            ]
+          : []),
+      ]}
+    />
+  )
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Divider } from '@/components/Divider'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import type { AccommodationProfile } from '@/property/types'
+
+import { ExpediaStaticMaps } from '../components/ExpediaStaticMaps'
+import { Section } from '../components/Section'
+import { HotelText } from '../shared/HotelText'
+import { textIn } from '../shared/textIn'
+
+type AboutProps = Pick<
+  AccommodationProfile,
+  'strategicLocation' | 'location' | 'name' | 'otherAttractions' | 'nearbyRestaurant'
+>
+
+/** What lies around the hotel, and how one gets there. */
+export function About({ strategicLocation, location, name = '', otherAttractions, nearbyRestaurant }: AboutProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  // Both come as one text, with one of these signs between them.
+  const [nearby = '', gettingAround = ''] = textIn(otherAttractions, locale).split(/<[/]p>|¤/)
+  const restaurant = textIn(nearbyRestaurant, locale)
+
+  return (
+    <Section title={t('expedia.about')}>
+      {strategicLocation && (
+        <Subject title={t('expedia.strategicLocation')}>
+          <RumoraText size={12} style={styles.text}>
+            {textIn(strategicLocation, locale)}
+          </RumoraText>
+          <ExpediaStaticMaps location={location} name={name} />
+        </Subject>
+      )}
+      <Divider size="tiny" color={Colors.lightGray} />
+      {nearby.trim() !== '' && (
+        <Subject title={t('expedia.nearby')}>
+          <HotelText html={nearby} />
+        </Subject>
+      )}
+      {restaurant !== '' && (
+        <Subject title={t('expedia.restaurant')}>
+          <HotelText html={restaurant} isSpaced />
+        </Subject>
+      )}
+      {gettingAround.trim() !== '' && (
+        <Subject title={t('expedia.gettingAround')}>
+          <HotelText html={gettingAround} />
+        </Subject>
+      )}
+    </Section>
+  )
+}
+
+const Subject = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.subject}>
+    <RumoraText role="heading" size={16} bold>
+      {title}
+    </RumoraText>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  subject: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
+  text: { lineHeight: 20 },
+})

@@ -1,0 +1,156 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RejectedDialog } from '@/booking/shared/RejectedDialog'
+import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { FailureView } from '@/components/FailureView'
+import { GreyBlock } from '@/components/GreyBlock'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { clock } from '@/core/clock'
+import { addDays, daysBetween, formatDay, type Day } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import { SearchField } from '@/search/shared/SearchField'
+import type { SearchParams } from '@/search/types'
+
+import { ExpediaUnitBox } from '../components/ExpediaUnitBox'
+import { Section } from '../components/Section'
+import { reserveRoom } from '../reserveRoom'
+import type { HotelRoom } from '../types'
+import { useRooms, type RoomSearch } from '../useRooms'
+
+interface RoomProps {
+  hotelId: string
+  routeKey: string
+  onGuests: (guests: Pick<SearchParams, 'numberOfGuests' | 'childAges'>) => void
+}
+
+/** In milliseconds, while the room's details slide away. */
+const CLOSING = 500
+
+/** Finds a room of the hotel for a stay of one's own, and reserves it. */
+export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  const dispatch = useAppDispatch()
+  const search = useAppSelector(state => state.searchReducer.search)
+  const [stay, setStay] = useState(() => firstStay(search))
+  const { answer, search: findRooms } = useRooms(hotelId, stay)
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false)
+  const [isRejected, setIsRejected] = useState(false)
+
+  function change(changes: Partial<RoomSearch>) {
+    const next = { ...stay, ...changes }
+    setStay(next)
+    void findRooms(next)
+  }
+
+  function changeDates(checkInDate = clock.firstCheckIn(), checkOutDate = addDays(checkInDate, 1)) {
+    change({ checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) })
+    setIsCalendarOpen(false)
+  }
+
+  const chooseGuests = () =>
+    RumoraSwipeModal.show({
+      name: 'GuestSearchBox',
+      title: t('searchPage.selectGuests'),
+      useNewCustomHeader: true,
+      style: { height: '100%' },
+      data: { initialGuests: stay.guest },
+      onSuccess(guest) {
+        change({ guest })
+        onGuests({ numberOfGuests: guest.adult, childAges: guest.childAges })
+      },
+    })
+
+  const reserve = useOnce(async (room: HotelRoom) => {
+    if (!NavigationService.isInFront(routeKey)) return
+    const outcome = await dispatch(reserveRoom({ ...stay, room }, routeKey))
+    setIsRejected(outcome === 'rejected')
+  })
+
+  const { adult, childAges } = stay.guest
+  return (
+    <Section title={t('expedia.chooseRoom')}>
+      <SearchField
+        isBoxed
+        sign="dates"
+        value={`${formatDay(stay.checkInDate, locale)} - ${formatDay(stay.checkOutDate, locale)}`}
+        onPress={() => setIsCalendarOpen(true)}
+        accessibilityLabel="dates-box"
+      />
+      <SearchField
+        isBoxed
+        sign="guests"
+        value={`${t('common.adults', { count: adult })}, ${t('common.childrens', { count: childAges.length })}`}
+        onPress={chooseGuests}
+        accessibilityLabel="guests-box"
+      />
+      {!answer && <RoomBlocks />}
+      {answer?.status === 'failed' && <FailureView reason={answer.reason} onRetry={() => findRooms(stay)} />}
+      {answer?.status === 'success' &&
+        (answer.data.length > 0 ? (
+          answer.data.map((room, index) => (
+            <ExpediaUnitBox key={index} room={room} numberOfNights={stay.nights} onReserve={reserve} />
+          ))
+        ) : (
+          <View style={styles.none}>
+            <RumoraText style={styles.noneText}>{t('expedia.error.noAvailableRoom')}</RumoraText>
+          </View>
+        ))}
+      <CalendarModal isOpen={isCalendarOpen} onClose={() => setIsCalendarOpen(false)}>
+        <Picker stay={stay} onConfirm={changeDates} onClose={() => setIsCalendarOpen(false)} />
+      </CalendarModal>
+      <RejectedDialog isVisible={isRejected} onClose={() => setIsRejected(false)} />
+    </Section>
+  )
+}
+
+/** The network sells nights: of a month or a year it starts with the first one. */
+function firstStay({ checkInDate, checkOutDate, stayDurationType, numberOfGuests, childAges }: SearchParams) {
+  const until = stayDurationType === 'daily' ? checkOutDate : addDays(checkInDate, 1)
+  const guest = { adult: numberOfGuests, childAges }
+  return { checkInDate, checkOutDate: until, nights: daysBetween(checkInDate, until), guest }
+}
+
+/** Runs a little later, once the details are gone. Until it has ended, nothing else runs; nor does it for a user who has left. */
+function useOnce<Subject>(run: (subject: Subject) => Promise<void>) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  return (subject: Subject) => {
+    if (timer.current !== undefined) return
+    timer.current = setTimeout(() => void run(subject).finally(() => (timer.current = undefined)), CLOSING)
+  }
+}
+
+interface PickerProps {
+  stay: RoomSearch
+  onConfirm: (from?: Day, until?: Day) => void
+  onClose: () => void
+}
+
+function Picker({ stay, ...answers }: PickerProps) {
+  // What was open when it opened stays so.
+  const [minDate] = useState(clock.firstCheckIn)
+  return <StayPicker startDate={stay.checkInDate} untilDate={stay.checkOutDate} minDate={minDate} {...answers} />
+}
+
+const RoomBlocks = () => (
+  <View style={styles.blocks}>
+    <GreyBlock style={styles.picture} />
+    {[220, 150, 180, 160, 110].map(width => (
+      <GreyBlock key={width} style={{ width, height: 20 }} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  blocks: { gap: Layout.smallMargin },
+  picture: { height: 150 },
+  none: { padding: Layout.baseMargin, borderRadius: 8, backgroundColor: '#FEF2F0' },
+  noneText: { color: Colors.rumoraDarkred },
+})

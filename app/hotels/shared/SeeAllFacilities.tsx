@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { NavigationService } from '@/core/navigation'
+import type { BackendText } from '@/core/texts/backendText'
+import { useTexts } from '@/core/texts/i18n'
+
+/** Opens the whole list of what a hotel has. */
+export function SeeAllFacilities({ facilities }: { facilities: { name?: BackendText }[] }) {
+  const t = useTexts()
+  return (
+    <RumoraButton
+      type="text"
+      caption={`${t('common.seeAll')} >`}
+      noFormatting
+      onPress={() => NavigationService.navigate('accommodationFacilities', { facilities })}
+      style={styles.button}
+      accessibilityLabel="all-amenities-button"
+    />
+  )
+}
+
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-start', paddingHorizontal: 0 } })

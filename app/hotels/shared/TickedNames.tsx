@@ -1,0 +1,31 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+/** What a hotel or a room has, two beside each other. */
+export function TickedNames({ names, isIncluded = false }: { names: string[]; isIncluded?: boolean }) {
+  return (
+    <View style={styles.names}>
+      {names.map((name, index) => (
+        <View key={index} style={styles.name}>
+          <Ionicons
+            name={isIncluded ? 'checkmark-circle' : 'checkmark'}
+            size={15}
+            color={isIncluded ? Colors.green : Colors.black}
+          />
+          <RumoraText size={12} style={styles.text}>
+            {name}
+          </RumoraText>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  names: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Layout.smallMargin },
+  name: { flexDirection: 'row', gap: Layout.tinyMargin, width: '50%', paddingRight: Layout.smallMargin },
+  text: { flex: 1 },
+})

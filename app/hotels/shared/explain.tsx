@@ -1,0 +1,68 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+/** A word about a price that has more behind it. */
+export function Badge({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
+  return (
+    <RumoraPressable hitSlop={10} onPress={onPress} style={[styles.badge, { backgroundColor: color }]}>
+      <Ionicons name="information-circle-outline" size={15} color={Colors.black} />
+      <RumoraText size={12}>{text}</RumoraText>
+    </RumoraPressable>
+  )
+}
+
+type Explanation = 'nonRefundInfo' | 'taxInfo' | 'promoInfo'
+
+const TITLE = 'price-explanation'
+
+/** Says over the screen what a part of a price means. */
+export const explain = (subject: Explanation) =>
+  RumoraFloatingModal.show({
+    content: <Explained subject={subject} />,
+    titleId: TITLE,
+    backdropPressToClose: true,
+    style: styles.card,
+  })
+
+function Explained({ subject }: { subject: Explanation }): ReactNode {
+  const t = useTexts()
+  const color = subject === 'nonRefundInfo' ? Colors.rumoraDarkred : Colors.black
+  return (
+    <View style={styles.explained}>
+      <View style={styles.explainedTitle}>
+        <Ionicons name="information-circle-outline" size={Layout.smallIconSize} color={color} />
+        <RumoraText id={TITLE} role="heading" size={16} bold style={{ color }}>
+          {t(`expedia.${subject}.title`)}
+        </RumoraText>
+      </View>
+      <ScrollView style={styles.explainedText}>
+        <RumoraText>{t(`expedia.${subject}.desc`)}</RumoraText>
+      </ScrollView>
+      <RumoraButton caption={t('common.Close')} noFormatting onPress={RumoraFloatingModal.hide} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: Layout.tinyMargin,
+    minHeight: 25,
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.baseRadius,
+  },
+  card: { width: 350, maxWidth: '92%' },
+  explained: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  explainedTitle: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  explainedText: { maxHeight: 400 },
+})

@@ -1,0 +1,62 @@
+import type { ComponentProps } from 'react'
+import type Ionicons from '@expo/vector-icons/Ionicons'
+
+import { formatExactPrice } from '@/core/money'
+import type { Locale, Translate } from '@/core/texts/i18n'
+import type { Currency } from '@/core/types'
+
+import { textIn } from './shared/textIn'
+import type { HotelRoom } from './types'
+
+interface Fact {
+  icon: ComponentProps<typeof Ionicons>['name']
+  label: string
+}
+
+interface Viewer {
+  numberOfNights: number
+  currency: Currency
+  locale: Locale
+  t: Translate
+}
+
+/** So few rooms are worth a hint. */
+const FEW = 5
+
+/** A room as its card shows it. A price that the network does not tell is "". */
+export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t }: Viewer) {
+  const { size = 0, roomCapacity = 0, otherFacilities = [], roomsAvailable = Infinity } = room
+  const rate = room.externalInfo ?? {}
+  const { bedGroup = [], valueAddPromotions = [], expediaPriceExcludeTax: beforeTax = 0 } = rate
+  const priceOf = (amount = 0) => (amount > 0 ? formatExactPrice(amount, currency) : '')
+  const beds = bedGroup.map(({ description }) => description)
+
+  const facts: (Fact | false)[] = [
+    size > 0 && { icon: 'home-outline', label: t('expedia.room.size', { size }) },
+    roomCapacity > 0 && { icon: 'people-outline', label: t('expedia.room.sleeps', { guests: roomCapacity }) },
+    beds.length > 0 && { icon: 'bed-outline', label: beds.join(` ${t('expedia.room.or')} `) },
+    ...[...valueAddPromotions, t('expedia.room.freeWifi'), t('expedia.room.freeParking')].map((label): Fact => ({
+      icon: 'checkmark',
+      label,
+    })),
+  ]
+  return {
+    name: room.roomName,
+    photos: (room.images ?? []).flatMap(({ c_url }) => c_url ?? []),
+    facts: facts.filter(fact => fact !== false),
+    /** Only where there is a choice. */
+    beds: beds.length > 1 ? beds : [],
+    amenities: otherFacilities.flatMap(({ name }) => textIn(name, locale) || []),
+    promotion: rate.promotions ?? '',
+    roomsLeft: roomsAvailable <= FEW ? roomsAvailable : undefined,
+    price: priceOf(room.priceExcludeTax),
+    formerPrice: priceOf(room.priceStrikeThrough),
+    total: priceOf(rate.expediaSellPrice),
+    totalBeforeTax: priceOf(beforeTax),
+    averagePerNight: priceOf(beforeTax / numberOfNights),
+    taxes: priceOf(rate.expediaTax),
+    numberOfNights,
+  }
+}
+
+export type RoomView = ReturnType<typeof viewRoom>

@@ -1,0 +1,28 @@
+import { FailureView } from '@/components/FailureView'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { useTexts } from '@/core/texts/i18n'
+
+interface PageFailureProps {
+  reason: string
+  onLeave: () => void
+  onRetry: () => unknown
+}
+
+/** In place of a property whose record has not come. */
+export function PageFailure({ reason, onLeave, onRetry }: PageFailureProps) {
+  const t = useTexts()
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          renderLeftItem={() => <RumoraNavigationButton onPress={onLeave} />}
+          title={t('propPage.propDetail')}
+        />
+      }
+    >
+      <FailureView reason={reason} onRetry={onRetry} />
+    </RumoraScreen>
+  )
+}

@@ -1,0 +1,81 @@
+import { useState, type ReactNode } from 'react'
+import { Animated } from 'react-native'
+
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import type { SearchParams } from '@/search/types'
+
+import { fetchAccommodationReview, fetchAccommodationRoomAvailability } from '../actions'
+import { NearbyAccommodations } from '../components/laterSections'
+import { PageFailure } from '../components/PageFailure'
+import { PageSections } from '../components/PageSections'
+import { openPageGallery } from '../pageDoors'
+import { openRelatedProperty } from '../relatedPages'
+import type { PropertyPageParams } from '../routes'
+import { getAccommodationData } from '../selectors'
+import { useOpenPage } from '../useOpenPage'
+import { CoverImageFunc } from './CoverImageFunc'
+import type { PropertyPageProps } from './OwnPage'
+import { ShareButton } from './ShareButton'
+import { useShareHome } from './useShareHome'
+
+interface HotelFrameProps extends PropertyPageProps {
+  /** Those who come, once they have been chosen on the page. */
+  guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>
+  isBusy: boolean
+  sections: ReactNode[]
+}
+
+const noParams: PropertyPageParams = {}
+
+/** What a page of the hotel network shares with that of a home: its photos and ways out, sharing, and the homes nearby. */
+export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, sections }: HotelFrameProps) {
+  const dispatch = useAppDispatch()
+  const { leave, hasEarlier, retry } = useOpenPage(own, params, routeKey, true)
+  const { data, rooms } = useAppSelector(getAccommodationData)
+  const error = useAppSelector(state => state.accommodationReducer.accommodationDataError)
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const { isSharing, shareHome } = useShareHome(guests)
+
+  async function tryAgain() {
+    await retry()
+    void dispatch(fetchAccommodationReview())
+    void dispatch(fetchAccommodationRoomAvailability())
+  }
+
+  if (error !== null && !data) return <PageFailure reason={error} onLeave={leave} onRetry={tryAgain} />
+
+  return (
+    <RumoraScreen isBusy={isBusy || isSharing}>
+      <PageSections
+        scrollY={scrollY}
+        isLocked={!data}
+        soonCount={sections.length}
+        sections={[
+          ...sections,
+          <NearbyAccommodations
+            key="homes"
+            genId={data?.genId}
+            handlePropertyPress={home => dispatch(openRelatedProperty(home, params))}
+          />,
+        ]}
+      />
+      <CoverImageFunc
+        title={data?.name ?? ''}
+        genId={data?.genId}
+        convertedPrice={rooms[0]?.convertedDirectBookPrice}
+        displayPrice={data?.displayPriceText}
+        images={data?.images}
+        photo360enabled={data?.photo360enabled}
+        photo360={data?.photo360}
+        firstPaintImages={params.accommodationDataFromList?.galleryImage}
+        isLoading={!data}
+        scrollY={scrollY}
+        handleShowImageGallery={screenName => dispatch(openPageGallery(screenName))}
+        renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
+        renderRightItem={() => <ShareButton onPress={() => data && shareHome(data)} />}
+      />
+    </RumoraScreen>
+  )
+}

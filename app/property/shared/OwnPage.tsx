@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react'
+import { Provider } from 'react-redux'
+
+import type { OwnStore } from '../ownStore'
+import type { PropertyPageParams } from '../routes'
+import { useOwnStore } from '../useOwnStore'
+
+export interface PropertyPageProps {
+  own: OwnStore
+  params?: PropertyPageParams
+  routeKey: string
+}
+
+interface OwnPageProps {
+  route: { key: string; params?: PropertyPageParams }
+  Page: ComponentType<PropertyPageProps>
+}
+
+/** Keeps a page with its own property, whatever is opened over it. */
+export function OwnPage({ route, Page }: OwnPageProps) {
+  const own = useOwnStore(route.params)
+  return (
+    <Provider key={own.id} store={own}>
+      <Page own={own} params={route.params} routeKey={route.key} />
+    </Provider>
+  )
+}

@@ -1,0 +1,21 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+/** For the header of a property's page. */
+export function ShareButton({ onPress }: { onPress: () => unknown }) {
+  const t = useTexts()
+  return (
+    <RumoraPressable
+      aria-label={t('common.share')}
+      hitSlop={Layout.smallMargin}
+      onPress={() => void onPress()}
+      {...generateTestLabel('share-button')}
+    >
+      <Ionicons name="share-social" size={Layout.smallIconSize} color={Colors.white} />
+    </RumoraPressable>
+  )
+}

@@ -1,0 +1,45 @@
+import { AppPage } from './AppPage'
+
+export class ChatPage extends AppPage {
+  readonly input = this.control('message-input')
+  readonly sendAgain = this.control('send-again-button')
+  readonly picture = this.control('chat-image')
+  readonly completed = this.control('completed-chat')
+
+  async open() {
+    await this.page.goto('/chat')
+  }
+
+  /** The bubbles that say so. */
+  message(text: string) {
+    return this.page.getByText(text, { exact: true }).filter({ visible: true })
+  }
+
+  async write(text: string) {
+    await this.input.fill(text)
+    await this.control('send-button').click()
+  }
+
+  async sendPhoto(file: { name: string; mimeType: string; buffer: Buffer }) {
+    await this.control('photo-button').click()
+    const choosing = this.page.waitForEvent('filechooser')
+    await this.control('choose-photo-button').click()
+    await (await choosing).setFiles(file)
+  }
+
+  /** Turns the wheel until the message is there. */
+  async scrollUpTo(text: string) {
+    await this.page.mouse.move(200, 400)
+    while (!(await this.message(text).isVisible())) await this.page.mouse.wheel(0, -600)
+  }
+
+  async rate(stars: number) {
+    await this.control('resolved-button').click()
+    await this.control(`star-${stars}`).click()
+    await this.control('submit-rating-button').click()
+  }
+
+  async close() {
+    await this.control('close-button').click()
+  }
+}

@@ -1,0 +1,27 @@
+import type { Locator } from '@playwright/test'
+
+import { AppPage } from './AppPage'
+
+/** The online check-in of a stay. */
+export class CheckInPage extends AppPage {
+  readonly alert = this.page.getByRole('alert')
+  readonly acceptButton = this.control('check-in-button')
+  readonly arrival = this.control('check-in-time')
+  readonly departure = this.control('check-out-time')
+  readonly idCard = this.control('id-card-photo')
+  readonly payDeposit = this.control('pay-deposit')
+  readonly backButton = this.control('back-button')
+
+  async choose(field: Locator, time: string) {
+    await field.click()
+    await this.control(`time-${time}`).click()
+    await this.control('save-time-button').click()
+  }
+
+  async addPhoto(buffer: Buffer) {
+    await this.idCard.click()
+    const chooser = this.page.waitForEvent('filechooser')
+    await this.control('choose-photo').click()
+    await (await chooser).setFiles({ name: 'ktp.png', mimeType: 'image/png', buffer })
+  }
+}

@@ -1,0 +1,26 @@
+import { AppPage } from './AppPage'
+
+/** The page of a hotel of the network, with its rooms. */
+export class HotelPage extends AppPage {
+  readonly name = this.control('property-name')
+  readonly dates = this.control('dates-box')
+  readonly guests = this.control('guests-box')
+  readonly reserveButtons = this.control('reserve-button')
+  /** Of the first room. */
+  readonly bed = this.control('bed-request').first()
+  readonly alert = this.page.getByRole('alert')
+  readonly title = this.page.getByRole('heading').filter({ visible: true })
+
+  async open(home: string, stay: string) {
+    await this.page.goto(`/property/bali/${home}?${stay}`)
+    await this.reserveButtons.first().scrollIntoViewIfNeeded({ timeout: 30_000 })
+  }
+
+  /** In the details of the first room. */
+  async chooseBed(name: string) {
+    await this.control('room-details').first().click()
+    await this.control('bed-request').last().click()
+    await this.page.getByText(name, { exact: true }).last().click()
+    await this.control('close-pop-up').click()
+  }
+}
