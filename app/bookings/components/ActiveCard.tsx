@@ -17,7 +17,7 @@ import { canPay } from '../stayPayment'
 import { BookingCard } from './BookingCard'
 import { DirectionsButton } from './DirectionsButton'
 import { PaymentBox } from './PaymentBox'
-import { TintedButton } from './TintedButton'
+import { TintedButton } from '../shared/TintedButton'
 
 /** A running booking, with what its guest can do about it. */
 export function ActiveCard({ stay }: { stay: BookingItem }) {
