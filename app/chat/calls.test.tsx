@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 
+import { NETWORK } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
+import { setNetwork } from '@/core/state/actions'
 import { createStore } from '@/core/state/store'
 import { ayu, showScreen, signIn } from '@/core/testing'
 import type { openLine } from '@/platform/live'
@@ -14,12 +16,12 @@ import { followCalls } from './shared/ringing'
 import { startCall } from './shared/startCall'
 
 /** The service, and all that happens in the app, in its order. */
-const mockService: { hear: (message: object) => void } = { hear: () => undefined }
+const mockService: { hear: (message: object) => void; onBreak?: () => void } = { hear: () => undefined }
 const mockSteps: string[] = []
 
 jest.mock('@/platform/live', () => ({
-  openLine: (...[, hear]: Parameters<typeof openLine>): ReturnType<typeof openLine> => {
-    Object.assign(mockService, { hear })
+  openLine: (...[, hear, options]: Parameters<typeof openLine>): ReturnType<typeof openLine> => {
+    Object.assign(mockService, { hear, onBreak: options?.onBreak })
     return {
       isOpen: () => true,
       send: ({ do: step, callId, callee }) => void mockSteps.push(`${String(step)} ${String(callId ?? callee)}`),
@@ -122,6 +124,23 @@ test('an incoming call rings in a notification, or in front of the user in the d
   expect(takeSteps()).toEqual(['accept in', 'end in'])
   tell('ended', 'in', { endResult: 'DECLINED' })
   expect(screen.getByText('DECLINED')).toBeOnTheScreen()
+})
+
+test('without a connection nobody is dialled, and a running call comes back with it', async () => {
+  tell('ringing', 'running', { role: 'callee' })
+  tell('established', 'running')
+  act(() => mockService.onBreak?.())
+  expect(voiceCalls.getCall('running')?.status).toBe('reconnecting')
+  tell('connected', 'running')
+  expect(voiceCalls.ongoing()).toMatchObject([{ callId: 'running', status: 'connected' }])
+  tell('ended', 'running')
+  await waitFor(() => expect(mockSteps).toContain('dismiss running'))
+  takeSteps()
+
+  const store = signIn()
+  store.dispatch(setNetwork(NETWORK.OFFLINE))
+  await store.dispatch(startCall('ops_rina'))
+  expect(takeSteps()).toEqual(['Call Failed'])
 })
 
 test('nobody calls with the login of somebody else', async () => {

@@ -14,13 +14,13 @@ export function followCalls() {
       if (known.has(call.callId)) continue
       known.add(call.callId)
       if (call.role === 'caller' || call.status !== 'pending') showWhileItLasts(call)
-      else ring(call)
+      else startRingingWithNotification(call)
     }
   })
 }
 
 /** Who is in a call already is not disturbed by another one. */
-function ring(call: Call) {
+function startRingingWithNotification(call: Call) {
   const { callId } = call
   if (voiceCalls.ongoing().length > 1) return voiceCalls.end(callId)
   if (AppState.currentState === 'active') {
