@@ -1,0 +1,15 @@
+import { AppPage } from './AppPage'
+
+/** A voice call with its controls. */
+export class CallPage extends AppPage {
+  readonly callButton = this.control('call-staff-button')
+  readonly acceptButton = this.control('accept-call-button')
+  readonly muteButton = this.control('mute-button')
+  readonly endButton = this.control('end-call-button')
+  /** Leads back to a call that goes on. */
+  readonly bar = this.control('notice')
+
+  words(text: string | RegExp) {
+    return this.page.getByText(text).filter({ visible: true })
+  }
+}
