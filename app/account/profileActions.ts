@@ -2,9 +2,9 @@ import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
 import type { Envelope, Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { getAppInfo } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
+import { device } from '@/platform/device'
 
 import type { UserState } from './reducer'
 import { answerOf, says } from './replies'
@@ -49,7 +49,7 @@ export const requestEditProfile =
     const userData = answer.status === 'success' && dispatch(renew(key, answer.data))
     if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
     if (answer.status === 'failed' && ownerOf(getState())?.key === key) {
-      const { reason, errorCode } = answer
+      const { reason, errorCode = '' } = answer
       const errorMessage = says(reason, NAME_IS_FIXED) ? i18n.t('alert.errorMessage.cantChangeName') : reason
       dispatch(updates.requestEditProfileFailure({ errorMessage, errorCode }))
     }
@@ -111,8 +111,8 @@ const changeSavedPayment =
     const owner = ownerOf(getState())
     if (!owner) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
     const { start, success, failure } = updates.savedPaymentChanges[change]
-    const { userAgent } = getAppInfo(getState().appReducer)
     dispatch(start())
+    const userAgent = await device.getUserAgent().catch(() => '')
     const path = `users/updateSavedPayment/${owner.id}`
     const body = { key: owner.key, userAgent, ...saved }
     const answer = answerOf(await kweApi.put<Envelope<Partial<UserData>>>(path, body))

@@ -61,7 +61,14 @@ test.each<[string, object | undefined, object]>([
     { status: 'failed', reason: 'No', data: { attempt: 3 } },
     { errorMessage: 'No', failedLoginAttempt: 3 },
   ],
-  ['silence', undefined, { errorMessage: expect.stringContaining('customer service') as string }],
+  [
+    'silence',
+    undefined,
+    {
+      errorMessage: expect.stringContaining('customer service') as string,
+      ...{ failedLoginAttempt: 0, errorCode: '', key: '' },
+    },
+  ],
   [
     'an answer without a user',
     { status: 'success' },

@@ -54,8 +54,10 @@ const signIn =
     const answer = answerOf(reply)
     const { data, create, coupon } = reply.data ?? {}
     if (answer.status === 'failed') {
-      const { reason: errorMessage, errorCode } = answer
-      dispatch(failure({ errorMessage, errorCode, failedLoginAttempt: data?.attempt, key: data?.key }))
+      const { reason: errorMessage, errorCode = '' } = answer
+      const particulars =
+        way === 'register' ? { errorCode, key: data?.key ?? '' } : { failedLoginAttempt: data?.attempt ?? 0 }
+      dispatch(failure({ errorMessage, ...particulars }))
       return getState().userReducer
     }
     if (!answer.data?._id || !answer.data.key) {

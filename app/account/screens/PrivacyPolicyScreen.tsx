@@ -19,7 +19,15 @@ export default function PrivacyPolicyScreen() {
       texts={privacyPolicy.privacyPolicy}
       numberSection={index => `${numbers[index]}.`}
       subheadings={subheadings}
-      prose={['personalInfo', 'sharing', 'membership', 'customerRights', 'notification']}
+      prose={[
+        'personalInfo',
+        'sharing',
+        'membership',
+        'personalDataPeriod',
+        'customerRights',
+        'language',
+        'notification',
+      ]}
     />
   )
 }

@@ -26,5 +26,6 @@ export const device: Device = {
   bundleId: location.host,
   locale: () => navigator.language,
   getUniqueId: () => (uniqueId ??= readOrMakeId()),
+  getUserAgent: () => Promise.resolve(navigator.userAgent),
   getIpAddress: askForAddress,
 }

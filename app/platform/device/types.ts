@@ -6,6 +6,8 @@ export interface Device {
   /** The language that the device is set to: "id_ID", "en-US". */
   locale: () => string
   getUniqueId: () => Promise<string>
+  /** What pages are told about the device and its browser. */
+  getUserAgent: () => Promise<string>
   /** The IPv4 address on its present network. */
   getIpAddress: () => Promise<string | undefined>
 }
