@@ -11,6 +11,7 @@ export async function findPromotion(
   urlName: string,
   signal?: AbortSignal,
 ): Promise<Result<PromotionRecord | null>> {
+  if (!urlName) return { status: 'success', data: null }
   const query = { key: envConfig.API_KEY, urlName, platform: RUMORA_USER_AGENT }
   const reply = await kweApi.get<Envelope<PromotionRecord | undefined>>(path, query, { signal })
   const result = resultOf(reply)

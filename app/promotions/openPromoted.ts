@@ -1,8 +1,19 @@
-import { openLink } from '@/core/link'
+import { openLink, pageOf } from '@/core/link'
 import { i18n } from '@/core/texts/i18n'
+import { openOutside } from '@/platform/otherApps'
 import { askUser } from '@/platform/systemQuestion'
 
 /** Opens what a button of a promotion leads to, and says so when that cannot be. */
 export async function openPromoted(address: string) {
-  if (!(await openLink(address.trim()))) askUser({ message: i18n.t('notif.errorTryAgain') })
+  sayUnless(await openLink(address.trim()))
+}
+
+/** The same for a document. One on the brand's own site would open in the app's web page, which shows none on Android. */
+export async function openDocument(address: string) {
+  const page = pageOf(address)
+  sayUnless(page !== undefined && (await openOutside(page.href)))
+}
+
+function sayUnless(hasOpened: boolean) {
+  if (!hasOpened) askUser({ message: i18n.t('notif.errorTryAgain') })
 }

@@ -33,10 +33,17 @@ export function shareOf(
   }
 }
 
-/** Its page on the brand's site as the app shows it. The time keeps an older copy from being shown. */
-export function webPageOf(landingPage: LandingPage): PromotionWebPage {
-  const { title, link } = landingPage
-  return { ...shareOf(landingPage), title, uri: `${link}?fromApp=true&v=${timeCode(clock.now())}` }
+/** Its page on the brand's site, with what is shared of it. */
+export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
+  ...shareOf(landingPage),
+  title: landingPage.title,
+  uri: landingPage.link,
+})
+
+/** The same for one that a message has brought. The time keeps an older copy from being shown. */
+export function pushedPageOf(landingPage: LandingPage): PromotionWebPage {
+  const page = webPageOf(landingPage)
+  return { ...page, uri: `${page.uri}?fromApp=true&v=${timeCode(clock.now())}` }
 }
 
 /** "2612310959" */

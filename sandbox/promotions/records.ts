@@ -1,6 +1,7 @@
 import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
+import type { PictureKind } from '../pictures/draw'
 import type { StayType } from '../property/types'
 import { placeCalled } from '../search/records'
 
@@ -25,6 +26,7 @@ export interface Promotion {
   intro: Text
   content: Text
   share: Text
+  contentImage?: PictureKind
   partner?: string
   start: number
   end: number
@@ -123,6 +125,7 @@ export const promotions = collection<Promotion>('promotions', () => [
     intro: { en: '', id: 'Check-out lebih lambat dan minuman selamat datang untuk setiap member.' },
     content: { en: '', id: 'Tunjukkan aplikasi Anda kepada petugas saat check-in.' },
     exclusivePromos: true,
+    contentImage: 'living',
     partner: 'Kopi Tetangga',
     howTos: [],
     tcs: [],
@@ -159,6 +162,13 @@ export const promotions = collection<Promotion>('promotions', () => [
     { en: 'Deals of the Week', id: 'Promo Minggu Ini' },
     { en: 'New every week.', id: 'Baru setiap minggu.' },
     ['jakarta', 'surabaya'],
+  ),
+  landingPage(
+    'sewa-tahunan',
+    'yearly',
+    { en: 'Yearly Savings', id: 'Hemat Tahunan' },
+    { en: 'A home for a year or two.', id: 'Hunian untuk setahun atau dua tahun.' },
+    ['jakarta'],
   ),
   landingPage(
     'didivaz',

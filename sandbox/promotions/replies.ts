@@ -8,7 +8,7 @@ import type { Promotion } from './records'
 
 /** A promotion as all calls send it, with the English text beside the Indonesian one. */
 export function promotionReply(promotion: Promotion, origin: string) {
-  const { _id, code, urlName, title, intro, content, share, partner, cta } = promotion
+  const { _id, code, urlName, title, intro, content, share, contentImage, partner, cta } = promotion
   return {
     _id,
     urlName,
@@ -29,6 +29,7 @@ export function promotionReply(promotion: Promotion, origin: string) {
     intro_en: intro.en || undefined,
     content: content.id,
     content_en: content.en || undefined,
+    contentImage: contentImage && photoOf(origin, contentImage, `${code}-content`),
     voucherCode: promotion.voucherCode ?? null,
     pdf: promotion.pdf ? `${origin}/files/${code}.pdf` : undefined,
     pdfButton: promotion.pdf ? 'PDF' : undefined,
@@ -43,6 +44,7 @@ export function promotionReply(promotion: Promotion, origin: string) {
     buttonCTA_text: cta?.text.id,
     buttonCTA_EN: cta?.text.en,
     partner,
+    partnerImage: partner && photoOf(origin, 'icon', `${code}-partner`),
     promotedProperties: promotion.promotedProperties.map(({ city, period }) => {
       const { _id, name } = placeLabel(city)
       return { city: { _id, name }, period }

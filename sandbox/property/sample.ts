@@ -77,6 +77,7 @@ function promotionsFor({ city, propertyManagementType, rooms, deals }: Property)
   const isRunInJakarta = propertyManagementType === 'RPM' && city === placeCalled('jakarta')._id
   return [
     ...(isRunInJakarta && rooms.some(({ month }) => month > 0) ? ['hemat-bulanan'] : []),
+    ...(rooms.some(({ year }) => year > 0) ? ['sewa-tahunan'] : []),
     ...deals.map(({ period }) => dealPages[period]),
   ]
 }

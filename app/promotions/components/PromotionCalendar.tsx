@@ -38,7 +38,7 @@ function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
         {...days}
         datepickerType="single"
         selectedDate={checkIn}
-        onSelect={day => dispatch(changeFilter(stayFrom(day, period, yearlyDuration)))}
+        onSelect={day => day !== checkIn && dispatch(changeFilter(stayFrom(day, period, yearlyDuration)))}
         onClose={onClose}
       />
     )

@@ -13,7 +13,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import calendar from '@/images/promotion/calendar.svg'
 import { Picture } from '@/platform/picture'
 
-import { openPromoted } from '../openPromoted'
+import { openDocument } from '../openPromoted'
 import type { PromotionRecord } from '../types'
 import { HowToSteps } from './HowToSteps'
 import { Voucher } from './Voucher'
@@ -51,7 +51,7 @@ export function PromotionDetailContent({ promotion, onShowVideo }: PromotionDeta
           <RumoraButton
             type="bordered"
             caption={pdfButton}
-            onPress={() => openPromoted(pdf)}
+            onPress={() => openDocument(pdf)}
             accessibilityLabel="open-pdf-button"
           />
         )}

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { getPromotionPush } from '../selectors'
-import { webPageOf } from '../share'
+import { pushedPageOf } from '../share'
 
 /** What a pushed message tells of, and the way to it. */
 export default function PromoPushDetailModal() {
@@ -48,7 +48,7 @@ export default function PromoPushDetailModal() {
               {`${t('promotion.clickToDetail')} :`}
             </RumoraText>
             <RumoraPressable
-              onPress={() => NavigationService.navigate('promotion', webPageOf(landingPage))}
+              onPress={() => NavigationService.navigate('promotion', pushedPageOf(landingPage))}
               aria-label={landingPage.title}
               {...generateTestLabel('landing-page')}
             >

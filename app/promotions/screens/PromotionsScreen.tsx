@@ -22,9 +22,10 @@ import { getPromotions, type PromotionBanner } from '../selectors'
 export default function PromotionsScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { dailyPromos, monthlyPromos, yearlyPromos, exclusivePromos } = useAppSelector(getPromotions)
-  const { promotions, isLoading, promotionError } = useAppSelector(state => state.promotionReducer)
-  const hasNothing = promotions.length === 0
+  const groups = useAppSelector(getPromotions)
+  const { dailyPromos, monthlyPromos, yearlyPromos, exclusivePromos } = groups
+  const { isLoading, promotionError } = useAppSelector(state => state.promotionReducer)
+  const hasNothing = Object.values(groups).every(group => group.length === 0)
   const load = () => void dispatch(requestPromotion())
 
   // Before anything is painted, or it would look for a moment as if there were none.
