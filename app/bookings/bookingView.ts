@@ -145,7 +145,7 @@ const viewPlan = ({ installments = [], ...plan }: NonNullable<BookingDetail['ins
     amount,
     convertedAmount: convert(amount),
     amountWithFee,
-    convertedAmountWithFee: convert(amountWithFee),
+    convertedAmountWithFee: amountWithFee ? convert(amountWithFee) : undefined,
     status,
     linkId,
     genId: linkId,

@@ -36,12 +36,12 @@ export const payItem =
     dispatch(openPayment({ paymentType, bidGenId: genId, dateExpired: entry.dateExpired, record: entry }))
   }
 
-export const extendItem = ({ hotel, formattedCheckoutDate: checkout, booking, entry }: BookingItem): AppThunk =>
+export const extendItem = ({ hotel, formattedCheckoutDate: checkout, booking }: BookingItem): AppThunk =>
   checkout
     ? extendStay({
         hotel,
         checkout,
         stayDurationType: booking?.stayDurationType,
-        numberOfGuests: entry.numberOfGuests,
+        numberOfGuests: booking?.numberOfGuests,
       })
     : () => undefined

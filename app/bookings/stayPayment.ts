@@ -2,6 +2,9 @@ import { setPaymentType, updateForExtendPayment } from '@/checkout/actions'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 
+import { viewHome } from './bookingView'
+import type { BookingDetail } from './types'
+
 /** Milliseconds that the app counts less than the backend, so that nobody pays too late. */
 const MARGIN = 60_000
 
@@ -21,8 +24,8 @@ interface DueStay {
   bidGenId: string
   /** In Unix milliseconds. */
   dateExpired?: number | string
-  /** The bid or booking itself, for the page that confirms a transfer. */
-  record: object
+  /** The bid as it came, for the page that confirms a transfer. */
+  record: BookingDetail
 }
 
 /** Whether the app has a page on which the guest can go on paying for a stay. */
@@ -43,6 +46,6 @@ export const openPayment =
     dispatch(updateForExtendPayment({ expiredTime }))
     return NavigationService.navigate('payment', {
       screen: 'paymentConfirmation',
-      params: { data: record, expiredTime },
+      params: { data: { ...record, selectedHotels: record.selectedHotels?.map(viewHome) }, expiredTime },
     })
   }

@@ -16,9 +16,10 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { requestOpsData } from '../guestActions'
 import { useAnswer } from '../useAnswer'
+import { CardFailure } from './CardFailure'
 import ReportRoomboy from './ReportRoomboy'
 import { StaffPhoto } from './StaffPhoto'
-import { StayCard } from './StayCard'
+import { CardTitle, StayCard } from './StayCard'
 
 interface RoomBoyProps {
   bookingGenId: string
@@ -36,7 +37,7 @@ const THANKS_DELAY = 500
 export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessReport }: RoomBoyProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const { answer } = useAnswer(() => dispatch(requestOpsData(bookingGenId)))
+  const { answer, askAgain } = useAnswer(() => dispatch(requestOpsData(bookingGenId)))
   const [isThanking, setIsThanking] = useState(false)
 
   function handleReported(rating: number) {
@@ -45,7 +46,15 @@ export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessRepor
     else onSuccessReport(rating)
   }
 
-  const staff = answer?.status === 'success' ? answer.data : {}
+  if (answer?.status === 'failed') {
+    return (
+      <StayCard>
+        <CardTitle icon="person-outline" text={t('myBookings.roomBoy')} />
+        <CardFailure onRetry={askAgain} />
+      </StayCard>
+    )
+  }
+  const staff = answer?.data ?? {}
   if (answer && Object.keys(staff).length === 0) return null
   const { staffName = '', staffPhoto } = staff
   const isCheckedIn = rpmCheckinStatus === 2

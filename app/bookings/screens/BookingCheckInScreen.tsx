@@ -26,6 +26,11 @@ import { useCheckIn } from '../useCheckIn'
 
 /** The online check-in: when the guest comes, who they are, the deposit, and who hands the key over. */
 export default function BookingCheckInScreen({ route }: ScreenProps<'bookingCheckIn'>) {
+  // A link can bring another stay into the open screen, and nothing may be saved there that was chosen for the first one.
+  return <CheckIn key={route.params.bookingGenId} route={route} />
+}
+
+function CheckIn({ route }: ScreenProps<'bookingCheckIn'>) {
   const { bookingGenId = '', onClose } = route.params
   const t = useTexts()
   const checkIn = useCheckIn(bookingGenId, () => NavigationService.isInFront(route.key))

@@ -126,10 +126,12 @@ test.each<[string, BookingKind, object, string[]]>([
 test('Whoever comes back from paying finds the booking as it is then, loaded once', async () => {
   const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
   fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
+  // The page adds the deposit of the home, and confirms by the id.
+  const transferred = { _id: 'stay', selectedHotels: [expect.objectContaining(home)] }
   await waitFor(() => expect(navigate).toHaveBeenCalled())
   expect(navigate).toHaveBeenCalledWith('payment', {
     screen: 'paymentConfirmation',
-    params: expect.objectContaining({ expiredTime: 3_940_000 }) as object,
+    params: { data: expect.objectContaining(transferred) as object, expiredTime: 3_940_000 },
   })
 
   const leaveAndReturn = () => {

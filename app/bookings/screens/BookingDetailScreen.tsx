@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native'
 import { RumoraButton } from '@/components/RumoraButton'
 import { Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { DetailFooter } from '../components/DetailFooter'
@@ -58,12 +58,13 @@ const openMyBookings = () => void NavigationService.navigate('app', { screen: 'M
 function PayButton({ booking, open }: { booking: BookingView; open: OpenBooking }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  if (booking.status !== 'needPayment' || !canPay(booking)) return null
+  const record = useAppSelector(state => state.bookingReducer.bookingDetail)
+  if (!record || booking.status !== 'needPayment' || !canPay(booking)) return null
   const caption = booking.paymentType === 'bank_transfer' ? t('myBookings.confPayment') : t('myBookings.payNow')
   return (
     <RumoraButton
       caption={caption}
-      onPress={() => open.openAndReload(() => dispatch(openPayment({ ...booking, record: booking })))}
+      onPress={() => open.openAndReload(() => dispatch(openPayment({ ...booking, record })))}
       accessibilityLabel="pay-button"
     />
   )
