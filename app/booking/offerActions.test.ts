@@ -208,3 +208,14 @@ test.each([
   expect(await sending).toMatchObject({ isLoading: false, errorMessage })
   expect(store.getState().paymentReducer.offerData?._id).toBe('before')
 })
+
+test('Whoever signs in while an offer is on its way has it, and can make another', async () => {
+  const { store, nextCall } = chooseRoom({ search: until('20270303'), isGuest: true })
+  const sending = store.dispatch(sendOffer())
+  ;(await nextCall('install/id')).drop()
+  const { answer } = await nextCall('api/bids')
+  signIn(store)
+  answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' })
+  expect(await sending).toMatchObject({ isLoading: false, errorMessage: '' })
+  expect(store.getState().paymentReducer.offerData?._id).toBe('bid')
+})

@@ -44,7 +44,9 @@ const send =
     const appsflyer_id = await withinTime(attribution.getId(), PATIENCE)
     const body = { ...request, appsflyer_id, bundle_id: device.bundleId }
     const reply = request && (await kweApi.post<BidReply>('bids', body))
-    const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
+    // Whoever signs in meanwhile goes on with the bid.
+    const userId = state.userReducer.userData?._id
+    const hasLeft = userId !== undefined && getState().userReducer.userData?._id !== userId
     if (hasLeft) return { isLoading: false }
 
     dispatch(store(reply?.data))

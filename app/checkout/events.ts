@@ -1,4 +1,4 @@
-import { dateOf, monthOf, yearOf, type Day } from '@/core/day'
+import { isoOf } from '@/core/day'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
@@ -8,14 +8,13 @@ import { firebase } from '@/platform/firebase'
 import type { PricedOffer } from './price'
 import { getOfferData } from './selectors'
 
-/** "2027-07-10T00:00:00.000Z", or nothing for a bid without dates. */
-const isoOf = (day: Day) =>
-  day ? new Date(Date.UTC(yearOf(day), monthOf(day) - 1, dateOf(day))).toISOString() : undefined
-
 /** The order as the campaigns know it. */
 function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: PricedOffer) {
   const { accommodation: home, total, installmentData } = offer
-  const checkin = isoOf(offer.formattedCheckinDate)
+  // A bid can come without dates.
+  const [checkin, checkout] = [offer.formattedCheckinDate, offer.formattedCheckoutDate].map(day =>
+    day ? isoOf(day) : undefined,
+  )
   return {
     af_content_id: home.hotelId,
     af_content_type: home.propertyType,
@@ -23,7 +22,7 @@ function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: 
     af_currency: getSelectedCurrency(appReducer).symbol,
     af_customer_user_id: userReducer.userData?._id,
     af_date_a: checkin,
-    af_date_b: isoOf(offer.formattedCheckoutDate),
+    af_date_b: checkout,
     af_price: total,
     af_quantity: 1,
     af_receipt_id: offer.orderId,

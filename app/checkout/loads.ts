@@ -32,4 +32,5 @@ export const addOnLoad = createLoad({
   names: ['REQUEST_ADD_ON_START', 'REQUEST_ADD_ON_SUCCESS', 'REQUEST_ADD_ON_FAILURE'],
   data: { addOn: [] as AddOnItem[] },
   loading: 'isLoadingAddOn',
+  error: 'addOnError',
 })

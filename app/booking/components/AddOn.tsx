@@ -2,8 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { requestAddOn } from '@/checkout/actions'
 import { getAddOn } from '@/checkout/selectors'
 import type { AddOnItem } from '@/checkout/types'
+import { FailureView } from '@/components/FailureView'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -30,6 +32,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const offered = useAppSelector(state => state.paymentReducer.addOn)
+  const error = useAppSelector(state => state.paymentReducer.addOnError)
   const addOns = useAppSelector(getAddOn)
   const chosen = useAppSelector(state => state.accommodationReducer.selectedAddOns)
 
@@ -45,6 +48,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
     dispatch(setSelectedAddOns(toggleAddOn(chosen, addOn)))
   }
 
+  if (error !== null) return <FailureView reason={error} onRetry={() => dispatch(requestAddOn())} />
   if (addOns.length === 0) return null
   return (
     <View style={styles.list}>

@@ -31,7 +31,7 @@ export function PriceDetail({ stayDuration, stayDurationType, ...extras }: Price
           {room.roomName}
         </RumoraText>
       </View>
-      <StayNotes room={room} stay={stayDurationType} />
+      {stayDurationType !== 'yearly' && <StayNotes room={room} stay={stayDurationType} />}
       <ConfirmationNote room={room} isRibbon />
       <View>
         <RumoraText size={28} bold style={[styles.centred, styles.price]}>

@@ -11,6 +11,7 @@ import { doUpdateSearch } from '@/search/actions'
 import AccommodationUnitDetailScreen from './AccommodationUnitDetailScreen'
 
 const ROOMS = 'hotels/searchMultiRoomBeta'
+const SERVICES = 'items/searchForFront'
 const BOOKINGS = 'hotels/getBookingForExtend'
 
 const studio = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 400_000, externalSource: 'x' }
@@ -70,6 +71,18 @@ test('rooms that have not come can be asked for again', async () => {
   await answerBookings()
   await answerRooms()
   expect(await screen.findByText('BOOK')).toBeVisible()
+})
+
+test('services that have not come can be asked for again', async () => {
+  const { store, nextCall, answerRooms, answerBookings } = start()
+  ;(await nextCall(SERVICES)).drop()
+  await answerBookings()
+  await answerRooms()
+  fireEvent.press(await screen.findByText('TRY AGAIN'))
+  const cleaning = { _id: 'a1', item: { name: 'Cleaning', generalTaskType: 'Cleaning' }, price: 1, totalPrice: 1 }
+  ;(await nextCall(SERVICES)).answer({ status: 'success', data: [cleaning] })
+  expect(await screen.findByText('Cleaning')).toBeVisible()
+  expect(store.getState().accommodationReducer.selectedAddOns).toEqual([{ _id: 'a1', price: 1 }])
 })
 
 test('prices that come after the screen has closed leave the room of another home alone', async () => {

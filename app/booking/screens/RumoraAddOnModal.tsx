@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { requestAddOn } from '@/checkout/actions'
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { MessageView } from '@/components/MessageView'
@@ -11,7 +12,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { formatExactPrice } from '@/core/money'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
-import { useAppSelector } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -24,6 +25,8 @@ export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModa
   const { onConfirm, parentAddOn = [] } = route.params ?? {}
   const { addOns, offer, choiceOf, toggle, choose, total, isSaving, save } = useAddOnChange(parentAddOn)
   const isLoading = useAppSelector(state => state.paymentReducer.isLoadingAddOn)
+  const error = useAppSelector(state => state.paymentReducer.addOnError)
+  const dispatch = useAppDispatch()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
 
   async function confirm() {
@@ -44,6 +47,8 @@ export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModa
     <RumoraScreen header={header} isBusy={isLoading || isSaving}>
       <RumoraList
         data={addOns}
+        error={error}
+        onRetry={() => dispatch(requestAddOn())}
         renderRow={({ item }) => (
           <AddOnCard
             addOn={item}
