@@ -203,6 +203,7 @@ function TransferForm({ transfer }: { transfer: ReturnType<typeof useTransfer> }
         checked={isKept}
         onChange={setIsKept}
         label={t('bankTransfer.saveAcc')}
+        labelLines={2}
         accessibilityLabel="save-account"
       />
       <PayNowTerms onPayNow={confirm} caption={t('common.Confirm')} />
