@@ -1,7 +1,8 @@
 import type { Bid } from '@/checkout/types'
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
-import { allowMoves, playNetwork, storeBid } from '@/core/testing'
+import { actionTypes } from '@/core/state/actionTypes'
+import { allowMoves, makeHome, playNetwork, storeBid } from '@/core/testing'
 
 import { closeOvoPayment } from './closeOvoPayment'
 
@@ -33,4 +34,21 @@ test.each<[end: string, bid: () => Bid | 'none' | 'no reply', opened: string, fa
   expect(navigate).toHaveBeenCalledTimes(1)
   expect(route === 'bookingDetail' ? `${params?.type} ${params?.id}` : params?.screen).toBe(opened)
   expect(store.getState().paymentReducer.revision).toBe(failures)
+})
+
+test('a payment that came too late leads back to the unit, while the app still knows it', async () => {
+  allowMoves()
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReset().mockReturnValue(true)
+  const { nextCall } = playNetwork()
+  const store = storeBid()
+  const accommodationData = makeHome('KEN12A')
+  store.dispatch({ type: actionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
+  store.dispatch({ type: actionTypes.UPDATE_ACCOMMODATION_ROOM_DETAIL, payload: { accommodationRoomDetail: {} } })
+  for (const hotelId of ['KEN12A', 'another']) {
+    const closing = store.dispatch(closeOvoPayment('RMX60001'))
+    const data = { _id: 'bid', genId: 'RMX60001', selectedHotels: [{ hotelId }] }
+    ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
+    await closing
+  }
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(['accommodationDetail', 'app'])
 })

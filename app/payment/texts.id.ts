@@ -146,7 +146,7 @@ export const paymentTexts: Translation<typeof english> = {
   userBank: {
     editButton: 'Ubah rekening',
     removeButton: 'Hapus rekening',
-    add: 'Tambah Rekening Bank',
+    add: 'Tambah Akun Bank',
     title: 'AKUN BANK SAYA',
     notyet: 'Anda belum menambahkan akun bank',
     edit: 'UBAH AKUN BANK',

@@ -1,4 +1,4 @@
-import { expect, type Locator } from '@playwright/test'
+import type { Locator } from '@playwright/test'
 
 import { PaymentForms } from './PaymentForms'
 import { ProfilePage } from './ProfilePage'

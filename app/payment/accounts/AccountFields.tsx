@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import type { useForm } from '@/components/fields/useForm'
 import { RumoraButton } from '@/components/RumoraButton'
-import { Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'
@@ -44,11 +44,11 @@ export function AccountFields({ state, form, labels }: AccountFieldsProps) {
         />
         <RumoraButton
           type="bordered"
-          color="white"
           caption={t('common.check')}
           onPress={check}
           disabled={isChecking}
           style={styles.check}
+          textStyle={styles.caption}
           accessibilityLabel="check-account-button"
         />
       </View>
@@ -67,5 +67,6 @@ export function AccountFields({ state, form, labels }: AccountFieldsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin },
-  check: { width: 110 },
+  check: { width: 110, borderColor: Colors.gray },
+  caption: { color: Colors.black },
 })

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     gap: Layout.smallMargin,
     padding: Layout.baseMargin,
     borderRadius: 5,
-    backgroundColor: Colors.lightGray,
+    backgroundColor: Colors.lightergray,
   },
   text: { flex: 1 },
 })

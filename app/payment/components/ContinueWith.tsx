@@ -9,13 +9,20 @@ interface ContinueWithProps {
   /** As it stands on the button. */
   name: string
   onPress: () => unknown
+  /** Stands over it. */
+  title?: string
 }
 
 /** Leads to the page that takes the money. */
-export function ContinueWith({ name, onPress }: ContinueWithProps) {
+export function ContinueWith({ name, onPress, title }: ContinueWithProps) {
   const t = useTexts()
   return (
     <View style={styles.section}>
+      {title && (
+        <RumoraText size={28} style={styles.centred}>
+          {title}
+        </RumoraText>
+      )}
       <RumoraText style={styles.centred}>{t('dana.continueTrans')}</RumoraText>
       <RumoraButton caption={`${t('dana.payWith')} ${name}`} onPress={onPress} accessibilityLabel="pay-button" />
     </View>

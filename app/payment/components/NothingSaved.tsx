@@ -25,4 +25,4 @@ export const NothingSaved = ({ icon, message, caption, onAdd }: NothingSavedProp
   </MessageView>
 )
 
-const styles = StyleSheet.create({ button: { width: 200 } })
+const styles = StyleSheet.create({ button: { minWidth: 200 } })

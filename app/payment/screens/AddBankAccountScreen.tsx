@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native'
+
 import { requestSaveBankAccount } from '@/account/actions'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { useForm } from '@/components/fields/useForm'
@@ -6,6 +8,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
+import { Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -61,7 +64,7 @@ export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAcco
       }
       isBusy={state.isChecking || isSaving}
     >
-      <FormFrame handle={form.frame}>
+      <FormFrame handle={form.frame} style={styles.form}>
         <AccountFields
           state={state}
           form={form}
@@ -76,3 +79,5 @@ export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAcco
     </RumoraScreen>
   )
 }
+
+const styles = StyleSheet.create({ form: { gap: Layout.baseMargin } })

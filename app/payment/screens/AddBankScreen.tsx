@@ -97,7 +97,7 @@ function AccountStep({ state, onNext }: { state: ReturnType<typeof useAccount>; 
   const user = useAppSelector(getUserData)
   const form = useForm<AccountField>()
   return (
-    <FormFrame handle={form.frame}>
+    <FormFrame handle={form.frame} style={styles.form}>
       <RumoraText style={styles.notice}>
         {t('addUserBank.holder')} <RumoraText bold>{user.isLoggedIn && user.name}</RumoraText>
       </RumoraText>
@@ -211,7 +211,8 @@ const masked = (phone: string) =>
   )
 
 const styles = StyleSheet.create({
-  notice: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.lightGray },
+  form: { gap: Layout.baseMargin },
+  notice: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.lightergray },
   step: { gap: Layout.baseMargin, padding: Layout.hugeMargin },
   centred: { textAlign: 'center' },
   ways: { flexDirection: 'row', gap: Layout.baseMargin },

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { requestSaveCard } from '@/account/actions'
 import { FormFrame } from '@/components/fields/FormFrame'
@@ -8,6 +9,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
+import { Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -62,10 +64,12 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
       header={<RumoraHeader title={t('addCard.title')} renderLeftItem={() => <RumoraNavigationButton />} />}
       isBusy={isSaving}
     >
-      <FormFrame handle={form.frame}>
+      <FormFrame handle={form.frame} style={styles.form}>
         <CardFields card={card} onChange={part => setCard(all => ({ ...all, ...part }))} form={form} />
         <RumoraButton caption={t('addUserBank.submit')} onPress={submit} accessibilityLabel="submit-card-button" />
       </FormFrame>
     </RumoraScreen>
   )
 }
+
+const styles = StyleSheet.create({ form: { gap: Layout.baseMargin } })

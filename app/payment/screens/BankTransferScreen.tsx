@@ -56,7 +56,7 @@ export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'
 }
 
 const styles = StyleSheet.create({
-  notice: { padding: Layout.smallMargin, borderRadius: 5, backgroundColor: Colors.lightGray },
+  notice: { padding: Layout.smallMargin, borderRadius: 5, backgroundColor: Colors.lightergray },
   provider: {
     flexDirection: 'row',
     alignItems: 'center',

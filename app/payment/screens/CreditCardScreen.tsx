@@ -105,6 +105,7 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
             checked={isKept}
             onChange={setIsKept}
             label={t('creditCard.saveCard')}
+            labelLines={2}
             accessibilityLabel="save-card"
           />
         </>

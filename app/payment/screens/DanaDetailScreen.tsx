@@ -26,6 +26,7 @@ const BETWEEN_QUESTIONS = 3000
 
 /** Leads to DANA's page, and waits for the booking that the payment brings. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
+  const t = useTexts()
   const dispatch = useAppDispatch()
   const { bidGenId, onClose } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
@@ -64,7 +65,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
         ) : (
           <>
             <HeaderOrderDetailFunc />
-            <ContinueWith name={names.dana} onPress={() => pay(bid)} />
+            <ContinueWith title={t('common.thankyou')} name={names.dana} onPress={() => pay(bid)} />
             <AmountDue page={page} />
           </>
         )

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
     gap: Layout.baseMargin,
     padding: Layout.baseMargin,
     borderRadius: 5,
-    backgroundColor: Colors.lightGray,
+    backgroundColor: Colors.lightergray,
   },
   row: { flexDirection: 'row', gap: Layout.baseMargin },
   half: { flex: 1 },

@@ -89,11 +89,14 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
           <RumoraText style={[styles.noticeText, styles.codeText]}>{t('bankTransfer.uniqueCode')}</RumoraText>
         </View>
         <RumoraText bold>{t('bankTransfer.ensure')}</RumoraText>
-        {[t('bankTransfer.sameAsGuest'), t('bankTransfer.validNo'), t('bankTransfer.sameName')].map(line => (
-          <RumoraText key={line} style={styles.quiet}>
-            • {line}
-          </RumoraText>
-        ))}
+        <View>
+          {[t('bankTransfer.sameAsGuest'), t('bankTransfer.validNo'), t('bankTransfer.sameName')].map(line => (
+            <View key={line} style={styles.point}>
+              <RumoraText style={styles.quiet}>•</RumoraText>
+              <RumoraText style={[styles.quiet, styles.noticeText]}>{line}</RumoraText>
+            </View>
+          ))}
+        </View>
         <TransferForm transfer={transfer} />
       </FormFrame>
     </RumoraScreen>
@@ -200,6 +203,7 @@ function TransferForm({ transfer }: { transfer: ReturnType<typeof useTransfer> }
         checked={isKept}
         onChange={setIsKept}
         label={t('bankTransfer.saveAcc')}
+        labelLines={2}
         accessibilityLabel="save-account"
       />
       <PayNowTerms onPayNow={confirm} caption={t('common.Confirm')} />
@@ -213,6 +217,7 @@ const styles = StyleSheet.create({
   noticeText: { flex: 1 },
   code: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.rumoraBgRed },
   codeText: { color: Colors.rumoraDarkred },
+  point: { flexDirection: 'row', gap: Layout.smallMargin },
   quiet: { color: Colors.dimgray },
   line: { height: 1, backgroundColor: Colors.lightGray },
   amount: { color: Colors.rumoraRed },
