@@ -4,12 +4,19 @@ import { kweApi } from '@/core/httpClient'
 import { resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
-/** The bid as soon as its money has come; until then a failure. */
+/** Nobody has said whether the money has come. */
+export const NO_REPLY = 'noReply'
+
+/** The bid as soon as its money has come; until then a failure, with the code `NO_REPLY` when it is not known. */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async (_, getState) => {
     const key = getState().userReducer.userData?.key
-    const result = resultOf(await kweApi.get<Envelope<Bid | undefined>>('bids/checkBooking', { key, bidGenId }))
+    const reply = await kweApi.get<Envelope<Bid | undefined>>('bids/checkBooking', { key, bidGenId })
+    if (!reply.data) {
+      return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection'), errorCode: NO_REPLY }
+    }
+    const result = resultOf(reply)
     if (result.status === 'failed') return result
     const { data } = result
     if (data?.payment?.status === 'confirmed') return { status: 'success', data }

@@ -14,7 +14,7 @@ interface StayParams {
 
 export type BookingsRoutes = {
   /** `bookingPage` makes them from what names a booking. */
-  bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean }
+  bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean; fromScreen?: 'payment' }
   bookingHistoryDetail: StayParams
   bookingCheckIn: { bookingGenId: string; onClose?: () => void }
   cicilanRumoraDetail: Omit<StayParams, 'isModal'>

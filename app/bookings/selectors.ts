@@ -56,6 +56,12 @@ export const getHistoryBooking = createAppSelector(
   (entries, currency, locale) => entries.map(entry => historyItem(entry, currency, locale)),
 )
 
+/** Whether a list was last asked for what follows its first page. */
+export const isAskedFurther = (
+  state: RootState,
+  list: 'REQUEST_ACTIVE_BOOKING_SUCCESS' | 'REQUEST_HISTORY_BOOKING_SUCCESS',
+) => (slice(state).askedPages?.[list] ?? 1) > 1
+
 const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
   deposits.map(deposit => ({
     ...deposit,

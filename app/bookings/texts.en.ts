@@ -139,7 +139,7 @@ export const bookingsTexts = {
     addBookingInformation:
       '<div style="padding: 16px"><strong>ADD BOOKING</strong><p>Use the Booking ID and Password (PIN) from your confirmation e-mail to view a booking that you made on a partner\'s platform. Once you have added it, you can:</p><ul><li>arrange your check-in and check-out time</li><li>talk to the room boy to arrange key collection</li><li>report a problem</li><li>pay the deposit and view its status</li><li>extend your booking</li></ul></div>',
     doorCodeInformation:
-      '<div style="text-align: center">Your door code is<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
+      '<div style="text-align: center; padding: 20px">Your door code is<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
     PAID: 'Paid',
     totalInstallment: 'Total Installment',
     paymentStatus: 'Payment Status',

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/lazyScreen'
-import { UnbuiltScreen } from '@/components/UnbuiltScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ChatMenu } from '@/core/types'
 
@@ -22,8 +21,8 @@ export const chatRoutes: Screens<keyof ChatRoutes> = {
   question: { screen: lazyScreen(() => import('./screens/AskAQuestionScreen')), address: [] },
   detailQuestion: { screen: lazyScreen(() => import('./screens/DetailQuestionScreen')), options: fromRight },
   issue: { screen: lazyScreen(() => import('./screens/ReportIssueScreen')), address: [] },
-  dialer: { screen: UnbuiltScreen },
-  incomingCall: { screen: UnbuiltScreen },
+  dialer: { screen: lazyScreen(() => import('./screens/DialerScreen')) },
+  incomingCall: { screen: lazyScreen(() => import('./screens/IncomingCallScreen')) },
 }
 
 export const chatTab = {

@@ -51,11 +51,12 @@ export function handleAppLinks(handler: LinkHandler) {
 }
 
 /**
- * Opens what is to be trusted, and tells whether something has opened. `schemes` are those of the app that the link is
- * meant for, such as "gojek:" for a payment.
+ * Opens what is to be trusted, and tells whether something has opened. `schemes` are those of another app that the link
+ * is meant for, such as "gojek:" for a payment; then its pages are not looked for in this one.
  */
 export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
-  const opener = schemes.includes(parse(address)?.protocol ?? '') ? 'system' : openerOf(address)
+  const isForOtherApp = schemes.includes(parse(address)?.protocol ?? '') || (schemes.length > 0 && pageOf(address))
+  const opener = isForOtherApp ? 'system' : openerOf(address)
   if (opener === 'app') openInApp?.(address)
   return opener === 'system' ? openOutside(address) : opener === 'app' && openInApp !== undefined
 }

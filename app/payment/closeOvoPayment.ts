@@ -25,8 +25,8 @@ export const closeOvoPayment =
     return dispatch(openAnotherTry(bid))
   }
 
-function canStillPay({ payment, dateExpired = 0, status, timeRemaining }: Bid) {
-  const { value } = calculateStatus(status, undefined, timeRemaining)
+function canStillPay({ payment, dateExpired = 0, status, winner, timeRemaining }: Bid) {
+  const { value } = calculateStatus(status, winner, timeRemaining)
   const deadline = payment?.paymentData?.dateExpired || dateExpired
   return deadline > clock.now() && value !== 'expired' && value !== 'rejected'
 }

@@ -20,21 +20,19 @@ export const followPayment =
     const { genId = '', dateExpired = clock.now() + PATIENCE } = bid
     const userId = getState().userReducer.userData?._id
     let isLate = false
-    const isWanted = () =>
-      clock.now() < dateExpired &&
-      getState().userReducer.userData?._id === userId &&
-      (isLate || !endsWithScreen || isScreenOpen())
+    const isSignedIn = () => getState().userReducer.userData?._id === userId
+    const isWanted = () => clock.now() < dateExpired && isSignedIn() && (isLate || !endsWithScreen || isScreenOpen())
     const payment = dispatch(awaitPayment(genId, isWanted))
 
     let timer: ReturnType<typeof setTimeout> | undefined
     const patience = new Promise<'late'>(resolve => (timer = setTimeout(resolve, PATIENCE, 'late')))
     const paid = await Promise.race([payment, patience])
     clearTimeout(timer)
-    if (paid === 'late') {
-      isLate = isScreenOpen() || !endsWithScreen
-      void payment.then(late => late && dispatch(announce(late)))
-      if (isScreenOpen()) await openStay(paidStay(bid, false))
-    } else if (paid) await dispatch(showPaidStay(paid))
+    if (paid && paid !== 'late') return dispatch(showPaidStay(paid))
+
+    isLate = isScreenOpen() || !endsWithScreen
+    void payment.then(late => late && dispatch(announce(late)))
+    if (isScreenOpen() && isSignedIn()) await openStay(paidStay(bid, false))
   }
 
 const announce =

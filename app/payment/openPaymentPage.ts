@@ -5,7 +5,9 @@ import { i18n } from '@/core/texts/i18n'
 import type { RouteParams } from '@/shell/routes'
 
 /** Opens the page that takes the money; says so when the gateway has named none that may be opened. */
-export function openPaymentPage(page: NonNullable<RouteParams['rumoraWebView']>) {
-  if (pageOf(page.webViewURL ?? '')) NavigationService.navigate('rumoraWebView', page)
-  else DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
+export async function openPaymentPage(page: NonNullable<RouteParams['rumoraWebView']>) {
+  if (!pageOf(page.webViewURL ?? ''))
+    return DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
+  await NavigationService.waitFor('navigate')
+  return NavigationService.navigate('rumoraWebView', page)
 }

@@ -27,8 +27,7 @@ export const openMyBookings = () =>
 
 /** What follows a payment must not be dropped because something else has just been opened. */
 async function openFromAnywhere(open: () => boolean) {
-  do await NavigationService.waitFor('navigate')
-  while (!open())
+  while (!open()) await NavigationService.waitFor('navigate')
 }
 
 /** Shows what a guest has paid for. From there the way back leads to all bookings. */

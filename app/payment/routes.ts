@@ -15,7 +15,7 @@ interface CardParams {
 /** `onClose` takes the place of going back. */
 interface BidParams {
   bidGenId: string
-  onClose?: () => void
+  onClose?: () => unknown
 }
 
 interface Provider {
@@ -65,7 +65,7 @@ export type PaymentRoutes = {
 }
 
 /** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
-const ofBid = { options: { gestureEnabled: false }, address: ['bidGenId'] as 'bidGenId'[] }
+const ofBid = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {

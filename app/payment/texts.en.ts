@@ -184,7 +184,7 @@ export const paymentTexts = {
     title: 'MY CARD',
     remove: 'REMOVE CARD',
     notyet: "You haven't added credit card yet",
-    add: 'ADD CARD',
+    add: 'Add Card',
   },
   addUserCard: {
     message: {

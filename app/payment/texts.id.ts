@@ -190,7 +190,7 @@ export const paymentTexts: Translation<typeof english> = {
     title: 'KARTU SAYA',
     remove: 'HAPUS KARTU',
     notyet: 'Anda belum menambahkan kartu kredit',
-    add: 'TAMBAH KARTU',
+    add: 'Tambah Kartu',
   },
   addUserCard: {
     message: {

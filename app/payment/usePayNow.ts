@@ -2,8 +2,11 @@ import { logPaymentInfo, requestCheckout, type CheckoutParameters, trackCheckout
 import { getOfferData, type PricedOffer } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { dismissKeyboard } from '@/platform/keyboard'
+
+import { useCover } from './useCover'
 
 /** What the gateway is told of an order. */
 export const transactionOf = (offer: PricedOffer, payment_type: string, order_id = offer.orderId) => ({
@@ -15,21 +18,25 @@ export const transactionOf = (offer: PricedOffer, payment_type: string, order_id
 export function usePayNow(onPaid: (result: Bid) => void, nameForStatistics?: string) {
   const dispatch = useAppDispatch()
   const { offerData: offer } = useAppSelector(getOfferData)
-  const isPaying = useAppSelector(state => state.paymentReducer.isRequestingCheckout)
+  const { isBusy, cover } = useCover()
 
-  async function pay(toParameters: (offer: PricedOffer) => CheckoutParameters) {
-    dismissKeyboard()
-    if (!offer || isPaying) return
-    const parameters = toParameters(offer)
+  async function run(order: PricedOffer, parameters: CheckoutParameters) {
     // A transfer to one of our accounts counts when the guest confirms it.
     if (parameters.transData) {
-      dispatch(logPaymentInfo(nameForStatistics ?? parameters.paymentType, String(offer.total)))
+      dispatch(logPaymentInfo(nameForStatistics ?? parameters.paymentType, String(order.total)))
       dispatch(trackCheckout('bayar_sekarang_button'))
     }
     const { result, error } = await dispatch(requestCheckout(parameters))
-    if (result) onPaid(result)
-    else if (error) DropdownHolder.alert('error', '', error)
+    if (result) {
+      await NavigationService.waitFor('navigate')
+      onPaid(result)
+    } else if (error) DropdownHolder.alert('error', '', error)
   }
 
-  return { pay, isPaying, offer }
+  async function pay(toParameters: (offer: PricedOffer) => CheckoutParameters) {
+    dismissKeyboard()
+    if (offer) await cover(() => run(offer, toParameters(offer)))
+  }
+
+  return { pay, isPaying: isBusy, offer }
 }

@@ -8,6 +8,8 @@ import { useIsForeground } from '@/components/useIsForeground'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+
+import type { BidPayment } from './types'
 import { useTimeLimit } from './useTimeLimit'
 
 interface PaymentPageOptions {
@@ -15,9 +17,11 @@ interface PaymentPageOptions {
   routeKey: string
   bidGenId: string
   /** Leads out of the page, by its button and by going back on the phone. */
-  onBack: () => void
+  onBack: () => unknown
   /** Leads on when the time to pay is over. */
-  onTimeLimit: () => void
+  onTimeLimit: () => unknown
+  /** Whether a payment tells all that the page needs; else the bid counts as not read. */
+  isWhole?: (payment: BidPayment) => boolean
 }
 
 type Reading = { bid?: Bid; reason?: undefined } | { bid?: undefined; reason: string }
@@ -26,7 +30,7 @@ type Reading = { bid?: Bid; reason?: undefined } | { bid?: undefined; reason: st
  * A page that waits for a payment: the bid, until when it has to be paid and how much. Whoever has paid is led on,
  * whether he comes back from his bank's app or the time runs out.
  */
-export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: PaymentPageOptions) {
+export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhole = () => true }: PaymentPageOptions) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [reading, setReading] = useState<Reading>()
@@ -35,11 +39,13 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit }: Paym
   const keep = (next: Reading) => {
     if (isOpen.current) setReading(next)
   }
-  const read = () =>
-    dispatch(requestBidForBookNow(bidGenId)).then(
-      bid => keep({ bid }),
-      () => keep({ reason: t('alert.errorOccurred.checkConnection') }),
+  const read = () => {
+    const lost = () => keep({ reason: t('alert.errorOccurred.checkConnection') })
+    return dispatch(requestBidForBookNow(bidGenId)).then(
+      bid => (bid?.payment && !isWhole(bid.payment) ? lost() : keep({ bid })),
+      lost,
     )
+  }
 
   const { check, ask, isChecking, handleTimeOut } = useTimeLimit(routeKey, bidGenId, onTimeLimit)
 

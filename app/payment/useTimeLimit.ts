@@ -1,12 +1,14 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef } from 'react'
 
-import { requestCheckBooking } from '@/bookings/actions'
+import { NO_REPLY, requestCheckBooking } from '@/bookings/actions'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
 import { showPaidStay } from './paidStay'
+import { useCover } from './useCover'
 
 /**
  * Looks whether the money for a bid has come: when a page wants to know, and before it says that the time is over.
@@ -19,39 +21,38 @@ export function useTimeLimit(
 ) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const [isChecking, setIsChecking] = useState(false)
-  const isOpen = useRef(true)
+  const { isBusy: isChecking, cover } = useCover()
   const hasAsked = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => void (isOpen.current = false)
-  }, [])
+  // Whoever has gone on meanwhile is not called back.
+  const isSeen = () => NavigationService.isInFront(routeKey)
 
-  async function check(): Promise<boolean> {
+  /** Gives "" when the guest has paid, else why he is still here. */
+  async function check(): Promise<'' | 'unpaid' | 'unknown'> {
     const result = await dispatch(requestCheckBooking(bidGenId))
-    if (result.status === 'failed' || !isOpen.current) return false
-    // Whoever has gone on meanwhile is not called back.
-    if (NavigationService.isInFront(routeKey)) await dispatch(showPaidStay(result.data))
-    return true
+    if (result.status === 'failed') return result.errorCode === NO_REPLY ? 'unknown' : 'unpaid'
+    if (isSeen()) await dispatch(showPaidStay(result.data))
+    return ''
   }
 
-  /** The same under a cover. */
-  async function ask() {
-    setIsChecking(true)
-    const isPaid = await check()
-    if (isOpen.current) setIsChecking(false)
-    return isPaid
-  }
+  /** The same under a cover; `onUnpaid` follows only when it is certain. */
+  const ask = (onUnpaid: () => unknown) =>
+    cover(async () => {
+      const answer = await check()
+      if (!isSeen()) return
+      if (answer === 'unpaid') onUnpaid()
+      if (answer === 'unknown') DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
+    })
 
   async function handleTimeOut() {
     if (hasAsked.current) return
-    hasAsked.current = true
-    if ((await ask()) || !isOpen.current) return
-    askUser({
-      title: t('paymentPage.timeLimit.title'),
-      message: t('paymentPage.timeLimit.desc'),
-      buttons: [{ text: t('paymentPage.timeLimit.btn'), onPress: onTimeLimit }],
-      isDismissible: false,
+    await ask(() => {
+      hasAsked.current = true
+      askUser({
+        title: t('paymentPage.timeLimit.title'),
+        message: t('paymentPage.timeLimit.desc'),
+        buttons: [{ text: t('paymentPage.timeLimit.btn'), onPress: onTimeLimit }],
+        isDismissible: false,
+      })
     })
   }
 

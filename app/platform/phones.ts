@@ -47,7 +47,7 @@ const natives = {
   ExpoNotificationsHandlerModule: { handleNotificationAsync: give(null) },
   ExpoBackgroundNotificationTasksModule: {},
   ExpoBadgeModule: {},
-  ExpoNotificationCategoriesModule: {},
+  ExpoNotificationCategoriesModule: { setNotificationCategoryAsync: give(null) },
   ExpoNotificationChannelGroupManager: {},
   ExpoNotificationChannelManager: {},
   NotificationsServerRegistrationModule: { getRegistrationInfoAsync: give(null) },

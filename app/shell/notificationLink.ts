@@ -1,6 +1,6 @@
-import { closeLayers } from '@/components/overlays/Layers'
+import { openDialer } from '@/chat/shared/openDialer'
 import { openLink } from '@/core/link'
-import { areTabsShown, RunAfterAppReady } from '@/core/navigation'
+import { areTabsShown } from '@/core/navigation'
 import { storage } from '@/core/storage'
 import { notifications } from '@/platform/notifications'
 import type { NotificationPress } from '@/platform/notifications/types'
@@ -26,16 +26,8 @@ function answerCall(call: string, { id, button }: NotificationPress) {
   const { callId } = JSON.parse(call) as { callId: string }
   if (voiceCalls.isEnded(callId)) return notifications.dismiss(id)
   if (button === 'decline') return voiceCalls.end(callId)
-  openDialer(callId, button === 'accept')
+  openDialer(callId, button === 'accept' ? () => voiceCalls.accept(callId) : undefined)
 }
-
-/** Tries until it is open, for without it nobody could hang up. */
-const openDialer = (callId: string, isAccepted: boolean) =>
-  RunAfterAppReady(({ navigate }) => {
-    if (!navigate('dialer', { callId })) return openDialer(callId, isAccepted)
-    closeLayers()
-    if (isAccepted) voiceCalls.accept(callId)
-  })
 
 export async function checkNotif() {
   const link = await storage.getString(LINK_KEY).catch(() => null)

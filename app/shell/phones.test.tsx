@@ -63,6 +63,12 @@ test('a guest goes from the first start to a home, signs in, changes the profile
   await press('save-button')
   await screen.findByText('Your data has been saved')
 
+  await press('talktous-tab')
+  await press('report-issue-button')
+  expect(await screen.findByText('Broken item')).toBeOnTheScreen()
+  await press('close-button')
+  await press('account-tab')
+
   await press('log-out-row')
   expect(await screen.findByTestId('google-login-button')).toBeOnTheScreen()
 })

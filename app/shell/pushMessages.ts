@@ -1,3 +1,4 @@
+import { signInCallClient } from '@/chat/shared/callSignIn'
 import { requestUnClickedNotificationCount, setChatBadge } from '@/core/state/actions'
 import { STORAGE_KEY } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
@@ -13,7 +14,7 @@ import { voiceCalls } from '@/platform/voiceCalls'
 export const receiveMessage =
   (data: NotificationData): AppThunk<Promise<void>> =>
   async dispatch => {
-    if (data.sendbird_call) await receiveCall(data)
+    if (data.sendbird_call) await dispatch(receiveCall(data))
     else if (data.push_from === 'moengage') await dispatch(receiveCampaign(data))
     else if (isOfChat(data)) await dispatch(receiveChat(data))
   }
@@ -22,18 +23,21 @@ const isOfChat = ({ sendbird, sendbird_call }: NotificationData) => Boolean(send
 
 const textOf = ({ message }: NotificationData) => (typeof message === 'string' ? message : '')
 
-async function receiveCall(data: NotificationData) {
-  const body = textOf(data)
-  if (body.toLowerCase().includes('missed call')) {
-    await notifications.show({
-      title: i18n.t('push.missedCall'),
-      body,
-      data: { missed_call: data.sendbird_call },
-      channel: 'default',
-    })
+const receiveCall =
+  (data: NotificationData): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const body = textOf(data)
+    if (body.toLowerCase().includes('missed call')) {
+      await notifications.show({
+        title: i18n.t('push.missedCall'),
+        body,
+        data: { missed_call: data.sendbird_call },
+        channel: 'default',
+      })
+    }
+    await dispatch(signInCallClient())
+    voiceCalls.takePush(data)
   }
-  voiceCalls.takePush(data)
-}
 
 const receiveCampaign =
   (data: NotificationData): AppThunk<Promise<void>> =>

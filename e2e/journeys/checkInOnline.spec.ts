@@ -3,6 +3,7 @@ import { expect } from '@playwright/test'
 import { expectAccessible } from '../accessibility'
 import { BookingsPage } from '../pages/BookingsPage'
 import { CheckInPage } from '../pages/CheckInPage'
+import { WebPage } from '../pages/WebPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
@@ -40,6 +41,12 @@ test('who arrives today says when, shows an identity card, pays the deposit and 
     ['rpmCheckoutTime'],
     ['idPhoto'],
   ])
+
+  await checkIn.payDeposit.click()
+  const web = new WebPage(page)
+  await web.frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await web.backButton.click()
+  await expect(page.getByText('Paid', { exact: true })).toBeVisible()
 
   await sandbox.addFault({ path: 'rpm/checkin/*', times: 1, refuse: 'The room is being cleaned' })
   await checkIn.acceptButton.click()

@@ -33,7 +33,7 @@ test('a resident gets another door code, pays a bill and rates the housekeeper',
   await expect(booking.reportButton).toBeHidden()
 })
 
-test('a booking that could not be loaded comes at the next try, and its deposit finds an account', async ({
+test('a booking that could not be loaded comes at the next try, and its deposit finds a new account', async ({
   page,
   sandbox,
 }) => {
@@ -44,9 +44,10 @@ test('a booking that could not be loaded comes at the next try, and its deposit 
   await booking.tryAgainButton.click()
   await booking.accountButton.click()
   await expectAccessible(page)
-  await booking.account('1230004567').click()
+  await booking.addAccount('BRI', '5550001112')
+  await booking.account('5550001112').click()
   await expect(page.getByText('Success set refund bank account')).toBeVisible()
-  await expect(booking.account('1230004567')).toBeHidden()
+  await expect(booking.account('5550001112')).toBeHidden()
   const choices = await sandbox.findCalls({ method: 'POST', path: 'users/bankAccount/setBankToBooking' })
   expect(choices).toHaveLength(1)
 })
@@ -66,13 +67,21 @@ test('who pays for a bid from its page ends on the booking', async ({ page }) =>
   const booking = new BookingPage(page)
   await booking.open('RMX30005', 'bid')
   await booking.payButton.click()
-  const toDana = page.getByRole('button', { name: 'PAY WITH DANA' })
-  // Nobody is as fast as a test: one screen a second opens.
-  await expect(async () => {
-    await toDana.click()
-    await expect(toDana).toBeHidden({ timeout: 500 })
-  }).toPass()
+  await booking.leaveBy(page.getByRole('button', { name: 'PAY WITH DANA' }))
   await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
   await expect(booking.homeName).toHaveText('Sriwijaya 5B')
   await expect(booking.payButton).toBeHidden()
+})
+
+test('a part of a home that is paid off is paid, and the plan says so', async ({ page }) => {
+  await signIn(page, 'budi')
+  const booking = new BookingPage(page)
+  await booking.openSale()
+  await expectAccessible(page)
+  const paid = page.getByText('Paid', { exact: true })
+  await expect(paid).toHaveCount(2)
+  await booking.partButton.click()
+  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await booking.backButton.click()
+  await expect(paid).toHaveCount(3)
 })

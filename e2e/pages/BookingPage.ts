@@ -1,3 +1,5 @@
+import { expect, type Locator } from '@playwright/test'
+
 import { AppPage } from './AppPage'
 
 /** One booking with all its cards. */
@@ -13,6 +15,7 @@ export class BookingPage extends AppPage {
   readonly tryAgainButton = this.control('try-again-button')
   readonly accountButton = this.control('select-refund-account')
   readonly bookAgainButton = this.control('book-again')
+  readonly backButton = this.control('back-button')
   readonly partButton = this.control('pay-part')
 
   /** By its code, as its address has it. */
@@ -24,12 +27,38 @@ export class BookingPage extends AppPage {
     return this.page.goto(`/bookingHistoryDetail?id=${code}`)
   }
 
+  /** The home that the user pays off. */
+  async openSale() {
+    await this.page.goto('/My%20Bookings')
+    await this.control(/^sale-/).click()
+  }
+
   star(count: number) {
     return this.control(`star-${count}`)
   }
 
   opinion(name: string) {
     return this.control(`report-${name}`)
+  }
+
+  /** Opens another screen. Only one opens in a second, and nobody is as fast as a test. */
+  async leaveBy(control: Locator) {
+    await expect(async () => {
+      await control.click()
+      await expect(control).toBeHidden({ timeout: 500 })
+    }).toPass()
+  }
+
+  /** On the way to another account of the user's own. */
+  async addAccount(bank: string, number: string) {
+    await this.control('add-bank-account').click()
+    await this.leaveBy(this.control('bank-picker'))
+    await this.control(bank).click()
+    await this.control('account-number-input').fill(number)
+    await this.control('check-account-button').click()
+    await this.control('next-button').click()
+    await this.control('sms-button').click()
+    await this.control('code-input').fill('123456')
   }
 
   account(number: string) {

@@ -21,7 +21,7 @@ export class CheckInPage extends AppPage {
   async addPhoto(buffer: Buffer) {
     await this.idCard.click()
     const chooser = this.page.waitForEvent('filechooser')
-    await this.control('choose-photo').click()
+    await this.control('choose-photo-button').click()
     await (await chooser).setFiles({ name: 'ktp.png', mimeType: 'image/png', buffer })
   }
 }

@@ -81,7 +81,7 @@ export interface Fee {
 }
 
 /** One payment of a plan. */
-export interface Part {
+interface Part {
   dueDate: Day
   amount: number
   /** What is asked for on that day. */
@@ -120,7 +120,7 @@ export interface Payment {
   transfer?: object
 }
 
-export interface Deposit {
+interface Deposit {
   _id: string
   type: string
   amount: number

@@ -4,6 +4,7 @@ import { Answer, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 import { channelOf, channelReply, chatTokens, chatUser, complete, messageReply, openChannel, write } from './channels'
 import { topics } from './records'
+import './calls'
 
 route('GET', 'api', 'kwechatResponse/listFAQ', { key: 'app' }, () => {
   const categories = new Set(topics.flatMap(({ category = [] }) => category))

@@ -23,11 +23,19 @@ export function openLive(http: Server) {
       // A broken message closes only the line that it came on.
       client.on('error', () => undefined)
       client.on('message', (data: Buffer) => hear(client, data.toString()))
+      const user = userOf(client)
+      if (user)
+        greetings.forEach(greetingOf => greetingOf(user).forEach(message => client.send(JSON.stringify(message))))
     })
   })
 }
 
 export const closeLive = () => server.clients.forEach(client => client.close())
+
+const greetings: ((user: string) => object[])[] = []
+
+/** What a user's app hears as soon as it is connected, so that it knows what has happened without it. */
+export const greet = (greetingOf: (user: string) => object[]) => void greetings.push(greetingOf)
 
 /** Sends a message to the open apps of one user, or to all. */
 export function tell(message: object, user?: string) {

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { refreshActiveBooking, requestMoreActiveBooking } from '../listActions'
-import { getActiveBooking } from '../selectors'
+import { getActiveBooking, isAskedFurther } from '../selectors'
 import { ActiveCard } from './ActiveCard'
 import { AddBookingRow } from './AddBookingRow'
 import { BookingList } from './BookingList'
@@ -35,6 +35,7 @@ function useActiveBookings() {
   const items = useAppSelector(getActiveBooking)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingActiveBooking)
   const error = useAppSelector(state => state.bookingReducer.activeBookingError)
+  const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_ACTIVE_BOOKING_SUCCESS'))
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()
@@ -48,6 +49,7 @@ function useActiveBookings() {
     items,
     isLoading,
     error,
+    isFurtherPage,
     load: () => dispatch(refreshActiveBooking()),
     loadMore: () => dispatch(requestMoreActiveBooking()),
   }

@@ -1,6 +1,8 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { callStaff } from '@/chat/shared/startCall'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -15,7 +17,7 @@ import { canPay } from '../stayPayment'
 import { BookingCard } from './BookingCard'
 import { DirectionsButton } from './DirectionsButton'
 import { PaymentBox } from './PaymentBox'
-import { TintedButton } from './TintedButton'
+import { TintedButton } from '../shared/TintedButton'
 
 /** A running booking, with what its guest can do about it. */
 export function ActiveCard({ stay }: { stay: BookingItem }) {
@@ -62,9 +64,17 @@ function Button({ name, stay, openCheckIn }: ButtonProps): ReactElement | null {
       )
     case 'message':
       return <MessageButton stay={stay} />
-    // Open end: calls the housekeeper, "ops_" with the entry's `opsId`, and logs the call.
     case 'call':
-      return null
+      return (
+        <TintedButton
+          tint="orange"
+          aria-label={t('call.staff')}
+          onPress={() => dispatch(callStaff(`ops_${stay.opsId}`, stay.booking?.genId ?? ''))}
+          accessibilityLabel="call-staff-button"
+        >
+          <Ionicons name="call-outline" size={18} color={Colors.black} />
+        </TintedButton>
+      )
     case 'checkIn':
       return (
         <TintedButton

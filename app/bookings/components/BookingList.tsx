@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react'
+import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
@@ -14,6 +14,8 @@ interface BookingListProps<Item> {
   renderItem: (item: Item) => ReactElement
   isLoading: boolean
   error: string | null
+  /** What runs or has failed is a further page, not the whole list. */
+  isFurtherPage: boolean
   /** Loads the first page again. */
   load: () => unknown
   /** Loads the page after the last one that is there, if any. */
@@ -29,22 +31,12 @@ export function BookingList<Item extends { _id: string }>({
   renderItem,
   isLoading,
   error,
+  isFurtherPage,
   load,
   loadMore,
   canBePulled,
   noItems,
 }: BookingListProps<Item>) {
-  const [isFurtherPage, setIsFurtherPage] = useState(false)
-
-  function refresh() {
-    setIsFurtherPage(false)
-    return load()
-  }
-  function goOn() {
-    setIsFurtherPage(true)
-    return loadMore()
-  }
-
   const isRefused = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
@@ -55,13 +47,13 @@ export function BookingList<Item extends { _id: string }>({
       renderEmptyList={() => <NoItem description={noItems} />}
       // What is wrong with the whole list is said over it, with a single page below.
       error={isRefused ? null : error}
-      onRetry={isFurtherPage ? goOn : refresh}
-      listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={refresh} /> : undefined}
+      onRetry={isFurtherPage ? loadMore : load}
+      listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}
       listFooterComponent={isLoading && isFurtherPage ? <CustomActivityIndicator /> : undefined}
       // A page that has failed waits for the guest.
-      onEndReached={error === null ? goOn : undefined}
+      onEndReached={error === null ? loadMore : undefined}
       onEndReachedThreshold={0.5}
-      refreshHandler={canBePulled ? refresh : undefined}
+      refreshHandler={canBePulled ? load : undefined}
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}
       wrapperContainerStyle={styles.list}
     />

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { CallStaffButton } from '@/chat/shared/CallStaffButton'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
@@ -12,7 +13,7 @@ import type { OpsData } from '../types'
 import { StaffPhoto } from './StaffPhoto'
 
 /** Who hands the key over at this time, or what to do as long as nobody knows. */
-export function CheckInStaff({ staff, time }: { staff: OpsData; time?: string }) {
+export function CheckInStaff({ staff, bookingGenId, time }: { staff: OpsData; bookingGenId: string; time?: string }) {
   const t = useTexts()
   const isKnown = Object.keys(staff).length > 0
   return (
@@ -32,7 +33,7 @@ export function CheckInStaff({ staff, time }: { staff: OpsData; time?: string })
             </RumoraText>
           )}
         </View>
-        {/* Open end: a button beside it calls `opsId` where `allowedVoiceCall` says so, and the call is logged. */}
+        <CallStaffButton staff={staff} bookingGenId={bookingGenId} />
         <RumoraPressable
           {...generateTestLabel('chat-button')}
           aria-label={t('common.chatWithUs')}

@@ -27,7 +27,7 @@ export function DetailFooter({ extension, children }: DetailFooterProps) {
           iconSize={Layout.tinyIconSize}
           caption={t('common.chatWithUs')}
           onPress={() => NavigationService.navigate('chat')}
-          style={styles.button}
+          style={[styles.button, styles.chat]}
           accessibilityLabel="chat-with-us"
         />
         {extension && <View style={styles.button}>{extension}</View>}
@@ -40,5 +40,6 @@ export function DetailFooter({ extension, children }: DetailFooterProps) {
 const styles = StyleSheet.create({
   // Long words take a line for themselves.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin },
-  button: { flexGrow: 1, minWidth: '45%' },
+  button: { flexGrow: 1, minWidth: '48%' },
+  chat: { paddingHorizontal: Layout.smallMargin },
 })

@@ -8,10 +8,10 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { openStayHome } from '../homeActions'
 import { requestHistoryBooking, requestMoreHistoryBooking } from '../listActions'
-import { getHistoryBooking, type HistoryItem } from '../selectors'
+import { getHistoryBooking, isAskedFurther, type HistoryItem } from '../selectors'
 import { BookingCard } from './BookingCard'
 import { BookingList } from './BookingList'
-import { TintedButton } from './TintedButton'
+import { TintedButton } from '../shared/TintedButton'
 
 /** The stays that are over. */
 export function HistoryBookings() {
@@ -20,6 +20,7 @@ export function HistoryBookings() {
   const items = useAppSelector(getHistoryBooking)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingHistoryBooking)
   const error = useAppSelector(state => state.bookingReducer.historyBookingError)
+  const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_HISTORY_BOOKING_SUCCESS'))
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
 
   // Before the first picture, which would say that there were none.
@@ -31,6 +32,7 @@ export function HistoryBookings() {
       renderItem={stay => <HistoryCard stay={stay} />}
       isLoading={isLoading}
       error={error}
+      isFurtherPage={isFurtherPage}
       load={() => dispatch(requestHistoryBooking())}
       loadMore={() => dispatch(requestMoreHistoryBooking())}
       noItems={t('myBookings.noBooking')}

@@ -50,7 +50,7 @@ export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoPro
         isOpen={isChoosing}
         onClose={() => setIsChoosing(false)}
         onChoose={({ base64 }) => onSave?.({ idPhoto: base64 })}
-        aria-label={name}
+        title={name}
       />
     </>
   )

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import Ionicons from '@expo/vector-icons/Ionicons'
 
+import { CallStaffButton } from '@/chat/shared/CallStaffButton'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
@@ -63,7 +64,7 @@ export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessRepor
               {staffName}
             </RumoraText>
           </View>
-          {/* Open end: a button beside it calls the housekeeper where `allowedVoiceCall` says so, and the call is logged. */}
+          {!isCheckedIn && <CallStaffButton staff={staff} bookingGenId={bookingGenId} />}
           {!isCheckedIn && (
             <RumoraPressable
               {...generateTestLabel('chat-housekeeper')}

@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     backgroundColor: Colors.lightergray,
   },
-  state: { width: 40, textAlign: 'right' },
+  state: { width: 52, textAlign: 'right' },
   done: { color: wordColors.green },
 })

@@ -86,7 +86,7 @@ function CheckInForm({ detail, staff, load, save, checkIn }: CheckInFormProps) {
               <CheckInDeposits deposits={deposits} onLeave={load} />
             </CheckInStep>
             <CheckInStep number={4} title={t('checkIn.staff')}>
-              <CheckInStaff staff={staff} time={rpmCheckinTime} />
+              <CheckInStaff staff={staff} bookingGenId={booking.genId} time={rpmCheckinTime} />
             </CheckInStep>
             <CheckInStep>
               <CheckInTerms />

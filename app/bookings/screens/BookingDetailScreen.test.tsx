@@ -44,7 +44,7 @@ async function open(type: BookingKind, record: object) {
   showScreen(<Stage type={type} />, signIn())
   const nextLoad = () => network.nextCall(`${type}s/stay`)
   await act(async () => (await nextLoad()).answer(succeed(record)))
-  await screen.findByText('Melati')
+  await screen.findByTestId('home-name')
   return { ...network, nextLoad }
 }
 

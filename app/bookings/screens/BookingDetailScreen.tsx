@@ -18,7 +18,7 @@ import { useOpenBooking, type OpenBooking } from '../useOpenBooking'
 
 /** One booking, or the bid that may become one: where a guest manages the stay. */
 export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
-  const { id = '', type, isModal, scrollToAddon, onClose } = route.params
+  const { id = '', type, isModal, scrollToAddon, fromScreen, onClose } = route.params
   // Anybody can write an address.
   const open = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
 
@@ -33,7 +33,7 @@ export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetai
     <StayPage
       open={open}
       isModal={isModal}
-      onClose={onClose}
+      onClose={onClose ?? (fromScreen === 'payment' ? openMyBookings : undefined)}
       scrollView={scrollView}
       renderSections={booking => <StaySections open={open} booking={booking} onServicesReady={handleServicesReady} />}
       renderFooter={booking => (
@@ -50,6 +50,9 @@ export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetai
     />
   )
 }
+
+/** After a payment a reload leaves only the address, and a step back would lead into what is paid already. */
+const openMyBookings = () => void NavigationService.navigate('app', { screen: 'My Bookings' })
 
 /** Goes on with a payment that has begun. */
 function PayButton({ booking, open }: { booking: BookingView; open: OpenBooking }) {

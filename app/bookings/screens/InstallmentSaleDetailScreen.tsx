@@ -11,7 +11,6 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
-import { wordColors } from '@/components/wordColors'
 import { formatDay, type Day } from '@/core/day'
 import { Money } from '@/core/money'
 import type { ScreenProps } from '@/core/navigation'
@@ -215,8 +214,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightergray,
   },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.smallMargin },
-  code: { flexDirection: 'row', gap: Layout.baseMargin },
-  codeLabel: { minWidth: 90 },
+  code: { flexDirection: 'row' },
+  codeLabel: { width: 105 },
   codeText: { flex: 1 },
   table: { borderWidth: 1, borderColor: Colors.gray },
   row: { flexDirection: 'row' },
@@ -224,5 +223,6 @@ const styles = StyleSheet.create({
   amount: { ...cell, width: '40%', borderRightWidth: 1, borderColor: Colors.gray },
   state: { ...cell, width: '60%' },
   pay: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
-  paid: { color: wordColors.green },
+  // Darker than on white, for the ground is grey.
+  paid: { color: '#14602F' },
 })

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { FailureView } from '@/components/FailureView'
+import { PhotoChoice } from '@/components/overlays/PhotoChoice'
 import { RumoraList, type ListHandle } from '@/components/lists/RumoraList'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
@@ -20,7 +21,6 @@ import { ChatStatus } from '../components/ChatStatus'
 import { CompletedChat } from '../components/CompletedChat'
 import { Message } from '../components/Message'
 import { MessageInput } from '../components/MessageInput'
-import { PhotoSource } from '../components/PhotoSource'
 import { idOf, sbAdjustMessageList } from '../messageList'
 import { useTalk } from '../useTalk'
 
@@ -100,10 +100,11 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
           disabled={!channel}
         />
       )}
-      <PhotoSource
+      <PhotoChoice
+        title={t('chat.addPhoto.label')}
         isOpen={isChoosingPhoto}
         onClose={() => setIsChoosingPhoto(false)}
-        onPhoto={photo => url && dispatch(chatActions.onFileButtonPress(url, photo))}
+        onChoose={photo => url && dispatch(chatActions.onFileButtonPress(url, photo))}
       />
       <ChatStatus newest={messages[0]} isCompleted={channel?.completed ?? false} />
       {picture.id !== '' && (

@@ -8,8 +8,8 @@ import { requestUnClickedNotificationCount } from '@/core/state/actions'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { Inbox } from '../components/Inbox'
-import { SupportMenu } from '../components/SupportMenu'
+import { Notification } from '../components/Notification'
+import { TalkToUs } from '../components/TalkToUs'
 
 /** The tab with the ways to get help, and with the messages of campaigns. */
 export default function TalkToUsScreen() {
@@ -26,10 +26,10 @@ export default function TalkToUsScreen() {
     <RumoraScreen>
       <RumoraTab withoutOuterMargin>
         <TabPage id="talkToUs" title={t('talkToUs.tab1')} textStyle={titleStyle}>
-          <SupportMenu />
+          <TalkToUs />
         </TabPage>
         <TabPage id="notification" title={t('talkToUs.tab2', { count })} textStyle={titleStyle}>
-          <Inbox />
+          <Notification />
         </TabPage>
       </RumoraTab>
     </RumoraScreen>

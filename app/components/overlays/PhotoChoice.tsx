@@ -6,6 +6,7 @@ import type { Photo } from '@/platform/photos/types'
 
 import { ListRow } from '../lists/ListRow'
 import { RumoraButton } from '../RumoraButton'
+import { RumoraText } from '../RumoraText'
 import { Layout } from '../StyleConstants'
 import { ModalBox } from './ModalBox'
 
@@ -13,12 +14,12 @@ interface PhotoChoiceProps {
   isOpen: boolean
   onClose: () => void
   onChoose: (photo: Photo) => unknown
-  /** What the photo is of. */
-  'aria-label': string
+  /** What the photo is for. */
+  title: string
 }
 
 /** Asks where a photo comes from, and gets it. */
-export function PhotoChoice({ isOpen, onClose, onChoose, 'aria-label': label }: PhotoChoiceProps) {
+export function PhotoChoice({ isOpen, onClose, onChoose, title }: PhotoChoiceProps) {
   const t = useTexts()
   async function choose(source: 'camera' | 'library') {
     onClose()
@@ -26,26 +27,28 @@ export function PhotoChoice({ isOpen, onClose, onChoose, 'aria-label': label }: 
     if (photo) onChoose(photo)
   }
   return (
-    <ModalBox isOpen={isOpen} onClose={onClose} position="center" aria-label={label} style={styles.box}>
+    <ModalBox isOpen={isOpen} onClose={onClose} position="center" aria-label={title} style={styles.box}>
+      <RumoraText role="heading" size={16} bold style={styles.title}>
+        {title}
+      </RumoraText>
       <ListRow
         icon="camera-outline"
         text={t('chat.addPhoto.takePhoto')}
         onPress={() => choose('camera')}
-        accessibilityLabel="take-photo"
+        accessibilityLabel="take-photo-button"
       />
       <ListRow
         icon="image-outline"
         text={t('chat.addPhoto.chooseGallery')}
         onPress={() => choose('library')}
-        accessibilityLabel="choose-photo"
+        accessibilityLabel="choose-photo-button"
       />
       <RumoraButton
         type="text"
-        noFormatting
-        caption={t('common.Cancel')}
+        caption={t('common.cancel')}
         onPress={onClose}
         style={styles.cancel}
-        accessibilityLabel="cancel-photo"
+        accessibilityLabel="cancel-button"
       />
     </ModalBox>
   )
@@ -54,10 +57,10 @@ export function PhotoChoice({ isOpen, onClose, onChoose, 'aria-label': label }: 
 const styles = StyleSheet.create({
   box: {
     width: '80%',
-    paddingTop: Layout.tinyMargin,
     borderRadius: Layout.mediumRadius,
     borderTopLeftRadius: Layout.mediumRadius,
     borderTopRightRadius: Layout.mediumRadius,
   },
+  title: { padding: Layout.baseMargin, textAlign: 'center' },
   cancel: { alignSelf: 'flex-end' },
 })

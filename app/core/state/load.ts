@@ -45,6 +45,8 @@ interface LoadForm<Data extends object, Flag extends string, Failure extends str
 /** What each load of a slice was begun for, by the name of the action that brings its data. */
 interface Subjects {
   subjects?: Partial<Record<string, string>>
+  /** The page that each list was asked for last, by the same name. */
+  askedPages?: Partial<Record<string, number>>
 }
 
 type Members<Data, Flag extends string, Failure extends string> = Data &
@@ -168,7 +170,7 @@ export function createLoad<
         dispatch(success(part, subject, page))
         dispatch(start(subject))
       }
-      dispatch(start(subject))
+      dispatch({ ...start(subject), meta: { subject, page } })
       try {
         const result = await work(signal, isWanted, bring)
         if (!isWanted()) return undefined
@@ -193,7 +195,8 @@ export function createLoad<
       const present = state.subjects?.[successName]
       if (type === startName && payload?.list === list) {
         const before = subject === undefined || subject === present ? state : { ...state, ...nothing }
-        return { ...before, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
+        const asked = meta?.page && { askedPages: { ...state.askedPages, [successName]: meta.page } }
+        return { ...before, ...asked, [loading]: true, subjects: { ...state.subjects, [successName]: subject } }
       }
       if (type === 'REQUEST_LOGOUT_DONE') {
         if (isPersonal) return emptied(state)

@@ -6,7 +6,7 @@ import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { RoomView } from '../viewRoom'
-import { PromotionTag } from './RoomOffer'
+import { PromotionTag } from './PromotionTag'
 import { UniversalModalWithCTA } from './UniversalModalWithCTA'
 
 /** What the price of the whole stay is made of. */

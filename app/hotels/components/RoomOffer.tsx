@@ -9,6 +9,7 @@ import { Dropdown } from '@/results/shared/Dropdown'
 
 import type { RoomView } from '../viewRoom'
 import { PriceDetailModal } from './PriceDetailModal'
+import { PromotionTag } from './PromotionTag'
 import { UniversalModalWithCTA } from './UniversalModalWithCTA'
 
 export interface RoomChoice {
@@ -68,15 +69,6 @@ export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<Ro
   )
 }
 
-export const PromotionTag = ({ text }: { text: string }) =>
-  text !== '' && (
-    <View style={styles.tag}>
-      <RumoraText size={10} style={styles.tagText}>
-        {text}
-      </RumoraText>
-    </View>
-  )
-
 /** What the room costs, and the way to reserve it beside or below. */
 export function RoomPrice({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
   const t = useTexts()
@@ -117,12 +109,4 @@ const styles = StyleSheet.create({
   beds: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
   price: { gap: 2, alignItems: 'flex-start' },
   former: { color: Colors.dimgray, textDecorationLine: 'line-through' },
-  tag: {
-    alignSelf: 'flex-start',
-    paddingVertical: 3,
-    paddingHorizontal: Layout.smallMargin,
-    borderRadius: 5,
-    backgroundColor: '#2A7A35',
-  },
-  tagText: { color: Colors.white },
 })

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 
-import { requestCheckBooking } from '@/bookings/actions'
+import { NO_REPLY, requestCheckBooking } from '@/bookings/actions'
 import {
   logPaymentInfo,
   requestCheckout,
@@ -20,6 +20,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { showPaidStay } from '../paidStay'
 import { followPayment } from '../followPayment'
+import { useCover } from '../useCover'
 import { Veritrans } from './gateway'
 
 interface CardPayment {
@@ -47,9 +48,8 @@ export function usePayByCard() {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { offerData: offer } = useAppSelector(getOfferData)
-  const [isBusy, setIsBusy] = useState(false)
+  const { isBusy, cover } = useCover()
   const isOpen = useRef(true)
-  const isRunning = useRef(false)
   /** Presses and failed checkouts of this visit. */
   const tries = useRef({ all: 0, failed: 0 })
 
@@ -62,21 +62,12 @@ export function usePayByCard() {
     }
   }, [dispatch])
 
-  /** Covers the screen until the work is done, and takes no second one meanwhile. */
-  async function cover(work: () => Promise<unknown>) {
-    if (isRunning.current) return
-    isRunning.current = true
-    setIsBusy(true)
-    await work().catch(() => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection')))
-    isRunning.current = false
-    if (isOpen.current) setIsBusy(false)
-  }
-
   async function run({ type, card, prepare, toParameters }: CardPayment, order: PricedOffer) {
     // A lost answer may hide that the first try has paid.
     if (tries.current.all++ > 0) {
       const earlier = await dispatch(requestCheckBooking(order.genId))
       if (earlier.status === 'success') return dispatch(showPaidStay(earlier.data))
+      if (earlier.errorCode === NO_REPLY) return DropdownHolder.alert('error', '', earlier.reason)
     }
     const gross_amount = String(order.totalWithoutDeposit)
     dispatch(logPaymentInfo(type, gross_amount))
@@ -109,7 +100,7 @@ export function usePayByCard() {
   }
 
   /** The bank wants to ask the guest on a page of its own, or has paid without. */
-  function proceed(bid: Bid, order: PricedOffer) {
+  async function proceed(bid: Bid, order: PricedOffer) {
     const {
       status_code,
       transaction_status = '',
@@ -120,6 +111,7 @@ export function usePayByCard() {
     if (String(status_code) !== '201' || transaction_status !== 'pending' || !pageOf(redirect_url)) {
       return DropdownHolder.alert('warn', '', t('notif.checkCC'))
     }
+    await NavigationService.waitFor('navigate')
     return NavigationService.navigate('veritransWebView', {
       title: `#${order.orderId}`,
       webViewURL: redirect_url,

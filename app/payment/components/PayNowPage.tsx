@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { ComponentProps, ReactNode, Ref } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { CheckoutScreen } from '@/checkout/shared/CheckoutScreen'
@@ -7,9 +7,8 @@ import { Layout } from '@/components/StyleConstants'
 
 import { PayNowTerms } from './PayNowTerms'
 
-interface PayNowPageProps {
+interface PayNowPageProps extends Pick<ComponentProps<typeof PayNowTerms>, 'onPayNow' | 'isUntitled'> {
   title: string
-  onPayNow: () => unknown
   onBack?: () => unknown
   isBusy: boolean
   /** Of `useForm`, where something is typed. */
@@ -19,11 +18,11 @@ interface PayNowPageProps {
 }
 
 /** The last page before a payment: the order, what the way to pay needs, the rules and "Pay Now". */
-export const PayNowPage = ({ title, onPayNow, onBack, isBusy, frame, children }: PayNowPageProps) => (
+export const PayNowPage = ({ title, onPayNow, isUntitled, onBack, isBusy, frame, children }: PayNowPageProps) => (
   <CheckoutScreen title={title} step="payment" onBack={onBack} isBusy={isBusy}>
     <FormFrame handle={frame} style={styles.content}>
       {children}
-      <PayNowTerms onPayNow={onPayNow} />
+      <PayNowTerms onPayNow={onPayNow} isUntitled={isUntitled} />
     </FormFrame>
   </CheckoutScreen>
 )

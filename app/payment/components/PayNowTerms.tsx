@@ -16,13 +16,16 @@ interface PayNowTermsProps {
   onPayNow: () => unknown
   /** Of the button. */
   caption?: string
+  /** Leaves out the words "Important Information", where they stand over something else. */
+  isUntitled?: boolean
 }
 
 /** The rules of every payment, the terms that one agrees to, and the button that does it. */
-export function PayNowTerms({ onPayNow, caption }: PayNowTermsProps) {
+export function PayNowTerms({ onPayNow, caption, isUntitled = false }: PayNowTermsProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { offerData } = useAppSelector(getOfferData)
+  const title = isUntitled ? '' : `<b>${t('guestInfoPage.importantInfo')}:</b> `
   const isNetworkStay = offerData?.externalSource === 'expedia'
 
   function showTerms() {
@@ -32,7 +35,7 @@ export function PayNowTerms({ onPayNow, caption }: PayNowTermsProps) {
 
   return (
     <View style={styles.terms}>
-      <RumoraRenderHtml source={{ html: t('paymentPage.importantInfo') }} />
+      <RumoraRenderHtml source={{ html: title + t('paymentPage.importantInfo') }} />
       <RumoraPressable {...generateTestLabel('terms-link')} role="link" onPress={showTerms} style={styles.agreement}>
         <RumoraText>
           {t(isNetworkStay ? 'paymentPage.expediaAgree' : 'paymentPage.agree')}{' '}

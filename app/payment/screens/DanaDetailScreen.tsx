@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { useEffect, useRef, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { requestBidForBookNow } from '@/checkout/actions'
@@ -7,7 +8,6 @@ import { HeaderOrderDetailFunc } from '@/checkout/shared/HeaderOrderDetailFunc'
 import type { Bid } from '@/checkout/types'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { LatestRun } from '@/core/latestRun'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -29,30 +29,31 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   const dispatch = useAppDispatch()
   const { bidGenId, onClose } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
-  const waiting = useRef(new LatestRun())
   const page = usePaymentPage({
     routeKey: route.key,
     bidGenId,
     onBack: () => leavePage(route.key, onClose),
     onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
   })
-  useEffect(() => {
-    const runs = waiting.current
-    return () => runs.cancel()
-  }, [])
 
-  async function awaitBooking() {
-    setIsWaiting(true)
-    const bid = await dispatch(findBooking(bidGenId, waiting.current.start()))
+  const isLooking = useIsFocused() && isWaiting
+  const look = useEffectEvent(async (signal: AbortSignal) => {
+    const bid = await dispatch(findBooking(bidGenId, signal))
     if (bid) await openStay(paidStay(bid, bid.auto))
-  }
+  })
+  useEffect(() => {
+    if (!isLooking) return
+    const search = new AbortController()
+    void look(search.signal)
+    return () => search.abort()
+  }, [isLooking])
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
       title: names.dana,
       webViewURL: payment?.paymentData?.checkout_url,
       autoTriggerOnClose: false,
-      onClose: () => void awaitBooking(),
+      onClose: () => setIsWaiting(true),
     })
 
   return (

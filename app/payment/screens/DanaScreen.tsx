@@ -13,7 +13,7 @@ export default function DanaScreen() {
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'dana'), paymentType: 'dana' }))
   return (
-    <PayNowPage title={names.dana} onPayNow={payNow} isBusy={isPaying}>
+    <PayNowPage title={names.dana} onPayNow={payNow} isBusy={isPaying} isUntitled>
       <AccountNote />
     </PayNowPage>
   )

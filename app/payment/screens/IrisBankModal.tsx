@@ -3,12 +3,9 @@ import { useEffect } from 'react'
 import { requestIrisBanks } from '@/checkout/actions'
 import { AutocompleteHeader } from '@/components/fields/AutocompleteHeader'
 import { useKeyword } from '@/components/fields/useKeyword'
+import { ListRow } from '@/components/lists/ListRow'
 import { RumoraList } from '@/components/lists/RumoraList'
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -52,14 +49,8 @@ export default function IrisBankModal({ route }: ScreenProps<'irisBankModal'>) {
       <RumoraList
         data={found}
         isLoading={isMissing && isLoading}
-        renderRow={({ item }) => (
-          <RumoraPressable {...generateTestLabel(item.name)} onPress={() => choose(item.id)} style={rowStyle}>
-            <RumoraText>{item.name}</RumoraText>
-          </RumoraPressable>
-        )}
+        renderRow={({ item }) => <ListRow text={item.name} onPress={() => choose(item.id)} />}
       />
     </RumoraScreen>
   )
 }
-
-const rowStyle = { justifyContent: 'center', minHeight: 44, paddingHorizontal: Layout.baseMargin } as const

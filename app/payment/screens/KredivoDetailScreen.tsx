@@ -18,6 +18,7 @@ import { PaymentPage } from '../components/PaymentPage'
 import { openPaymentPage } from '../openPaymentPage'
 import { followPayment } from '../followPayment'
 import { openMyBookings } from '../paidStay'
+import { useCover } from '../useCover'
 import { leavePage, usePaymentPage } from '../usePaymentPage'
 import { names } from '../wallets'
 
@@ -25,7 +26,9 @@ import { names } from '../wallets'
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
   const dispatch = useAppDispatch()
   const { bidGenId, onClose } = route.params
+  /** Until the money has come; the page is covered only for a part of that time. */
   const [isWaiting, setIsWaiting] = useState(false)
+  const { isBusy, cover } = useCover()
   const waiting = useRef(new LatestRun())
   const page = usePaymentPage({
     routeKey: route.key,
@@ -47,10 +50,9 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
   }, [dispatch])
 
   async function closePage() {
-    if (isWaiting) return
     setIsWaiting(true)
     await NavigationService.waitFor('goBack')
-    NavigationService.goBack()
+    if (!NavigationService.isInFront(route.key)) NavigationService.goBack()
     const signal = waiting.current.start()
     if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
   }
@@ -60,7 +62,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     const path = brandPathOf(url) ?? ''
     if (path.includes('payment/waiting')) {
       if (pageOf(url)?.searchParams.get('tr_status') === 'cancel') openMyBookings()
-      else void closePage()
+      else void cover(closePage)
     } else if (path.includes('user/myorder')) openMyBookings()
   }
 
@@ -72,7 +74,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     })
 
   return (
-    <PaymentPage title={names.kredivo} page={page} isBusy={isWaiting} mayBePaid>
+    <PaymentPage title={names.kredivo} page={page} isBusy={isBusy} mayBePaid>
       {bid => (
         <>
           <HeaderOrderDetailFunc />

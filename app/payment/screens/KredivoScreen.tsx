@@ -33,7 +33,7 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   })
 
   return (
-    <PayNowPage title={names.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying}>
+    <PayNowPage title={names.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
       <View style={styles.offer}>
         <BrandSign name="kredivo" size={14} />
         <View style={styles.terms}>

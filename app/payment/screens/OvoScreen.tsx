@@ -19,7 +19,7 @@ export default function OvoScreen() {
   const [phone, setPhone] = useState('')
   const [error, setError] = useState('')
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
-    NavigationService.navigate('ovoDetail', { bidGenId: genId, onClose: () => void dispatch(closeOvoPayment(genId)) }),
+    NavigationService.navigate('ovoDetail', { bidGenId: genId, onClose: () => dispatch(closeOvoPayment(genId)) }),
   )
 
   function change(text: string) {
@@ -40,7 +40,7 @@ export default function OvoScreen() {
   }
 
   return (
-    <PayNowPage title={names.ovo} onPayNow={payNow} isBusy={isPaying}>
+    <PayNowPage title={names.ovo} onPayNow={payNow} isBusy={isPaying} isUntitled>
       <Attention>{t('ovo.ensure')}</Attention>
       <RumoraTextInput
         label={t('ovo.ovoNo.label')}

@@ -37,12 +37,10 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
     routeKey: route.key,
     bidGenId,
     onBack: askToLeave,
-    onTimeLimit: () => NavigationService.goBack(),
+    onTimeLimit: NavigationService.goBack,
+    isWhole: ({ paymentData }) => Boolean(paymentData?.va),
   })
-
-  async function confirm() {
-    if (!(await page.ask())) askUser({ message: t('virtualAcc.notPaid') })
-  }
+  const confirm = () => page.ask(() => askUser({ message: t('virtualAcc.notPaid') }))
 
   return (
     <PaymentPage title={t('virtualAcc.title')} page={page}>

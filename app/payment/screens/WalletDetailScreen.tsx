@@ -28,7 +28,7 @@ export default function WalletDetailScreen({ route }: ScreenProps<'goPayDetail' 
     routeKey: route.key,
     bidGenId,
     onBack: () => leavePage(route.key, onClose),
-    onTimeLimit: () => NavigationService.goBack(),
+    onTimeLimit: NavigationService.goBack,
   })
 
   async function pay(bid: Bid) {

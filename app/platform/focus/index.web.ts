@@ -19,8 +19,19 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   return () => {
     forgetEscape()
     document.removeEventListener('click', listen)
-    if (!isInside) before?.focus({ preventScroll: true })
+    if (!isInside && before) giveFocusBack(before)
   }
+}
+
+/** A button that is disabled while its answer loads gets the focus after that, unless the user has gone on by then. */
+function giveFocusBack(element: HTMLElement) {
+  element.focus({ preventScroll: true })
+  if (!element.matches(':disabled')) return
+  const observer = new MutationObserver(() => {
+    observer.disconnect()
+    if (document.activeElement === document.body) element.focus({ preventScroll: true })
+  })
+  observer.observe(element, { attributeFilter: ['disabled'] })
 }
 
 /** Every field is one of react-native-web, which has given its element the methods of a view. */

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native'
 
-import type { GoBackPastReload, OnHardwareBack } from './types'
+import type { GoBackPastReload, LeaveApp, OnHardwareBack } from './types'
 
 export const onHardwareBack: OnHardwareBack = handler => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
@@ -8,3 +8,5 @@ export const onHardwareBack: OnHardwareBack = handler => {
 }
 
 export const goBackPastReload: GoBackPastReload = () => false
+
+export const leaveApp: LeaveApp = () => BackHandler.exitApp()

@@ -1,4 +1,4 @@
-import type { GoBackPastReload, OnHardwareBack } from './types'
+import type { GoBackPastReload, LeaveApp, OnHardwareBack } from './types'
 
 type Handler = Parameters<OnHardwareBack>[0]
 type Entry = { id?: string; handlers?: number } | null
@@ -128,3 +128,6 @@ if (isLeft()) {
   keepAddress(history.state as Entry, location.href)
   settleSoon()
 }
+
+/** A page can't close itself. */
+export const leaveApp: LeaveApp = () => history.back()

@@ -9,3 +9,6 @@ export type OnHardwareBack = (handler: BackHandler) => () => void
  * was loaded again, and returns whether it does.
  */
 export type GoBackPastReload = () => boolean
+
+/** Closes the window that the platform has opened, and with it the app. */
+export type LeaveApp = () => void

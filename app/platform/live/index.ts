@@ -10,10 +10,16 @@ interface LineOptions {
   purpose?: string
   /** Called whenever it is connected: what was said before has not been heard. */
   onOpen?: () => void
+  /** Called whenever the connection breaks. */
+  onBreak?: () => void
 }
 
 /** A line to the hosted services while the app runs. When it breaks it is opened again. */
-export function openLine(token: string, hear: (message: LiveMessage) => void, { purpose, onOpen }: LineOptions = {}) {
+export function openLine(
+  token: string,
+  hear: (message: LiveMessage) => void,
+  { purpose, onOpen, onBreak }: LineOptions = {},
+) {
   const address =
     joinAddress(envConfig.SERVICES_URL, 'live').replace(/^http/, 'ws') + makeQuery({ token, for: purpose })
   const unsent: string[] = []
@@ -31,11 +37,16 @@ export function openLine(token: string, hear: (message: LiveMessage) => void, { 
       onOpen?.()
     }
     socket.onmessage = ({ data }) => hear(JSON.parse(String(data)) as LiveMessage)
-    socket.onclose = () => (timer = setTimeout(connect, RETRY_AFTER))
+    socket.onclose = () => {
+      timer = setTimeout(connect, RETRY_AFTER)
+      onBreak?.()
+    }
   }
 
   connect()
   return {
+    isOpen: () => socket.readyState === WebSocket.OPEN,
+    /** What is said without a connection goes out with the next one. */
     send(message: LiveMessage) {
       unsent.push(JSON.stringify(message))
       sendAll()

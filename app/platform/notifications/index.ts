@@ -10,6 +10,7 @@ import {
   getPresentedNotificationsAsync,
   requestPermissionsAsync,
   scheduleNotificationAsync,
+  setNotificationCategoryAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
   type NotificationRequest,
@@ -24,6 +25,8 @@ import type { NotificationData, Notifications } from './types'
 const channels = {
   default: { vibrationPattern: [300, 700] },
   chat: { sound: 'default' },
+  // It rings on for a minute and a half: a second on, two seconds off.
+  call: { vibrationPattern: [300, ...Array.from({ length: 71 }, (_, index) => (index % 2 ? 2000 : 1000))] },
 }
 
 /** What has come with a push message, in Android's form. Nothing when the app has made the notification itself. */
@@ -47,7 +50,16 @@ export const notifications: Notifications = {
   /** Android has asked with all other permissions. */
   askPermission: () => (Platform.OS === 'ios' ? requestPermissionsAsync() : Promise.resolve()),
 
-  async show({ id, channel, ...content }) {
+  async show({ id, channel, buttons = [], isLasting, title, subtitle, body, data }) {
+    const categoryIdentifier = buttons.map(button => button.id).join('-') || undefined
+    if (categoryIdentifier) {
+      const actions = buttons.map(button => ({
+        identifier: button.id,
+        buttonTitle: button.title,
+        options: { opensAppToForeground: button.opensApp ?? false },
+      }))
+      await setNotificationCategoryAsync(categoryIdentifier, actions)
+    }
     if (Platform.OS === 'android') {
       const name = i18n.t(`push.channels.${channel}`)
       const settings = { name, importance: AndroidImportance.HIGH, enableVibrate: true, ...channels[channel] }
@@ -55,7 +67,17 @@ export const notifications: Notifications = {
     }
     await scheduleNotificationAsync({
       identifier: id,
-      content: { ...content, sound: 'default', priority: AndroidNotificationPriority.HIGH },
+      content: {
+        title,
+        subtitle,
+        body,
+        data,
+        categoryIdentifier,
+        sticky: isLasting,
+        autoDismiss: !isLasting,
+        sound: 'default',
+        priority: AndroidNotificationPriority.HIGH,
+      },
       trigger: { channelId: channel },
     })
   },
@@ -103,5 +125,10 @@ export const notifications: Notifications = {
     const unheard = shown.filter(({ request }) => isWanted(messageOf(request) ?? {}))
     await Promise.all(unheard.map(({ request }) => dismissNotificationAsync(request.identifier)))
     return unheard.length
+  },
+
+  async listShown() {
+    const shown = await getPresentedNotificationsAsync()
+    return shown.sort((one, other) => other.date - one.date).map(({ request }) => request.content.data ?? {})
   },
 }

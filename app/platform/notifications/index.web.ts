@@ -1,4 +1,5 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { notices } from '@/components/overlays/notices'
 
 import { openLine } from '../live'
 import { getPushToken } from '../pushToken'
@@ -6,16 +7,30 @@ import type { NotificationData, NotificationPress, Notifications } from './types
 
 let tellPress: ((press: NotificationPress) => void) | undefined
 
+/** Of those that last, by their ids, the newest first. */
+let lasting = new Map<string, NotificationData>()
+
 /** A page hears all messages itself, also in the background, and shows its notifications inside the app. */
 export const notifications: Notifications = {
   askPermission: () => Promise.resolve(),
 
-  show({ id = '', title, body, data = {} }) {
-    DropdownHolder.alert('info', title, body, () => tellPress?.({ id, data }))
+  show({ id = '', title, body, data = {}, buttons = [], isLasting, hiddenOn }) {
+    const onPress = (button?: string) => tellPress?.({ id, data, button })
+    if (isLasting) {
+      lasting.delete(id)
+      lasting = new Map([[id, data], ...lasting])
+      notices.show({ id, title, buttons, hiddenOn, onPress })
+    } else {
+      DropdownHolder.alert('info', title, body, () => onPress())
+    }
     return Promise.resolve()
   },
 
-  dismiss: () => Promise.resolve(),
+  dismiss(id) {
+    lasting.delete(id)
+    notices.dismiss(id)
+    return Promise.resolve()
+  },
 
   onPress(listener) {
     tellPress = listener
@@ -32,4 +47,5 @@ export const notifications: Notifications = {
   },
 
   takeUnheard: () => Promise.resolve(0),
+  listShown: () => Promise.resolve([...lasting.values()]),
 }

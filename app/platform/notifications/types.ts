@@ -9,7 +9,13 @@ interface Notification {
   body?: string
   data?: NotificationData
   /** Android lets the user silence each kind by itself. */
-  channel: 'default' | 'chat'
+  channel: 'default' | 'chat' | 'call'
+  /** With their words; `opensApp` also brings the app to the front. */
+  buttons?: { id: string; title: string; opensApp?: boolean }[]
+  /** Stays until it is dismissed. */
+  isLasting?: boolean
+  /** The route that shows the same, for a notification that is drawn inside the app. */
+  hiddenOn?: string
 }
 
 export interface NotificationPress {
@@ -31,4 +37,6 @@ export interface Notifications {
   onMessage: (listener: (data: NotificationData) => void) => () => void
   /** Phones show by themselves what arrives while the app is not in front. Takes such messages away and counts them. */
   takeUnheard: (isWanted: (data: NotificationData) => boolean) => Promise<number>
+  /** What stands behind the notifications that can be seen, the newest first. */
+  listShown: () => Promise<NotificationData[]>
 }

@@ -17,7 +17,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { sayWhyNot } from '../buyService'
 
-export interface VisitSheetProps {
+interface VisitSheetProps {
   /** The first and the last day that can be chosen. */
   minDate: Day
   maxDate: Day

@@ -1,8 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { TintedButton } from '@/bookings/shared/TintedButton'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -62,54 +61,47 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
       {!isOver(order) && (
         <View style={styles.buttons}>
           {isCancellable(order, today) && (
-            <CardButton
-              text={t('myBookings.maintenanceReq.cancel')}
-              name="cancel-request"
-              color={Colors.rumoraRed}
+            <TintedButton
+              tint="red"
+              caption={t('myBookings.maintenanceReq.cancel')}
+              noFormatting
               onPress={() => onEnd(order, false)}
+              style={styles.button}
+              accessibilityLabel="cancel-request"
             />
           )}
-          <CardButton
-            text={t('myBookings.maintenanceReq.complete')}
-            name="complete-request"
-            color={wordColors.green}
+          <TintedButton
+            tint="green"
+            caption={t('myBookings.maintenanceReq.complete')}
+            noFormatting
             onPress={() => onEnd(order, true)}
+            style={styles.button}
+            accessibilityLabel="complete-request"
           />
-          <CardButton text={t('maintenance.chat')} name="chat-about-request" color={Colors.orange} onPress={onChat} />
+          <TintedButton
+            tint="orange"
+            icon="commenting-o"
+            caption={t('maintenance.chat')}
+            noFormatting
+            onPress={onChat}
+            style={styles.button}
+            accessibilityLabel="chat-about-request"
+          />
         </View>
       )}
       {!isOver(order) && miscPayment && (
-        <CardButton
-          text={t(isPaid ? 'myBookings.maintenanceReq.paid' : 'myBookings.maintenanceReq.pay')}
-          name="pay-request"
-          color={isPaid ? wordColors.green : Colors.orange}
-          disabled={isPaid}
-          onPress={pay}
+        <TintedButton
+          tint={isPaid ? 'green' : 'orange'}
+          caption={t(isPaid ? 'myBookings.maintenanceReq.paid' : 'myBookings.maintenanceReq.pay')}
+          noFormatting
+          // It only tells then.
+          onPress={isPaid ? undefined : pay}
+          accessibilityLabel="pay-request"
         />
       )}
     </View>
   )
 }
-
-interface CardButtonProps {
-  text: string
-  /** The automation label. */
-  name: string
-  color: string
-  disabled?: boolean
-  onPress: () => void
-}
-
-const CardButton = ({ text, name, color, disabled, onPress }: CardButtonProps) => (
-  <RumoraPressable
-    {...generateTestLabel(name)}
-    disabled={disabled}
-    onPress={onPress}
-    style={[styles.button, { borderColor: color }]}
-  >
-    <RumoraText bold>{text}</RumoraText>
-  </RumoraPressable>
-)
 
 const styles = StyleSheet.create({
   card: {
@@ -126,13 +118,5 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
   grow: { flex: 1 },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin, marginTop: Layout.tinyMargin },
-  button: {
-    flexGrow: 1,
-    flexShrink: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 44,
-    borderWidth: 1,
-    borderRadius: 5,
-  },
+  button: { flex: 1, height: 40, paddingHorizontal: Layout.tinyMargin },
 })

@@ -135,7 +135,7 @@ export default function AddOnServicesScreen({ route }: ScreenProps<'addOnService
       )}
       {tab && (
         <>
-          <View>
+          <View role="tablist">
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
               {tabs.map(({ type, label, icon }) => {
                 const isSelected = type === tab.type

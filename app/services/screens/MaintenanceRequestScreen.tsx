@@ -3,13 +3,14 @@ import { StyleSheet } from 'react-native'
 
 import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '@/bookings/actions'
 import { BottomBar } from '@/components/BottomBar'
+import { HalvesTab } from '@/components/HalvesTab'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { RumoraTab, TabPage } from '@/components/RumoraTab'
+import { TabPage } from '@/components/RumoraTab'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
@@ -54,7 +55,7 @@ export default function MaintenanceRequestScreen({ route }: ScreenProps<'mainten
       header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton onPress={onClose} />} />}
       isBusy={isBusy}
     >
-      <RumoraTab>
+      <HalvesTab>
         <TabPage id="active" title={t('maintenance.active')}>
           {listOf(
             orders?.filter(order => !isOver(order)),
@@ -71,7 +72,7 @@ export default function MaintenanceRequestScreen({ route }: ScreenProps<'mainten
         <TabPage id="history" title={t('maintenance.history')}>
           {listOf(orders?.filter(isOver), t('myBookings.maintenanceReq.emptyHistoryReq'))}
         </TabPage>
-      </RumoraTab>
+      </HalvesTab>
     </RumoraScreen>
   )
 }

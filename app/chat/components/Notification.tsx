@@ -17,7 +17,7 @@ import { timeAgo } from '../timeAgo'
 import { useInbox } from '../useInbox'
 
 /** The messages of campaigns, until they are opened in red. */
-export function Inbox() {
+export function Notification() {
   const { messages, isRefreshing, hasFailed, refresh, open } = useInbox()
   return (
     <RumoraList

@@ -16,7 +16,7 @@ import { remoteConfig } from '@/platform/remoteConfig'
 import { Greeting } from './Greeting'
 
 /** The ways to get help: ready answers, a report, and the talk so far. */
-export function SupportMenu() {
+export function TalkToUs() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const chatBadge = useAppSelector(state => state.persistedReducer.chatBadge)

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors } from '@/components/StyleConstants'
+import type { Call } from '@/platform/voiceCalls'
+
+import { useDirectCallDuration } from '../useDirectCall'
+
+/** How long the call has lasted; once it is over, how it has ended. */
+export const StatusView = ({ call, statusInProgress }: { call: Call; statusInProgress: boolean }) =>
+  statusInProgress ? <Duration call={call} /> : <StatusLine text={call.endResult ?? ''} />
+
+const Duration = ({ call }: { call: Call }) => <StatusLine text={useDirectCallDuration(call)} />
+
+export const StatusLine = ({ text }: { text: string }) => (
+  <RumoraText size={16} style={styles.line}>
+    {text}
+  </RumoraText>
+)
+
+const styles = StyleSheet.create({ line: { color: Colors.gray } })

@@ -1,0 +1,81 @@
+import { AppState } from 'react-native'
+
+import { i18n } from '@/core/texts/i18n'
+import { notifications } from '@/platform/notifications'
+import { voiceCalls, type Call } from '@/platform/voiceCalls'
+
+import { openDialer } from './openDialer'
+
+/** Takes care of every call from now on: lets it ring, and shows it as long as it lasts, wherever the user is. */
+export function followCalls() {
+  const known = new Set<string>()
+  return voiceCalls.onChange(() => {
+    for (const call of voiceCalls.ongoing()) {
+      if (known.has(call.callId)) continue
+      known.add(call.callId)
+      if (call.role === 'caller' || call.status !== 'pending') showWhileItLasts(call)
+      else startRingingWithNotification(call)
+    }
+  })
+}
+
+/** Who is in a call already is not disturbed by another one. */
+function startRingingWithNotification(call: Call) {
+  const { callId } = call
+  if (voiceCalls.ongoing().length > 1) return voiceCalls.end(callId)
+  if (AppState.currentState === 'active') {
+    openDialer(callId)
+    return showWhileItLasts(call)
+  }
+  return showWhileItLasts(call, () =>
+    notifications.show({
+      ...noteOf(call, 'call.from'),
+      channel: 'call',
+      buttons: [
+        { id: 'decline', title: i18n.t('call.decline') },
+        { id: 'accept', title: i18n.t('call.accept'), opensApp: true },
+      ],
+    }),
+  )
+}
+
+/** From the answer on the call can be ended from everywhere. */
+function showWhileItLasts({ callId }: Call, showRinging?: () => Promise<unknown>) {
+  let isShown = false
+  // One after the other, or a notification would come after it was dismissed.
+  let shown = Promise.resolve(showRinging?.()).catch(() => undefined)
+  const then = (step: () => Promise<unknown>) => (shown = shown.then(step).catch(() => undefined))
+
+  const stop = voiceCalls.onChange(follow)
+  follow()
+
+  function follow() {
+    const call = voiceCalls.getCall(callId)
+    if (!call || call.status === 'pending') return
+    if (call.status === 'ended') {
+      stop()
+      void then(() => notifications.dismiss(callId))
+    } else if (!isShown) {
+      isShown = true
+      void then(() =>
+        notifications.show({
+          ...noteOf(call, 'call.with'),
+          channel: call.role === 'caller' ? 'call' : 'default',
+          buttons: [{ id: 'decline', title: i18n.t('call.end') }],
+        }),
+      )
+    }
+  }
+}
+
+/** Whoever reads it needs the id of the call only, which is its own as well. */
+function noteOf({ callId, isVideoCall, remoteUser }: Call, title: 'call.from' | 'call.with') {
+  const kind = i18n.t(isVideoCall ? 'call.video' : 'call.voice')
+  return {
+    id: callId,
+    title: i18n.t(title, { kind, name: remoteUser?.nickname || i18n.t('call.unknown') }),
+    data: { call: JSON.stringify({ callId }) },
+    isLasting: true,
+    hiddenOn: 'dialer',
+  }
+}

@@ -1,0 +1,42 @@
+import { requestSendbirdLoginInfo, voiceCallLog } from '@/account/actions'
+import { NETWORK } from '@/core/constants'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { askUser } from '@/platform/systemQuestion'
+import { voiceCalls, type Call } from '@/platform/voiceCalls'
+
+import { signInCallClient } from './callSignIn'
+import { openDialer } from './openDialer'
+
+let isDialling = false
+
+/** Calls somebody by their id in the voice-call service. Who is in a call already comes back to that one. */
+export const startCall =
+  (calleeId: string, onCallId?: (callId: string) => void): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const [running] = voiceCalls.ongoing()
+    if (running) return openDialer(running.callId)
+    if (isDialling) return undefined
+    isDialling = true
+    const call = await dispatch(dial(calleeId)).catch(() => undefined)
+    isDialling = false
+    if (!call) return askUser({ title: i18n.t('call.failed') })
+    onCallId?.(call.callId)
+    return openDialer(call.callId)
+  }
+
+const dial =
+  (calleeId: string): AppThunk<Promise<Call | undefined>> =>
+  async (dispatch, getState) => {
+    if (getState().appReducer.network === NETWORK.OFFLINE) return undefined
+    const isSignedIn =
+      (await dispatch(signInCallClient())) ||
+      ((await dispatch(requestSendbirdLoginInfo())) !== null && (await dispatch(signInCallClient())))
+    return isSignedIn ? voiceCalls.dial(calleeId) : undefined
+  }
+
+/** Calls who looks after a booking, and notes that the call was about it. */
+export const callStaff =
+  (opsId: string, bookingGenId: string): AppThunk<Promise<void>> =>
+  dispatch =>
+    dispatch(startCall(opsId, callId => void dispatch(voiceCallLog({ callId, bookingGenId, opsId }))))

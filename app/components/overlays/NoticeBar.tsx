@@ -1,0 +1,54 @@
+import { useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { navigationRef } from '@/core/navigation'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
+import { useNotices } from './notices'
+
+const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw)
+const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined)
+
+/** What goes on beside the screen, such as a call, in a bar over the app that covers nothing. `notices` shows it. */
+export function NoticeBar() {
+  const { top } = useSafeAreaInsets()
+  const route = useSyncExternalStore(subscribe, routeInFront)
+  const notice = useNotices().find(({ hiddenOn }) => hiddenOn === undefined || hiddenOn !== route)
+  if (!notice) return null
+  return (
+    <View role="status" style={[styles.bar, { paddingTop: top }]}>
+      <RumoraPressable
+        {...generateTestLabel('notice')}
+        onPress={() => notice.onPress()}
+        style={[styles.button, styles.title]}
+      >
+        <RumoraText bold numberOfLines={1} style={styles.words}>
+          {notice.title}
+        </RumoraText>
+      </RumoraPressable>
+      {notice.buttons.map(({ id, title }) => (
+        <RumoraPressable
+          key={id}
+          {...generateTestLabel(`notice-${id}`)}
+          onPress={() => notice.onPress(id)}
+          style={styles.button}
+        >
+          <RumoraText bold style={styles.words}>
+            {title}
+          </RumoraText>
+        </RumoraPressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: Colors.rumoraDarkergray },
+  button: { justifyContent: 'center', minHeight: Layout.controlHeight, paddingHorizontal: Layout.baseMargin },
+  title: { flex: 1 },
+  words: { color: Colors.white },
+})

@@ -1,0 +1,33 @@
+import { useSyncExternalStore } from 'react'
+
+export interface Notice {
+  id: string
+  title: string
+  buttons: { id: string; title: string }[]
+  /** The route that shows the same. */
+  hiddenOn?: string
+  /** With the id of a button, or without when it was the notice itself. */
+  onPress: (button?: string) => void
+}
+
+let shown: Notice[] = []
+const hosts = new Set<() => void>()
+
+function change(next: Notice[]) {
+  shown = next
+  hosts.forEach(redraw => redraw())
+}
+
+/** What stays above the app until it is dismissed, the newest first. */
+export const notices = {
+  /** Takes the place of the one with the same id. */
+  show: (notice: Notice) => change([notice, ...shown.filter(({ id }) => id !== notice.id)]),
+  dismiss: (id: string) => change(shown.filter(notice => notice.id !== id)),
+}
+
+export const useNotices = () => useSyncExternalStore(subscribe, () => shown)
+
+function subscribe(redraw: () => void) {
+  hosts.add(redraw)
+  return () => void hosts.delete(redraw)
+}

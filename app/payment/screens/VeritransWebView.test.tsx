@@ -1,0 +1,60 @@
+import { act } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+
+import { NavigationService } from '@/core/navigation'
+import { showScreen, startLater } from '@/core/testing'
+import type { WebView } from '@/platform/webView'
+
+import VeritransWebView from './VeritransWebView'
+
+let page: ComponentProps<typeof WebView> | undefined
+jest.mock('@/platform/webView', () => ({
+  WebView: (props: typeof page) => {
+    page = props
+    return null
+  },
+}))
+
+const webViewURL = 'https://gateway.example/ask?back=/token/rba/callback'
+const end = 'https://gateway.example/token/rba/callback/1'
+
+function openPage() {
+  startLater()
+  const tell = jest.fn()
+  const params = { title: '#860001', webViewURL, handleNavigationStateChange: tell }
+  const { unmount } = showScreen(<VeritransWebView route={{ key: 'page', name: 'veritransWebView', params }} />)
+  jest.spyOn(NavigationService, 'close').mockImplementation(unmount)
+  const report = (url: string, loading = false) => act(() => page?.onNavigate?.({ url, loading, canGoBack: true }))
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
+  return { tell, report, wait, unmount }
+}
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  [webViewURL, false, 0],
+  [end, true, 0],
+  ['https://gateway.example/?next=/result-completion', false, 0],
+  ['https://gateway.example/result-completion?id=1', false, 1],
+])('the address %s, still loading: %s, ends the page %i times', (url, isLoading, times) => {
+  const { tell, report, wait } = openPage()
+  report(url, isLoading)
+  wait(5000)
+  expect(tell).toHaveBeenCalledTimes(times)
+})
+
+test('the last of two ends counts, and whoever goes back before is heard at once', () => {
+  const { tell, report, wait } = openPage()
+  report(end)
+  wait(1000)
+  report(end)
+  wait(2900)
+  expect(tell).not.toHaveBeenCalled()
+  wait(100)
+  expect(tell).toHaveBeenCalledTimes(1)
+
+  const early = openPage()
+  early.report(end)
+  early.unmount()
+  early.wait(5000)
+  expect(early.tell).toHaveBeenCalledTimes(1)
+})

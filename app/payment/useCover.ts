@@ -1,0 +1,22 @@
+import { useRef, useState } from 'react'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { useTexts } from '@/core/texts/i18n'
+
+/** Covers a screen until some work is done, and takes no second one meanwhile. */
+export function useCover() {
+  const t = useTexts()
+  const [isBusy, setIsBusy] = useState(false)
+  const isRunning = useRef(false)
+
+  async function cover(work: () => Promise<unknown>) {
+    if (isRunning.current) return
+    isRunning.current = true
+    setIsBusy(true)
+    await work().catch(() => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection')))
+    isRunning.current = false
+    setIsBusy(false)
+  }
+
+  return { isBusy, cover }
+}

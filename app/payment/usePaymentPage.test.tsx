@@ -1,0 +1,104 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { NavigationService } from '@/core/navigation'
+import { allowMoves, playNetwork, signIn } from '@/core/testing'
+import { askUser } from '@/platform/systemQuestion'
+
+import { usePaymentPage } from './usePaymentPage'
+
+jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation()
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+const isInFront = jest.spyOn(NavigationService, 'isInFront')
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  allowMoves()
+  isInFront.mockReturnValue(true)
+})
+
+const payment = { status: 'pending', amount: 950_000, paymentData: { va: { bank: 'bca', number: '8' } } }
+const bid = {
+  _id: 'bid',
+  genId: 'RMX60001',
+  depositStatus: 'needConf',
+  selectedHotels: [{ deposit: true, depositAmount: 1_000_000 }],
+}
+
+function openPage() {
+  const network = playNetwork()
+  const store = signIn()
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const options = {
+    routeKey: 'page',
+    bidGenId: 'RMX60001',
+    onBack: jest.fn(),
+    onTimeLimit: jest.fn(),
+    isWhole: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
+  }
+  return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
+}
+
+type Answer = object | 'no reply'
+
+async function answer(network: ReturnType<typeof playNetwork>, path: string, data: Answer | null) {
+  const call = await network.nextCall(path)
+  await act(async () => {
+    if (data === 'no reply') call.drop()
+    else call.answer({ status: 'success', data })
+    await Promise.resolve()
+  })
+}
+
+test.each<[string, Answer | null, object]>([
+  ['with its payment', { ...bid, payment }, { amount: 1_950_000, reason: undefined }],
+  ['that is over', bid, { bid: undefined, reason: undefined }],
+  ['that does not exist', null, { bid: undefined, reason: undefined }],
+  ['without an answer', 'no reply', { bid: undefined, reason: expect.stringContaining('Error') as string }],
+  ['without its account', { ...bid, payment: { status: 'pending' } }, { reason: expect.any(String) as string }],
+])('a page opens for a bid %s', async (_, data, shown) => {
+  const { result, ...network } = openPage()
+  expect(result.current.isLoading).toBe(true)
+  await answer(network, 'bids/getForBookNow', data)
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, ...shown }))
+})
+
+test.each<[string, Answer, { opened: number; questions: number; alerts: number }]>([
+  ['has paid', { ...bid, payment: { ...payment, status: 'confirmed' } }, { opened: 1, questions: 0, alerts: 1 }],
+  ['has not paid', { ...bid, payment }, { opened: 0, questions: 1, alerts: 0 }],
+  ['may have paid, for all that is known', 'no reply', { opened: 0, questions: 0, alerts: 1 }],
+])('the time runs out for somebody who %s', async (_, data, { opened, questions, alerts }) => {
+  const { result, ...network } = openPage()
+  await answer(network, 'bids/getForBookNow', { ...bid, payment })
+  await waitFor(() => expect(result.current.bid).toBeDefined())
+  act(() => {
+    void result.current.handleTimeOut()
+    void result.current.handleTimeOut()
+  })
+  await answer(network, 'bids/checkBooking', data)
+  await waitFor(() => expect(result.current.isChecking).toBe(false))
+  expect(network.calls.filter(({ address }) => address.pathname.endsWith('checkBooking'))).toEqual([])
+  expect(navigate).toHaveBeenCalledTimes(opened)
+  expect(askUser).toHaveBeenCalledTimes(questions)
+  expect(alert).toHaveBeenCalledTimes(alerts)
+  for (const { drop } of network.calls) drop()
+})
+
+test('money that comes after the guest has gone on calls nobody back', async () => {
+  const { result, ...network } = openPage()
+  await answer(network, 'bids/getForBookNow', { ...bid, payment })
+  await waitFor(() => expect(result.current.bid).toBeDefined())
+  act(() => void result.current.handleTimeOut())
+  isInFront.mockReturnValue(false)
+  await answer(network, 'bids/checkBooking', { ...bid, payment: { ...payment, status: 'confirmed' } })
+  await waitFor(() => expect(result.current.isChecking).toBe(false))
+  expect([navigate.mock.calls.length, jest.mocked(askUser).mock.calls.length]).toEqual([0, 0])
+})

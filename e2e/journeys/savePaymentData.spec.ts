@@ -1,0 +1,43 @@
+import { expect } from '@playwright/test'
+
+import { expectAccessible } from '../accessibility'
+import { SavedPaymentPage } from '../pages/SavedPaymentPage'
+import { signIn } from '../signIn'
+import { test } from '../test'
+
+test.beforeEach(({ page }) => signIn(page, 'ayu'))
+
+test('an account for refunds is saved with the name that the bank tells, and removed', async ({ page }) => {
+  const saved = new SavedPaymentPage(page)
+  await saved.open('myBankAccount')
+  await saved.add()
+  await saved.fillAccount('BCA', '1230004568')
+  await expectAccessible(page)
+  await saved.submitAccount.click()
+  await expect(saved.text('1230004568')).toBeVisible()
+
+  await saved.editAccount.click()
+  await saved.accountNumber.fill('1230004569')
+  await saved.submitAccount.click()
+  await expect(saved.text('Account Name is required')).toBeVisible()
+  await saved.goBackInApp()
+  await saved.remove(saved.removeAccount)
+  await expect(saved.addButton).toBeVisible()
+})
+
+test('a card is saved without its number, and removed', async ({ page, sandbox }) => {
+  const saved = new SavedPaymentPage(page)
+  await saved.open('myCard')
+  await saved.add()
+  await saved.fillCard('4811 1111 1111 0000')
+  await saved.submitCard.click()
+  await expect(saved.text('This card does not exist')).toBeVisible()
+  await saved.answer('OK').click()
+  await saved.fillCard()
+  await saved.submitCard.click()
+  await expect(saved.text('4811 11●● ●●●● 1114')).toBeVisible()
+  const [update] = await sandbox.findCalls({ path: 'users/updateSavedPayment/*' })
+  expect(JSON.stringify(update)).not.toContain('11111111')
+  await saved.remove(saved.removeCard)
+  await expect(saved.addButton).toBeVisible()
+})

@@ -1,0 +1,41 @@
+import { expect, type Locator } from '@playwright/test'
+
+import { TabBar } from './TabBar'
+
+/** The forms for a card and for a bank account. */
+export class PaymentForms extends TabBar {
+  readonly accountNumber = this.control('account-number-input')
+  readonly accountName = this.control('account-name-input')
+  private readonly bankPicker = this.control('bank-picker')
+
+  async fillCard(number = '4811 1111 1111 1114') {
+    await this.control('card-number-input').fill(number)
+    await this.control('card-name-input').fill('Ayu Lestari')
+    await this.control('expiry-date-input').fill('03/27')
+    await this.control('cvv-input').fill('123')
+  }
+
+  /** A press that follows too soon on the last one counts as the second half of a double press, so it is repeated. */
+  protected async press(button: Locator, next: Locator) {
+    await expect(async () => {
+      if (await button.isVisible()) await button.click({ timeout: 1000 })
+      await expect(next).toBeVisible({ timeout: 1000 })
+    }).toPass()
+  }
+
+  async chooseBank(name: string) {
+    const bank = this.page
+      .getByRole('button', { name, exact: true })
+      .or(this.page.getByRole('radio', { name, exact: true }))
+    await this.press(this.bankPicker, bank)
+    await bank.click()
+  }
+
+  /** Lets the bank tell whose account it is. */
+  async fillAccount(bank: string, number: string) {
+    await this.chooseBank(bank)
+    await this.accountNumber.fill(number)
+    await this.control('check-account-button').click()
+    await expect(this.accountName).toHaveValue('Ayu Lestari')
+  }
+}

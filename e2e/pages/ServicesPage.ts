@@ -1,0 +1,26 @@
+import { AppPage } from './AppPage'
+
+/** The services during a stay, and the repairs in the home. */
+export class ServicesPage extends AppPage {
+  readonly openButton = this.control('open-services')
+  readonly points = this.control('points')
+  readonly addRequestButton = this.control('add-request-button')
+  readonly requestButton = this.control('request-visit-button')
+  readonly purchaseButton = this.control('purchase-button')
+  readonly confirmButton = this.control('answer-Purchase')
+  readonly cancelButtons = this.control('cancel-request')
+  readonly historyTab = this.control('history-tab')
+  readonly alert = this.page.getByRole('alert')
+
+  service(type: 'cleaning' | 'tungau' | 'ac' | 'internet') {
+    return this.control(`service-${type}`)
+  }
+
+  airConditioner(index: number) {
+    return this.control(`ac-${index}`)
+  }
+
+  words(text: string | RegExp) {
+    return this.page.getByText(text).filter({ visible: true }).first()
+  }
+}

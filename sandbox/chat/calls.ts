@@ -1,0 +1,149 @@
+import { users, type User } from '../account/records'
+import { staff, staffReply } from '../bookings/staff'
+import { clock, later } from '../core/clock'
+import { collection, findOne } from '../core/collection'
+import { event } from '../core/events'
+import { codeIn, flag, oneOf, record, text } from '../core/form'
+import { idOf } from '../core/id'
+import { greet, listen, tell } from '../core/live'
+import { settings } from '../core/settings'
+import { chatUser } from './channels'
+
+/** A voice call between a user and somebody of the staff. */
+interface VoiceCall {
+  callId: string
+  /** The user's code. */
+  user: string
+  opsId: string
+  /** The staff calls the user. */
+  isIncoming: boolean
+  state: 'ringing' | 'established' | 'connected' | 'ended'
+  establishedAt?: number
+  isMuted: boolean
+  isStaffMuted: boolean
+  endResult: string
+}
+
+/** The latest one last. */
+const calls = collection<VoiceCall>('calls', () => [], 'callId')
+
+/** Milliseconds. */
+const ANSWER_TIME = 2000
+const PATIENCE = 30_000
+const CONNECTING_TIME = 300
+
+function callReply(call: VoiceCall) {
+  const { userId, nickname, profileUrl } = chatUser(findOne(users, { genId: call.user }))
+  const { opsId, staffName, staffPhoto } = staffReply(findOne(staff, { opsId: call.opsId }), '')
+  const user = { userId, nickname, profileUrl }
+  const host = { userId: opsId, nickname: staffName, profileUrl: staffPhoto }
+  return {
+    callId: call.callId,
+    isVideoCall: false,
+    role: call.isIncoming ? 'callee' : 'caller',
+    caller: call.isIncoming ? host : user,
+    callee: call.isIncoming ? user : host,
+    remoteUser: host,
+    isLocalAudioEnabled: !call.isMuted,
+    isRemoteAudioEnabled: !call.isStaffMuted,
+    duration: call.establishedAt === undefined ? 0 : clock.now() - call.establishedAt,
+    endResult: call.endResult,
+    availableAudioDevices: ['EARPIECE', 'SPEAKERPHONE'],
+  }
+}
+
+const messageOf = (call: VoiceCall, name: string = call.state) => ({ type: 'call', event: name, call: callReply(call) })
+const say = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
+
+/** Whoever was away for a moment hears how the last call stands. */
+greet(user =>
+  calls
+    .filter(call => call.user === user)
+    .slice(-1)
+    .map(call => messageOf(call)),
+)
+
+function begin(user: string, opsId: string, isIncoming: boolean): VoiceCall {
+  const call: VoiceCall = {
+    callId: idOf('calls', `${user} ${calls.length}`),
+    user,
+    opsId,
+    isIncoming,
+    state: 'ringing',
+    isMuted: false,
+    isStaffMuted: false,
+    endResult: 'NONE',
+  }
+  calls.push(call)
+  say(call)
+  later(PATIENCE, () => call.state === 'ringing' && end(call, 'NO_ANSWER'))
+  return call
+}
+
+function accept(call: VoiceCall) {
+  if (call.state !== 'ringing') return
+  Object.assign(call, { state: 'established', establishedAt: clock.now() })
+  say(call)
+  later(CONNECTING_TIME, () => {
+    if (call.state !== 'established') return
+    call.state = 'connected'
+    say(call)
+  })
+}
+
+function end(call: VoiceCall, endResult: string) {
+  if (call.state === 'ended') return
+  Object.assign(call, { state: 'ended', endResult })
+  say(call)
+}
+
+function dial(user: string, callee = '') {
+  const called = staff.find(({ opsId }) => callee === `ops_${opsId}`)
+  if (!called || settings.callAnswer === 'fail') return tell({ type: 'call', event: 'failed' }, user)
+  const call = begin(user, called.opsId, false)
+  if (settings.callAnswer === 'accept') later(ANSWER_TIME, () => accept(call))
+  if (settings.callAnswer === 'decline') later(ANSWER_TIME, () => end(call, 'DECLINED'))
+}
+
+function setMuted(call: VoiceCall, isMuted: boolean) {
+  call.isMuted = isMuted
+  say(call, 'changed')
+}
+
+const message = record({
+  do: oneOf('dial', 'accept', 'end', 'mute', 'unmute'),
+  'callId?': text,
+  'callee?': text,
+})
+
+listen('call', message, ({ do: act, callId, callee }, user) => {
+  if (user === undefined) return undefined
+  if (act === 'dial') return dial(user, callee)
+  const call = calls.find(known => known.callId === callId && known.user === user && known.state !== 'ended')
+  if (!call) return undefined
+  if (act === 'accept') return accept(call)
+  if (act !== 'end') return setMuted(call, act === 'mute')
+  const isAnswered = call.state !== 'ringing'
+  return end(call, isAnswered ? 'COMPLETED' : call.isIncoming ? 'DECLINED' : 'CANCELED')
+})
+
+const ofUser = { user: codeIn<User>('users') }
+const lastCall = (user: User) => calls.filter(call => call.user === user.genId).slice(-1)
+
+/** Somebody of the staff calls the user, whose app hears of it by a push message. */
+event('call.ring', record({ ...ofUser, 'opsId?': text }), ({ user, opsId = 'rina' }) => {
+  const { callId } = begin(user.genId, opsId, true)
+  tell({ type: 'push', data: { sendbird_call: JSON.stringify({ callId }), message: 'Incoming call' } }, user.genId)
+})
+
+/** The staff hangs up. */
+event('call.end', record(ofUser), ({ user }) =>
+  lastCall(user).forEach(call => end(call, call.state === 'ringing' ? 'CANCELED' : 'COMPLETED')),
+)
+
+event('call.muteStaff', record({ ...ofUser, on: flag }), ({ user, on }) =>
+  lastCall(user).forEach(call => {
+    call.isStaffMuted = on
+    say(call, 'changed')
+  }),
+)
