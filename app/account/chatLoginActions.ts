@@ -67,11 +67,12 @@ export const requestChat =
       return null
     }
     const { userId, nickname, token } = userChatData
-    chatSignIn = sbConnect(userId, nickname, token, signal)
-      .then(() => sbRegisterPushToken())
-      .catch(() => undefined)
-    await chatSignIn
+    const connection = sbConnect(userId, nickname, token, signal)
+    chatSignIn = connection.then(() => sbRegisterPushToken()).catch(() => undefined)
+    // The talk can begin before push messages come to this device.
+    await connection.catch(() => undefined)
     if (hasLeft()) {
+      await chatSignIn
       await leaveChat(null).catch(() => undefined)
       return null
     }

@@ -2,9 +2,11 @@ import { expect } from '@playwright/test'
 
 import { ExplorePage } from '../pages/ExplorePage'
 import { TabBar } from '../pages/TabBar'
+import { signIn } from '../signIn'
 import { test } from '../test'
 
 test('unread chat messages are counted, also after a while in the background', async ({ page, sandbox }) => {
+  await signIn(page, 'ayu')
   const tabBar = new TabBar(page)
   await new ExplorePage(page).open()
   await sandbox.expectCall({ service: 'live' })

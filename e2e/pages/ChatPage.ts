@@ -39,6 +39,13 @@ export class ChatPage extends AppPage {
     await this.control('submit-rating-button').click()
   }
 
+  /** For a new talk, once this one is over. */
+  async chooseTopic(name: string) {
+    await this.completed.click()
+    await this.control('choose-topic-button').click()
+    await this.page.getByRole('button', { name }).filter({ visible: true }).click()
+  }
+
   async close() {
     await this.control('close-button').click()
   }

@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
   ownColumn: { alignItems: 'flex-end' },
   bubble: { padding: Layout.smallMargin, borderRadius: Layout.mediumRadius, backgroundColor: Colors.darkPink },
   ownBubble: { backgroundColor: '#F8EFBA' },
-  name: { fontSize: 15, lineHeight: 20, color: Colors.rumoraDarkred },
+  // The brand's reds are too pale for words on this ground.
+  name: { fontSize: 15, lineHeight: 20, color: '#A52E2E' },
   time: { fontSize: 8, lineHeight: 10, textAlign: 'right', color: Colors.rumoraDarkgray },
   failed: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, height: 30 },
   retry: { color: Colors.rumoraDarkred },

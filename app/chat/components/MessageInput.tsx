@@ -58,8 +58,20 @@ export function MessageInput(props: MessageInputProps) {
 
 const INK = '#494e57'
 
+/** On phones it does so by itself. */
+const growInBrowser = { fieldSizing: 'content' }
+
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: Layout.controlHeight, backgroundColor: Colors.white },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', minHeight: Layout.controlHeight, backgroundColor: Colors.white },
   button: { width: 50, height: Layout.controlHeight, alignItems: 'center', justifyContent: 'center' },
-  input: { flex: 1, height: Layout.controlHeight, paddingVertical: 12, lineHeight: 20, textAlignVertical: 'center' },
+  // It grows with the text, up to four lines.
+  input: {
+    flex: 1,
+    minHeight: Layout.controlHeight,
+    maxHeight: 105,
+    paddingVertical: 12,
+    lineHeight: 20,
+    textAlignVertical: 'center',
+    ...growInBrowser,
+  },
 })

@@ -67,7 +67,11 @@ function start(store = signIn()) {
     await answer('chat/connect', { userId: 'user_ayu', nickname: 'Ayu' })
     await answer('chat/tokens', {})
   }
-  return { ...network, ...view, answer, logIn }
+  const end = () => {
+    view.unmount()
+    network.calls.forEach(call => call.drop())
+  }
+  return { ...network, answer, logIn, end }
 }
 
 const hear = (event: object) =>
@@ -81,7 +85,7 @@ test('whoever is not signed in leaves at once', () => {
 })
 
 test('a talk that cannot be reached is opened again, and fetches what it has missed', async () => {
-  const { logIn, answer, nextCall, unmount } = start()
+  const { logIn, answer, nextCall, end } = start()
   await logIn()
   const lost = await nextCall('channels/support')
   await act(() => Promise.resolve(lost.drop()))
@@ -103,12 +107,12 @@ test('a talk that cannot be reached is opened again, and fetches what it has mis
   expect(screen.getByText('Masih di sana?')).toBeOnTheScreen()
   expect(screen.getAllByText('Ada apa?')).toHaveLength(1)
 
-  unmount()
+  end()
   expect(lines.at(-1)?.isClosed).toBe(true)
 })
 
 test('the question how it was stays until its answer is taken, and comes once', async () => {
-  const { logIn, answer, unmount } = start()
+  const { logIn, answer, end } = start()
   await logIn()
   connect()
   await answer('channels/support', channel)
@@ -123,5 +127,5 @@ test('the question how it was stays until its answer is taken, and comes once', 
   // It slides out.
   await act(() => new Promise(resolve => setTimeout(resolve, 400)))
   expect(screen.queryByTestId('not-happy-button')).toBeNull()
-  unmount()
+  end()
 })

@@ -129,8 +129,8 @@ export async function sbSendOnce(
   await chat.send(newEntry(channel, { messageType: 'user', message }))
 }
 
-export const sbTypingStart = (url: string) => current().setTyping(url, true)
-export const sbTypingEnd = (url: string) => current().setTyping(url, false)
+export const sbTypingStart = async (url: string) => current().setTyping(url, true)
+export const sbTypingEnd = async (url: string) => current().setTyping(url, false)
 
 /** Nothing depends on it. */
 export const sbMarkAsRead = ({ channelUrl }: { channelUrl: string }) =>
