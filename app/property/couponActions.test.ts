@@ -52,3 +52,11 @@ test('a question whose answer was lost is not asked twice', async () => {
   ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [question] })
   expect((await asking).status).toBe('success')
 })
+
+test('a question that was refused without a reason leaves the words to the form', async () => {
+  const network = playNetwork()
+  const asking = open(signIn()).dispatch(askQuestion({ text: 'Is there a pool?' }))
+  ;(await network.nextCall('qnas')).answer({ status: 'failed' })
+  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [] })
+  expect(await asking).toEqual({ status: 'failed', reason: '' })
+})

@@ -1,4 +1,5 @@
 import { getCallerKey } from '@/account/selectors'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { segmentOf } from '@/core/address'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
@@ -139,6 +140,12 @@ export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (d
   if (result?.status !== 'failed') return undefined
   dispatch(removePublicCoupon())
   return result.reason
+}
+
+/** The same, and tells the guest why theirs has gone. */
+export const findCoupon = (): AppThunk<Promise<void>> => async dispatch => {
+  const reason = await dispatch(renewCoupon())
+  if (reason) DropdownHolder.alert('error', '', reason)
 }
 
 /** The coupons that can be used for the stay. */
