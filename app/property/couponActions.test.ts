@@ -1,7 +1,16 @@
+import { waitFor } from '@testing-library/react-native'
+
 import { createStore } from '@/core/state/store'
 import { ayu, makeHome, playNetwork, signIn } from '@/core/testing'
 
-import { askQuestion, fetchPublicCoupon, fetchShareCoupon, removePublicCoupon, requestUnitCoupon } from './actions'
+import {
+  askQuestion,
+  fetchPublicCoupon,
+  fetchShareCoupon,
+  removePublicCoupon,
+  renewCoupon,
+  requestUnitCoupon,
+} from './actions'
 import { propertyLoad } from './loads'
 import type { PropertyData } from './pageRecords'
 import { getPublicCoupon } from './selectors'
@@ -38,6 +47,12 @@ test('one coupon at a time counts, and only a new one takes its place', async ()
   ;(await network.nextCall('getByCode/A%2FB')).answer(reply)
   expect((await typed).status).toBe('success')
   expect(amount()).toBe(300_000)
+
+  const renewed = store.dispatch(renewCoupon())
+  ;(await network.nextCall('getByCode/A%2FB')).answer({ status: 'failed', data: [], reason: 'For months only' })
+  expect(await renewed).toBe('For months only')
+  ;(await network.nextCall('getOccupancyCoupon')).answer({ status: 'success', data: coupon })
+  await waitFor(() => expect(amount()).toBe(500_000))
 
   store.dispatch(removePublicCoupon())
   expect(getPublicCoupon(store.getState())).toBeNull()

@@ -128,7 +128,7 @@ export const requestUnitCoupon =
 
 /**
  * Finds the coupon for a stay that has changed: the one that the guest has entered, else what the property offers. Gives
- * the reason when the guest's does not fit any more, and has gone.
+ * the reason when the guest's does not fit any more, and has made room for the property's.
  */
 export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const { publicCoupon: present } = getState().accommodationReducer
@@ -139,6 +139,7 @@ export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (d
   const result = await dispatch(lookUpCode(present.title ?? present.code))
   if (result?.status !== 'failed') return undefined
   dispatch(removePublicCoupon())
+  void dispatch(fetchPublicCoupon())
   return result.reason
 }
 
