@@ -11,8 +11,8 @@ import { firebase } from '@/platform/firebase'
 import { report } from '@/platform/reports'
 import {
   fetchAccommodationRooms,
+  findCoupon,
   getBookingForExtend,
-  renewCoupon,
   resetSelectedAddOns,
   setSelectedInstallmentTypeIndex,
   updateAccommodationRoomDetail,
@@ -41,11 +41,6 @@ export const priceRoom =
     if (stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
       dispatch(showPopUpEndContract(true))
   }
-
-const findCoupon = (): AppThunk<Promise<void>> => async dispatch => {
-  const reason = await dispatch(renewCoupon())
-  if (reason) DropdownHolder.alert('error', '', reason)
-}
 
 /** The user's bookings here that the stay could extend; nothing when nobody can tell. */
 export const findBookings = (): AppThunk<Promise<ExtendableBooking[] | undefined>> => async (dispatch, getState) => {

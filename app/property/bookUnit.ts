@@ -4,14 +4,15 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
 
-import { logOnPage, trackOnPage } from './pageEvents'
+import { logOnPage } from './pageEvents'
 import { getAccommodationRooms } from './selectors'
 import { openUnit } from './shared/openUnit'
+import { trackProperty } from './trackProperty'
 
 /** The way to the booking: to the only room, or to the choice of rooms and dates. */
 export const showUnitList = (): AppThunk => (dispatch, getState) => {
   if (!NavigationService.canRun('navigate')) return
-  dispatch(trackOnPage('pilih_unit_button'))
+  dispatch(trackProperty('pilih_unit_button'))
   firebase.analytics().logEvent('click_item', { name: 'book_submit' })
 
   const rooms = getAccommodationRooms(getState())

@@ -1,7 +1,16 @@
+import { waitFor } from '@testing-library/react-native'
+
 import { createStore } from '@/core/state/store'
 import { ayu, makeHome, playNetwork, signIn } from '@/core/testing'
 
-import { askQuestion, fetchPublicCoupon, fetchShareCoupon, removePublicCoupon, requestUnitCoupon } from './actions'
+import {
+  askQuestion,
+  fetchPublicCoupon,
+  fetchShareCoupon,
+  removePublicCoupon,
+  renewCoupon,
+  requestUnitCoupon,
+} from './actions'
 import { propertyLoad } from './loads'
 import type { PropertyData } from './pageRecords'
 import { getPublicCoupon } from './selectors'
@@ -39,6 +48,12 @@ test('one coupon at a time counts, and only a new one takes its place', async ()
   expect((await typed).status).toBe('success')
   expect(amount()).toBe(300_000)
 
+  const renewed = store.dispatch(renewCoupon())
+  ;(await network.nextCall('getByCode/A%2FB')).answer({ status: 'failed', data: [], reason: 'For months only' })
+  expect(await renewed).toBe('For months only')
+  ;(await network.nextCall('getOccupancyCoupon')).answer({ status: 'success', data: coupon })
+  await waitFor(() => expect(amount()).toBe(500_000))
+
   store.dispatch(removePublicCoupon())
   expect(getPublicCoupon(store.getState())).toBeNull()
 })
@@ -51,4 +66,12 @@ test('a question whose answer was lost is not asked twice', async () => {
   const question = { _id: 'q1', user: { name: ayu.email }, date: '1 Jan', text: 'Is there a pool?' }
   ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [question] })
   expect((await asking).status).toBe('success')
+})
+
+test('a question that was refused without a reason leaves the words to the form', async () => {
+  const network = playNetwork()
+  const asking = open(signIn()).dispatch(askQuestion({ text: 'Is there a pool?' }))
+  ;(await network.nextCall('qnas')).answer({ status: 'failed' })
+  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [] })
+  expect(await asking).toEqual({ status: 'failed', reason: '' })
 })

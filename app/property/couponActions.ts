@@ -1,4 +1,5 @@
 import { getCallerKey } from '@/account/selectors'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { segmentOf } from '@/core/address'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
@@ -127,7 +128,7 @@ export const requestUnitCoupon =
 
 /**
  * Finds the coupon for a stay that has changed: the one that the guest has entered, else what the property offers. Gives
- * the reason when the guest's does not fit any more, and has gone.
+ * the reason when the guest's does not fit any more, and has made room for the property's.
  */
 export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const { publicCoupon: present } = getState().accommodationReducer
@@ -138,7 +139,14 @@ export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (d
   const result = await dispatch(lookUpCode(present.title ?? present.code))
   if (result?.status !== 'failed') return undefined
   dispatch(removePublicCoupon())
+  void dispatch(fetchPublicCoupon())
   return result.reason
+}
+
+/** The same, and tells the guest why theirs has gone. */
+export const findCoupon = (): AppThunk<Promise<void>> => async dispatch => {
+  const reason = await dispatch(renewCoupon())
+  if (reason) DropdownHolder.alert('error', '', reason)
 }
 
 /** The coupons that can be used for the stay. */

@@ -77,7 +77,10 @@ export const askQuestion =
     const reply = await kweApi.post<Envelope<null>>('qnas', { key: userData.key, propertyId, text })
     await dispatch(fetchQnas())
     const isListed = getState().accommodationReducer.qnas.some(question => question.text.trim() === text.trim())
-    return !reply.data && isListed ? { status: 'success', data: null } : resultOf(reply)
+    if (!reply.data && isListed) return { status: 'success', data: null }
+    const result = resultOf(reply)
+    // Without a reason the form has words of its own.
+    return result.status === 'success' ? result : { status: 'failed', reason: reply.data?.reason ?? '' }
   }
 
 /** The user's bookings here that the stay could extend, with the day on which the last of them ends. */

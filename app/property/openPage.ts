@@ -16,7 +16,7 @@ import {
 } from './pageActions'
 import type { PageQuery } from './pageQuery'
 import type { PropertyData } from './pageRecords'
-import { fetchPublicCoupon } from './couponActions'
+import { renewCoupon } from './couponActions'
 import { fetchAccommodationRooms } from './roomSearch'
 import { getAccommodationData } from './selectors'
 import { isOfNetwork } from './shared/propertyPage'
@@ -66,7 +66,7 @@ export const loadPage =
 
     const others = [
       fetchAccommodationRooms(handpicked),
-      fetchPublicCoupon(),
+      renewCoupon(),
       fetchQnas(),
       fetchCheckinRange(),
       fetchNearbyBuildings(),

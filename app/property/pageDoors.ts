@@ -4,8 +4,9 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { remoteConfig } from '@/platform/remoteConfig'
 
-import { logOnPage, trackOnPage } from './pageEvents'
+import { logOnPage } from './pageEvents'
 import { getAccommodationData } from './selectors'
+import { trackProperty } from './trackProperty'
 
 /** What every guest has said. */
 export const openReviews = (): AppThunk => (_, getState) => {
@@ -21,7 +22,7 @@ export const requestViewing =
         if (!NavigationService.navigate('requestViewingModal')) return
         onAsked()
         dispatch(logOnPage('click_request_showing', { screen_name }))
-        dispatch(trackOnPage('request_showing_unit'))
+        dispatch(trackProperty('request_showing_unit'))
       }),
     )
 

@@ -1,6 +1,5 @@
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/store'
-import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
 import { getAccommodationData } from './selectors'
@@ -23,18 +22,3 @@ export const logOnPage =
   (name: string, more: Attributes = {}): AppThunk =>
   (_, getState) =>
     firebase.analytics().logEvent(name, { ...attributesOf(getState()), ...more })
-
-/** The same for campaigns. */
-export const trackOnPage =
-  (name: string): AppThunk =>
-  (_, getState) => {
-    const { data } = getAccommodationData(getState())
-    engagement.trackEvent(name, {
-      af_content_id: data?.id,
-      af_content_type: data?.propertyType,
-      af_description: data?.name,
-      utm_source: getState().appReducer.utmSource,
-      api_t: 'rumora_app',
-      real_time_action: true,
-    })
-  }

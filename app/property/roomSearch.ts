@@ -9,7 +9,7 @@ import { getAppInfo } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { doUpdateSearch } from '@/search/actions'
 
-import { fetchPublicCoupon } from './couponActions'
+import { renewCoupon } from './couponActions'
 import { roomsLoad } from './loads'
 import type { RoomsPrice } from './pageRecords'
 import { displayPriceNames } from './profile'
@@ -52,7 +52,7 @@ export const fetchAccommodationRooms =
       }),
     )
     // A coupon is given for one stay, and the stay may have moved.
-    if (result && getState().searchReducer.search !== start) void dispatch(fetchPublicCoupon())
+    if (result && getState().searchReducer.search !== start) void dispatch(renewCoupon())
     return getAccommodationRooms(getState())
   }
 

@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/request-showing.svg'
 import { Picture } from '@/platform/picture'
 
-import { trackOnPage } from '../pageEvents'
+import { trackProperty } from '../trackProperty'
 import { PopUp, type PopUpProps } from './PopUp'
 
 /** Invites the user to see the property before booking it. */
@@ -17,7 +17,7 @@ export function RequestShowingPopUp({ handleSubmit, ...popUp }: PopUpProps & { h
 
   function submit() {
     handleSubmit()
-    dispatch(trackOnPage('request_showing_pop_up'))
+    dispatch(trackProperty('request_showing_pop_up'))
     popUp.handleClose()
   }
 

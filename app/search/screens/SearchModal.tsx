@@ -9,7 +9,7 @@ import { finishAppTour } from '@/core/state/actions'
 import { useTexts } from '@/core/texts/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { fetchAccommodationRooms, fetchPublicCoupon } from '@/property/actions'
+import { fetchAccommodationRooms, findCoupon } from '@/property/actions'
 
 import { doUpdateSearch } from '../actions'
 import { SearchFields } from '../components/SearchFields'
@@ -112,7 +112,7 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
       NavigationService.goBack()
       void dispatch(fetchAccommodationRooms(false))
       // The one that the prices count was given for the former stay.
-      void dispatch(fetchPublicCoupon())
+      void dispatch(findCoupon())
     }
   }
 
