@@ -24,7 +24,7 @@ export interface ServiceTabProps {
 export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { stay, days, cover, warn, isLastDay, findService, thankForRequest } = useServiceStay(showBusy)
+  const { stay, hasStay, days, cover, warn, isLastDay, findService, thankForRequest } = useServiceStay(showBusy)
   const data = useAppSelector(state => state.bookingReducer.cleaningAddOnData)
   const isLoading = useAppSelector(state => state.bookingReducer.isRequestingCleaningCount)
   const error = useAppSelector(state => state.bookingReducer.cleaningAddOnError)
@@ -33,6 +33,7 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
   useEffect(() => void dispatch(requestCleaningData(rpmReservationId)), [dispatch, rpmReservationId])
 
   const request = () =>
+    hasStay &&
     RumoraSwipeModal.show({
       name: 'RequestCleaning',
       title: t('addOn.requestCleaning'),
@@ -65,6 +66,7 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
     )
 
   function purchase() {
+    if (!hasStay) return undefined
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
     return cover(async () => {
       const service = await findService('cleaning')
