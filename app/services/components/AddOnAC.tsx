@@ -61,6 +61,7 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
       RumoraSwipeModal.show({
         name: 'PurchaseServiceAC',
         title: t('serviceAC.purchase.label'),
+        useNewCustomHeader: true,
         data: { rpmReservationId, totalAC, serviceACCount: points, price: service.price ?? 0 },
         onPurchase: quantity => {
           RumoraSwipeModal.hide()
@@ -76,6 +77,7 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
     return RumoraSwipeModal.show({
       name: 'RequestServiceAC',
       title: t('serviceAC.request.label'),
+      useNewCustomHeader: true,
       data: {
         rpmReservationId,
         ...acWindow(days, clock.today(), minuteOf(clock.now())),
@@ -83,6 +85,7 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
         serviceACCount: points,
         serviceACRoomList: data?.serviceACRoomList,
       },
+      style: { height: '90%', maxHeight: '90%' },
       onRequested: () => {
         DropdownHolder.alert('success', t('serviceAC.request.success1'), t('serviceAC.request.success2'))
         reload()

@@ -37,12 +37,14 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
     RumoraSwipeModal.show({
       name: 'RequestCleaning',
       title: t('addOn.requestCleaning'),
+      useNewCustomHeader: true,
       data: {
         rpmReservationId,
         ...visitWindow(days, clock.today()),
         hotelGenId: stay?.hotel.genId ?? '',
         cleaningCountAvailable: data?.cleaningCount ?? 0,
       },
+      style: { height: '70%' },
       onRequested: () => {
         thankForRequest()
         reload()

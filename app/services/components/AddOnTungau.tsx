@@ -84,12 +84,14 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
     RumoraSwipeModal.show({
       name: 'RequestTungau',
       title: t('addOn.mites.request', { rooms: offer.roomType }),
+      useNewCustomHeader: true,
       data: {
         rpmReservationId,
         ...visitWindow(days, clock.today()),
         hotelGenId: stay?.hotel.genId ?? '',
         roomType: offer.roomType,
       },
+      style: { height: '70%' },
       onRequested: () => {
         thankForRequest()
         reload()
