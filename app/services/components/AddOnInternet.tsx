@@ -136,7 +136,9 @@ function PackagePrice({ entry, onBuy }: { entry: InternetPackage; onBuy: () => u
       <View style={styles.price}>
         {parts.map(part => (
           <View key={part.length} style={styles.row}>
-            <RumoraText style={styles.grow}>{`${Money.format(part.price)} × ${part.length}`}</RumoraText>
+            <RumoraText style={styles.grow}>
+              {t('addOn.internet.part', { price: Money.format(part.price), length: part.length })}
+            </RumoraText>
             <RumoraText>{Money.format(part.total)}</RumoraText>
           </View>
         ))}
