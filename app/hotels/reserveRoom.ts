@@ -1,5 +1,6 @@
 import { sendOfferExpedia } from '@/booking/actions'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { closeLayers } from '@/components/overlays/Layers'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 
@@ -23,10 +24,12 @@ export const reserveRoom =
       return undefined
     }
     await NavigationService.waitFor('navigate')
-    if (NavigationService.isInFront(routeKey))
-      NavigationService.navigate('payment', {
-        screen: 'guestInfo',
-        params: { isExpedia: true, sendOfferExpediaPayload },
-      })
+    if (!NavigationService.isInFront(routeKey)) return undefined
+    // Whatever was opened right after the press would lie over the checkout.
+    closeLayers()
+    NavigationService.navigate('payment', {
+      screen: 'guestInfo',
+      params: { isExpedia: true, sendOfferExpediaPayload },
+    })
     return undefined
   }

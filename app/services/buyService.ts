@@ -1,16 +1,19 @@
 import { purchaseCleaningPoint } from '@/bookings/actions'
 import { brandPage } from '@/core/address'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
-import { reasonText } from '@/core/texts/reasonText'
 import { askUser } from '@/platform/systemQuestion'
 
 import type { AddOnPurchase, InternetPackage, InStayService } from './types'
 
-export const sayWhyNot = (reason = i18n.t('addOn.alert.cantProcess')) =>
-  askUser({ title: i18n.t('common.Sorry'), message: reasonText(reason, i18n.t) })
+export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>
+  askUser({
+    title: i18n.t('common.Sorry'),
+    message: reason === DEFAULT_ERROR_MESSAGE ? i18n.t('addOn.alert.cantProcess') : reason,
+  })
 
 interface Purchase {
   body: AddOnPurchase

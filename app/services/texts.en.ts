@@ -39,6 +39,7 @@ export const servicesTexts = {
       title: 'Internet',
       subtitle: 'Buy portable Wifi internet service',
       purchase: 'Purchase Internet',
+      part: '%{price} x %{length}',
     },
     title: 'Additional Services',
     addEach: 'Added to each installment',

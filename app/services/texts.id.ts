@@ -43,6 +43,7 @@ export const servicesTexts: Translation<typeof english> = {
       title: 'Internet',
       subtitle: 'Beli layanan internet Wifi portabel',
       purchase: 'Beli Internet',
+      part: '%{price} x %{length}',
     },
     title: 'Layanan Tambahan',
     addEach: 'Ditambahkan ke setiap cicilan',

@@ -25,6 +25,8 @@ export function useServiceStay(showBusy: (isBusy: boolean) => void) {
 
   return {
     stay,
+    /** On the way out the stay goes before its page does. */
+    hasStay: Boolean(stay),
     days: { checkin: stay?.checkin ?? '', checkout: stay?.checkout ?? '' },
     cover,
     warn,

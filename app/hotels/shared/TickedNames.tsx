@@ -8,7 +8,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 export function TickedNames({ names, isIncluded = false }: { names: string[]; isIncluded?: boolean }) {
   return (
     <View style={styles.names}>
-      {names.map((name, index) => (
+      {names.filter(Boolean).map((name, index) => (
         <View key={index} style={styles.name}>
           <Ionicons
             name={isIncluded ? 'checkmark-circle' : 'checkmark'}

@@ -20,7 +20,7 @@ import { PointsPage } from './PointsPage'
 export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { stay, days, cover, warn, isLastDay, findService } = useServiceStay(showBusy)
+  const { stay, hasStay, days, cover, warn, isLastDay, findService } = useServiceStay(showBusy)
   const hotelGenId = stay?.hotel.genId
   const data = useAppSelector(state => state.bookingReducer.serviceACData)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingServiceAC)
@@ -28,10 +28,9 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
   const points = data?.serviceACCount ?? 0
 
   const reload = () => void dispatch(requestServiceACData(rpmReservationId, hotelGenId))
-  useEffect(
-    () => void dispatch(requestServiceACData(rpmReservationId, hotelGenId)),
-    [dispatch, rpmReservationId, hotelGenId],
-  )
+  useEffect(() => {
+    if (hasStay) void dispatch(requestServiceACData(rpmReservationId, hotelGenId))
+  }, [dispatch, hasStay, rpmReservationId, hotelGenId])
 
   const buy = (service: InStayService, quantity: number) =>
     cover(() =>
@@ -46,6 +45,7 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
     )
 
   function purchase() {
+    if (!hasStay) return undefined
     if (!data) return warn(t('serviceAC.alert.cantProcess'))
     if (isLastDay()) return warn(t('serviceAC.alert.purchaseAfterCheckout'))
     if (clock.today() < days.checkin) return warn(t('serviceAC.alert.purchaseAfterCheckin'))
@@ -61,6 +61,7 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
       RumoraSwipeModal.show({
         name: 'PurchaseServiceAC',
         title: t('serviceAC.purchase.label'),
+        useNewCustomHeader: true,
         data: { rpmReservationId, totalAC, serviceACCount: points, price: service.price ?? 0 },
         onPurchase: quantity => {
           RumoraSwipeModal.hide()
@@ -71,10 +72,12 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
   }
 
   function request() {
+    if (!hasStay) return undefined
     if (clock.today() < days.checkin) return warn(t('serviceAC.alert.requestAfterCheckin'))
     return RumoraSwipeModal.show({
       name: 'RequestServiceAC',
       title: t('serviceAC.request.label'),
+      useNewCustomHeader: true,
       data: {
         rpmReservationId,
         ...acWindow(days, clock.today(), minuteOf(clock.now())),
@@ -82,6 +85,7 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
         serviceACCount: points,
         serviceACRoomList: data?.serviceACRoomList,
       },
+      style: { height: '90%', maxHeight: '90%' },
       onRequested: () => {
         DropdownHolder.alert('success', t('serviceAC.request.success1'), t('serviceAC.request.success2'))
         reload()

@@ -24,7 +24,7 @@ export interface ServiceTabProps {
 export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { stay, days, cover, warn, isLastDay, findService, thankForRequest } = useServiceStay(showBusy)
+  const { stay, hasStay, days, cover, warn, isLastDay, findService, thankForRequest } = useServiceStay(showBusy)
   const data = useAppSelector(state => state.bookingReducer.cleaningAddOnData)
   const isLoading = useAppSelector(state => state.bookingReducer.isRequestingCleaningCount)
   const error = useAppSelector(state => state.bookingReducer.cleaningAddOnError)
@@ -33,15 +33,18 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
   useEffect(() => void dispatch(requestCleaningData(rpmReservationId)), [dispatch, rpmReservationId])
 
   const request = () =>
+    hasStay &&
     RumoraSwipeModal.show({
       name: 'RequestCleaning',
       title: t('addOn.requestCleaning'),
+      useNewCustomHeader: true,
       data: {
         rpmReservationId,
         ...visitWindow(days, clock.today()),
         hotelGenId: stay?.hotel.genId ?? '',
         cleaningCountAvailable: data?.cleaningCount ?? 0,
       },
+      style: { height: '70%' },
       onRequested: () => {
         thankForRequest()
         reload()
@@ -65,6 +68,7 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
     )
 
   function purchase() {
+    if (!hasStay) return undefined
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
     return cover(async () => {
       const service = await findService('cleaning')

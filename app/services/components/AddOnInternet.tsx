@@ -94,13 +94,14 @@ export function AddOnInternet({ rpmReservationId, showBusy }: ServiceTabProps) {
 /** The packages that are offered for the stay, as long as its tab is open. */
 function usePackages(rpmReservationId: string) {
   const dispatch = useAppDispatch()
-  const { stay } = useServiceStay(() => undefined)
+  const { stay, hasStay } = useServiceStay(() => undefined)
   const { genId: hotelGenId, hotelId = '' } = stay?.hotel ?? {}
   const { bookingGenId: genId, stayDurationType } = stay ?? {}
   const [result, setResult] = useState<Result<InternetPackage[]>>()
   const [tries, setTries] = useState(0)
 
   useEffect(() => {
+    if (!hasStay) return undefined
     let isOver = false
     const query = { rpmReservationId, hotelGenId, hotelId, genId, stayDurationType }
     void dispatch(requestAdditionalServices(query)).then(found => {
@@ -111,7 +112,7 @@ function usePackages(rpmReservationId: string) {
     return () => {
       isOver = true
     }
-  }, [dispatch, rpmReservationId, hotelGenId, hotelId, genId, stayDurationType, tries])
+  }, [dispatch, hasStay, rpmReservationId, hotelGenId, hotelId, genId, stayDurationType, tries])
 
   return {
     result,
@@ -135,7 +136,9 @@ function PackagePrice({ entry, onBuy }: { entry: InternetPackage; onBuy: () => u
       <View style={styles.price}>
         {parts.map(part => (
           <View key={part.length} style={styles.row}>
-            <RumoraText style={styles.grow}>{`${Money.format(part.price)} × ${part.length}`}</RumoraText>
+            <RumoraText style={styles.grow}>
+              {t('addOn.internet.part', { price: Money.format(part.price), length: part.length })}
+            </RumoraText>
             <RumoraText>{Money.format(part.total)}</RumoraText>
           </View>
         ))}

@@ -32,7 +32,7 @@ import { ServicePage } from './ServicePage'
 export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { stay, days, cover, warn, isLastDay, thankForRequest } = useServiceStay(showBusy)
+  const { stay, hasStay, days, cover, warn, isLastDay, thankForRequest } = useServiceStay(showBusy)
   const hotelId = stay?.hotel.hotelId
   const data = useAppSelector(state => state.bookingReducer.sedotTungauData)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingSedotTungau)
@@ -42,10 +42,9 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
   const chosen = offers.find(offer => offer.roomType === roomType) ?? offers[0]
 
   const reload = () => void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId }))
-  useEffect(
-    () => void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId })),
-    [dispatch, rpmReservationId, hotelId],
-  )
+  useEffect(() => {
+    if (hasStay) void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId }))
+  }, [dispatch, hasStay, rpmReservationId, hotelId])
 
   const nameOf = (type: string) => {
     const count = Number(/^([123])BR$/.exec(type)?.[1])
@@ -70,6 +69,7 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
     )
 
   function purchase(offer: MiteOffer) {
+    if (!hasStay) return undefined
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
     const rate = (stay?.stayDurationType === 'yearly' ? offer.yearlyRate : offer.monthlyRate) ?? 0
     return askUser({
@@ -80,15 +80,18 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
   }
 
   const request = (offer: MiteOffer) =>
+    hasStay &&
     RumoraSwipeModal.show({
       name: 'RequestTungau',
       title: t('addOn.mites.request', { rooms: offer.roomType }),
+      useNewCustomHeader: true,
       data: {
         rpmReservationId,
         ...visitWindow(days, clock.today()),
         hotelGenId: stay?.hotel.genId ?? '',
         roomType: offer.roomType,
       },
+      style: { height: '70%' },
       onRequested: () => {
         thankForRequest()
         reload()

@@ -62,7 +62,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
     setIsSending(true)
     const result = await dispatch(request({ day, time }))
     if (isOpen.current) setIsSending(false)
-    if (result.status === 'failed') return sayWhyNot(result.reason)
+    if (result.status === 'failed') return sayWhyNot()
     if (isOpen.current) closeModal()
     return onRequested()
   }
@@ -96,7 +96,8 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
           caption={t('common.timeLabel')}
           placeholder={t('common.selectTime')}
           value={times?.length === 0 ? t('addOn.scheduleNotAvailable') : time}
-          onPress={() => setIsChoosing('time')}
+          // Until they are known, nobody can say that there are none.
+          onPress={() => times && setIsChoosing('time')}
           accessibilityLabel="visit-time"
         />
         {reason && <FailureView reason={reason} onRetry={retry} />}

@@ -14,6 +14,7 @@ import { TabPage } from '@/components/RumoraTab'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
+import { LatestRun } from '@/core/latestRun'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -92,12 +93,17 @@ function useWorkOrders() {
   const [isLoading, setIsLoading] = useState(true)
   const [isBusy, setIsBusy] = useState(false)
 
-  const read = () =>
-    dispatch(requestMaintenanceRequest()).then(result => {
+  const [run] = useState(() => new LatestRun())
+
+  const read = () => {
+    const signal = run.start()
+    return dispatch(requestMaintenanceRequest()).then(result => {
+      if (signal.aborted) return
       if (result.status === 'success') setOrders(result.data)
       setError(result.status === 'failed' ? result.reason : undefined)
       setIsLoading(false)
     })
+  }
   const [start] = useState(() => read)
   useEffect(() => void start(), [start])
 
@@ -106,6 +112,9 @@ function useWorkOrders() {
     const result = await dispatch(isDone ? completeMaintenanceRequest(id) : cancelMaintenanceRequest(id))
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
+    // A list that was asked for before does not know of it.
+    run.cancel()
+    setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))
     return DropdownHolder.alert(
       'success',

@@ -1,0 +1,25 @@
+import { NavigationService } from '@/core/navigation'
+import { allowMoves, playNetwork, signIn } from '@/core/testing'
+import { askUser } from '@/platform/systemQuestion'
+
+import { buyService } from './buyService'
+
+jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
+
+test.each([
+  [{ status: 'failed', reason: 'Sold out' }, 'Sold out'],
+  [{ status: 'success' }, "We can't process your request"],
+  [undefined, "We can't process your request"],
+])('an order that is answered with %j opens no payment and says "%s"', async (reply, message) => {
+  allowMoves()
+  const navigate = jest.spyOn(NavigationService, 'navigate')
+  const { nextCall } = playNetwork()
+  const body = { selectedAddOn: {}, rpmReservationId: 'r' }
+  const buying = signIn().dispatch(buyService({ body, title: '', thanks: [''], onClose: jest.fn() }))
+  const order = await nextCall('rpm/submitPurchaseAddOn')
+  if (reply) order.answer(reply)
+  else order.drop()
+  await buying
+  expect(askUser).toHaveBeenLastCalledWith({ title: 'Sorry', message })
+  expect(navigate).not.toHaveBeenCalled()
+})
