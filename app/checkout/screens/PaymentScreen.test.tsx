@@ -52,19 +52,17 @@ async function show() {
   return { ...network, navigate, store }
 }
 
-const stay = { orderId: bid.orderId, fromScreen: 'payment' }
-
 test.each<[string, Partial<Bid>, object]>([
-  ['booked', { booking: 'booking' }, { type: 'booking', bidId: 'booking', ...stay }],
-  ['booked by its host', { booking: 'booking', auto: false }, { type: 'bid', bidId: 'bid', ...stay }],
-  ['paid and not yet booked', { payment: { status: 'confirmed' } }, { type: 'bid', bidId: 'bid', ...stay }],
-])('an offer that is %s is shown, and nobody pays again', async (_, change, data) => {
+  ['booked', { booking: 'booking' }, { type: 'booking', id: 'booking' }],
+  ['booked by its host', { booking: 'booking', auto: false }, { type: 'bid', id: 'bid' }],
+  ['paid and not yet booked', { payment: { status: 'confirmed' } }, { type: 'bid', id: 'bid' }],
+])('an offer that is %s is shown, and nobody pays again', async (_, change, stay) => {
   const { nextCall, navigate } = await show()
   pressCard()
   pressCard()
   ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data: { ...bid, ...change } })
   await waitFor(() => expect(navigate).toHaveBeenCalled())
-  expect(navigate.mock.calls).toEqual([['bookingDetail', expect.objectContaining({ data })]])
+  expect(navigate.mock.calls).toEqual([['bookingDetail', expect.objectContaining({ ...stay, fromScreen: 'payment' })]])
 })
 
 test('an offer that is over opens no way to pay, and one without an answer can be tried again', async () => {
