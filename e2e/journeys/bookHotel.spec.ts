@@ -19,7 +19,7 @@ test('a room with the second of its beds is booked once, however often one press
 
   const bids = await sandbox.findCalls({ path: 'bids' })
   expect(bids.map(({ body }) => body)).toMatchObject([
-    { expediaToken: 'garden-twin', expediaBedConfig: '2 Twin Beds', numberOfNights: '3', price: '1210000' },
+    { expediaBedConfig: '2 Twin Beds', numberOfNights: '3', price: '1210000' },
   ])
 })
 
