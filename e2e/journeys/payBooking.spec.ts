@@ -25,6 +25,17 @@ test('virtual account, with a reload before the transfer', async ({ page, sandbo
   await way.expectPaidStay()
 })
 
+test('virtual account, after whose time nobody is asked for a transfer', async ({ page, sandbox }) => {
+  const way = new PayPage(page)
+  await way.choose('Virtual Account BCA')
+  await sandbox.changeSettings({ paymentWindow: 15_000 })
+  await way.payNow.click()
+  await expect(way.account).toBeVisible()
+  await expect(way.timeLimit).toHaveCount(1, { timeout: 30_000 })
+  await way.timeLimit.getByRole('button').click()
+  await expect(way.payNow).toBeVisible()
+})
+
 test('bank transfer', async ({ page }) => {
   const way = new PayPage(page)
   await way.choose('Bank Transfer BCA')

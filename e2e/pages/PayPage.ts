@@ -11,6 +11,7 @@ export class PayPage extends PaymentForms {
   readonly amount = this.control('payment-amount')
   /** Where the money has to go. */
   readonly account = this.control('account-number')
+  readonly timeLimit = this.page.getByRole('alertdialog', { name: 'Time limit has been reached' })
   readonly ovoNumber = this.control('ovo-number-input')
   private readonly paidHome = this.control('home-name')
 
