@@ -42,7 +42,7 @@ test('of several stays the guest chooses which one goes on', async ({ page }) =>
   const unit = new UnitPage(page)
   await unit.open('matahari-8b', 'searchType=daily&nights=2&checkIn=10-03-2027')
   await expect(unit.extendInfo).toContainText('more than 1 booking')
-  await unit.extendButton.click()
+  await unit.press(unit.extendButton, unit.booking('840002'))
   await unit.booking('840002').click()
   await expect(unit.dates).toContainText('23 Mar 2027 - 25 Mar 2027')
   await expect(unit.bookButton).toHaveText('EXTEND')

@@ -13,8 +13,7 @@ test('an account for refunds is saved with the name that the bank tells, and rem
   await saved.add()
   await saved.fillAccount('BCA', '1230004568')
   await expectAccessible(page)
-  await saved.submitAccount.click()
-  await expect(saved.text('1230004568')).toBeVisible()
+  await saved.press(saved.submitAccount, saved.text('1230004568'))
 
   await saved.editAccount.click()
   await saved.accountNumber.fill('1230004569')

@@ -1,5 +1,3 @@
-import { expect, type Locator } from '@playwright/test'
-
 import { AppPage } from './AppPage'
 
 /** One booking with all its cards. */
@@ -41,19 +39,12 @@ export class BookingPage extends AppPage {
     return this.control(`report-${name}`)
   }
 
-  /** Opens another screen. Only one opens in a second, and nobody is as fast as a test. */
-  async leaveBy(control: Locator) {
-    await expect(async () => {
-      await control.click()
-      await expect(control).toBeHidden({ timeout: 500 })
-    }).toPass()
-  }
-
   /** On the way to another account of the user's own. */
   async addAccount(bank: string, number: string) {
     await this.control('add-bank-account').click()
-    await this.leaveBy(this.control('bank-picker'))
-    await this.control(bank).click()
+    const choice = this.page.getByRole('button', { name: bank, exact: true })
+    await this.press(this.control('bank-picker'), choice)
+    await choice.click()
     await this.control('account-number-input').fill(number)
     await this.control('check-account-button').click()
     await this.control('next-button').click()

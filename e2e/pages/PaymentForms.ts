@@ -1,4 +1,4 @@
-import { expect, type Locator } from '@playwright/test'
+import { expect } from '@playwright/test'
 
 import { TabBar } from './TabBar'
 
@@ -13,14 +13,6 @@ export class PaymentForms extends TabBar {
     await this.control('card-name-input').fill('Ayu Lestari')
     await this.control('expiry-date-input').fill('03/27')
     await this.control('cvv-input').fill('123')
-  }
-
-  /** A press that follows too soon on the last one counts as the second half of a double press, so it is repeated. */
-  protected async press(button: Locator, next: Locator) {
-    await expect(async () => {
-      if (await button.isVisible()) await button.click({ timeout: 1000 })
-      await expect(next).toBeVisible({ timeout: 1000 })
-    }).toPass()
   }
 
   async chooseBank(name: string) {

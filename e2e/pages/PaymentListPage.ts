@@ -32,8 +32,10 @@ export class PaymentListPage extends AppPage {
     return row.or(this.control(`${name}-payment`))
   }
 
-  points(count: number) {
-    return this.page.getByText(new RegExp(`^${count} Points`)).filter({ visible: true })
+  async spendPoints(count: number) {
+    const choice = this.page.getByText(new RegExp(`^${count} Points`)).filter({ visible: true })
+    await this.press(this.usePoints, choice)
+    await choice.click()
   }
 
   /** By which the order is known, as its summary says. */

@@ -55,6 +55,8 @@ export function BookingList<Item extends { _id: string }>({
       onEndReachedThreshold={0.5}
       refreshHandler={canBePulled ? load : undefined}
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}
+      // Nobody has many, and their cards are high.
+      initialListSize={10}
       wrapperContainerStyle={styles.list}
     />
   )
