@@ -16,8 +16,9 @@ test('a guest reads the terms of a coupon, and the stay costs less by its amount
   const before = await unit.readAmount()
 
   await sandbox.addFault({ path: 'coupons/readyToUseList', times: 1, refuse: 'Too many guests today' })
-  await unit.useCoupon.click()
-  await page.getByRole('button', { name: 'Try Again' }).click()
+  const tryAgain = page.getByRole('button', { name: 'Try Again' })
+  await unit.press(unit.useCoupon, tryAgain)
+  await tryAgain.click()
   const coupons = new CouponPage(page)
   await coupons.terms('HEMAT50').click()
   await expect(page.getByText('Promo valid until 15 Mar 2027')).toBeVisible()
