@@ -82,10 +82,7 @@ test('a bid whose answer was lost is made again from the checkout', async ({ pag
   await expect(unit.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
   // The backend refuses the same bid for a moment.
-  await expect(async () => {
-    await unit.tryAgainButton.click({ timeout: 1000 })
-    await expect(unit.amount(amount)).toBeVisible({ timeout: 2000 })
-  }).toPass()
+  await unit.press(unit.tryAgainButton, unit.amount(amount))
 })
 
 test('late in the evening a stay begins tomorrow, and each tab keeps its length', async ({ page, sandbox }) => {

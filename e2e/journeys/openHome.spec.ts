@@ -36,11 +36,9 @@ test('homes nearby lead from one to the next, and back to each with its own pric
   for (let step = 0; step < 3; step++) {
     await home.closeInfoButton.click()
     await expect(home.selectUnitButton).toBeEnabled()
-    seen.push({ name: await home.name.innerText(), price: await home.price.innerText() })
-    if (step < 2) {
-      await (await home.findNearby()).click()
-      await expect(home.name).not.toHaveText(seen[step]?.name ?? '')
-    }
+    const name = await home.name.innerText()
+    seen.push({ name, price: await home.price.innerText() })
+    if (step < 2) await home.goOnFrom(name)
   }
 
   for (const { name, price } of seen.slice(0, 2).reverse()) {

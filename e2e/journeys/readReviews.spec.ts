@@ -15,6 +15,7 @@ test('a guest reads what others say of a home, reports it, and asks a question',
   await new PropertyPage(page).closeInfoButton.click()
 
   const words = new GuestWords(page)
+  await nextSecond()
   await words.reviewsButton.click()
   await expect(page.getByText('Reviews (6)')).toBeVisible()
   await expectAccessible(page)

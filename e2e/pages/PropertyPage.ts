@@ -27,6 +27,14 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
+  /** To the first home nearby. */
+  async goOnFrom(name: string) {
+    await expect(async () => {
+      if ((await this.name.innerText()) === name) await (await this.findNearby()).click()
+      await expect(this.name).not.toHaveText(name, { timeout: 1500 })
+    }).toPass()
+  }
+
   /** The first home of those nearby, far down the page. */
   async findNearby() {
     const card = this.control('nearby-0').first()
