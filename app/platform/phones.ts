@@ -39,6 +39,8 @@ const natives = {
     isEmbeddedLaunch: false,
     checkForUpdateAsync: () => Promise.reject(new Error('Updates are not enabled')),
   },
+  // It never tells whether anybody has given stars.
+  ExpoStoreReview: { isAvailableAsync: give(true), requestReview: jest.fn(give(null)) },
   ExpoTrackingTransparency: { requestPermissionsAsync: give(granted) },
   ExpoNotificationPermissionsModule: { requestPermissionsAsync: give(granted) },
   ExpoNotificationPresenter: { getPresentedNotificationsAsync: give([]), dismissNotificationAsync: give(null) },

@@ -1,3 +1,4 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review'
 import { Linking } from 'react-native'
 
 import { APP_STORE_URL, IS_ANDROID } from '@/core/constants'
@@ -9,6 +10,10 @@ export const openAppStore: OpenAppStore = async () => {
   if (await Linking.canOpenURL(APP_STORE_URL)) await Linking.openURL(APP_STORE_URL)
 }
 
-// Open end: the question of the system itself, which stays in the app, comes before the store.
-export const rateInStore: RateInStore = () =>
-  openOutside(IS_ANDROID ? APP_STORE_URL : `${APP_STORE_URL}?action=write-review`)
+const openStorePage = () => openOutside(IS_ANDROID ? APP_STORE_URL : `${APP_STORE_URL}?action=write-review`)
+
+/** The system's own question stays in the app; where there is none, or it fails, the store's page opens. */
+export const rateInStore: RateInStore = async () => {
+  if (!(await isAvailableAsync())) return openStorePage()
+  return requestReview().then(() => true, openStorePage)
+}
