@@ -3,13 +3,12 @@ import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { PropertyImage } from '@/results/shared/PropertyImage'
 
 import type { BookingItem } from '../selectors'
+import { HomeRow } from './HomeRow'
 import { StayCard } from './StayCard'
 import { StayDates, type StayTimes } from './StayDates'
 
@@ -41,38 +40,25 @@ export function BookingCard({ stay, onPress, onSetTime, directions, cover, child
         <View style={styles.dates}>
           <StayDates stay={stay} onSetTime={onSetTime} />
         </View>
-        <View>
-          {/* Lies under the words, for a button cannot hold the one that shows the way. */}
-          {onPress && (
-            <RumoraPressable
-              {...generateTestLabel('open-booking')}
-              aria-label={hotel.hotelName}
-              onPress={onPress}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
-          <View style={styles.home}>
-            <PropertyImage imageURI={hotel.profilePicture} style={styles.photo} />
-            <View style={styles.words}>
-              <RumoraText bold numberOfLines={2} style={[styles.seenThrough, cover && styles.covered]}>
-                {hotel.hotelName}
-              </RumoraText>
-              <RumoraText
-                size={12}
-                numberOfLines={2}
-                style={[styles.address, styles.seenThrough, cover && styles.covered]}
-              >
-                {hotel.address}
-              </RumoraText>
-              <View style={styles.lastLine}>
-                <RumoraText size={12} numberOfLines={1} style={[styles.code, styles.seenThrough]}>
-                  {genId && t('bookingCard.code', { genId })}
-                </RumoraText>
-                {isOnMap && (directions ?? <MapSign />)}
-              </View>
-            </View>
+        <HomeRow
+          name={hotel.hotelName}
+          photo={hotel.profilePicture}
+          onPress={onPress}
+          accessibilityLabel="open-booking"
+        >
+          <RumoraText bold numberOfLines={2} style={[styles.seenThrough, cover && styles.covered]}>
+            {hotel.hotelName}
+          </RumoraText>
+          <RumoraText size={12} numberOfLines={2} style={[styles.address, styles.seenThrough, cover && styles.covered]}>
+            {hotel.address}
+          </RumoraText>
+          <View style={styles.lastLine}>
+            <RumoraText size={12} numberOfLines={1} style={[styles.code, styles.seenThrough]}>
+              {genId && t('bookingCard.code', { genId })}
+            </RumoraText>
+            {isOnMap && (directions ?? <MapSign />)}
           </View>
-        </View>
+        </HomeRow>
         {children}
         {cover}
       </StayCard>
@@ -88,9 +74,6 @@ const styles = StyleSheet.create({
   card: { gap: Layout.baseMargin, overflow: 'hidden' },
   // Belongs to the title.
   dates: { marginTop: -Layout.smallMargin },
-  home: { flexDirection: 'row', gap: Layout.baseMargin, pointerEvents: 'box-none' },
-  photo: { width: 120, height: 120, borderRadius: Layout.mediumRadius, pointerEvents: 'none' },
-  words: { flex: 1, pointerEvents: 'box-none' },
   seenThrough: { pointerEvents: 'none' },
   // What the cover says stands over it.
   covered: { opacity: 0.3 },

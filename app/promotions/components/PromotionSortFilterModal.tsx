@@ -1,15 +1,13 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Divider } from '@/components/Divider'
 import { Layout } from '@/components/StyleConstants'
 import { PROVIDERS, SELL_TYPES } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { ApplyBar } from '@/results/shared/ApplyBar'
-import { PriceSection } from '@/results/shared/PriceSection'
 import { RadioSection } from '@/results/shared/RadioSection'
-import { sortTypes } from '@/results/shared/sortTypes'
+import { SortAndPrice } from '@/results/shared/SortAndPrice'
 import { useKeyboardGone } from '@/results/shared/useKeyboardGone'
 import type { StayDurationType } from '@/search/types'
 
@@ -37,19 +35,11 @@ export default function PromotionSortFilterModal({ stayDurationType, onSuccess }
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <RadioSection
-          title={t('searchPage.sortBy')}
-          choices={sortTypes.map(({ value, label }) => ({ value, text: t(label) }))}
-          selected={choices.sortType}
-          onSelect={sortType => change({ sortType })}
-          accessibilityLabel="sort"
-        />
-        <Divider size="medium" />
-        <Divider size="tiny" color="#DDDDDD" />
-        <PriceSection
+        <SortAndPrice
           stayDurationType={stayDurationType}
-          price={choices.selectedPrice}
-          onChange={selectedPrice => change({ selectedPrice })}
+          sortType={choices.sortType}
+          selectedPrice={choices.selectedPrice}
+          onChange={change}
         />
         <RadioSection
           title={t('searchPage.furnishType')}

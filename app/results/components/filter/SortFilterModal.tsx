@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Divider } from '@/components/Divider'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppSelector } from '@/core/state/redux'
@@ -14,10 +13,9 @@ import { FacilitySection } from './FacilitySection'
 import { buildingFacilityOptions, unitFacilityOptions } from './filterChoices'
 import { GuestSection } from './GuestSection'
 import { OptionSection } from './OptionSection'
-import { PriceSection } from '../../shared/PriceSection'
 import { RadioSection } from '../../shared/RadioSection'
 import { SearchBox } from './SearchBox'
-import { sortTypes } from '../../shared/sortTypes'
+import { SortAndPrice } from '../../shared/SortAndPrice'
 import { useKeyboardGone } from '../../shared/useKeyboardGone'
 
 /** Sorts and narrows the listed results. It only hands its choice over. */
@@ -45,19 +43,11 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
           placeholder={t('searchPage.inputAccName')}
           onChange={filterAccommodationName => change({ filterAccommodationName })}
         />
-        <RadioSection
-          title={t('searchPage.sortBy')}
-          choices={sortTypes.map(({ value, label }) => ({ value, text: t(label) }))}
-          selected={filter.sortType}
-          onSelect={sortType => change({ sortType })}
-          accessibilityLabel="sort"
-        />
-        <Divider size="medium" />
-        <Divider size="tiny" color="#DDDDDD" />
-        <PriceSection
+        <SortAndPrice
           stayDurationType={stayDurationType}
-          price={filter.selectedPrice}
-          onChange={selectedPrice => change({ selectedPrice })}
+          sortType={filter.sortType}
+          selectedPrice={filter.selectedPrice}
+          onChange={change}
         />
         {stayDurationType !== 'daily' && (
           <GuestSection guests={filter.guestsFilter} onChange={guestsFilter => change({ guestsFilter })} />

@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react'
+
+import { Divider } from '@/components/Divider'
+import { useTexts } from '@/core/texts/i18n'
+import type { SortType } from '@/search/types'
+
+import { PriceSection } from './PriceSection'
+import { RadioSection } from './RadioSection'
+import { sortTypes } from './sortTypes'
+
+type Price = ComponentProps<typeof PriceSection>
+
+interface SortAndPriceProps extends Pick<Price, 'stayDurationType'> {
+  sortType: SortType
+  selectedPrice: Price['price']
+  onChange: (choice: { sortType: SortType } | { selectedPrice: Price['price'] }) => void
+}
+
+/** What every panel that narrows a list of homes has: their order and what they may cost. */
+export function SortAndPrice({ stayDurationType, sortType, selectedPrice, onChange }: SortAndPriceProps) {
+  const t = useTexts()
+  return (
+    <>
+      <RadioSection
+        title={t('searchPage.sortBy')}
+        choices={sortTypes.map(({ value, label }) => ({ value, text: t(label) }))}
+        selected={sortType}
+        onSelect={choice => onChange({ sortType: choice })}
+        accessibilityLabel="sort"
+      />
+      <Divider size="medium" />
+      <Divider size="tiny" color="#DDDDDD" />
+      <PriceSection
+        stayDurationType={stayDurationType}
+        price={selectedPrice}
+        onChange={price => onChange({ selectedPrice: price })}
+      />
+    </>
+  )
+}
