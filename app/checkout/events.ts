@@ -1,4 +1,5 @@
 import { isoOf } from '@/core/day'
+import { eventOriginOf } from '@/core/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
@@ -30,10 +31,7 @@ function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: 
     duration: offer.numberOfNights,
     formattedCheckInDate: checkin,
     numberOfguests: offer.numberOfGuests,
-    utm_source: appReducer.utmSource,
-    api_t: 'rumora_app',
-    'OS Version': appReducer.deviceInfo?.deviceId,
-    real_time_action: true,
+    ...eventOriginOf(appReducer),
   }
 }
 

@@ -1,3 +1,4 @@
+import { eventOriginOf } from '@/core/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'
 
@@ -11,9 +12,6 @@ export const trackProperty =
       af_content_id: _id,
       af_content_type: propertyType,
       af_description: name,
-      utm_source: appReducer.utmSource,
-      api_t: 'rumora_app',
-      'OS Version': appReducer.deviceInfo?.deviceId,
-      real_time_action: true,
+      ...eventOriginOf(appReducer),
     })
   }
