@@ -45,6 +45,8 @@ test('a heart is saved by itself once its guest has signed in', async ({ page })
 })
 
 test('whoever comes with a Google account for the first time verifies a phone', async ({ page, sandbox }) => {
+  // A device whose clock is fast waits no longer for a further code.
+  await page.clock.install({ time: Date.now() + 120_000 })
   const account = new AccountPage(page)
   await account.open()
   await account.logInWith('google')
@@ -64,7 +66,10 @@ test('whoever comes with a Google account for the first time verifies a phone', 
   await account.resendCode.click()
   await account.solveCaptcha()
   await expect(account.resendCode).toBeDisabled()
+  await expect(page.getByText(/^[(](60|5\d)[)]$/)).toBeVisible()
   await expectAccessible(page)
+  await page.clock.runFor(60_000)
+  await expect(account.resendCode).toBeEnabled()
   await account.code.fill('123456')
   await expect(account.logOut).toBeVisible()
   await expect(page.getByText('Update your phone number')).toBeHidden()

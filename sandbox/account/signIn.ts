@@ -20,7 +20,7 @@ export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMP
 export const enter = (user: User, create?: boolean, hasCoupon = create) =>
   success(userReply(user, startSession(user.genId).key), {
     create,
-    coupon: hasCoupon && { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) },
+    coupon: hasCoupon ? { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) } : undefined,
   })
 
 export function register(email: string, name: string, password?: string): User {
