@@ -70,12 +70,17 @@ const form = (paymentType: string, amount: number, particular: Partial<CheckoutF
 
 test.each([
   ['another price', 'SRI05B', 400_000, {}, 'j6vt47kg'],
+  ['an offer below the lowest price', 'SRI12C', 399_500, {}, 'j6vt47kg'],
   ['a stay type that the room has not', 'SRI14E', 0, { stayDurationType: 'monthly' }, 'j6vt47kg'],
   ['taken nights', 'JKT04', 0, { formattedCheckinDate: day(0), formattedCheckoutDate: day(1) }, 'j6vt47kg'],
   ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch'],
   ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch'],
 ] as const)('a bid with %s is refused', (_, unit, price, particular, errorCode) => {
   expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode })
+})
+
+test('A host can be offered less for a night', () => {
+  expect(orderFrom('SRI12C', 400_000)).toMatchObject({ price: 400_000, host: 'waiting' })
 })
 
 test('The same bid comes twice only after a moment', () => {
