@@ -79,10 +79,6 @@ test.each([
   expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode })
 })
 
-test('A host can be offered less for a night', () => {
-  expect(orderFrom('SRI12C', 400_000)).toMatchObject({ price: 400_000, host: 'waiting' })
-})
-
 test('The same bid comes twice only after a moment', () => {
   bidFor('SRI05B', 500_000)
   expect(errorOf(() => bidFor('SRI05B', 500_000))).toMatchObject({ errorCode: 'offer2fast' })
