@@ -133,7 +133,8 @@ export const requestAdditionalServices =
         kweApi.get<object>(path, { key, source: 'cleaningPoint', ...query }),
       ),
     )
-    return listOf<InStayService>(reply, ({ pmsItemId }) => Boolean(pmsItemId))
+    // Where there are packages, they are bought in its place.
+    return listOf<InStayService>(reply, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
   }
 
 /** Orders points or a package, and gives the id of the page that takes the money for it. */

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { ActivityIndicator } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -18,15 +20,22 @@ export function MaintenanceRequest() {
   const { answer, askAgain } = useAnswer(() => dispatch(requestMaintenanceRequest()))
   const title = t('myBookings.maintenanceRequest')
 
-  const open = () =>
-    answer &&
-    NavigationService.navigate('maintenanceRequest', {
-      title,
-      onClose: () => {
-        askAgain()
-        NavigationService.goBack()
-      },
-    })
+  const isFocused = useIsFocused()
+  const isStale = useRef(false)
+  const comeToFront = useEffectEvent(() => {
+    if (isStale.current) askAgain()
+    isStale.current = false
+  })
+  useEffect(() => {
+    if (isFocused) comeToFront()
+  }, [isFocused])
+
+  function open() {
+    if (!answer) return
+    const onClose = () => void NavigationService.goBack()
+    // There are several ways back, and each may bring news.
+    isStale.current = NavigationService.navigate('maintenanceRequest', { title, onClose })
+  }
 
   const hasRequests = answer?.status === 'success' && answer.data.length > 0
   const note = hasRequests ? t('myBookings.maintenanceReqExist') : t('myBookings.noMaintenanceReq')
