@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Locator } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
@@ -35,9 +35,17 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** The first home of those nearby, far down the page. */
-  async findNearby() {
-    const card = this.control('nearby-0').first()
+  /** The first home of those nearby. */
+  findNearby() {
+    return this.scrollTo(this.control('nearby-0').first())
+  }
+
+  findNearbyBuilding() {
+    return this.scrollTo(this.control('nearby-building-0').first())
+  }
+
+  /** Far down the page, where sections come as one nears them. */
+  private async scrollTo(card: Locator) {
     await this.page.mouse.move(200, 400)
     while (!(await card.isVisible())) await this.page.mouse.wheel(0, 500)
     await card.scrollIntoViewIfNeeded()
