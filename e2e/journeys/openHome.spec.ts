@@ -27,25 +27,25 @@ test('a guest opens a home from the results and goes on to its units', async ({ 
   await expect(results.card(1)).toBeVisible()
 })
 
-test('homes nearby lead from one to the next, and back to each with its own price', async ({ page }) => {
+test('homes nearby lead from one to the next, and back to each as it was', async ({ page }) => {
   const results = new ResultsPage(page)
   await results.open()
   await results.card(1).click()
   const home = new PropertyPage(page)
 
-  const seen: { name: string; price: string }[] = []
+  const seen: Awaited<ReturnType<typeof home.look>>[] = []
   for (let step = 0; step < 3; step++) {
     await home.closeInfoButton.click()
     await expect(home.selectUnitButton).toBeEnabled()
-    const name = await home.name.innerText()
-    seen.push({ name, price: await home.price.innerText() })
-    if (step < 2) await home.goOnFrom(name)
+    const look = await home.look()
+    seen.push(look)
+    if (step < 2) await home.goOnFrom(look.name)
   }
 
-  for (const { name, price } of seen.slice(0, 2).reverse()) {
-    await home.goBackTo(name)
+  for (const look of seen.slice(0, 2).reverse()) {
+    await home.goBackTo(look.name)
     await home.closeInfoButton.click()
-    await expect(home.price).toHaveText(price)
+    await expect.poll(() => home.look()).toEqual(look)
   }
   await home.backButton.click()
   await expect(results.card(1)).toBeVisible()

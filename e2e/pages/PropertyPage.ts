@@ -15,6 +15,17 @@ export class PropertyPage extends AppPage {
   /** Which section is at the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
 
+  /** What tells it from all other pages: name, price and photo, and the stay in its address. */
+  async look() {
+    const { searchParams } = new URL(this.page.url())
+    return {
+      name: await this.name.innerText(),
+      price: await this.price.innerText(),
+      photo: await this.control('cover-photos').locator('img').first().getAttribute('src'),
+      stay: ['home', 'checkIn', 'nights'].map(key => searchParams.get(key)),
+    }
+  }
+
   tab(name: string) {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
   }
