@@ -108,10 +108,10 @@ test.each<[name: string, order: Order, parameters: CheckoutParameters, particula
     { paymentType: 'bank_transfer', bank: 'mandiri', rpmCheckinTime: '16:00', payDeposit: 1, ...contact },
   ],
   [
-    'a card for an empty house by the month',
+    'a card for an empty flat by the month',
     {
       bid: { stayDurationType: 'monthly', formattedCheckoutDate: '20270810' },
-      home: { propertyManagementType: 'REALTY' },
+      home: { propertyManagementType: 'RPM', sellType: 'Unfurnished' },
       guest: { name: 'Ayu', guestPhone: '628125550002' },
       discount: { isCCPromo: true, ccPromoId: 'promo', amount: 1000, title: 'Card of the Month' },
     },

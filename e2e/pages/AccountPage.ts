@@ -52,9 +52,10 @@ export class AccountPage extends AppPage {
     await this.control('register-button').click()
   }
 
-  /** Chooses an account of Google; without a name the pop-up is closed. */
-  async logInWithGoogle(name?: string) {
-    const [popUp] = await Promise.all([this.page.waitForEvent('popup'), this.google.click()])
+  /** Chooses an account of another service; without a name the pop-up is closed. */
+  async logInWith(service: 'google' | 'facebook', name?: string) {
+    const button = this.control(`${service}-login-button`)
+    const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])
     if (name) await popUp.getByRole('button', { name }).click()
     else await popUp.close()
   }
