@@ -2,7 +2,7 @@ import { isoOf } from '@/core/day'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
-import { engagement } from '@/platform/engagement'
+import { engagement, originOf } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
 import type { PricedOffer } from './price'
@@ -30,10 +30,7 @@ function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: 
     duration: offer.numberOfNights,
     formattedCheckInDate: checkin,
     numberOfguests: offer.numberOfGuests,
-    utm_source: appReducer.utmSource,
-    api_t: 'rumora_app',
-    'OS Version': appReducer.deviceInfo?.deviceId,
-    real_time_action: true,
+    ...originOf(appReducer),
   }
 }
 

@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/core/state/redux'
-import { engagement } from '@/platform/engagement'
+import { engagement, originOf } from '@/platform/engagement'
 
 /** Tells the campaigns what is done about the property whose page is open. */
 export const trackProperty =
@@ -11,9 +11,6 @@ export const trackProperty =
       af_content_id: _id,
       af_content_type: propertyType,
       af_description: name,
-      utm_source: appReducer.utmSource,
-      api_t: 'rumora_app',
-      'OS Version': appReducer.deviceInfo?.deviceId,
-      real_time_action: true,
+      ...originOf(appReducer),
     })
   }

@@ -38,7 +38,8 @@ export class GuestInfoPage extends AppPage {
     }).toPass()
   }
 
+  /** At its field; the button that goes on repeats it. */
   message(text: string) {
-    return this.page.getByText(text, { exact: true }).filter({ visible: true })
+    return this.page.getByText(text, { exact: true }).filter({ visible: true }).first()
   }
 }

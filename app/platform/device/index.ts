@@ -20,6 +20,7 @@ export const device: Device = {
   version: nativeApplicationVersion ?? '',
   buildNumber: Number(nativeBuildVersion ?? 0),
   bundleId: applicationId ?? '',
+  model: Platform.OS === 'android' ? Platform.constants.Model : 'iPhone',
   locale: () => getLocales()[0]?.languageTag ?? '',
   getUniqueId: async () => (Platform.OS === 'android' ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')),
   getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',

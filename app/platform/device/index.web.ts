@@ -24,6 +24,7 @@ export const device: Device = {
   version: Constants.expoConfig?.version ?? '',
   buildNumber: 1,
   bundleId: location.host,
+  model: 'browser',
   locale: () => navigator.language,
   getUniqueId: () => (uniqueId ??= readOrMakeId()),
   getUserAgent: () => Promise.resolve(navigator.userAgent),

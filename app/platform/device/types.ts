@@ -3,6 +3,8 @@ export interface Device {
   version: string
   buildNumber: number
   bundleId: string
+  /** "SM-A546E"; other systems than Android say no more than "iPhone" or "browser". */
+  model: string
   /** The language that the device is set to: "id_ID", "en-US". */
   locale: () => string
   getUniqueId: () => Promise<string>
