@@ -173,6 +173,18 @@ test('A failed checkout says why and can be tried again; the one that succeeds u
   expect(store.getState().appReducer.utmSource).toBe('')
 })
 
+test.each([
+  [1_000_000, true],
+  [900_000, false],
+])('After a lost answer a payment of %i in the bid is the one that was made: %s', async (amount, isFound) => {
+  const { nextCall, store } = openCheckout()
+  const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
+  ;(await nextCall('payments/checkoutPayment')).drop()
+  const data = { _id: 'bid', payment: { paymentType: 'ovo', amount } }
+  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
+  expect((await paying).result).toEqual(isFound ? data : undefined)
+})
+
 test('What comes after the user has left is nobody’s', async () => {
   const { nextCall, store } = openCheckout()
   const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
