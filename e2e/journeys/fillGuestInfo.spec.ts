@@ -67,6 +67,11 @@ test('for a month the form leads from one question to the next, and the contract
   await form.continueButton.click()
   await expect(form.chooseMethod).toBeVisible()
   expect(await sandbox.findCalls({ path: 'bids/addGuestInfo/*' })).toHaveLength(1)
+
+  const list = new PaymentListPage(page)
+  await expect(list.amount).toHaveText('IDR 4,300,000')
+  await list.payDeposit.click()
+  await expect(list.amount).toHaveText('IDR 7,300,000')
 })
 
 test('a house that may stay as it is can be paid by whoever has seen it', async ({ page, sandbox }) => {
