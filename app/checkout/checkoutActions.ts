@@ -48,7 +48,7 @@ export const requestCheckout =
       campaign: { utmSource, utmMedium, utmCampaign },
     })
     const answer = await kweApi.post<Envelope<Bid | undefined>>('payments/checkoutPayment', body)
-    const reply = answer.data ?? (await dispatch(findPayment(offer.genId, parameters.paymentType)))
+    const reply = answer.data ?? (await dispatch(findPayment(offer.genId, parameters)))
     const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return getPaymentResult(getState())
 
@@ -68,10 +68,15 @@ export const requestCheckout =
 
 /** A checkout without an answer may have gone through, so the bid is asked before anybody pays again. */
 const findPayment =
-  (bidGenId: string, paymentType: string): AppThunk<Promise<Envelope<Bid | undefined> | undefined>> =>
+  (
+    bidGenId: string,
+    { paymentType, ccInstallment }: CheckoutParameters,
+  ): AppThunk<Promise<Envelope<Bid | undefined> | undefined>> =>
   async dispatch => {
     const bid = await dispatch(readBid(bidGenId, true)).catch(() => undefined)
-    return bid?.payment?.paymentType === paymentType ? { status: 'success', data: bid } : undefined
+    // A card that pays in parts goes out as a card, and stands in the bid by its own name.
+    const names = ccInstallment ? [paymentType, PAYMENT.INSTALLMENT.TYPE] : [paymentType]
+    return names.includes(bid?.payment?.paymentType ?? '') ? { status: 'success', data: bid } : undefined
   }
 
 const saveAccount = ({ name, idNumber, address, country }: GuestInfo) =>

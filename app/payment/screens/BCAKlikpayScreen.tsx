@@ -14,7 +14,7 @@ export default function BCAKlikpayScreen() {
     NavigationService.goBack()
   }
   return (
-    <PayNowPage title={t('bcaKlikPay.title')} onPayNow={refuse} isBusy={false} isUntitled>
+    <PayNowPage title={t('bcaKlikPay.title')} onPayNow={refuse} isBusy={false} isUntitled hasOwnTerms>
       {[t('bcaKlikPay.step1'), t('bcaKlikPay.step2'), t('bcaKlikPay.step3')].map((step, index) => (
         <RumoraText key={step}>
           {index + 1}. {step}
