@@ -1,14 +1,14 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
-import { useTexts } from '@/core/texts/i18n'
 
 import { AccountNote } from '../components/Attention'
 import { PayNowPage } from '../components/PayNowPage'
+import { useGuideTexts } from '../documents/paymentGuides'
 
 /** Explains BCA KlikPay, which takes no payments of this app. */
 export default function BCAKlikpayScreen() {
-  const t = useTexts()
+  const t = useGuideTexts()
   function refuse() {
     DropdownHolder.alert('error', '', t('notif.errPayment'))
     NavigationService.goBack()

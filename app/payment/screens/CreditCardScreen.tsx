@@ -85,7 +85,12 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
     })
 
   return (
-    <PayNowPage title={t(route.params?.title ?? 'common.creditCard')} onPayNow={payNow} isBusy={isBusy} frame={form.frame}>
+    <PayNowPage
+      title={t(route.params?.title ?? 'common.creditCard')}
+      onPayNow={payNow}
+      isBusy={isBusy}
+      frame={form.frame}
+    >
       {saved && (
         <>
           <SavedCard maskedCC={saved.maskedCC} />

@@ -130,13 +130,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
   }
 
   return (
-    <PayNowPage
-      title={t(title)}
-      onPayNow={payNow}
-      onBack={handleBack}
-      isBusy={isBusy}
-      frame={form.frame}
-    >
+    <PayNowPage title={t(title)} onPayNow={payNow} onBack={handleBack} isBusy={isBusy} frame={form.frame}>
       <View style={styles.banner}>
         <Ionicons name="card-outline" size={Layout.smallIconSize} />
         <View>
