@@ -10,6 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { BidPayment } from './types'
 import { useTimeLimit } from './useTimeLimit'
+import { deadlineOf } from './wallets'
 
 interface PaymentPageOptions {
   /** Of the screen's route. */
@@ -75,7 +76,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhol
     isChecking,
     handleBack: onBack,
     handleTimeOut,
-    deadline: bid?.payment?.paymentData?.dateExpired || bid?.dateExpired || 0,
+    deadline: bid ? deadlineOf(bid) : 0,
     /** In rupiah, with a deposit that is due along with the stay. */
     amount: (bid?.payment?.amount ?? 0) + depositDue(bid),
   }

@@ -20,7 +20,15 @@ const month: Bid = {
   formattedCheckoutDate: '20270410',
   price: 5_000_000,
 }
-const saved = { maskedCC: '481111XXXXXX1114', midtransToken: 'again', xenditToken: 'x', hasXenditToken: true }
+const saved = {
+  maskedCC: '481111XXXXXX1114',
+  midtransToken: 'again',
+  midtransTokenEx: '',
+  xenditToken: 'deposits',
+  hasXenditToken: true,
+  cardHolderName: '',
+  cardEx: '',
+}
 const typed = { 'card-number': '4811111111111114', 'card-name': 'Ayu', 'expiry-date': '08/29', cvv: '123' }
 
 test.each([
