@@ -8,6 +8,7 @@ export class PropertyPage extends AppPage {
   /** What the first room costs for the stay that was searched. */
   readonly price = this.control('room-price')
   readonly selectUnitButton = this.control('select-unit-button')
+  readonly requestShowingButton = this.control('request-showing-button')
   readonly backButton = this.control('back-button')
   readonly tryAgainButton = this.control('try-again-button')
   /** What guests who have not signed in are told first. */
