@@ -28,6 +28,7 @@ test('a stay that begins when the last one ends extends it, whatever its length'
 })
 
 test('whoever extends a stay can ask whether the money has come', async ({ page, sandbox }) => {
+  await page.request.patch('/__sandbox/records/users/budi', { data: { haveUpdateName: true } })
   await signIn(page, 'budi')
   const way = new PayPage(page)
   const stay = 'searchType=daily&nights=5&checkIn=13-05-2027'
