@@ -48,7 +48,7 @@ export const requestCheckout =
       campaign: { utmSource, utmMedium, utmCampaign },
     })
     const answer = await kweApi.post<Envelope<Bid | undefined>>('payments/checkoutPayment', body)
-    const reply = answer.data ?? (await dispatch(findPayment(offer, parameters.paymentType)))
+    const reply = answer.data ?? (await dispatch(findPayment(offer, parameters)))
     const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return getPaymentResult(getState())
 
@@ -74,11 +74,16 @@ const MARK = 1000
  * amount is from an earlier try.
  */
 const findPayment =
-  ({ genId, totalWithoutDeposit: due }: PricedOffer, type: string): AppThunk<Promise<Envelope<Bid> | undefined>> =>
+  (
+    { genId, totalWithoutDeposit: due }: PricedOffer,
+    { paymentType, ccInstallment }: CheckoutParameters,
+  ): AppThunk<Promise<Envelope<Bid> | undefined>> =>
   async dispatch => {
     const bid = await dispatch(readBid(genId, true)).catch(() => undefined)
-    const { paymentType, amount = due } = bid?.payment ?? {}
-    return bid && paymentType === type && Math.abs(amount - due) < MARK ? { status: 'success', data: bid } : undefined
+    // A card that pays in parts goes out as a card, and stands in the bid by its own name.
+    const names = ccInstallment ? [paymentType, PAYMENT.INSTALLMENT.TYPE] : [paymentType]
+    const { paymentType: found = '', amount = due } = bid?.payment ?? {}
+    return bid && names.includes(found) && Math.abs(amount - due) < MARK ? { status: 'success', data: bid } : undefined
   }
 
 const saveAccount = ({ name, idNumber, address, country }: GuestInfo) =>
