@@ -1,8 +1,9 @@
 import { isoOf } from '@/core/day'
+import { eventOriginOf } from '@/core/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
-import { engagement, originOf } from '@/platform/engagement'
+import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
 import type { PricedOffer } from './price'
@@ -30,7 +31,7 @@ function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: 
     duration: offer.numberOfNights,
     formattedCheckInDate: checkin,
     numberOfguests: offer.numberOfGuests,
-    ...originOf(appReducer),
+    ...eventOriginOf(appReducer),
   }
 }
 
