@@ -69,7 +69,10 @@ function openCheckout({ bid, home, guest, discount, payDeposit = false }: Order 
       const paying = store.dispatch(requestCheckout(parameters))
       const call = await network.nextCall('payments/checkoutPayment')
       if (reply) call.answer(reply)
-      else call.drop()
+      else {
+        call.drop()
+        ;(await network.nextCall('bids/getForBookNow')).drop()
+      }
       return { body: call.body as object, outcome: await paying }
     },
   }

@@ -6,6 +6,9 @@ import { AppPage } from './AppPage'
 export class GuestInfoPage extends AppPage {
   readonly forSomeoneElse = this.control('for-someone-else')
   readonly understandButton = this.control('understand-button')
+  readonly accountName = this.control('account-name-input')
+  readonly idNumber = this.control('id-number-input')
+  readonly address = this.control('address-input')
   readonly guestName = this.control('guest-name-input')
   readonly guestPhone = this.control('guest-phone-input')
   readonly guestEmail = this.control('guest-email-input')
