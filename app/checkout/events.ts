@@ -39,9 +39,9 @@ type CheckoutEvent = 'informasitamu_lanjut_button' | 'pick_payment_method_button
 
 /** Tells the campaigns of a step of the checkout; of one without a home they hear under another name. */
 export const trackCheckout =
-  (name: CheckoutEvent): AppThunk =>
+  (name: CheckoutEvent, order?: PricedOffer): AppThunk =>
   (_, getState) => {
-    const { offerData: offer } = getOfferData(getState())
+    const offer = order ?? getOfferData(getState()).offerData
     if (offer?.accommodation.hotelId) engagement.trackEvent(name, checkoutEventAttributes(getState(), offer))
     else engagement.trackEvent(`error_${name}`, { error: JSON.stringify('The bid has no property') })
   }

@@ -4,7 +4,7 @@ import { engagement } from '@/platform/engagement'
 
 /** Tells the campaigns what is done about the property whose page is open. */
 export const trackProperty =
-  (event: string): AppThunk =>
+  (event: string, more: object = {}): AppThunk =>
   (_, getState) => {
     const { accommodationReducer, appReducer } = getState()
     const { _id, propertyType, name } = accommodationReducer.accommodationData ?? {}
@@ -12,6 +12,7 @@ export const trackProperty =
       af_content_id: _id,
       af_content_type: propertyType,
       af_description: name,
+      ...more,
       ...eventOriginOf(appReducer),
     })
   }
