@@ -29,12 +29,16 @@ const key = envConfig.API_KEY
 
 type Call = (uniqueId: string) => Promise<Reply<SignInEnvelope>>
 
+const loginSteps = {
+  start: updates.requestLoginStart,
+  success: updates.requestLoginSuccess,
+  failure: updates.requestLoginFailure,
+}
+
 const steps = {
-  login: {
-    start: updates.requestLoginStart,
-    success: updates.requestLoginSuccess,
-    failure: updates.requestLoginFailure,
-  },
+  login: loginSteps,
+  /** By Facebook or Apple, where a first sign-in brings the coupon of a new account. */
+  loginWithCoupon: loginSteps,
   register: {
     start: updates.requestRegisterStart,
     success: updates.requestRegisterSuccess,
@@ -71,10 +75,11 @@ const signIn =
     const userData: UserData = { ...answer.data, isPasswordExists }
     await keepUser(userData)
     void dispatch(initRating())
-    dispatch(success({ userData, registerCoupon: coupon, justRegister: way === 'register' || create }))
+    const registerCoupon = way === 'login' ? undefined : coupon
+    dispatch(success({ userData, registerCoupon, justRegister: way === 'register' || create }))
     identify(userData)
     // The record that is fetched after a registration brings the token along.
-    if (way === 'login') dispatch(registerPushToken()).catch(() => undefined)
+    if (way !== 'register') dispatch(registerPushToken()).catch(() => undefined)
     void dispatch(signInToCalls())
     return getState().userReducer
   }
@@ -110,11 +115,11 @@ export const requestLoginGolang = ({ jwtToken }: { jwtToken: string }) =>
   signIn(() => golangApi.post(`login${makeQuery({ key: envConfig.GOLANG_API_KEY })}`, { userAgent }, bearer(jwtToken)))
 
 export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
-  signIn(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }))
+  signIn(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }), 'loginWithCoupon')
 
 /** With whatever Apple has answered, passed on as it is. */
 export const requestAppleSignIn = (answer: object) =>
-  signIn(uniqueId => kweApi.post('users/appleAuthVerif', { ...answer, uniqueId, userAgent, key }))
+  signIn(uniqueId => kweApi.post('users/appleAuthVerif', { ...answer, uniqueId, userAgent, key }), 'loginWithCoupon')
 
 interface Registration extends Credentials {
   name: string

@@ -34,7 +34,9 @@ export function useProfileForm(user: Member, routeKey: string) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [name, setName] = useState(user.name ?? '')
-  const [country, setCountry] = useState(user.country)
+  // Whoever has never named a country is taken to live in Indonesia, until they choose another.
+  const home = user.country.id ? user.country : DEFAULT_COUNTRY
+  const [country, setCountry] = useState<typeof user.country>(home)
   const [chosenCity, setCity] = useState(user.city)
   const [idNumber, setIdNumber] = useState(user.idNumber ?? '')
   const [birthdate, setBirthdate] = useState(user.birthdate ? formatDayShort(user.birthdate) : '')
@@ -42,7 +44,7 @@ export function useProfileForm(user: Member, routeKey: string) {
   const [prefLang, setPrefLang] = useState<'id' | 'en'>(user.prefLang === 'en' ? 'en' : 'id')
   const [isSaving, setIsSaving] = useState(false)
 
-  const { cities, ...cityLoad } = useCities(country, user.country)
+  const { cities, ...cityLoad } = useCities(country, home)
   const isAbroad = country.name !== DEFAULT_COUNTRY.name
   const city = chosenCity ?? (isAbroad ? { id: '', name: t('common.Other') } : null)
 
@@ -107,7 +109,7 @@ export function useProfileForm(user: Member, routeKey: string) {
       country,
       onChange(chosen: Country) {
         setCountry(chosen)
-        setCity(chosen.id === user.country.id ? user.city : null)
+        setCity(chosen.id === home.id ? user.city : null)
       },
     },
     city: {

@@ -9,7 +9,7 @@ import { availabilityLoad, propertyLoad } from './loads'
 import type { PropertyData, RoomsPrice } from './pageRecords'
 
 const today = clock.today()
-const days = [10, 11, 12, 13, 14, 15].map(count => addDays(today, count))
+const days = Array.from({ length: 12 }, (_, index) => addDays(today, 10 + index))
 const [first, second] = days
 
 const room: RoomsPrice = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 500_000 }
@@ -83,6 +83,18 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     1,
   ],
   ['a home that is let by the night', 'daily', days, true, () => [byNight], [`daily ${today}`], 1],
+  [
+    'a home that is let by the month, and only seldom',
+    'daily',
+    days,
+    true,
+    stay => (stay === `daily ${days[4]}` ? [room] : []),
+    [
+      ...[today, ...days.slice(0, 1), ...days.slice(0, 5)].map(day => `daily ${day}`),
+      ...[...days.slice(5, 6), ...days.slice(5, 10)].map(day => `monthly ${day}`),
+    ],
+    0,
+  ],
 ])('The rooms of %s', async (_, stay, freeDays, allowFallback, roomsFor, asked, rooms) => {
   expect(await search(stay, freeDays, allowFallback, roomsFor)).toEqual({ asked, rooms, stay: asked.at(-1) })
 })

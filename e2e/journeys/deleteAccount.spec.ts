@@ -6,7 +6,7 @@ import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('an account goes with its password, and nothing of its user stays', async ({ page }) => {
+test('an account goes with its password, and nothing of its user stays', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const profile = new ProfilePage(page)
   await profile.open()
@@ -25,6 +25,7 @@ test('an account goes with its password, and nothing of its user stays', async (
   await expect(profile.registerButton).toBeVisible()
 
   expect(await new AccountPage(page).keptOfUser()).toEqual([])
+  await sandbox.expectCall({ service: 'chat', method: 'DELETE', path: 'tokens' })
   await expect(page).toHaveURL(/Profile$/)
   await page.goto('/editProfile')
   await expect(profile.registerButton).toBeVisible()

@@ -1,7 +1,9 @@
 import { expect } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
+import { PropertyPage } from '../pages/PropertyPage'
 import { ViewingForm } from '../pages/ViewingForm'
+import { signIn } from '../signIn'
 import { test } from '../test'
 
 test('a request to see a unit says why it was refused, and is sent the next time', async ({ page, sandbox }) => {
@@ -36,4 +38,28 @@ test('a request without an answer stays filled in', async ({ page, sandbox }) =>
   await form.requestButton.click()
   await expect(form.alert).toBeVisible()
   await expect(form.phone).toHaveValue('+628123456789')
+})
+
+test('a user asks on the page of a home to see it', async ({ page, sandbox }) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  await signIn(page, 'ayu')
+  await page.goto('/property/jakarta/rumah-cempaka?searchType=monthly&nights=184&checkIn=10-03-2027')
+  const home = new PropertyPage(page)
+  await home.closeInfoButton.click()
+  const form = new ViewingForm(page)
+  await home.press(home.requestShowingButton, form.requestButton)
+  await expectAccessible(page)
+
+  // What is missing opens by itself.
+  await form.press(form.requestButton, form.day('20270310'))
+  await form.day('20270310').click()
+  await form.press(form.requestButton, form.months(6))
+  await form.months(6).click()
+  await expect(form.name).toHaveValue('Ayu Lestari')
+  await form.requestButton.click()
+  await expect(page.getByText('Thank You', { exact: true })).toBeVisible()
+  const [lead] = await sandbox.findCalls({ method: 'POST', path: 'yearlyLeads' })
+  expect(lead?.body).toMatchObject({ email: 'ayu@example.com', duration: 6, formattedCheckInDate: '20270310' })
+  expect(lead?.body.url).toMatch(/\/property\/jakarta\/rumah-cempaka\?checkIn=10-03-2027&guest=1&roomName=\S+/)
+  await form.press(form.backButton, home.requestShowingButton)
 })

@@ -1,14 +1,13 @@
 import { expect } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
+import { AccountPage } from '../pages/AccountPage'
 import { CouponPage } from '../pages/CouponPage'
 import { UnitPage } from '../pages/UnitPage'
-import { signIn } from '../signIn'
 import { test } from '../test'
 
 test('a guest reads the terms of a coupon, and the stay costs less by its amount', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
-  await signIn(page, 'ayu')
   const unit = new UnitPage(page)
   await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
   await unit.removeCoupon.click()
@@ -17,7 +16,9 @@ test('a guest reads the terms of a coupon, and the stay costs less by its amount
 
   await sandbox.addFault({ path: 'coupons/readyToUseList', times: 1, refuse: 'Too many guests today' })
   const tryAgain = page.getByRole('button', { name: 'Try Again' })
-  await unit.press(unit.useCoupon, tryAgain)
+  const account = new AccountPage(page)
+  await unit.press(unit.useCoupon, account.email)
+  await account.logIn('ayu@example.com', 'rahasia123')
   await tryAgain.click()
   const coupons = new CouponPage(page)
   await coupons.terms('HEMAT50').click()

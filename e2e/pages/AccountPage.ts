@@ -24,6 +24,8 @@ export class AccountPage extends AppPage {
   readonly newPassword = this.control('new-password-input')
   readonly confirmation = this.control('confirm-password-input')
   readonly savePassword = this.control('save-password-button')
+  readonly forgotOldPassword = this.control('forgot-old-password-button')
+  readonly emailForReset = this.control('forgot-password-email-input')
 
   async open() {
     await this.page.goto('/')
@@ -52,9 +54,10 @@ export class AccountPage extends AppPage {
     await this.control('register-button').click()
   }
 
-  /** Chooses an account of Google; without a name the pop-up is closed. */
-  async logInWithGoogle(name?: string) {
-    const [popUp] = await Promise.all([this.page.waitForEvent('popup'), this.google.click()])
+  /** Chooses an account elsewhere; without a name the pop-up is closed. */
+  async logInWith(provider: 'google' | 'facebook' | 'apple', name?: string) {
+    const button = this.control(`${provider}-login-button`)
+    const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])
     if (name) await popUp.getByRole('button', { name }).click()
     else await popUp.close()
   }

@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Locator } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
@@ -8,12 +8,24 @@ export class PropertyPage extends AppPage {
   /** What the first room costs for the stay that was searched. */
   readonly price = this.control('room-price')
   readonly selectUnitButton = this.control('select-unit-button')
+  readonly requestShowingButton = this.control('request-showing-button')
   readonly backButton = this.control('back-button')
   readonly tryAgainButton = this.control('try-again-button')
   /** What guests who have not signed in are told first. */
   readonly closeInfoButton = this.control('close-popup-icon')
   /** Which section is at the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
+
+  /** What tells it from all other pages: name, price and photo, and the stay in its address. */
+  async look() {
+    const { searchParams } = new URL(this.page.url())
+    return {
+      name: await this.name.innerText(),
+      price: await this.price.innerText(),
+      photo: await this.control('cover-photos').locator('img').first().getAttribute('src'),
+      stay: ['home', 'checkIn', 'nights'].map(key => searchParams.get(key)),
+    }
+  }
 
   tab(name: string) {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
@@ -35,9 +47,17 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** The first home of those nearby, far down the page. */
-  async findNearby() {
-    const card = this.control('nearby-0').first()
+  /** The first home of those nearby. */
+  findNearby() {
+    return this.scrollTo(this.control('nearby-0').first())
+  }
+
+  findNearbyBuilding() {
+    return this.scrollTo(this.control('nearby-building-0').first())
+  }
+
+  /** Far down the page, where sections come as one nears them. */
+  private async scrollTo(card: Locator) {
     await this.page.mouse.move(200, 400)
     while (!(await card.isVisible())) await this.page.mouse.wheel(0, 500)
     await card.scrollIntoViewIfNeeded()

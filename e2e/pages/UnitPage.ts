@@ -21,6 +21,10 @@ export class UnitPage extends AppPage {
   /** By way of the page of its home. The stay is as in an address: "searchType=daily&nights=2&checkIn=10-03-2027" */
   async open(home: string, stay: string) {
     await this.page.goto(`/property/jakarta/${home}?${stay}`)
+    await this.openFromHome()
+  }
+
+  async openFromHome() {
     const property = new PropertyPage(this.page)
     await expect(property.selectUnitButton).toBeEnabled({ timeout: 30_000 })
     // What some guests are told first comes a moment later.
@@ -49,7 +53,10 @@ export class UnitPage extends AppPage {
       await field.click()
       await expect(this.control(choice)).toBeVisible({ timeout: 1000 })
     }).toPass()
-    await this.control(choice).click()
+    await expect(async () => {
+      if (await this.control(choice).isVisible()) await this.control(choice).click({ timeout: 1000 })
+      await expect(this.control(choice)).toBeHidden({ timeout: 1000 })
+    }).toPass()
   }
 
   addOn(name: string) {

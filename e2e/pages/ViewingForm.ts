@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** Asks to be shown a unit of a building. */
+/** Asks to be shown a home, or a unit of a building. */
 export class ViewingForm extends AppPage {
   readonly building = this.control('building-box')
   readonly checkIn = this.control('check-in-box')
@@ -12,6 +12,17 @@ export class ViewingForm extends AppPage {
   readonly backButton = this.control('previous-screen-button')
   readonly alert = this.control('error-alert')
 
+  /** In the calendar: "20270131" */
+  day(date: string) {
+    return this.control(`day-${date}`)
+  }
+
+  /** In the list of durations. */
+  months(count: number) {
+    return this.control(`duration-${count}`)
+  }
+
+  /** For a building. */
   async open() {
     await this.page.goto('/id/request-show-unit')
   }

@@ -65,6 +65,12 @@ test('Google, Facebook and Apple make an account at the first visit', async () =
   expect(second.body).toMatchObject({ status: 'success', data: { name: 'Nadia' } })
   expect(second.body).not.toHaveProperty('create')
 
+  // Only Google brings no coupon.
+  expect(first.body).toHaveProperty('coupon')
+  const other = await ask('POST', 'api/users/login', { jwtToken: accessToken('oki'), rememberMe: true })
+  expect(other.body).toMatchObject({ create: true, data: { name: 'Oki' } })
+  expect(other.body).not.toHaveProperty('coupon')
+
   const path = `second/login?key=${environment.GOLANG_API_KEY}`
   const third = await ask('POST', path, { userAgent: 'rumoraandroid' }, { authorization: `Bearer ${token}` })
   expect(third.body).toMatchObject({ status: 'success', data: { name: 'Nadia' } })

@@ -31,7 +31,9 @@ route(
 route('POST', 'second', 'login', { key: 'second' }, ({ authorization }) =>
   enterWith(authorization.replace('Bearer ', '')),
 )
-route('POST', 'api', 'users/fbLogin', { key: 'app', access_token: text }, ({ body }) => enterWith(body.access_token))
+route('POST', 'api', 'users/fbLogin', { key: 'app', access_token: text }, ({ body }) =>
+  enterWith(body.access_token, true),
+)
 
 /** An iPhone sends a name beside the token, all others whatever Apple has answered. */
 route(
@@ -39,7 +41,7 @@ route(
   'api',
   'users/appleAuthVerif',
   { key: 'app', 'id_token?': text, 'token?': text, '...': anything },
-  ({ body: { id_token, token = id_token } }) => enterWith(token ?? ''),
+  ({ body: { id_token, token = id_token } }) => enterWith(token ?? '', true),
 )
 
 route(

@@ -16,11 +16,11 @@ const normal = (email: string) => email.trim().toLowerCase()
 export const userWithEmail = (email: string) => users.find(user => user.email === normal(email))
 export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
 
-/** The answer to whoever may come in. A new account gets a coupon. */
-export const enter = (user: User, create?: boolean) =>
+/** The answer to whoever may come in. A new account gets a coupon, unless Google has signed it up. */
+export const enter = (user: User, create?: boolean, hasCoupon = create) =>
   success(userReply(user, startSession(user.genId).key), {
     create,
-    coupon: create && { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) },
+    coupon: hasCoupon ? { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) } : undefined,
   })
 
 export function register(email: string, name: string, password?: string): User {
@@ -43,13 +43,13 @@ export function register(email: string, name: string, password?: string): User {
 }
 
 /** Lets in whom Google, Facebook or Apple vouches for, and signs up whoever comes for the first time. */
-export function enterWith(token: string) {
+export function enterWith(token: string, hasCoupon = false) {
   const genId = userOfAccessToken(token)
   if (!genId) throw new Refused('Wrong token')
   const known = users.find(user => user.genId === genId)
   if (known) return enter(known)
   const name = genId.charAt(0).toUpperCase() + genId.slice(1)
-  return enter(register(`${genId}@example.com`, name), true)
+  return enter(register(`${genId}@example.com`, name), true, hasCoupon)
 }
 
 export function leaveForGood(user: User) {

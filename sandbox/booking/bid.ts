@@ -28,10 +28,10 @@ const LAST_CHECKIN = 21 * 60
 export function placeBid(form: BidForm, user?: User): Order | undefined {
   refuseRepeated(form)
   const property = findOne(properties, { _id: form.hotelId0 })
-  const room = findOne(property.rooms, { hotelRoomId: form.hotelRoomId0 })
   const stay = { checkin: form.formattedCheckinDate, checkout: form.formattedCheckoutDate }
   const { parentBookingId, addOnIds = [], expediaBedConfig: bed } = form
   const type = property.network ? 'daily' : form.stayDurationType
+  const room = atOfferedPrice(findOne(property.rooms, { hotelRoomId: form.hotelRoomId0 }), type, form.price)
   const fault = faultOf(room, type, stay, form)
   if (fault) throw new Refused(reasons[fault], property.network ? fault : 'j6vt47kg')
   if (property.network && stay.checkin === day(0) && minuteOf(clock.now()) >= LAST_CHECKIN) return undefined
@@ -53,6 +53,12 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   order.guest = { name: guestName, email: contactEmail }
   orders.push(order)
   return order
+}
+
+/** A guest can offer less for a night, down to the lowest price. */
+function atOfferedPrice(room: Room, type: StayType, price: number): Room {
+  const { night, lowestNight = night } = room
+  return type === 'daily' && lowestNight <= price && price < night ? { ...room, night: price } : room
 }
 
 function refuseRepeated(form: BidForm) {

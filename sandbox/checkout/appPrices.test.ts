@@ -1,8 +1,12 @@
 import { priceOffer } from '@/checkout/price'
 import type { Bid, Discount } from '@/checkout/types'
 import { addDays, addMonths, daysBetween } from '@/core/day'
+import { Money } from '@/core/money'
 import { RUPIAH } from '@/core/reference'
 import { calculateStayDuration } from '@/core/stayDuration'
+import { i18n } from '@/core/texts/i18n'
+import type { HotelRoom } from '@/hotels/types'
+import { viewRoom } from '@/hotels/viewRoom'
 import { depositFor as shownDeposit } from '@/property/deposit'
 import type { PropertyData, RoomsPrice } from '@/property/pageRecords'
 import { detailOf, nightsOfOnePayment } from '@/property/roomDetail'
@@ -12,15 +16,16 @@ import type { Coupon } from '@/property/types'
 import { depositFor } from '../booking/deposit'
 import { makeOrder } from '../booking/order'
 import { bidReply } from '../bookings/replies'
+import type { Order } from '../bookings/types'
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { couponReply } from '../property/couponRoutes'
 import { coupons, couponUnits, whyNot } from '../property/coupons'
 import { propertyPage } from '../property/pageReply'
 import { activeProperties } from '../property/records'
-import { roomReply } from '../property/roomReply'
+import { networkRoomReply, roomReply } from '../property/roomReply'
 import { priceOf } from '../property/rules'
-import type { StayType } from '../property/types'
+import type { Property, Room, StayType } from '../property/types'
 import { amountDue } from './amount'
 import { couponDiscount } from './discount'
 
@@ -43,7 +48,7 @@ const stays: [StayType, string, isExtension?: boolean][] = [
   ['yearly', addMonths('20270710', 18)],
 ]
 
-/** Every home, by itself and with the plans that it offers. */
+/** Every home but those of the hotel network, which has prices of its own. */
 const offers = (type: StayType) =>
   activeProperties()
     .filter(({ network }) => !network)
@@ -88,21 +93,52 @@ test.each(stays)(
             currency,
             now: clock.now(),
           })
-          const discount = coupon ? couponDiscount(order, coupon) : 0
-          const { amount } = amountDue(order, { property, room }, { paymentType: 'va', discount })
-          const bid = sent<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
-          const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }
-          const choices = { discount: taken, paymentType: '', payDeposit: false, revision: 0 }
-          const { totalWithoutDeposit } = priceOffer(bid, choices, currency, { today: day(0), hour: 10 })
           const name = [property.genId, room.roomName, times, coupon?.code].join(' ')
-          return { name, shown: Math.round(shown.firstPayment), atCheckout: totalWithoutDeposit, charged: amount }
+          const checkout = checkoutOf(order, { property, room }, coupon ? couponDiscount(order, coupon) : 0)
+          return { name, shown: Math.round(shown.firstPayment), ...checkout }
         }),
       )
     })
-    expect(compared.length).toBeGreaterThan(0)
-    expect(compared.filter(({ shown, atCheckout, charged }) => shown !== charged || atCheckout !== charged)).toEqual([])
+    expectSame(compared)
   },
 )
+
+test('For every room of the hotel network the app shows what is charged', () => {
+  const stay = { checkin: '20270710', checkout: '20270713', stayDurationType: 'daily' } as const
+  const hotels = activeProperties().filter(({ network }) => network)
+  const compared = hotels.flatMap(property =>
+    property.rooms.map(room => {
+      const record = sent<HotelRoom>(networkRoomReply(property, room, 3, ''))
+      const shown = viewRoom(record, { numberOfNights: 3, currency, locale: 'en', t: i18n.t })
+      const order = makeOrder('RMX1', property, room, { ...stay, adults: room.maxCapacity })
+      return {
+        name: [property.genId, room.roomName].join(' '),
+        shown: Money.unformat(shown.total),
+        sumOfLines: Money.unformat(shown.totalBeforeTax) + Money.unformat(shown.taxes),
+        ...checkoutOf(order, { property, room }),
+      }
+    }),
+  )
+  expectSame(compared)
+})
+
+/** What the app asks for at the checkout, and what is charged there. */
+function checkoutOf(order: Order, home: { property: Property; room: Room }, discount = 0) {
+  const bid = sent<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
+  const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }
+  const choices = { discount: taken, paymentType: '', payDeposit: false, revision: 0 }
+  return {
+    atCheckout: priceOffer(bid, choices, currency, { today: day(0), hour: 10 }).totalWithoutDeposit,
+    charged: amountDue(order, home, { paymentType: 'va', discount }).amount,
+  }
+}
+
+function expectSame(compared: Record<string, number | string>[]) {
+  const amountsOf = (row: Record<string, number | string>) =>
+    Object.values(row).filter(value => typeof value === 'number')
+  expect(compared.length).toBeGreaterThan(0)
+  expect(compared.filter(row => new Set(amountsOf(row)).size > 1)).toEqual([])
+}
 
 test.each(stays)('For every home the app shows the deposit of a %s stay until %s', (type, checkout) => {
   const stay = { checkin: day(40), checkout }

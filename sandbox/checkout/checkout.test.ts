@@ -70,6 +70,7 @@ const form = (paymentType: string, amount: number, particular: Partial<CheckoutF
 
 test.each([
   ['another price', 'SRI05B', 400_000, {}, 'j6vt47kg'],
+  ['an offer below the lowest price', 'SRI12C', 399_500, {}, 'j6vt47kg'],
   ['a stay type that the room has not', 'SRI14E', 0, { stayDurationType: 'monthly' }, 'j6vt47kg'],
   ['taken nights', 'JKT04', 0, { formattedCheckinDate: day(0), formattedCheckoutDate: day(1) }, 'j6vt47kg'],
   ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch'],

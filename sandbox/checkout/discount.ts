@@ -50,7 +50,8 @@ const nightsOfOnePayment = ({ checkin, checkout, plan = [] }: Order) =>
 /** What a coupon takes off the first payment of an order. */
 export function couponDiscount(order: Order, coupon: Coupon): number {
   const units = couponUnits(order.checkin, nightsOfOnePayment(order), order.stayDurationType)
-  return discountOf(coupon, subTotalOf(order), units)
+  const nightPrice = order.stayDurationType === 'daily' ? order.price : homeOf(order).room.extraDay
+  return discountOf(coupon, subTotalOf(order), units, nightPrice)
 }
 
 /** Why somebody cannot use a coupon for an order; "" when nothing speaks against it. */

@@ -15,9 +15,14 @@ import type { GuestInfo } from '@/checkout/types'
 import { guestInfoSet } from '@/checkout/updates'
 import { addMonths } from '@/core/day'
 import { signIn } from '@/core/testing'
-import { fetchAccommodationRooms, setSelectedAddOns, updateAccommodationRoomDetail } from '@/property/actions'
+import {
+  fetchAccommodationRooms,
+  requestUnitCoupon,
+  setSelectedAddOns,
+  updateAccommodationRoomDetail,
+} from '@/property/actions'
 import { propertyLoad } from '@/property/loads'
-import { getAccommodationRooms } from '@/property/selectors'
+import { getAccommodationRoomDetail, getAccommodationRooms } from '@/property/selectors'
 import type { PropertyData } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
 import type { StayDurationType } from '@/search/types'
@@ -90,6 +95,20 @@ test('Two nights with a service and a coupon are paid by a transfer, to the rupi
   const account = { bankSource: 'bca', accountName: 'Ayu', accountNumber: '1', amount: String(payment?.amount) }
   const { paymentConfirmationErrorMessage } = await store.dispatch(confirmPayment({ genId, bank, ...account }))
   expect(paymentConfirmationErrorMessage).toBe('')
+})
+
+test('A host can be offered less for a night, and a free night costs as much as was offered', async () => {
+  const store = await chooseRoom('SRI12C', 'daily', day(43))
+  const room = () => getAccommodationRoomDetail(store.getState())
+  expect(room()).toMatchObject({ convertedMinPrice: 'IDR 400,000', convertedDirectBookPrice: 'IDR 500,000' })
+  expect(await store.dispatch(requestUnitCoupon('bonusmalam'))).toMatchObject({ status: 'success' })
+  expect(room()?.total).toBe(1_000_000)
+
+  expect(await store.dispatch(sendOffer(450_000))).toMatchObject({ bidStatus: 'wait', errorMessage: '' })
+  const offer = () => getOfferData(store.getState()).offerData
+  expect(offer()?.subTotal).toBe(1_350_000)
+  expect(await store.dispatch(requestCoupon('bonusmalam'))).toMatchObject({ status: 'success' })
+  expect(offer()?.totalWithoutDeposit).toBe(900_000)
 })
 
 test('A month has its contract, and a card is charged with its fee', async () => {

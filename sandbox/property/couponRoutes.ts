@@ -59,7 +59,10 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const reason = order ? whyNotFor(order, coupon, user) : whyNot(coupon, nights, type)
   if (reason) return { ...refusal(reason), data: [] }
   const units = couponUnits(checkInDate, nights, type)
-  const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units)
+  // Who lets several rooms lets them by the night only.
+  const [room] = propertyWithId(query.hotelId).rooms
+  const nightPrice = type === 'daily' ? query.purchase / nights : room?.extraDay
+  const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units, nightPrice)
   return success([couponReply(coupon, units)], { amount })
 })
 

@@ -82,6 +82,7 @@ export const coupons = collection<Coupon>('coupons', () => [
   coupon('TANPAKARTU', { amount: 75_000, disableCC: true, listed: true }),
   coupon('HABIS', { amount: 100_000, refusal: 'This coupon has run out' }),
   coupon('BAGI100', { amount: 100_000, usageType: 'single' }),
+  coupon('BONUSMALAM', { freeNights: 1, minNumberOfNights: 3 }),
 
   deal('MALAM20', 'daily', { percentage: 20, maxDiscount: 200_000 }),
   deal('BULAN1JT', 'monthly', { amount: 1_000_000 }),

@@ -178,7 +178,7 @@ export const namedProperties = (): Property[] => [
     { addOns: ['cleaning', 'modem', 'linen'] },
   ),
   sriwijaya('9A', { month: 5_000_000 }),
-  sriwijaya('12C', { night: 500_000, month: 7_000_000, manualOffer: true }),
+  sriwijaya('12C', { night: 500_000, lowestNight: 400_000, month: 7_000_000, manualOffer: true }),
   sriwijaya(
     '14E',
     { night: 600_000 },

@@ -33,7 +33,7 @@ export function roomReply(property: Property, room: Room, type: StayType, stay: 
     breakfastIncluded: room.breakfastIncluded,
 
     directBookPrice: price,
-    minPrice: price,
+    minPrice: (type === 'daily' && room.lowestNight) || price,
     directBookPriceForDeposit: price,
     dailyPrice: room.extraDay,
     dailyPriceActive: room.night > 0,

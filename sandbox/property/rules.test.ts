@@ -67,6 +67,8 @@ test.each([
   ['a percentage', { ...percentage, perUnit: false }, 800, 1, 160],
   ['a percentage up to its cap', { ...percentage, perUnit: false }, 2400, 3, 200],
   ['a percentage up to its cap for each night', { ...percentage, perUnit: true }, 2400, 3, 480],
+  ['free nights', { ...nominal, perUnit: false, freeNights: 2 }, 1800, 3, 1200],
+  ['no more free nights than there are', { ...nominal, perUnit: false, freeNights: 2 }, 600, 1, 600],
 ])('a coupon takes off %s', (_, coupon, purchase, count, discount) => {
-  expect(discountOf(coupon, purchase, count)).toBe(discount)
+  expect(discountOf(coupon, purchase, count, 600)).toBe(discount)
 })

@@ -86,14 +86,16 @@ export function installmentsOf(price: number, fees: number, months: number, time
   })
 }
 
-type Terms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit'>
+type Terms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
 
-/** What a coupon takes off a purchase of so many nights or months. */
+/** What a coupon takes off a purchase of so many nights or months. Only coupons of free nights ask for `nightPrice`. */
 export function discountOf(
-  { discountType, amount, percentage, maxDiscount, perUnit }: Terms,
+  { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: Terms,
   purchase: number,
   count = 1,
+  nightPrice = 0,
 ) {
+  if (freeNights) return Math.min(freeNights * nightPrice, purchase)
   const times = perUnit ? count : 1
   const discount = discountType === 'nominal' ? amount * times : (purchase * percentage) / 100
   return Math.min(discount, purchase, (maxDiscount ?? Infinity) * times)

@@ -121,6 +121,8 @@ export interface Room {
   month: number
   year: number
   extraDay: number
+  /** The lowest price that a guest can offer for a night. Without it nobody haggles. */
+  lowestNight?: number
   /** Guests in the price, and most allowed. */
   roomCapacity: number
   maxCapacity: number

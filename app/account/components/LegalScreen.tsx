@@ -20,8 +20,8 @@ interface LegalScreenProps<Texts> {
   labels?: Labels<Texts>
   /** Those texts that head what follows, also without a label. */
   subheadings?: Labels<Texts>
-  /** Sections of paragraphs; the texts of the others follow each other closely. */
-  prose?: (keyof Texts)[]
+  /** Sections of paragraphs, and single texts that a gap follows; all others follow each other closely. */
+  prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 
 /** A document to read. Its words are in the text tables, its numbers and letters here. */
@@ -72,7 +72,9 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
                 key={section + name}
                 label={label}
                 text={text}
-                isApart={prose.includes(section as keyof Texts)}
+                isApart={
+                  prose.includes(section as keyof Texts) || prose.includes(`${section as keyof Texts & string}.${name}`)
+                }
               />
             )
           }),

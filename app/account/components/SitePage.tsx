@@ -1,4 +1,4 @@
-import { useRef, type ComponentProps } from 'react'
+import type { ComponentProps } from 'react'
 
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
@@ -10,24 +10,20 @@ interface SitePageProps extends Pick<ComponentProps<typeof RumoraHeader>, 'rende
   address: string
   /** What reports call the screen. */
   name: string
-  /** Called with each page that is opened on the way, the first one included. */
+  /** Called with each page that is opened on the way, the first one included, and perhaps more than once. */
   onOpen?: (address: string) => void
 }
 
 /** A page of the brand's site with a header of the app. */
 export function SitePage({ title, address, name, onOpen, ...header }: SitePageProps) {
-  const opened = useRef('')
-
-  function follow({ url }: { url: string }) {
-    if (url === opened.current) return
-    opened.current = url
-    firebase.analytics().logEvent('view_webview', { components: name })
-    onOpen?.(url)
-  }
-
   return (
     <RumoraScreen header={<RumoraHeader title={title} {...header} />}>
-      <WebView address={address} title={title} onNavigate={follow} onMessage={() => undefined} />
+      <WebView
+        address={address}
+        title={title}
+        onNavigate={({ url }) => onOpen?.(url)}
+        onPage={() => firebase.analytics().logEvent('view_webview', { components: name })}
+      />
     </RumoraScreen>
   )
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
+import { DEFAULT_COUNTRY } from '@/core/constants'
 import type { ScreenProps } from '@/core/navigation'
 import { NavigationService } from '@/core/navigation'
 import { receiveCountries } from '@/core/state/actions'
@@ -60,4 +61,12 @@ test('who lives abroad keeps the city, unless another country is chosen', async 
   change.answer({ status: 'failed', reason: 'Not now' })
   await screen.findByDisplayValue('Farah Tan-Lim')
   expect(calls).toEqual([])
+})
+
+test('whoever has no country yet chooses among the cities of Indonesia', async () => {
+  const { nextCall } = playNetwork()
+  showScreen(<EditProfileScreen route={route} />, signIn(undefined, { ...farah, country: undefined, city: {} }))
+  const { address } = await nextCall('getCitiesByCountry')
+  expect(address.searchParams.get('countryId')).toBe(DEFAULT_COUNTRY.id)
+  expect(screen.getByText('Indonesia')).toBeOnTheScreen()
 })

@@ -48,6 +48,8 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
       return
     }
     NavigationService.close(route.key)
+    // What follows by itself may open a screen, and would be dropped so soon after this one was opened.
+    await NavigationService.waitFor('navigate')
     if (currentRoute === undefined) callback?.()
     else callback?.(currentRoute, null, null)
   }

@@ -20,6 +20,7 @@ export default function PrivacyPolicyScreen() {
       numberSection={index => `${numbers[index]}.`}
       subheadings={subheadings}
       prose={[
+        'information.b8',
         'personalInfo',
         'sharing',
         'membership',

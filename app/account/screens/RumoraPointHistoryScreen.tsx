@@ -32,7 +32,7 @@ export default function RumoraPointHistoryScreen() {
     >
       <RumoraList
         data={history}
-        isLoading={isLoadingRumoraPointHistory && history.length === 0}
+        isLoading={isLoadingRumoraPointHistory}
         error={errorMessageRumoraPointHistory}
         onRetry={load}
         initialListSize={15}

@@ -6,6 +6,5 @@ export const withAccount =
   (step: () => void): AppThunk =>
   (_, getState) => {
     if (getState().userReducer.isLoggedIn) return step()
-    const callback = () => void NavigationService.waitFor('navigate').then(step)
-    NavigationService.navigate('login', { callback })
+    NavigationService.navigate('login', { callback: step })
   }

@@ -50,16 +50,17 @@ export function RumoraTextInputWithCaption({
   )
 }
 
-const ICON_WIDTH = 40
+/** As beside the fields that open something. */
+const ICON_WIDTH = 35
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', marginBottom: Layout.tinyMargin },
   bordered: { borderWidth: 1, borderColor: Colors.gray },
   icon: { width: ICON_WIDTH, paddingBottom: 13, textAlign: 'center' },
   column: { flex: 1, paddingTop: Layout.smallMargin, borderBottomWidth: 1, borderColor: Colors.gray },
-  caption: { paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
+  caption: { paddingLeft: Layout.baseMargin, color: Colors.dimgray },
   // The space around the text is part of the input, so that there is more to hit.
-  input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.tinyMargin },
+  input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.baseMargin },
   message: { marginTop: 0, color: Colors.rumoraDarkred },
   indented: { marginLeft: ICON_WIDTH },
 })

@@ -1,6 +1,6 @@
 import { report } from '.'
 
-test('neither an event that is no JSON nor a silent service holds up the reports after it', async () => {
+test('an event that is no JSON is told of as an error, and a silent service holds up no report after it', async () => {
   jest.useFakeTimers()
   const sent: unknown[] = []
   const ended = jest.fn()
@@ -11,12 +11,12 @@ test('neither an event that is no JSON nor a silent service holds up the reports
     return name === 'silent' ? new Promise(() => undefined) : Promise.resolve(new Response())
   }
 
-  report('analytics', 'endless', { amount: 1n })
+  report('analytics', 'view_item', { value: 1n })
   report('analytics', 'silent')
   report('analytics', 'last')
   await jest.advanceTimersByTimeAsync(4900)
-  expect(sent).toEqual(['silent'])
+  expect(sent).toEqual(['error_view_item', 'silent'])
   await jest.advanceTimersByTimeAsync(200)
-  expect(sent).toEqual(['silent', 'last'])
+  expect(sent).toEqual(['error_view_item', 'silent', 'last'])
   expect(ended).toHaveBeenCalledTimes(1)
 })

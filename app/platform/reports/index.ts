@@ -19,15 +19,23 @@ export function holdReports(time: number) {
 
 /** Tells an outside service what has happened. Nobody waits for it, its failure changes nothing, and reports go one by one so that they never hold up the app's own requests. */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
-  // Asynchronous, so that an event that can't be written as JSON fails alone.
-  const send = async (signal: AbortSignal) =>
+  const send = (signal: AbortSignal) =>
     fetch(joinAddress(envConfig.SERVICES_URL, `events/${service}`), {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ name, attributes }),
+      body: write(name, attributes),
       signal,
     })
   // While a list scrolls, reports take their turn between its frames.
   const turn = () => new Promise<void>(resolve => void whenIdle(resolve, 1000))
   last = last.then(turn).then(() => withinTime(send, PATIENCE))
+}
+
+/** An event that can't be written as JSON is told of under another name, with the reason. */
+function write(name: string, attributes: Attributes): string {
+  try {
+    return JSON.stringify({ name, attributes })
+  } catch (error) {
+    return JSON.stringify({ name: `error_${name}`, attributes: { error: JSON.stringify(String(error)) } })
+  }
 }

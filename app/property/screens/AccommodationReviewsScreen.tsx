@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
   marks: { gap: Layout.tinyMargin, padding: Layout.baseMargin, paddingBottom: Layout.mediumMargin },
   title: { marginBottom: Layout.smallMargin },
   mark: { flexDirection: 'row', alignItems: 'center' },
-  label: { width: 95 },
+  label: { width: 110 },
   value: { width: 35, textAlign: 'right' },
 })

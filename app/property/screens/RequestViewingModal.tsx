@@ -5,7 +5,7 @@ import { useForm } from '@/components/fields/useForm'
 import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { makeQuery } from '@/core/address'
-import { formatDayShort, type Day } from '@/core/day'
+import { formatDayDashed, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -51,7 +51,7 @@ export default function RequestViewingModal() {
     dispatch(trackProperty('request_showing_button'))
     const [unit] = property?.rooms ?? []
     const stay = {
-      checkIn: formatDayShort(checkIn).replaceAll('/', '-'),
+      checkIn: formatDayDashed(checkIn),
       guest: numberOfGuests,
       roomName: room?.roomName ?? unit?.name,
       searchType: 'yearly',

@@ -33,7 +33,7 @@ export default function DetailScreen() {
     <PickerScreen title={t('agentPartner.title')}>
       <RumoraList
         data={commissions}
-        isLoading={isLoadingCommissions && commissions.length === 0}
+        isLoading={isLoadingCommissions}
         error={errorMessageCommissions}
         onRetry={load}
         initialListSize={20}
