@@ -21,6 +21,11 @@ export class UnitPage extends AppPage {
   /** By way of the page of its home. The stay is as in an address: "searchType=daily&nights=2&checkIn=10-03-2027" */
   async open(home: string, stay: string) {
     await this.page.goto(`/property/jakarta/${home}?${stay}`)
+    await this.openFromHome()
+  }
+
+  /** From the page of its home, which has been opened. */
+  async openFromHome() {
     const property = new PropertyPage(this.page)
     await expect(property.selectUnitButton).toBeEnabled({ timeout: 30_000 })
     // What some guests are told first comes a moment later.

@@ -144,3 +144,24 @@ test('Whoever comes back from paying finds the booking as it is then, loaded onc
   leaveAndReturn()
   expect(calls.filter(({ address }) => address.pathname.endsWith('bids/stay'))).toEqual([])
 })
+
+test('What could not be loaded is not said to be missing, and comes at the next try', async () => {
+  const { nextCall } = await open('booking', booking({ rpmReservationId: 'r' }))
+  const repairs = 'maintenanceRequest/RMX1'
+  const visits = 'getAdditionalServicesSchedule/r'
+  await act(async () => (await nextCall(repairs)).answer({ success: false }))
+  await act(async () => (await nextCall(visits)).drop())
+  await waitFor(() => expect(screen.getAllByText('TRY AGAIN')).toHaveLength(2))
+  expect(screen.queryByText(/don't have any maintenance request/)).toBeNull()
+
+  await act(async () => {
+    screen.getAllByText('TRY AGAIN').forEach(button => fireEvent.press(button))
+    await Promise.resolve()
+  })
+  await act(async () => (await nextCall(repairs)).answer({ success: true, data: [] }))
+  const visit = { title: 'Cleaning', scheduleDate: '2027-03-03', scheduleTime: '10:00' }
+  await act(async () => (await nextCall(visits)).answer(succeed([visit])))
+  expect(await screen.findByText(/don't have any maintenance request/)).toBeOnTheScreen()
+  expect(await screen.findByText('Cleaning')).toBeOnTheScreen()
+  expect(screen.queryByText('TRY AGAIN')).toBeNull()
+})
