@@ -54,7 +54,11 @@ export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaf
         </RumoraPressable>
       </View>
       {staff && !isKnown && <Notes />}
-      {!staff && <CardFailure onRetry={onRetry} />}
+      {!staff && (
+        <View style={styles.notes}>
+          <CardFailure onRetry={onRetry} />
+        </View>
+      )}
     </>
   )
 }
