@@ -20,6 +20,7 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
 allowMoves()
 beforeEach(() => navigate.mockClear())
+afterEach(() => void jest.useRealTimers())
 
 const succeed = (data: unknown) => ({ status: 'success', data })
 
@@ -150,6 +151,7 @@ test('Whoever comes back from paying finds the booking as it is then, loaded onc
 })
 
 test('Every screen that can change a booking brings it anew, once', async () => {
+  jest.useFakeTimers()
   const installments = [{ dueDate: '20990101', amount: 1, linkId: 'part', status: 'PENDING' }]
   const record = booking({
     rpmCheckinStatus: 1,
