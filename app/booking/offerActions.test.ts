@@ -209,6 +209,17 @@ test.each([
   expect(store.getState().paymentReducer.offerData?._id).toBe('before')
 })
 
+test('An offer whose user has gone meanwhile is not taken for one without an answer', async () => {
+  const { store, nextCall } = chooseRoom({ search: until('20270303') })
+  const sending = store.dispatch(sendOffer())
+  ;(await nextCall('install/id')).drop()
+  const { answer } = await nextCall('api/bids')
+  store.dispatch({ type: actionTypes.REQUEST_LOGOUT_DONE })
+  answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' })
+  expect(await sending).toMatchObject({ isLoading: false, errorMessage: 'Please Login' })
+  expect(store.getState().paymentReducer.offerData?._id).toBeUndefined()
+})
+
 test('Whoever signs in while an offer is on its way has it, and can make another', async () => {
   const { store, nextCall } = chooseRoom({ search: until('20270303'), isGuest: true })
   const sending = store.dispatch(sendOffer())

@@ -6,6 +6,7 @@ import { kweApi } from '@/core/httpClient'
 import { resultOf, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/store'
+import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/withinTime'
 import type { SendOfferExpediaPayload } from '@/hotels/types'
 import { attribution } from '@/platform/attribution'
@@ -44,10 +45,10 @@ const send =
     const appsflyer_id = await withinTime(attribution.getId(), PATIENCE)
     const body = { ...request, appsflyer_id, bundle_id: device.bundleId }
     const reply = request && (await kweApi.post<BidReply>('bids', body))
-    // Whoever signs in meanwhile goes on with the bid.
+    // Whoever signs in meanwhile goes on with the bid. That of a session which has ended can be paid by nobody.
     const userId = state.userReducer.userData?._id
     const hasLeft = userId !== undefined && getState().userReducer.userData?._id !== userId
-    if (hasLeft) return { isLoading: false }
+    if (hasLeft) return { isLoading: false, errorMessage: i18n.t('alert.pleaseLogin') }
 
     dispatch(store(reply?.data))
     if (request) dispatch(countOffer(request))

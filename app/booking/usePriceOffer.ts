@@ -29,12 +29,15 @@ export function usePriceOffer() {
   const { symbol, rate } = useAppSelector(state => getSelectedCurrency(state.appReducer))
   const { nights } = useAppSelector(state => state.searchReducer.search)
   const room = useAppSelector(getAccommodationRoomDetail)
+  const max = Money.unformat(room?.convertedDirectBookPrice)
   const range = {
-    min: Money.unformat(room?.convertedMinPrice),
-    max: Money.unformat(room?.convertedDirectBookPrice),
+    // A coupon can take the price below the least one of the room. Then nothing is left to offer but the price.
+    min: Math.min(Money.unformat(room?.convertedMinPrice), max),
+    max,
     step: symbol === 'IDR' ? STEP : Math.round((100 * STEP * OTHER_STEP_SHARE) / rate) / 100,
   }
-  const [offer, setOffer] = useState(range.max)
+  const [chosen, setOffer] = useState(Infinity)
+  const offer = Math.min(chosen, max)
   const [dialog, setDialog] = useState<Dialog>()
   const total = nights * offer + Money.unformat(room?.convertedTotalAdditionalFees)
 

@@ -69,7 +69,10 @@ function openCheckout({ bid, home, guest, discount, payDeposit = false }: Order 
       const paying = store.dispatch(requestCheckout(parameters))
       const call = await network.nextCall('payments/checkoutPayment')
       if (reply) call.answer(reply)
-      else call.drop()
+      else {
+        call.drop()
+        ;(await network.nextCall('bids/getForBookNow')).drop()
+      }
       return { body: call.body as object, outcome: await paying }
     },
   }
@@ -108,10 +111,10 @@ test.each<[name: string, order: Order, parameters: CheckoutParameters, particula
     { paymentType: 'bank_transfer', bank: 'mandiri', rpmCheckinTime: '16:00', payDeposit: 1, ...contact },
   ],
   [
-    'a card for an empty house by the month',
+    'a card for an empty flat by the month',
     {
       bid: { stayDurationType: 'monthly', formattedCheckoutDate: '20270810' },
-      home: { propertyManagementType: 'REALTY' },
+      home: { propertyManagementType: 'RPM', sellType: 'Unfurnished' },
       guest: { name: 'Ayu', guestPhone: '628125550002' },
       discount: { isCCPromo: true, ccPromoId: 'promo', amount: 1000, title: 'Card of the Month' },
     },
@@ -171,6 +174,18 @@ test('A failed checkout says why and can be tried again; the one that succeeds u
   expect((await pay(parameters, { status: 'success', data })).outcome).toEqual({ result: data })
   expect(payment()).toMatchObject({ revision: 0, expiredTime: 1_799_999_940_000, isRequestingCheckout: false })
   expect(store.getState().appReducer.utmSource).toBe('')
+})
+
+test.each([
+  [1_000_000, true],
+  [900_000, false],
+])('After a lost answer a payment of %i in the bid is the one that was made: %s', async (amount, isFound) => {
+  const { nextCall, store } = openCheckout()
+  const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
+  ;(await nextCall('payments/checkoutPayment')).drop()
+  const data = { _id: 'bid', payment: { paymentType: 'ovo', amount } }
+  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
+  expect((await paying).result).toEqual(isFound ? data : undefined)
 })
 
 test('What comes after the user has left is nobody’s', async () => {

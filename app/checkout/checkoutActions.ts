@@ -48,7 +48,7 @@ export const requestCheckout =
       campaign: { utmSource, utmMedium, utmCampaign },
     })
     const answer = await kweApi.post<Envelope<Bid | undefined>>('payments/checkoutPayment', body)
-    const reply = answer.data ?? (await dispatch(findPayment(offer.genId, parameters.paymentType)))
+    const reply = answer.data ?? (await dispatch(findPayment(offer, parameters)))
     const hasLeft = getState().userReducer.userData?._id !== state.userReducer.userData?._id
     if (hasLeft) return getPaymentResult(getState())
 
@@ -66,12 +66,24 @@ export const requestCheckout =
     return getPaymentResult(getState())
   }
 
-/** A checkout without an answer may have gone through, so the bid is asked before anybody pays again. */
+/** The last digits of a transfer tell whose it is. */
+const MARK = 1000
+
+/**
+ * A checkout without an answer may have gone through, so the bid is asked before anybody pays again. A payment of another
+ * amount is from an earlier try.
+ */
 const findPayment =
-  (bidGenId: string, paymentType: string): AppThunk<Promise<Envelope<Bid | undefined> | undefined>> =>
+  (
+    { genId, totalWithoutDeposit: due }: PricedOffer,
+    { paymentType, ccInstallment }: CheckoutParameters,
+  ): AppThunk<Promise<Envelope<Bid> | undefined>> =>
   async dispatch => {
-    const bid = await dispatch(readBid(bidGenId, true)).catch(() => undefined)
-    return bid?.payment?.paymentType === paymentType ? { status: 'success', data: bid } : undefined
+    const bid = await dispatch(readBid(genId, true)).catch(() => undefined)
+    // A card that pays in parts goes out as a card, and stands in the bid by its own name.
+    const names = ccInstallment ? [paymentType, PAYMENT.INSTALLMENT.TYPE] : [paymentType]
+    const { paymentType: found = '', amount = due } = bid?.payment ?? {}
+    return bid && names.includes(found) && Math.abs(amount - due) < MARK ? { status: 'success', data: bid } : undefined
   }
 
 const saveAccount = ({ name, idNumber, address, country }: GuestInfo) =>

@@ -70,11 +70,11 @@ export function checkoutRequest(parameters: CheckoutParameters, checkout: Checko
   }
 }
 
-/** What the building has to know of a long stay. */
+/** What the building has to know of a long stay. Where nobody has asked, nothing is sent. */
 function requestsOf({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffer, guestInfo: GuestInfo) {
   if (!isMonthly && !isYearly) return {}
   const { accessParking, loadingItems, amountItems, propertyModification, propertyModificationOthers } = guestInfo
-  const access = { accessParking, loadingItems, amountItems }
+  const access = accessParking ? { accessParking, loadingItems, amountItems } : {}
   if (!propertyModification || (!isREALTY && !isUnfurnished)) return access
   return { ...access, propertyModification, propertyModificationOthers: propertyModificationOthers || undefined }
 }

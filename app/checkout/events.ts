@@ -1,4 +1,5 @@
 import { isoOf } from '@/core/day'
+import { eventOriginOf } from '@/core/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
@@ -30,10 +31,7 @@ function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: 
     duration: offer.numberOfNights,
     formattedCheckInDate: checkin,
     numberOfguests: offer.numberOfGuests,
-    utm_source: appReducer.utmSource,
-    api_t: 'rumora_app',
-    'OS Version': appReducer.deviceInfo?.deviceId,
-    real_time_action: true,
+    ...eventOriginOf(appReducer),
   }
 }
 
@@ -41,9 +39,9 @@ type CheckoutEvent = 'informasitamu_lanjut_button' | 'pick_payment_method_button
 
 /** Tells the campaigns of a step of the checkout; of one without a home they hear under another name. */
 export const trackCheckout =
-  (name: CheckoutEvent): AppThunk =>
+  (name: CheckoutEvent, order?: PricedOffer): AppThunk =>
   (_, getState) => {
-    const { offerData: offer } = getOfferData(getState())
+    const offer = order ?? getOfferData(getState()).offerData
     if (offer?.accommodation.hotelId) engagement.trackEvent(name, checkoutEventAttributes(getState(), offer))
     else engagement.trackEvent(`error_${name}`, { error: JSON.stringify('The bid has no property') })
   }

@@ -16,6 +16,7 @@ export const irisBanksLoad = createLoad({
   names: ['REQUEST_IRIS_BANKS_START', 'REQUEST_IRIS_BANKS_SUCCESS', 'REQUEST_IRIS_BANKS_FAILURE'],
   data: { irisBanks: [] as IrisBank[] },
   loading: 'isLoadingIrisBanks',
+  error: 'irisBanksError',
 })
 
 /** The ways to pay a bid. */

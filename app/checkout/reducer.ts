@@ -58,12 +58,9 @@ const withoutUser = ({ banks, irisBanks, addOn, globalVar }: PaymentState): Paym
   globalVar,
 })
 
-const isStored = isAnyOf(
-  updates.setDiscount,
-  updates.updateForExtendPayment,
-  updates.setInstallmentTerm,
-  updates.requestTermsSuccess,
-)
+/** Storing these ends the search for a coupon. */
+const isSettled = isAnyOf(updates.setDiscount, updates.updateForExtendPayment)
+const isStored = isAnyOf(updates.setInstallmentTerm, updates.requestTermsSuccess)
 
 const ownReducer = createReducer(initialState, on =>
   on
@@ -125,7 +122,8 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(updates.requestMonthlyContractFailure, state => ({ ...state, isLoadingContract: false }))
     .addCase(updates.resetMonthlyContract, state => ({ ...state, monthlyContract: undefined }))
     .addCase(actionTypes.REQUEST_LOGOUT_DONE, withoutUser)
-    .addMatcher(isStored, (state, { payload }) => ({ ...state, isLoading: false, ...payload })),
+    .addMatcher(isSettled, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
+    .addMatcher(isStored, (state, { payload }) => ({ ...state, ...payload })),
 )
 
 export const paymentReducer = withLoads(ownReducer, loads)

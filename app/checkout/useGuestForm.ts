@@ -52,6 +52,7 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
   const [answers, setAnswers] = useState(kept)
   const change = (patch: Partial<GuestAnswers>) => void changeState(setAnswers, patch)
   useKeeping(user.id, answers)
+  const [isChecked, setIsChecked] = useState(false)
 
   const today = useClock(clock.today)
   const modifications = useAppSelector(getPropertyModification)
@@ -124,9 +125,13 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
       errorMessage: form[name] ? '' : fields.errors[name],
     }),
 
+    /** What is wrong above the agreements, from the first check on. */
+    missing: isChecked ? Object.values(faultsIn(form, questions, false, t)).filter(Boolean) : [],
+
     /** Whether nothing is wrong; otherwise leads to what is. */
     check: (isGoingOn: boolean) => {
       dismissKeyboard()
+      setIsChecked(true)
       const isRight = fields.check(faultsIn(form, questions, isGoingOn, t))
       if (!isRight) DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
       return isRight

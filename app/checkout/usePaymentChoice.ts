@@ -42,7 +42,7 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
 
   async function open(method: ShownMethod, provider?: PaymentProvider) {
     const bid = await dispatch(requestBidForBookNow(offer.genId, true)).catch(() => undefined)
-    dispatch(trackCheckout('pick_payment_method_button'))
+    if (bid) dispatch(trackCheckout('pick_payment_method_button', offer))
     // Whoever has gone back meanwhile wants nothing opened.
     if (!NavigationService.isInFront(routeKey)) return
     if (!bid) return DropdownHolder.alert('error', t('alert.errorOccurred.checkConnection'))

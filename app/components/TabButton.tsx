@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
+import { inTitleCase } from '@/core/titleCase'
+
 import { generateTestLabel } from './generateTestLabel'
 import { RumoraPressable } from './RumoraPressable'
 import { RumoraText } from './RumoraText'
@@ -55,8 +57,6 @@ export function TabButton({
     </RumoraPressable>
   )
 }
-
-const inTitleCase = (text: string) => text.replace(/(^|\s)\S/g, start => start.toUpperCase())
 
 const styles = StyleSheet.create({
   text: {

@@ -8,6 +8,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import { openAnotherTry } from './anotherTry'
 import { openMyBookings, openStay, paidStay } from './paidStay'
+import { deadlineOf } from './wallets'
 
 /** Whoever leaves is led to what he has paid or may still pay, and else to another try. */
 export const closeOvoPayment =
@@ -25,8 +26,7 @@ export const closeOvoPayment =
     return dispatch(openAnotherTry(bid))
   }
 
-function canStillPay({ payment, dateExpired = 0, status, winner, timeRemaining }: Bid) {
-  const { value } = calculateStatus(status, winner, timeRemaining)
-  const deadline = payment?.paymentData?.dateExpired || dateExpired
-  return deadline > clock.now() && value !== 'expired' && value !== 'rejected'
+function canStillPay(bid: Bid) {
+  const { value } = calculateStatus(bid.status, bid.winner, bid.timeRemaining)
+  return deadlineOf(bid) > clock.now() && value !== 'expired' && value !== 'rejected'
 }

@@ -3,10 +3,10 @@ import { lazyScreen } from '@/components/lazyScreen'
 import { Layout } from '@/components/StyleConstants'
 import type { Bid } from '@/checkout/types'
 import { fromRight, type Screens } from '@/core/navigation'
+import type { PlainTextKey } from '@/core/texts/i18n'
 
 interface CardParams {
-  /** A text's key, or the name of a card offer. */
-  title?: string
+  title?: PlainTextKey
   /** How the numbers begin of the cards that may pay, and of those that may not. */
   whitelistBINS?: string[]
   blacklistBINS?: string[]

@@ -100,13 +100,6 @@ export const paymentTexts = {
     duration: { label: 'Duration', title: 'Choose Duration', req: 'Duration is required' },
     saveCard: 'Save card details for future payment',
   },
-  bcaKlikPay: {
-    title: 'BCA KlikPay',
-    step1: 'Transactions Using BCA KlikPay Will Be Continued In The BCA Website KlikPay.',
-    step2: "Please Click The 'Pay Now' Button To Complete The Payment.",
-    step3:
-      "After Completing The Payment At BCA KlikPay Page , Make Sure You Press The 'Return To Merchant Website' Button.",
-  },
   bankTransfer: {
     title: 'Bank Transfer',
     virtualAccount: 'Virtual Account',

@@ -107,12 +107,6 @@ export const paymentTexts: Translation<typeof english> = {
     duration: { label: 'Durasi', title: 'Pilih Durasi', req: 'Durasi diperlukan' },
     saveCard: 'Simpan data kartu untuk pembayaran berikutnya',
   },
-  bcaKlikPay: {
-    title: 'BCA KlikPay',
-    step1: 'Transaksi dengan BCA KlikPay akan dilanjutkan di situs BCA KlikPay.',
-    step2: "Tekan tombol 'Bayar Sekarang' untuk menyelesaikan pembayaran.",
-    step3: "Setelah membayar di halaman BCA KlikPay, pastikan Anda menekan tombol 'Kembali ke situs merchant'.",
-  },
   bankTransfer: {
     title: 'Transfer Bank',
     virtualAccount: 'Virtual Account',

@@ -71,6 +71,16 @@ test.each<[string, Answer | null, object]>([
   await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, ...shown }))
 })
 
+test.each([
+  ['ovo', 1],
+  ['virtual_account', 2],
+])('the time to pay by %s', async (paymentType, deadline) => {
+  const { result, ...network } = openPage()
+  const paymentData = { ...payment.paymentData, dateExpired: 1 }
+  await answer(network, 'bids/getForBookNow', { ...bid, dateExpired: 2, payment: { paymentType, paymentData } })
+  await waitFor(() => expect(result.current.deadline).toBe(deadline))
+})
+
 test.each<[string, Answer, { opened: number; questions: number; alerts: number }]>([
   ['has paid', { ...bid, payment: { ...payment, status: 'confirmed' } }, { opened: 1, questions: 0, alerts: 1 }],
   ['has not paid', { ...bid, payment }, { opened: 0, questions: 1, alerts: 0 }],

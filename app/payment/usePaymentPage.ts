@@ -4,13 +4,13 @@ import { requestBidForBookNow, resetMonthlyContract } from '@/checkout/actions'
 import { depositDue } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
 import { useHardwareBack } from '@/components/useHardwareBack'
-import { useIsForeground } from '@/components/useIsForeground'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { BidPayment } from './types'
 import { useTimeLimit } from './useTimeLimit'
+import { deadlineOf } from './wallets'
 
 interface PaymentPageOptions {
   /** Of the screen's route. */
@@ -26,10 +26,7 @@ interface PaymentPageOptions {
 
 type Reading = { bid?: Bid; reason?: undefined } | { bid?: undefined; reason: string }
 
-/**
- * A page that waits for a payment: the bid, until when it has to be paid and how much. Whoever has paid is led on,
- * whether he comes back from his bank's app or the time runs out.
- */
+/** A page that waits for a payment: the bid, until when it has to be paid and how much. */
 export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhole = () => true }: PaymentPageOptions) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -47,7 +44,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhol
     )
   }
 
-  const { check, ask, isChecking, handleTimeOut } = useTimeLimit(routeKey, bidGenId, onTimeLimit)
+  const { ask, isChecking, handleTimeOut } = useTimeLimit(routeKey, bidGenId, onTimeLimit)
 
   const start = useEffectEvent(() => void read())
   useEffect(() => {
@@ -58,16 +55,6 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhol
       dispatch(resetMonthlyContract())
     }
   }, [dispatch, bidGenId])
-
-  const isForeground = useIsForeground()
-  const wasAway = useRef(false)
-  const lookAgain = useEffectEvent(() => {
-    if (reading?.bid?.payment) void check()
-  })
-  useEffect(() => {
-    if (isForeground && wasAway.current) lookAgain()
-    wasAway.current = !isForeground
-  }, [isForeground])
 
   useHardwareBack(() => {
     onBack()
@@ -89,7 +76,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhol
     isChecking,
     handleBack: onBack,
     handleTimeOut,
-    deadline: bid?.payment?.paymentData?.dateExpired || bid?.dateExpired || 0,
+    deadline: bid ? deadlineOf(bid) : 0,
     /** In rupiah, with a deposit that is due along with the stay. */
     amount: (bid?.payment?.amount ?? 0) + depositDue(bid),
   }

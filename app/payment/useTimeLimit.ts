@@ -1,7 +1,8 @@
-import { useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { NO_REPLY, requestCheckBooking } from '@/bookings/actions'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { useIsForeground } from '@/components/useIsForeground'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -11,8 +12,8 @@ import { showPaidStay } from './paidStay'
 import { useCover } from './useCover'
 
 /**
- * Looks whether the money for a bid has come: when a page wants to know, and before it says that the time is over.
- * Whoever has paid is led on.
+ * Looks whether the money for a bid has come: when a page wants to know, when the guest comes back from his bank's app,
+ * and before the page says that the time is over. Whoever has paid is led on.
  */
 export function useTimeLimit(
   routeKey: string,
@@ -56,5 +57,15 @@ export function useTimeLimit(
     })
   }
 
-  return { check, ask, isChecking, handleTimeOut }
+  const isForeground = useIsForeground()
+  const wasAway = useRef(false)
+  const lookAgain = useEffectEvent(() => {
+    if (isSeen()) void check()
+  })
+  useEffect(() => {
+    if (isForeground && wasAway.current) lookAgain()
+    wasAway.current = !isForeground
+  }, [isForeground])
+
+  return { ask, isChecking, handleTimeOut }
 }

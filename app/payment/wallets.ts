@@ -11,5 +11,9 @@ export type Wallet = (typeof wallets)[keyof typeof wallets]
 /** The others, as they write themselves. */
 export const names = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
+/** In Unix milliseconds. The others name an end of their own; an account or an app takes money as long as the bid lasts. */
+export const deadlineOf = ({ payment, dateExpired = 0 }: Bid) =>
+  ((payment?.paymentType ?? '') in names && payment?.paymentData?.dateExpired) || dateExpired
+
 /** Where the wallet's app takes the payment. */
 export const walletLink = ({ payment }: Bid, { link }: Wallet) => payment?.paymentData?.actions?.[link]?.url

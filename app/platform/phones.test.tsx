@@ -23,6 +23,10 @@ test('on mobile data the services tell the address of the phone', async () => {
   await expect(device.getIpAddress()).resolves.toBe('10.1.2.3')
 })
 
+test('a phone tells what it was made as', () => {
+  expect(device).toMatchObject(phone.madeAs)
+})
+
 test('a chat message has one form on both systems', () => {
   const hear = jest.fn()
   notifications.onMessage(hear)

@@ -67,6 +67,8 @@ const unread = { unread_message_count: 3 }
 const phones = {
   ios: {
     version: '18.5',
+    constants: { interfaceIdiom: 'phone' },
+    madeAs: { model: 'iPhone' },
     natives: {
       ...natives,
       ExpoApplication: {
@@ -87,6 +89,11 @@ const phones = {
   },
   android: {
     version: 34,
+    constants: {
+      Model: 'SM-A546E',
+      Fingerprint: 'samsung/a54xnsxx/a54x:14/UP1A.231005.007/A546EXXU7CXE3:user/release-keys',
+    },
+    madeAs: { model: 'SM-A546E', hardwareId: 'a54x' },
     natives: {
       ...natives,
       ExpoApplication: { ...natives.ExpoApplication, androidId: 'dd96dec43fb81c97' },
@@ -134,7 +141,7 @@ Object.defineProperties(
   NativeModules,
   Object.getOwnPropertyDescriptors({ ...phone.otherNatives, RNCWebViewModule: {} }),
 )
-Object.defineProperty(Platform, 'Version', { value: phone.version })
+Object.defineProperties(Platform, { Version: { value: phone.version }, constants: { value: phone.constants } })
 
 /** Lets the system hand over a notification while the app is in front. */
 export const notify = (trigger: object) =>

@@ -16,8 +16,7 @@ export interface GallerySection {
 }
 
 /** Some photos have a type of their own, but nothing that could be played. */
-export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) =>
-  type === 'photo' || (type !== 'video' && Boolean(c_largeUrl) && !url)
+export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'photo' || Boolean(c_largeUrl && !url)
 
 export const photoOf = (photo: string | GalleryMedia) =>
   typeof photo === 'string' ? photo : photo.c_largeUrl || (isPhoto(photo) && photo.url) || undefined

@@ -11,6 +11,7 @@ import {
   fetchAccommodationReview,
   fetchAccommodationRoomAvailability,
   fetchCheckinRange,
+  fetchNearbyAccommodations,
   fetchNearbyBuildings,
   fetchQnas,
 } from './pageActions'
@@ -41,6 +42,9 @@ export const openPage =
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
       dispatch(updateSelectedAccommodation(own.property, pageOf(own.getState().accommodationReducer)))
+    // The page over this one has broken it off, and the section asks only once.
+    const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
+    if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined
   }
 

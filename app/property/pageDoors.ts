@@ -4,7 +4,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { remoteConfig } from '@/platform/remoteConfig'
 
-import { logOnPage } from './pageEvents'
+import { attributesOf, logOnPage } from './pageEvents'
 import { getAccommodationData } from './selectors'
 import { trackProperty } from './trackProperty'
 
@@ -16,13 +16,13 @@ export const openReviews = (): AppThunk => (_, getState) => {
 
 export const requestViewing =
   (screen_name: string, onAsked: () => void): AppThunk =>
-  dispatch =>
+  (dispatch, getState) =>
     dispatch(
       withAccount(() => {
         if (!NavigationService.navigate('requestViewingModal')) return
         onAsked()
         dispatch(logOnPage('click_request_showing', { screen_name }))
-        dispatch(trackProperty('request_showing_unit'))
+        dispatch(trackProperty('request_showing_unit', { ...attributesOf(getState()), screen_name }))
       }),
     )
 
@@ -42,12 +42,13 @@ export const openPageGallery =
   (dispatch, getState) => {
     const { data } = getAccommodationData(getState())
     if (!data) return
-    const { name: title, images, mediaGuestReview, photo360enabled } = data
+    const { name: title, images, mediaGuestReview, photo360enabled, isExpedia } = data
     const photos = images.map(image => ({ type: 'photo' as const, ...image }))
     NavigationService.navigate('imageGalleryModal', {
       title,
       photo360enabled,
-      handleShow360: () => dispatch(show360(screenName)),
+      // Hotels of the network have no such view.
+      handleShow360: isExpedia ? undefined : () => dispatch(show360(screenName)),
       showRequestViewing,
       handleRequestViewing,
       handleTrackEventVideoByGuest: () => dispatch(logOnPage('click_video_by_guest', { screen_name: 'photos_list' })),

@@ -75,7 +75,7 @@ export interface PropertyData extends PropertyRecord {
   activeDate?: number
 
   images?: GalleryPicture[]
-  imagesGuestReview?: Picture[]
+  imagesGuestReview?: (Picture & Pick<GalleryPicture, 'imageDescription'>)[]
   videosGuestReviewUrl?: { url: string; imageUrl?: string }[]
   videoUrl?: string
   photo360enabled?: boolean

@@ -13,8 +13,10 @@ export const getAreRoomsAsked = ({ accommodationReducer }: RootState) =>
   accommodationReducer.subjects?.[ROOMS_CAME] !== undefined
 
 /** Whether it is known which rooms are free, or that nobody can tell. */
-export const getAreRoomsKnown = (state: RootState) =>
-  getAreRoomsAsked(state) && !state.accommodationReducer.isLoadingRooms
+export function getAreRoomsKnown(state: RootState): boolean {
+  const { isLoadingRooms, accommodationRoomsError: error } = state.accommodationReducer
+  return !isLoadingRooms && (getAreRoomsAsked(state) || error !== null)
+}
 
 /** Whether the user may ask to see the property before booking it: long stays only. */
 export function getCanRequestViewing(state: RootState): boolean {

@@ -1,3 +1,4 @@
+import { pageOf } from '@/core/link'
 import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
@@ -11,7 +12,8 @@ import type { DisplayPrices } from './types'
 
 /** What guests have filmed and photographed, films first. */
 export type GuestMedia =
-  { type: 'video'; url: string; videoId: string; thumbnail?: string } | { type: 'photo'; url: string }
+  | { type: 'video'; url: string; videoId: string; thumbnail?: string }
+  | { type: 'photo'; url: string; imageDescription?: string }
 
 type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
 
@@ -49,7 +51,9 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     videoId: url.slice(url.lastIndexOf('/') + 1),
     thumbnail: imageUrl,
   }))
-  const photos = imagesGuestReview.flatMap(({ c_largeUrl: url }) => (url ? { type: 'photo' as const, url } : []))
+  const photos = imagesGuestReview.flatMap(({ c_largeUrl: url, imageDescription }) =>
+    url ? { type: 'photo' as const, url, imageDescription } : [],
+  )
   const price = offeredPrices(property)[displayPriceNames[stay]]
 
   return {
@@ -65,7 +69,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     mediaGuestReview: [...videoGuestReview, ...photos],
     videoGuestReview,
     photo360,
-    photo360enabled: Boolean(record.photo360enabled && photo360),
+    photo360enabled: Boolean(record.photo360enabled && photo360 && pageOf(photo360)),
     ...toPropertyShare(property),
     displayPriceText: price > 0 ? formatExactPrice(price, currency) : '',
     noDisplayPriceText: price > 0 ? '' : i18n.t('propPage.notAvailFor', { period: i18n.t(`common.${stay}`) }),

@@ -1,9 +1,10 @@
+import { eventOriginOf } from '@/core/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'
 
 /** Tells the campaigns what is done about the property whose page is open. */
 export const trackProperty =
-  (event: string): AppThunk =>
+  (event: string, more: object = {}): AppThunk =>
   (_, getState) => {
     const { accommodationReducer, appReducer } = getState()
     const { _id, propertyType, name } = accommodationReducer.accommodationData ?? {}
@@ -11,9 +12,7 @@ export const trackProperty =
       af_content_id: _id,
       af_content_type: propertyType,
       af_description: name,
-      utm_source: appReducer.utmSource,
-      api_t: 'rumora_app',
-      'OS Version': appReducer.deviceInfo?.deviceId,
-      real_time_action: true,
+      ...more,
+      ...eventOriginOf(appReducer),
     })
   }

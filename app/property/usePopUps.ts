@@ -87,7 +87,8 @@ function useBanner(isFree: boolean) {
 
   return {
     isPossible,
-    isDue,
+    // The stay may have changed on another screen, to one without a banner.
+    isDue: isDue && pause !== undefined,
     count,
     close: () => {
       setIsDue(false)

@@ -96,3 +96,31 @@ test('late in the evening a stay begins tomorrow, and each tab keeps its length'
   await expect(unit.dates).toContainText('04 Mar 2027 - 04 Sep 2027')
   await expect(unit.months).toContainText('6 months')
 })
+
+test('the tab, the rooms that are asked for, the price and the bid hold the same stay', async ({ page, sandbox }) => {
+  await signIn(page, 'ayu')
+  const unit = new UnitPage(page)
+  await unit.open('sriwijaya-8d', 'searchType=daily&nights=3&checkIn=10-03-2027')
+  await unit.tab('monthly').click()
+  await unit.chooseMonths(6)
+  await expect(unit.dates).toContainText('10 Mar 2027 - 10 Sep 2027')
+  await unit.choosePlan(1)
+  const cleaning = unit.addOn('Cleaning')
+  await cleaning.uncheck()
+  // Another plan has other prices, so that the services are chosen anew.
+  await unit.choosePlan(3)
+  await expect(cleaning).toBeChecked()
+  await cleaning.uncheck()
+  const amount = await unit.readAmount()
+  await unit.bookButton.click()
+  await expect(unit.amount(amount)).toBeVisible()
+
+  const dates = { formattedCheckinDate: '20270310', formattedCheckoutDate: '20270910' }
+  expect((await sandbox.findCalls({ path: 'hotels/searchMultiRoomBeta' })).at(-1)?.query).toMatchObject(dates)
+  const [bid] = await sandbox.findCalls({ path: 'bids' })
+  expect(bid?.body).toMatchObject({ ...dates, stayDurationType: 'monthly', numberOfInstallment: 3 })
+
+  await page.goBack()
+  await expect(cleaning).not.toBeChecked()
+  expect(await unit.readAmount()).toBe(amount)
+})

@@ -7,11 +7,6 @@ import { WebPage } from '../pages/WebPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-const photo = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-)
-
 test('who arrives today says when, shows an identity card, pays the deposit and has a door code', async ({
   page,
   sandbox,
@@ -33,7 +28,7 @@ test('who arrives today says when, shows an identity card, pays the deposit and 
   await expect(checkIn.arrival).toContainText('15:30')
   await checkIn.choose(checkIn.departure, '11:00')
   await expect(checkIn.departure).toContainText('11:00')
-  await checkIn.addPhoto(photo)
+  await checkIn.addPhoto()
   await expect(checkIn.idCard).toContainText('Tap photo to replace')
   const saved = await sandbox.findCalls({ path: 'rpm/insertGuestInfo/*' })
   expect(saved.map(({ body }) => Object.keys(body ?? {}).filter(name => name !== 'key'))).toEqual([

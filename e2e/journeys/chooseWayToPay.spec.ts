@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
+import { CouponPage } from '../pages/CouponPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -25,6 +26,14 @@ test('a coupon and points change what is due, and are gone when they are taken o
   await list.way('installment').click()
   await expect(page.getByText("can't be used with any type of discount")).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
+  await list.removeDiscount.click()
+  await expect(list.amount).toHaveText('IDR 800,000')
+
+  const coupons = new CouponPage(page)
+  await list.press(list.useCoupon, coupons.applyButton)
+  await coupons.code.fill('HEMAT50')
+  await coupons.applyButton.click()
+  await expect(list.amount).toHaveText('IDR 750,000')
   await list.removeDiscount.click()
   await expect(list.amount).toHaveText('IDR 800,000')
 })

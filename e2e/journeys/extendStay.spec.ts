@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { BookingPage } from '../pages/BookingPage'
+import { PayPage } from '../pages/PayPage'
 import { UnitPage } from '../pages/UnitPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -25,6 +26,21 @@ test('a stay that begins when the last one ends extends it, whatever its length'
   const [bid] = await sandbox.findCalls({ path: 'bids' })
   expect(bid?.body).toMatchObject({ isExtension: true, formattedCheckinDate: '20270513' })
   expect(bid?.body?.parentBookingId).toBeTruthy()
+})
+
+test('whoever extends a stay can ask whether the money has come', async ({ page, sandbox }) => {
+  await page.request.patch('/__sandbox/records/users/budi', { data: { haveUpdateName: true } })
+  await signIn(page, 'budi')
+  const way = new PayPage(page)
+  const stay = 'searchType=daily&nights=5&checkIn=13-05-2027'
+  const order = await way.choose('Virtual Account BCA', { home: 'matahari-8b', stay })
+  await way.payNow.click()
+  const notPaid = page.getByText("We haven't received your payment")
+  await way.press(way.confirmButton, notPaid)
+  await page.getByRole('button', { name: 'OK' }).click()
+  await sandbox.run({ type: 'payment.pay', order })
+  await way.confirmButton.click()
+  await way.expectPaidStay()
 })
 
 test('a guest moves a stay to the end of the one before', async ({ page }) => {

@@ -2,6 +2,7 @@ import { expect } from '@playwright/test'
 
 import { PropertyPage } from '../pages/PropertyPage'
 import { ResultsPage } from '../pages/ResultsPage'
+import { TabBar } from '../pages/TabBar'
 import { test } from '../test'
 
 test('a guest opens a home from the results and goes on to its units', async ({ page }) => {
@@ -26,25 +27,25 @@ test('a guest opens a home from the results and goes on to its units', async ({ 
   await expect(results.card(1)).toBeVisible()
 })
 
-test('homes nearby lead from one to the next, and back to each with its own price', async ({ page }) => {
+test('homes nearby lead from one to the next, and back to each as it was', async ({ page }) => {
   const results = new ResultsPage(page)
   await results.open()
   await results.card(1).click()
   const home = new PropertyPage(page)
 
-  const seen: { name: string; price: string }[] = []
+  const seen: Awaited<ReturnType<typeof home.look>>[] = []
   for (let step = 0; step < 3; step++) {
     await home.closeInfoButton.click()
     await expect(home.selectUnitButton).toBeEnabled()
-    const name = await home.name.innerText()
-    seen.push({ name, price: await home.price.innerText() })
-    if (step < 2) await home.goOnFrom(name)
+    const look = await home.look()
+    seen.push(look)
+    if (step < 2) await home.goOnFrom(look.name)
   }
 
-  for (const { name, price } of seen.slice(0, 2).reverse()) {
-    await home.goBackTo(name)
+  for (const look of seen.slice(0, 2).reverse()) {
+    await home.goBackTo(look.name)
     await home.closeInfoButton.click()
-    await expect(home.price).toHaveText(price)
+    await expect.poll(() => home.look()).toEqual(look)
   }
   await home.backButton.click()
   await expect(results.card(1)).toBeVisible()
@@ -60,4 +61,54 @@ test('a home that could not be loaded comes after "Try Again"', async ({ page, s
   await home.tryAgainButton.click()
   await expect(home.name).toBeVisible()
   await expect(home.selectUnitButton).toBeEnabled()
+})
+
+test('a link to a home opens it for the stay that it names, and back leads home', async ({ page, sandbox }) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  await page.goto('/property/jakarta/kenanga-12a?searchType=monthly&nights=61&checkIn=10-03-2027&guest=2')
+  const home = new PropertyPage(page)
+  await home.closeInfoButton.click()
+  await expect(home.name).toHaveText('Kenanga 12A')
+  await expect(home.price).toHaveText('IDR 5,750,000')
+  await expect(page).toHaveURL(/nights=61&guest=2&searchType=monthly&checkIn=10-03-2027/)
+  await home.backButton.click()
+  await expect(new TabBar(page).currentTab).toHaveAccessibleName('Explore')
+})
+
+test('a building nearby lists its homes, and each page that one returns to is its own', async ({ page }) => {
+  await page.goto('/property/jakarta/kenanga-12a?searchType=monthly&nights=30')
+  const home = new PropertyPage(page)
+  const results = new ResultsPage(page)
+  await home.closeInfoButton.click()
+  const price = await home.price.innerText()
+  await home.press(await home.findNearbyBuilding(), results.card(1))
+  const building = (await results.summary.textContent()) ?? ''
+
+  await home.press(results.card(2), home.name)
+  await home.closeInfoButton.click()
+  await expect(home.name).not.toHaveText('Kenanga 12A')
+  await home.press(home.backButton, results.card(1))
+  await expect(results.summary).toHaveText(building)
+  await home.press(results.backButton, home.name)
+  await expect(home.name).toHaveText('Kenanga 12A')
+  await expect(home.price).toHaveText(price)
+})
+
+test('what comes late for one home is never shown on another', async ({ page, sandbox }) => {
+  const rooms = { path: 'hotels/searchMultiRoomBeta' }
+  await sandbox.addFault({ ...rooms, delay: 3000, times: 1 })
+  const results = new ResultsPage(page)
+  await results.open()
+  const home = new PropertyPage(page)
+  await home.press(results.card(1), home.name)
+  await home.closeInfoButton.click()
+  await home.press(home.backButton, results.card(3))
+  await home.press(results.card(3), home.name)
+  await home.closeInfoButton.click()
+  await expect(home.selectUnitButton).toBeEnabled()
+  const seen = [await home.name.innerText(), await home.price.innerText()]
+  expect(seen).toEqual(['Kenanga 20F', 'IDR 8,100,000'])
+
+  await sandbox.expectCall({ ...rooms, count: 2 })
+  expect([await home.name.innerText(), await home.price.innerText()]).toEqual(seen)
 })

@@ -13,7 +13,10 @@ test('photos of a home are turned one by one, and a video of a guest plays until
   await page.keyboard.press('Enter')
   await expectAccessible(page)
 
-  await gallery.photo(2).click()
+  await gallery.photo(1).click()
+  await expect(gallery.largePhoto).toBeVisible()
+  await gallery.spreadFingers()
+  await expect.poll(async () => (await gallery.largePhoto.boundingBox())?.width).toBeGreaterThan(500)
   await gallery.nextPhoto.click()
   await expectAccessible(page)
   await page.keyboard.press('Escape')

@@ -2,6 +2,12 @@ import type { Locator } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
+/** A single dot. */
+const photo = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+)
+
 /** The online check-in of a stay. */
 export class CheckInPage extends AppPage {
   readonly alert = this.page.getByRole('alert')
@@ -18,10 +24,10 @@ export class CheckInPage extends AppPage {
     await this.control('save-time-button').click()
   }
 
-  async addPhoto(buffer: Buffer) {
+  async addPhoto() {
     await this.idCard.click()
     const chooser = this.page.waitForEvent('filechooser')
     await this.control('choose-photo-button').click()
-    await (await chooser).setFiles({ name: 'ktp.png', mimeType: 'image/png', buffer })
+    await (await chooser).setFiles({ name: 'ktp.png', mimeType: 'image/png', buffer: photo })
   }
 }

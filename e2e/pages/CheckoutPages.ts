@@ -6,6 +6,9 @@ import { AppPage } from './AppPage'
 export class GuestInfoPage extends AppPage {
   readonly forSomeoneElse = this.control('for-someone-else')
   readonly understandButton = this.control('understand-button')
+  readonly accountName = this.control('account-name-input')
+  readonly idNumber = this.control('id-number-input')
+  readonly address = this.control('address-input')
   readonly guestName = this.control('guest-name-input')
   readonly guestPhone = this.control('guest-phone-input')
   readonly guestEmail = this.control('guest-email-input')
@@ -16,6 +19,8 @@ export class GuestInfoPage extends AppPage {
   readonly terms = this.control('agree-terms')
   /** Nobody has answered the offer. */
   readonly tryAgainButton = this.control('try-again-button')
+  /** The guest has been there. */
+  readonly hasSeenHome = this.control('book-button')
   /** The next step has come. */
   readonly chooseMethod = this.page.getByText('Choose Payment Method').filter({ visible: true })
   readonly continueButton = this.control('continue-to-payment-button')
@@ -36,7 +41,8 @@ export class GuestInfoPage extends AppPage {
     }).toPass()
   }
 
+  /** At its field; the button that goes on repeats it. */
   message(text: string) {
-    return this.page.getByText(text, { exact: true }).filter({ visible: true })
+    return this.page.getByText(text, { exact: true }).filter({ visible: true }).first()
   }
 }

@@ -7,6 +7,7 @@ export class GalleryPage extends AppPage {
   readonly show360Button = this.control('show-360-button')
   /** What was pressed, over the whole app. */
   readonly viewer = this.page.getByRole('dialog')
+  readonly largePhoto = this.viewer.locator('img').first()
   readonly nextPhoto = this.viewer.getByTestId('photo-forward')
   readonly video = this.viewer.getByTestId('video-player')
 
@@ -15,6 +16,20 @@ export class GalleryPage extends AppPage {
       .getByRole('button', { name: 'Enlarge the photo' })
       .filter({ visible: true })
       .nth(number - 1)
+  }
+
+  /** Two fingers on the photo that fills the app, which move apart. */
+  async spreadFingers() {
+    const session = await this.page.context().newCDPSession(this.page)
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', distances: number[]) =>
+      session.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: distances.map((distance, id) => ({ x: 200 + distance, y: 400 + distance, id })),
+      })
+    await touch('touchStart', [-20])
+    await touch('touchStart', [-20, 20])
+    for (const distance of [25, 40, 60]) await touch('touchMove', [-distance, distance])
+    await touch('touchEnd', [])
   }
 
   /** The first one, below the photos. */

@@ -11,18 +11,32 @@ export class PayPage extends PaymentForms {
   readonly amount = this.control('payment-amount')
   /** Where the money has to go. */
   readonly account = this.control('account-number')
+  /** Over the form, with its fees and without what is taken off. */
+  readonly due = this.control('order-amount')
   readonly timeLimit = this.page.getByRole('alertdialog', { name: 'Time limit has been reached' })
+  readonly tryAgainButton = this.control('try-again-button')
+  /** Asks whether an extension has been paid for. */
+  readonly confirmButton = this.control('confirm-payment-button')
   readonly ovoNumber = this.control('ovo-number-input')
   private readonly paidHome = this.control('home-name')
 
   /** From the list of ways to pay. Gives the code of the order. */
-  async choose(way: string) {
+  async choose(
+    way: string,
+    { home = 'sriwijaya-8d', stay = 'searchType=daily&nights=3&checkIn=10-03-2027', withDeposit = false } = {},
+  ) {
     const list = new PaymentListPage(this.page)
-    await list.open('sriwijaya-8d', 'searchType=daily&nights=3&checkIn=10-03-2027')
+    await list.open(home, stay)
     const order = await list.readCode()
+    if (withDeposit) await list.payDeposit.click()
     await list.way(way).click()
     await expect(this.payNow).toBeVisible()
     return order
+  }
+
+  /** The page that waits for the money of an order, which stands in its address. */
+  async open(name: string, order: string) {
+    await this.page.goto(`/payment/${name}?bidGenId=${order}`)
   }
 
   /** Says from where the money has come. */
@@ -49,7 +63,7 @@ export class PayPage extends PaymentForms {
   /** The guest sees what he has paid for, and finds it among his bookings when he goes back. */
   async expectPaidStay(message = 'Payment has been succeeded') {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })
-    await expect(this.paidHome).toContainText('Sriwijaya 8D', { timeout: 30_000 })
+    await expect(this.paidHome).toContainText(/\w/, { timeout: 30_000 })
     await this.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
     await expect(this.currentTab).toContainText('Bookings')
   }

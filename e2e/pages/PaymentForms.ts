@@ -6,10 +6,11 @@ import { TabBar } from './TabBar'
 export class PaymentForms extends TabBar {
   readonly accountNumber = this.control('account-number-input')
   readonly accountName = this.control('account-name-input')
+  readonly cardNumber = this.control('card-number-input')
   private readonly bankPicker = this.control('bank-picker')
 
   async fillCard(number = '4811 1111 1111 1114') {
-    await this.control('card-number-input').fill(number)
+    await this.cardNumber.fill(number)
     await this.control('card-name-input').fill('Ayu Lestari')
     await this.control('expiry-date-input').fill('03/27')
     await this.control('cvv-input').fill('123')

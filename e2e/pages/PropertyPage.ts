@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Locator } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
@@ -15,6 +15,17 @@ export class PropertyPage extends AppPage {
   readonly closeInfoButton = this.control('close-popup-icon')
   /** Which section is at the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
+
+  /** What tells it from all other pages: name, price and photo, and the stay in its address. */
+  async look() {
+    const { searchParams } = new URL(this.page.url())
+    return {
+      name: await this.name.innerText(),
+      price: await this.price.innerText(),
+      photo: await this.control('cover-photos').locator('img').first().getAttribute('src'),
+      stay: ['home', 'checkIn', 'nights'].map(key => searchParams.get(key)),
+    }
+  }
 
   tab(name: string) {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
@@ -36,9 +47,17 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** The first home of those nearby, far down the page. */
-  async findNearby() {
-    const card = this.control('nearby-0').first()
+  /** The first home of those nearby. */
+  findNearby() {
+    return this.scrollTo(this.control('nearby-0').first())
+  }
+
+  findNearbyBuilding() {
+    return this.scrollTo(this.control('nearby-building-0').first())
+  }
+
+  /** Far down the page, where sections come as one nears them. */
+  private async scrollTo(card: Locator) {
     await this.page.mouse.move(200, 400)
     while (!(await card.isVisible())) await this.page.mouse.wheel(0, 500)
     await card.scrollIntoViewIfNeeded()

@@ -54,7 +54,10 @@ export class UnitPage extends AppPage {
       await field.click()
       await expect(this.control(choice)).toBeVisible({ timeout: 1000 })
     }).toPass()
-    await this.control(choice).click()
+    await expect(async () => {
+      if (await this.control(choice).isVisible()) await this.control(choice).click({ timeout: 1000 })
+      await expect(this.control(choice)).toBeHidden({ timeout: 1000 })
+    }).toPass()
   }
 
   addOn(name: string) {

@@ -73,7 +73,9 @@ export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddO
         ) : null}
       </RumoraPressable>
       {hasVariants && choice && (
-        <AddOnVariants addOn={addOn} selectedId={choice._id} describe={describe} onChoose={onChoose} />
+        <View style={styles.variants}>
+          <AddOnVariants addOn={addOn} selectedId={choice._id} describe={describe} onChoose={onChoose} />
+        </View>
       )}
     </View>
   )
@@ -88,6 +90,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   notChosen: { color: Colors.rumoraDarkred },
+  variants: { paddingRight: Layout.baseMargin },
   description: {
     paddingTop: Layout.smallMargin,
     borderTopWidth: 1,

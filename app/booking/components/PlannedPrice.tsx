@@ -3,11 +3,11 @@ import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { useTexts } from '@/core/texts/i18n'
 import type { InstallmentType } from '@/property/types'
 
+import { StayNotes } from '../shared/StayNotes'
 import { AmountDue } from './AmountDue'
 import { ConfirmationNote } from './ConfirmationNote'
 import { PlanPicker } from './PlanPicker'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
-import { StayNotes } from './StayNotes'
 
 /** What the blocks of monthly and yearly stays take. */
 export interface PlannedPriceProps extends PriceExtrasProps {

@@ -8,11 +8,11 @@ import { useTexts } from '@/core/texts/i18n'
 import type { StayDurationType } from '@/search/types'
 
 import { chargesOf, couponRows, feeRows, promotionRows } from '../priceRows'
+import { StayNotes } from '../shared/StayNotes'
 import { AmountDue } from './AmountDue'
 import { ConfirmationNote } from './ConfirmationNote'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
 import { SpecialRates } from './SpecialRates'
-import { StayNotes } from './StayNotes'
 
 interface PriceDetailProps extends PriceExtrasProps {
   stayDuration: StayDuration

@@ -120,7 +120,7 @@ function MonthlySuggestion() {
 const styles = StyleSheet.create({
   page: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   box: { overflow: 'hidden', borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.gray },
-  fields: { paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.baseMargin },
+  fields: { paddingTop: Layout.tinyMargin, paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.baseMargin },
   suggestion: {
     flexDirection: 'row',
     gap: Layout.smallMargin,

@@ -24,16 +24,22 @@ const studio = {
   additionalFees: [{ title: 'Cleaning Fee', amount: 50_000 }],
 }
 
-/** Offers 395,000 rupiah for each of three nights. */
-async function makeOffer() {
+/** For three nights. */
+function openRoom(room = studio) {
   const network = playNetwork()
   const store = signIn()
   const accommodationData = makeHome('Sriwijaya')
   store.dispatch({ type: actionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
-  store.dispatch({ type: actionTypes.SET_ACCOMMODATION_ROOMS, payload: { accommodationRooms: [studio] } })
+  store.dispatch({ type: actionTypes.SET_ACCOMMODATION_ROOMS, payload: { accommodationRooms: [room] } })
   store.dispatch(doUpdateSearch({ checkInDate: '20270501', checkOutDate: '20270504', stayDurationType: 'daily' }))
   store.dispatch(updateAccommodationRoomDetail(getAccommodationRooms(store.getState())[0] ?? null))
   showScreen(<OfferModal />, store)
+  return network
+}
+
+/** Offers 395,000 rupiah a night. */
+async function makeOffer() {
+  const network = openRoom()
   expect(screen.getByTestId('offered-total')).toHaveTextContent('Total: IDR 1,250,000')
   fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } })
   expect(screen.getByTestId('offered-total')).toHaveTextContent('Total: IDR 1,235,000')
@@ -45,6 +51,12 @@ async function makeOffer() {
   expect(call.body).toMatchObject({ price: '395000', numberOfNights: '3' })
   return call
 }
+
+test('a price that a coupon has taken below the least one can only be offered as it is', () => {
+  openRoom({ ...studio, minPrice: 450_000 })
+  const onlyPrice = { min: 400_000, max: 400_000, now: 400_000, text: 'IDR 400,000' }
+  expect(screen.getByRole('slider')).toHaveAccessibilityValue(onlyPrice)
+})
 
 test.each([
   ['approved', 'Congratulations, You Did It!', 'PAY NOW'],

@@ -1,6 +1,7 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
+import { Layout } from '@/components/StyleConstants'
 import { TextLink } from '@/components/TextLink'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -78,6 +79,8 @@ function AgreementBox({ words, link, onRead, ...box }: AgreementBoxProps) {
       {...box}
       aria-label={before + link + after}
       labelLines={2}
+      containerStyle={styles.row}
+      labelStyle={styles.words}
       label={
         <>
           {before}
@@ -89,3 +92,5 @@ function AgreementBox({ words, link, onRead, ...box }: AgreementBoxProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({ row: { minHeight: Layout.controlHeight }, words: { paddingVertical: 0 } })

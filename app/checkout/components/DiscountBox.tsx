@@ -30,12 +30,12 @@ function AppliedDiscount({ discount }: { discount: NonNullable<PricedOffer['disc
   const dispatch = useAppDispatch()
   const publicCoupon = useAppSelector(getPublicCoupon)
   const { type, title, convertedAmount } = discount
+  const isAutomatic = type === 'coupon' && publicCoupon?.isUsed && publicCoupon._id === discount.couponId
 
   function remove() {
     firebase.analytics().logEvent('click_remove_coupon', { screen_name: 'payment' })
     dispatch(setDiscount())
-    if (type === 'coupon' && publicCoupon?.isUsed && publicCoupon._id === discount.couponId)
-      dispatch(togglePublicCoupon())
+    if (isAutomatic) dispatch(togglePublicCoupon())
   }
 
   return (
@@ -61,7 +61,7 @@ function AppliedDiscount({ discount }: { discount: NonNullable<PricedOffer['disc
           </RumoraText>
         </RumoraPressable>
       </View>
-      {publicCoupon?.isUsed && (
+      {isAutomatic && (
         <RumoraText size={12} style={[styles.red, styles.note]}>
           {t('paymentPage.coupon.autoApplied')}
         </RumoraText>

@@ -22,6 +22,7 @@ export function GuestFields({ guestForm }: { guestForm: GuestFormFields }) {
           selected={bookingFor === 'myself'}
           onChange={() => guestForm.chooseGuest('myself')}
           style={styles.choice}
+          labelStyle={styles.words}
           accessibilityLabel="for-myself"
         />
         <RumoraRadioButton
@@ -29,6 +30,7 @@ export function GuestFields({ guestForm }: { guestForm: GuestFormFields }) {
           selected={bookingFor === 'someoneElse'}
           onChange={() => guestForm.chooseGuest('someoneElse')}
           style={styles.choice}
+          labelStyle={styles.words}
           accessibilityLabel="for-someone-else"
         />
       </View>
@@ -91,6 +93,7 @@ function OtherGuest({ guestForm: { questions, typed, change } }: { guestForm: Gu
 
 const styles = StyleSheet.create({
   choice: { minHeight: Layout.controlHeight, margin: 0 },
+  words: { marginLeft: Layout.smallMargin },
   besideSign: { paddingRight: Layout.baseIconSize },
   sign: { position: 'absolute', top: 22, right: 0, pointerEvents: 'none' },
 })

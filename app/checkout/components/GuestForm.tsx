@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 
+import { FieldMessage } from '@/components/fields/FieldMessage'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { RumoraButton } from '@/components/RumoraButton'
 import { Layout } from '@/components/StyleConstants'
@@ -56,6 +57,7 @@ export function GuestForm({ user, offer, kept, isNetworkStay, routeKey }: GuestF
         style={styles.button}
         accessibilityLabel="continue-to-payment-button"
       />
+      <FieldMessage message={guestForm.missing.join('\n')} style={styles.missing} />
     </FormFrame>
   )
 }
@@ -63,4 +65,5 @@ export function GuestForm({ user, offer, kept, isNetworkStay, routeKey }: GuestF
 const styles = StyleSheet.create({
   page: { paddingTop: 0, paddingHorizontal: 0 },
   button: { margin: Layout.baseMargin },
+  missing: { marginTop: 0, marginBottom: Layout.baseMargin, textAlign: 'center' },
 })

@@ -49,6 +49,7 @@ test('the first part of a plan says what it is made of, and what is due later', 
   screen.getByText('Deposit IDR 1,000,000 is included')
   const lines = ['IDR 5,000,000', 'IDR 1,000,000', 'IDR 50,000', '- IDR 50,000']
   expectAmounts('IDR 6,000,000', ...lines, 'IDR 6,000,000')
+  screen.getByText('- Internet')
   screen.getByText('09 Mar 2090')
   screen.getByText('IDR 15,000,000')
   unmount()

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { StayNotes } from '@/booking/shared/StayNotes'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -27,9 +28,6 @@ export default function OrderDetailScreen({ closeModal }: { closeModal: () => vo
 
   const { offer, amount, isFirstPayment, isDepositSeparate, depositNote } = order
   const { accommodation: home, isMonthly, isYearly, pointReward, installmentData } = offer
-  const stayNotes = (isMonthly ? home.monthlyNotes : isYearly ? home.yearlyNotes : undefined)?.en
-  // The lists stand on the unit's page.
-  const notes = typeof stayNotes === 'string' ? stayNotes.replaceAll('\\n', '') : ''
   const total = [t('checkout.total'), isFirstPayment && t('guestInfoPage.firstPayment')].filter(Boolean).join(' ')
 
   return (
@@ -64,10 +62,10 @@ export default function OrderDetailScreen({ closeModal }: { closeModal: () => vo
         total={{ label: total, amount }}
       />
       {depositNote !== '' && <RumoraText style={[styles.quiet, styles.below]}>{depositNote}</RumoraText>}
-      {notes !== '' && (
-        <RumoraText size={12} bold style={styles.below}>
-          {notes}
-        </RumoraText>
+      {(isMonthly || isYearly) && (
+        <View style={styles.below}>
+          <StayNotes room={home} stay={isMonthly ? 'monthly' : 'yearly'} />
+        </View>
       )}
       {pointReward > 0 && !isMonthly && !isYearly && (
         <View style={styles.reward}>

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
 import { allowMoves, playNetwork, showScreen, signIn } from '@/core/testing'
 import { askUser } from '@/platform/systemQuestion'
@@ -29,7 +30,10 @@ const methods = {
   card: { _id: 'card', type: 'credit_card', name: 'Credit Card' },
   bankTransfer: {
     name: 'Bank Transfer',
-    providers: [{ _id: 'bni', name: 'BNI', type: 'virtual_account', disabled: true }],
+    providers: [
+      { _id: 'bni', name: 'BNI', type: 'virtual_account', disabled: true },
+      { _id: 'bca', name: 'BCA', type: 'bank_transfer' },
+    ],
   },
 }
 
@@ -49,7 +53,8 @@ async function show() {
   ;(await network.nextCall('users/ayu')).answer({ status: 'success', data: { _id: 'ayu' } })
   ;(await network.nextCall('paymentTypesDelta')).answer({ status: 'success', data: methods })
   await screen.findByTestId('credit-card-payment')
-  return { ...network, navigate, store }
+  const readings = () => network.calls.filter(({ address }) => address.pathname.endsWith('bids/getForBookNow'))
+  return { ...network, readings, navigate, store }
 }
 
 test.each<[string, Partial<Bid>, object]>([
@@ -66,7 +71,7 @@ test.each<[string, Partial<Bid>, object]>([
 })
 
 test('an offer that is over opens no way to pay, and one without an answer can be tried again', async () => {
-  const { nextCall, calls, navigate, store } = await show()
+  const { nextCall, readings, navigate, store } = await show()
   const alert = jest.spyOn(DropdownHolder, 'alert')
   const readBid = () => nextCall('bids/getForBookNow')
   const expectQuestion = (question: object) =>
@@ -78,7 +83,7 @@ test('an offer that is over opens no way to pay, and one without an answer can b
   await expectQuestion({ title: 'This offer is already expired' })
   fireEvent.press(screen.getByText('Virtual Account BNI'))
   await expectQuestion({ message: 'Error occurred. Please use another payment method.' })
-  expect(calls.filter(({ address }) => address.pathname.endsWith('bids/getForBookNow'))).toEqual([])
+  expect(readings()).toEqual([])
 
   pressCard()
   ;(await readBid()).drop()
@@ -89,4 +94,19 @@ test('an offer that is over opens no way to pay, and one without an answer can b
   ;(await readBid()).answer({ status: 'success', data: { ...bid, status: 'needPayment' } })
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('creditCard', expect.anything()))
   expect(store.getState().paymentReducer.paymentType).toBe('credit_card')
+})
+
+test.each([
+  ['08:59', false],
+  ['09:00', true],
+  ['19:59', true],
+  ['20:00', false],
+])('a transfer can be chosen at %s: %s', async (time, isOpen) => {
+  clock.setTo(Date.parse(`2089-12-01T${time}+07:00`))
+  const { nextCall, readings } = await show()
+  fireEvent.press(screen.getByText('Bank Transfer BCA'))
+  const message = 'This payment method is only available from 09.00 WIB until 20:00 WIB'
+  if (isOpen) await nextCall('bids/getForBookNow')
+  else expect(askUser).toHaveBeenCalledWith(expect.objectContaining({ message }))
+  expect(readings()).toEqual([])
 })

@@ -7,6 +7,7 @@ import { RumoraTab, TabPage } from '@/components/RumoraTab'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { inTitleCase } from '@/core/titleCase'
 
 import { tabTitles } from '../tabTitles'
 
@@ -42,7 +43,7 @@ export function CityTabs<Group extends { name: string }>(props: CityTabsProps<Gr
           {...generateTestLabel(`${section}-tab-${id}`)}
         >
           <RumoraText size={16} bold={isSelected} numberOfLines={1} style={isSelected && styles.selectedText}>
-            {title}
+            {inTitleCase(title)}
           </RumoraText>
         </RumoraPressable>
       )}

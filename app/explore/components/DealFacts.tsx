@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/search/types'
 
-import { countBedrooms, typeText } from '../shared/KindChips'
+import { bedroomText, typeText } from '../shared/KindChips'
 
 /** What a home on offer is called: its building, or what it is. */
 export function DealName({ home }: { home: PropertyRecord }) {
@@ -28,7 +28,7 @@ export function BedroomPill({ home, style }: { home: PropertyRecord; style: Styl
   return (
     <View style={[styles.pill, style]}>
       <Ionicons name="bed-outline" size={15} />
-      <RumoraText size={12}>{countBedrooms(home) || t('unitTypes.studio')}</RumoraText>
+      <RumoraText size={12}>{bedroomText(home, t('unitTypes.studio'))}</RumoraText>
     </View>
   )
 }

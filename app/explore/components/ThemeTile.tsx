@@ -12,7 +12,7 @@ import { PropertyImage } from '@/results/shared/PropertyImage'
 import { ThemeTitle } from '@/results/shared/ThemeTitle'
 import type { PropertyRecord } from '@/search/types'
 
-import { countBedrooms } from '../shared/KindChips'
+import { bedroomText } from '../shared/KindChips'
 import { PhotoVeil } from '../shared/PhotoVeil'
 
 interface ThemeTileProps {
@@ -24,7 +24,6 @@ interface ThemeTileProps {
 export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps) {
   const t = useTexts()
   const { name, area, profilePicture, propertyTheme } = home
-  const unitType = countBedrooms(home) ?? home.displayUnitType
   return (
     <RumoraPressable
       onPress={onPress}
@@ -44,7 +43,7 @@ export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps)
       <View style={styles.facts}>
         <View style={styles.line}>
           {area?.name && <Fact icon="location-outline" text={`${area.name} |`} />}
-          <Fact icon="bed-outline" text={String(unitType || t('unitTypes.studio'))} />
+          <Fact icon="bed-outline" text={bedroomText(home, t('unitTypes.studio'))} />
         </View>
         <Fact icon="business-outline" text={name} />
       </View>

@@ -5,6 +5,7 @@ import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'
@@ -19,6 +20,7 @@ export default function HandpickedCitiesSection() {
   const dispatch = useAppDispatch()
 
   function search({ _id: id, name, urlName }: HandpickedCity) {
+    if (!NavigationService.canRun('navigate')) return
     engagement.trackEvent(`hp_apt_by_cities_section_${name}`)
     firebase.analytics().logEvent('click_need_place_to_stay', { city: name })
     dispatch(searchByOneTap({ id, name, category: 'City', urlName }))

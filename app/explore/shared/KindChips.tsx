@@ -22,6 +22,10 @@ export function countBedrooms({ displayUnitType: count = '' }: { displayUnitType
   return Number.isFinite(number) ? number : undefined
 }
 
+/** "Studio", or the number of bedrooms in whatever words it comes. */
+export const bedroomText = (home: { displayUnitType?: number | string }, studio: string) =>
+  String((countBedrooms(home) ?? home.displayUnitType) || studio)
+
 interface KindChipsProps {
   propertyType?: string
   /** "2BR" */
@@ -39,27 +43,24 @@ export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChips
         icon={type === 'house' ? 'home-outline' : 'business-outline'}
         text={type === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)}
       />
-      <KindChip icon="bed-outline" text={bedrooms} />
+      {bedrooms && <KindChip icon="bed-outline" text={bedrooms} />}
       <KindChip text={furnishing} />
     </View>
   )
 }
 
-function KindChip({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name']; text?: string }) {
-  if (!text) return null
-  return (
-    <View style={styles.chip}>
-      {icon ? (
-        <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
-      ) : (
-        <Picture source={sofa} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
-      )}
-      <RumoraText size={10} numberOfLines={1} style={styles.text}>
-        {text}
-      </RumoraText>
-    </View>
-  )
-}
+const KindChip = ({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name']; text?: string }) => (
+  <View style={styles.chip}>
+    {icon ? (
+      <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
+    ) : (
+      <Picture source={sofa} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
+    )}
+    <RumoraText size={10} numberOfLines={1} style={styles.text}>
+      {text}
+    </RumoraText>
+  </View>
+)
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', gap: Layout.tinyMargin },

@@ -5,8 +5,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 
+const PIN = 'location-outline'
+
 interface PhotoPillProps {
-  /** A place, unless it is another one or null. */
+  /** The pin of a place, unless it is another one or null. The pin also stands alone, as a home always lies somewhere. */
   icon?: ComponentProps<typeof Ionicons>['name'] | null
   text?: string
   isSmall?: boolean
@@ -14,8 +16,8 @@ interface PhotoPillProps {
 }
 
 /** Where a home lies, or another short fact, on its photo. */
-export function PhotoPill({ icon = 'location-outline', text, isSmall, style }: PhotoPillProps) {
-  if (!text) return null
+export function PhotoPill({ icon = PIN, text, isSmall, style }: PhotoPillProps) {
+  if (!text && icon !== PIN) return null
   return (
     <View style={[styles.pill, isSmall && styles.small, style]}>
       {icon && <Ionicons name={icon} size={15} />}

@@ -4,6 +4,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { formatPrice } from '@/core/money'
 import { useTexts } from '@/core/texts/i18n'
+import { inTitleCase } from '@/core/titleCase'
 import type { SaleRecord } from '@/forsale/types'
 
 import { CarouselCard } from './CarouselCard'
@@ -42,7 +43,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
         </>
       }
     >
-      <KindChips propertyType={propertyType} furnishing={furnished.charAt(0).toUpperCase() + furnished.slice(1)} />
+      <KindChips propertyType={propertyType} furnishing={inTitleCase(furnished)} />
       <View style={styles.price}>
         <RumoraText bold numberOfLines={1} style={styles.amount}>
           {displayPrice > 0 ? formatPrice(displayPrice, currency) : t('buySell.sold')}

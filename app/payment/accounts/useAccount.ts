@@ -41,7 +41,7 @@ export function useAccount(saved: BankAccountInfo = noAccount) {
     setAccount(all => ({ ...all, accountName }))
     if (accountName) return undefined
     setCanTypeName(!reply.error_message)
-    return askUser({ title: reply.reason ?? t('alert.errorOccurred.checkConnection') })
+    return askUser({ title: reply.reason || t('alert.errorOccurred.checkConnection') })
   }
 
   return {

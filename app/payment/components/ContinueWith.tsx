@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+
+import { PaymentSection } from './PaymentSection'
 
 interface ContinueWithProps {
   /** As it stands on the button. */
@@ -17,19 +18,17 @@ interface ContinueWithProps {
 export function ContinueWith({ name, onPress, title }: ContinueWithProps) {
   const t = useTexts()
   return (
-    <View style={styles.section}>
-      {title && (
-        <RumoraText size={28} style={styles.centred}>
-          {title}
-        </RumoraText>
-      )}
-      <RumoraText style={styles.centred}>{t('dana.continueTrans')}</RumoraText>
-      <RumoraButton caption={`${t('dana.payWith')} ${name}`} onPress={onPress} accessibilityLabel="pay-button" />
-    </View>
+    <PaymentSection title={title} text={t('dana.continueTrans')}>
+      <RumoraButton
+        caption={`${t('dana.payWith')} ${name}`}
+        onPress={onPress}
+        style={styles.button}
+        accessibilityLabel="pay-button"
+      />
+    </PaymentSection>
   )
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Layout.baseMargin, padding: Layout.baseMargin, paddingVertical: Layout.largeMargin },
-  centred: { textAlign: 'center' },
+  button: { marginTop: Layout.smallMargin },
 })

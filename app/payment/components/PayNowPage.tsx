@@ -7,7 +7,7 @@ import { Layout } from '@/components/StyleConstants'
 
 import { PayNowTerms } from './PayNowTerms'
 
-interface PayNowPageProps extends Pick<ComponentProps<typeof PayNowTerms>, 'onPayNow' | 'isUntitled'> {
+interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {
   title: string
   onBack?: () => unknown
   isBusy: boolean
@@ -18,11 +18,11 @@ interface PayNowPageProps extends Pick<ComponentProps<typeof PayNowTerms>, 'onPa
 }
 
 /** The last page before a payment: the order, what the way to pay needs, the rules and "Pay Now". */
-export const PayNowPage = ({ title, onPayNow, isUntitled, onBack, isBusy, frame, children }: PayNowPageProps) => (
+export const PayNowPage = ({ title, onBack, isBusy, frame, children, ...terms }: PayNowPageProps) => (
   <CheckoutScreen title={title} step="payment" onBack={onBack} isBusy={isBusy}>
     <FormFrame handle={frame} style={styles.content}>
       {children}
-      <PayNowTerms onPayNow={onPayNow} isUntitled={isUntitled} />
+      <PayNowTerms {...terms} />
     </FormFrame>
   </CheckoutScreen>
 )

@@ -18,15 +18,17 @@ interface PayNowTermsProps {
   caption?: string
   /** Leaves out the words "Important Information", where they stand over something else. */
   isUntitled?: boolean
+  /** The terms are ours, also for a hotel of the network. */
+  hasOwnTerms?: boolean
 }
 
 /** The rules of every payment, the terms that one agrees to, and the button that does it. */
-export function PayNowTerms({ onPayNow, caption, isUntitled = false }: PayNowTermsProps) {
+export function PayNowTerms({ onPayNow, caption, isUntitled = false, hasOwnTerms = false }: PayNowTermsProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { offerData } = useAppSelector(getOfferData)
   const title = isUntitled ? '' : `<b>${t('guestInfoPage.importantInfo')}:</b> `
-  const isNetworkStay = offerData?.externalSource === 'expedia'
+  const isNetworkStay = !hasOwnTerms && offerData?.externalSource === 'expedia'
 
   function showTerms() {
     dismissKeyboard()

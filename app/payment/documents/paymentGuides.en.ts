@@ -156,6 +156,7 @@ export const paymentGuides = {
     },
   },
   bcaKlikPay: {
+    title: 'BCA KlikPay',
     step1: 'Transactions Using BCA KlikPay Will Be Continued In The BCA Website KlikPay.',
     step2: "Please Click The 'Pay Now' Button To Complete The Payment.",
     step3:

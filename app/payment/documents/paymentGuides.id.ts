@@ -160,6 +160,7 @@ export const paymentGuides: Translation<typeof english> = {
     },
   },
   bcaKlikPay: {
+    title: 'BCA KlikPay',
     step1: 'Transaksi menggunakan BCA KlikPay akan dilanjutkan di situs web BCA KlikPay.',
     step2: 'Silakan klik tombol "Bayar Sekarang" untuk menyelesaikan pembayaran.',
     step3:

@@ -1,7 +1,9 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { requestSaveCard } from '@/account/actions'
+import { BrandSign } from '@/components/BrandSign'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { useForm } from '@/components/fields/useForm'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
@@ -9,7 +11,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -66,10 +68,21 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
     >
       <FormFrame handle={form.frame} style={styles.form}>
         <CardFields card={card} onChange={part => setCard(all => ({ ...all, ...part }))} form={form} />
+        <View aria-hidden style={styles.badges}>
+          <View style={styles.safe}>
+            <Ionicons name="shield-checkmark-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
+          </View>
+          <BrandSign name="VISA" size={14} />
+          <BrandSign name="Mastercard" size={14} />
+        </View>
         <RumoraButton caption={t('addUserBank.submit')} onPress={submit} accessibilityLabel="submit-card-button" />
       </FormFrame>
     </RumoraScreen>
   )
 }
 
-const styles = StyleSheet.create({ form: { gap: Layout.baseMargin } })
+const styles = StyleSheet.create({
+  form: { gap: Layout.baseMargin },
+  badges: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin },
+  safe: { flex: 1 },
+})

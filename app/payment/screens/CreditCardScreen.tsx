@@ -43,8 +43,8 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
 
   /** For a card that is saved, and for a deposit that the card pays apart from the stay. */
   async function prepare() {
-    const deposit = offer?.payDeposit ? (offer.accommodation.depositAmount ?? 0) : 0
-    if (!isNew || (deposit <= 0 && !isKept)) return undefined
+    const deposit = Math.max(0, offer?.accommodation.depositAmount ?? 0)
+    if (!isNew || (!isKept && !(offer?.payDeposit && deposit > 0))) return undefined
     const token = await createToken(typed, deposit)
     if (token?.status === 'VERIFIED') return token.id
     askUser({ title: t('paymentPage.alert.errorBooking') })
@@ -76,7 +76,7 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
         xenditToken,
         saveCC: !isNew || isKept ? 1 : undefined,
         hasXenditToken: !isNew && saved?.hasXenditToken ? 1 : undefined,
-        ...(!order.isDaily && {
+        ...((order.isMonthly || order.isYearly) && {
           ccPercent: order.adminFee?.percentage,
           ccFee: order.adminFee?.amount,
           ccMonthlyYearly: true,
@@ -85,7 +85,12 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
     })
 
   return (
-    <PayNowPage title={t('common.creditCard')} onPayNow={payNow} isBusy={isBusy} frame={form.frame}>
+    <PayNowPage
+      title={t(route.params?.title ?? 'common.creditCard')}
+      onPayNow={payNow}
+      isBusy={isBusy}
+      frame={form.frame}
+    >
       {saved && (
         <>
           <SavedCard maskedCC={saved.maskedCC} />

@@ -9,6 +9,7 @@ import { useForm } from '@/components/fields/useForm'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { useHardwareBack } from '@/components/useHardwareBack'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -31,6 +32,11 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
   const [choice, setChoice] = useState<{ bank: number; term: number }>()
   const [card, setCard] = useState(noCard)
   const { pay, isBusy, offer } = usePayByCard()
+  const { title = 'common.Installment', handleBack } = route.params ?? {}
+  useHardwareBack(() => {
+    handleBack?.()
+    return true
+  }, Boolean(handleBack))
 
   const bank = choice && banks[choice.bank]
   const term = choice && bank?.installment[choice.term]
@@ -66,16 +72,18 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
     })
   }
 
+  const warn = (reason = t('paymentPage.alert.errorBooking')) => askUser({ title: reason })
+
   /** A deposit that is paid now needs a token that can pay again. */
   async function prepare() {
     const deposit = offer?.payDeposit ? (offer.accommodation.depositAmount ?? 0) : 0
     if (deposit <= 0) return ''
     const token = await createToken(typed, deposit)
     if (token?.status !== 'VERIFIED' || !token.id) {
-      askUser({ title: token?.failure_reason ?? t('paymentPage.alert.errorBooking') })
+      warn(token?.failure_reason)
       return ''
     }
-    void authenticateToken(token.id, deposit, card.cvv)
+    void authenticateToken(token.id, deposit, card.cvv).then(isKnown => isKnown || warn())
     return token.id
   }
 
@@ -122,13 +130,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
   }
 
   return (
-    <PayNowPage
-      title={t('common.Installment')}
-      onPayNow={payNow}
-      onBack={route.params?.handleBack}
-      isBusy={isBusy}
-      frame={form.frame}
-    >
+    <PayNowPage title={t(title)} onPayNow={payNow} onBack={handleBack} isBusy={isBusy} frame={form.frame}>
       <View style={styles.banner}>
         <Ionicons name="card-outline" size={Layout.smallIconSize} />
         <View>

@@ -19,7 +19,7 @@ export default function IrisBankModal({ route }: ScreenProps<'irisBankModal'>) {
   const dispatch = useAppDispatch()
   const { banks: given, onSelect } = route.params
   const stored = useIrisBanks()
-  const isLoading = useAppSelector(state => state.paymentReducer.isLoadingIrisBanks)
+  const { isLoadingIrisBanks: isLoading, irisBanksError } = useAppSelector(state => state.paymentReducer)
   const banks = given.length > 0 ? given : stored
   const { keyword, search, found } = useKeyword(banks.map(({ code, name }) => ({ id: code, name })))
 
@@ -49,6 +49,8 @@ export default function IrisBankModal({ route }: ScreenProps<'irisBankModal'>) {
       <RumoraList
         data={found}
         isLoading={isMissing && isLoading}
+        error={isMissing ? irisBanksError : null}
+        onRetry={() => dispatch(requestIrisBanks())}
         renderRow={({ item }) => <ListRow text={item.name} onPress={() => choose(item.id)} />}
       />
     </RumoraScreen>

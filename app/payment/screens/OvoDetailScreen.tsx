@@ -1,15 +1,11 @@
-import { StyleSheet, View } from 'react-native'
-
 import { HeaderOrderDetailFunc } from '@/checkout/shared/HeaderOrderDetailFunc'
-import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { openAnotherTry } from '../anotherTry'
-import { AmountDue } from '../components/AmountDue'
 import { PaymentPage } from '../components/PaymentPage'
+import { AmountDue, PaymentSection } from '../components/PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { names } from '../wallets'
@@ -32,26 +28,10 @@ export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
       {() => (
         <>
           <HeaderOrderDetailFunc />
-          <View style={styles.thanks}>
-            <RumoraText size={28} style={styles.centred}>
-              {t('common.thankyou')}
-            </RumoraText>
-            <RumoraText style={styles.centred}>{t('ovo.pleaseCheck')}</RumoraText>
-          </View>
+          <PaymentSection title={t('common.thankyou')} text={t('ovo.pleaseCheck')} isApart />
           <AmountDue page={page} />
         </>
       )}
     </PaymentPage>
   )
 }
-
-const styles = StyleSheet.create({
-  thanks: {
-    gap: Layout.smallMargin,
-    padding: Layout.baseMargin,
-    paddingVertical: Layout.largeMargin,
-    borderTopWidth: 10,
-    borderColor: Colors.lightGray,
-  },
-  centred: { textAlign: 'center' },
-})

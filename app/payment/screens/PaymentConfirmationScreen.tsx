@@ -7,6 +7,7 @@ import { confirmPayment, requestBanks, requestIrisBanks } from '@/checkout/actio
 import { depositDue, getBanks } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
 import { BrandSign } from '@/components/BrandSign'
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { maskText } from '@/components/fields/maskText'
@@ -152,13 +153,15 @@ function Receiver({ bankId }: { bankId?: string }) {
   const isLoading = useAppSelector(state => state.paymentReducer.isLoadingBanks)
   const bank = banks.find(({ id }) => id === bankId)
   const isMissing = !bank
+  const [hasAsked, setHasAsked] = useState(false)
   useEffect(() => {
-    if (isMissing) void dispatch(requestBanks({ section: 'booking' }))
+    if (isMissing) void dispatch(requestBanks({ section: 'booking' })).then(() => setHasAsked(true))
   }, [isMissing, dispatch])
 
   if (!bank) {
+    if (isLoading || !hasAsked) return <CustomActivityIndicator />
     const retry = () => dispatch(requestBanks({ section: 'booking' }))
-    return isLoading ? null : <FailureView reason={t('alert.errorOccurred.checkConnection')} onRetry={retry} />
+    return <FailureView reason={t('alert.errorOccurred.checkConnection')} onRetry={retry} />
   }
   const { name, branch, accountNumber = '', accountName } = bank
   return (
@@ -206,7 +209,7 @@ function TransferForm({ transfer }: { transfer: ReturnType<typeof useTransfer> }
         labelLines={2}
         accessibilityLabel="save-account"
       />
-      <PayNowTerms onPayNow={confirm} caption={t('common.Confirm')} />
+      <PayNowTerms onPayNow={confirm} caption={t('common.Confirm')} hasOwnTerms />
     </View>
   )
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { HeaderOrderDetailFunc } from '@/checkout/shared/HeaderOrderDetailFunc'
 import { BrandSign } from '@/components/BrandSign'
+import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
@@ -75,6 +76,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
               )}
             </View>
             <PaymentGuides bank={va.bank} />
+            <Divider size="tiny" color={Colors.lightGray} />
             <HeaderOrderDetailFunc />
           </>
         )

@@ -29,7 +29,7 @@ export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAcco
     }))
 
   return (
-    <PayNowPage title={t('virtualAcc.title')} onPayNow={payNow} isBusy={isPaying}>
+    <PayNowPage title={t('virtualAcc.title')} onPayNow={payNow} caption={t('common.Confirm')} isBusy={isPaying}>
       <RumoraText>{t(providers.length > 0 ? 'virtualAcc.choose' : 'alert.dataNotFound')}</RumoraText>
       {providers.map(provider => {
         const isChosen = provider._id === chosen?._id

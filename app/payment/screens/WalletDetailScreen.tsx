@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { depositDue } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
 import { BrandSign } from '@/components/BrandSign'
+import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { Timer } from '@/components/Timer'
 import { formatDay } from '@/core/day'
 import { openLink } from '@/core/link'
 import { Money } from '@/core/money'
@@ -16,6 +16,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
 import { PaymentPage } from '../components/PaymentPage'
+import { Amount, PaymentSection, TimeToPay } from '../components/PaymentSection'
 import { leavePage, usePaymentPage } from '../usePaymentPage'
 import { walletLink, wallets, type Wallet } from '../wallets'
 
@@ -31,6 +32,9 @@ export default function WalletDetailScreen({ route }: ScreenProps<'goPayDetail' 
     onTimeLimit: NavigationService.goBack,
   })
 
+  const tapButton = t(`${wallet.type}.tapButton`)
+  const timeLeft = t(`${wallet.type}.timeLeft`)
+
   async function pay(bid: Bid) {
     if (await openLink(walletLink(bid, wallet) ?? '', [...wallet.schemes])) return
     askUser({
@@ -45,15 +49,15 @@ export default function WalletDetailScreen({ route }: ScreenProps<'goPayDetail' 
     <PaymentPage title={wallet.name} page={page}>
       {bid => (
         <>
-          <View style={styles.section}>
-            <RumoraText style={styles.centred}>{t(`${wallet.type}.tapButton`)}</RumoraText>
+          <PaymentSection text={tapButton}>
             <RumoraPressable {...generateTestLabel('pay-button')} onPress={() => pay(bid)} style={styles.button}>
               <PayWith wallet={wallet} />
             </RumoraPressable>
-            <RumoraText style={styles.quiet}>{t(`${wallet.type}.timeLeft`)}</RumoraText>
-            <Timer expiredTime={page.deadline} onTimeOut={page.handleTimeOut} />
-          </View>
+            <TimeToPay page={page} text={timeLeft} />
+          </PaymentSection>
+          <Divider size="tiny" color={Colors.lightGray} />
           <Order bid={bid} amount={page.amount} />
+          <Divider size="tiny" color={Colors.lightGray} />
           <HowToPay wallet={wallet} />
         </>
       )}
@@ -80,7 +84,7 @@ function Order({ bid, amount }: { bid: Bid; amount: number }) {
   const due = depositDue(bid)
   const deposit = home.deposit ? (home.depositAmount ?? 0) : 0
   return (
-    <View style={styles.section}>
+    <PaymentSection>
       <RumoraText size={16} bold style={styles.centred}>
         {home.hotelName} - {home.genId}
       </RumoraText>
@@ -88,15 +92,13 @@ function Order({ bid, amount }: { bid: Bid; amount: number }) {
         {formatDay(formattedCheckinDate, locale)} - {formatDay(formattedCheckoutDate, locale)} •{' '}
         {t('common.guests', { count: Number(bid.numberOfGuests) || 0 })}
       </RumoraText>
-      <RumoraText {...generateTestLabel('payment-amount')} size={28} bold style={styles.amount}>
-        {Money.format(amount)}
-      </RumoraText>
+      <Amount amount={amount} />
       {deposit > 0 && (
         <RumoraText style={styles.quiet}>
           {t(due > 0 ? 'paymentPage.depositInc' : 'paymentPage.depositExc', { deposit: Money.format(deposit) })}
         </RumoraText>
       )}
-    </View>
+    </PaymentSection>
   )
 }
 
@@ -105,7 +107,7 @@ function HowToPay({ wallet }: { wallet: Wallet }) {
   const { type } = wallet
   const steps = [t(`${type}.how.step2`), t(`${type}.how.step3`), t(`${type}.how.step4`), t(`${type}.how.step5`)]
   return (
-    <View style={[styles.section, styles.steps]}>
+    <PaymentSection>
       <RumoraText role="heading" size={18} bold>
         {t(`${type}.how.title`)}
       </RumoraText>
@@ -120,19 +122,11 @@ function HowToPay({ wallet }: { wallet: Wallet }) {
           {index + 2}. {step}
         </RumoraText>
       ))}
-    </View>
+    </PaymentSection>
   )
 }
 
 const styles = StyleSheet.create({
-  section: {
-    gap: Layout.smallMargin,
-    padding: Layout.baseMargin,
-    paddingVertical: Layout.largeMargin,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightGray,
-  },
-  steps: { borderBottomWidth: 0 },
   centred: { textAlign: 'center' },
   quiet: { textAlign: 'center', color: Colors.dimgray },
   button: {
@@ -146,5 +140,4 @@ const styles = StyleSheet.create({
   payWith: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   smallButton: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 5, backgroundColor: Colors.rumoraRed },
   white: { color: Colors.white },
-  amount: { textAlign: 'center', color: Colors.rumoraRed },
 })

@@ -17,7 +17,7 @@ export default function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, type), paymentType: type }))
 
   return (
-    <PayNowPage title={name} onPayNow={payNow} isBusy={isPaying} isUntitled>
+    <PayNowPage title={name} onPayNow={payNow} isBusy={isPaying} isUntitled hasOwnTerms={type === 'shopeepay'}>
       <Attention>{t(`${type}.ensure`)}</Attention>
       <AccountNote />
     </PayNowPage>

@@ -16,7 +16,15 @@ import type { Device } from './types'
 /** The package knows no network but the Wi-Fi. */
 const NO_ADDRESS = '0.0.0.0'
 
+const madeAs = (): Pick<Device, 'model' | 'hardwareId'> => {
+  if (Platform.OS !== 'android') return { model: Platform.OS === 'ios' && Platform.isPad ? 'iPad' : 'iPhone' }
+  const { Model, Fingerprint } = Platform.constants
+  // "google/panther/panther:14/AP2A.240805.005/12025142:user/release-keys"
+  return { model: Model, hardwareId: /^[^/]+\/[^/]+\/([^:/]+):/.exec(Fingerprint)?.[1] }
+}
+
 export const device: Device = {
+  ...madeAs(),
   version: nativeApplicationVersion ?? '',
   buildNumber: Number(nativeBuildVersion ?? 0),
   bundleId: applicationId ?? '',

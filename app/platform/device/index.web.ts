@@ -20,10 +20,18 @@ async function readOrMakeId(): Promise<string> {
   return made
 }
 
+/** Pages inside other apps are told the model of an Android phone; its browsers write the same word for all of them. */
+export function modelOf(userAgent: string): string | undefined {
+  const [, apple, android] =
+    /\((iPhone|iPad|Macintosh);|Android [\d.]+; ([^;)]+?)(?: Build\/|;|\))/.exec(userAgent) ?? []
+  return apple ?? (['K', 'Mobile', 'Tablet'].includes(android ?? '') ? undefined : android)
+}
+
 export const device: Device = {
   version: Constants.expoConfig?.version ?? '',
   buildNumber: 1,
   bundleId: location.host,
+  model: modelOf(navigator.userAgent),
   locale: () => navigator.language,
   getUniqueId: () => (uniqueId ??= readOrMakeId()),
   getUserAgent: () => Promise.resolve(navigator.userAgent),

@@ -52,6 +52,15 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
     logTouch()
     setIsLarge(true)
   }
+  function pause() {
+    logTouch()
+    setIsPaused(true)
+  }
+  /** It also stops by itself, but goes on only when it is touched. */
+  function turn(willPause: boolean) {
+    if (!willPause) logTouch()
+    setIsPaused(willPause)
+  }
   function close() {
     setIsClosed(true)
     dispatch(logOnPage('close_video_by_guest_autoplay'))
@@ -74,8 +83,8 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
         address={address}
         canBeSilent
         isPaused={isPaused}
-        onPause={setIsPaused}
-        onPress={isLarge ? undefined : enlarge}
+        onPause={turn}
+        onPress={isLarge ? pause : enlarge}
         style={isLarge ? styles.largePlayer : styles.player}
       />
       {isLarge ? (

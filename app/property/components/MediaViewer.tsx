@@ -8,6 +8,7 @@ import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
 
 import { photoOf, type GalleryMedia } from '../galleryMedia'
 import { MediaWindow } from '@/components/overlays/MediaWindow'
+import { ZoomView } from './ZoomView'
 
 /** What was pressed: a video, or a photo among others to turn to. */
 export type Viewed = { video: string } | { photos: (string | GalleryMedia)[]; start: number }
@@ -62,7 +63,11 @@ export function MediaViewer({ viewed, isOpen, onClose, onGone, isPaused, onPause
 
 function LargePhoto({ photo }: { photo: string | GalleryMedia }) {
   const caption = typeof photo === 'string' ? undefined : photo.imageDescription
-  return <Picture source={photoOf(photo) ?? ''} alt={caption} contentFit="contain" style={styles.photo} />
+  return (
+    <ZoomView>
+      <Picture source={photoOf(photo) ?? ''} alt={caption} contentFit="contain" style={styles.photo} />
+    </ZoomView>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -33,9 +33,10 @@ export function PriceBar({ item, show3Prices, handpicked, onContactHost }: Price
   const property = useAppSelector(state => state.accommodationReducer.accommodationData) ?? item
   const search = useAppSelector(state => state.searchReducer.search)
 
-  if (error !== null && !show3Prices) {
+  if (error !== null) {
     return (
       <View style={styles.bar}>
+        {show3Prices && <ThreePrices item={item} />}
         <RumoraText style={styles.error}>{reasonText(error, t)}</RumoraText>
         <RumoraButton
           caption={t('common.tryAgain')}

@@ -7,7 +7,7 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { pageOf } from '@/core/link'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { pictureOfVideo, videoIdOf } from '@/core/videoService'
 import { firebase } from '@/platform/firebase'
@@ -15,6 +15,7 @@ import { VideoPlayer } from '@/platform/video'
 import { PropertyImage } from '@/results/shared/PropertyImage'
 
 import { logOnPage } from '../pageEvents'
+import { getAccommodationData } from '../selectors'
 
 interface UnitVideoProps {
   address: string
@@ -28,6 +29,7 @@ interface UnitVideoProps {
 export function UnitVideo({ address, photo, isInView }: UnitVideoProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
+  const displayPrice = useAppSelector(state => getAccommodationData(state).data?.displayPriceText)
   const isFocused = useIsFocused()
   const [isOpen, setIsOpen] = useState(false)
   const [isPaused, setIsPaused] = useState(false)
@@ -38,7 +40,7 @@ export function UnitVideo({ address, photo, isInView }: UnitVideoProps) {
   if (!isFocused || !(id ?? pageOf(address))) return null
 
   function open() {
-    dispatch(logOnPage('click_video', { videoUrl: address }))
+    dispatch(logOnPage('click_video', { videoUrl: address, displayPrice }))
     setIsPaused(false)
     setIsOpen(true)
   }

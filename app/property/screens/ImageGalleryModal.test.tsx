@@ -28,6 +28,7 @@ test.each([
   ['a video', [photo('photo'), video('a')], [], 1],
   ['the first photo, behind a video', [video('a'), photo('photo')], [0], 0],
   ['a photo with a type of its own', [photo('photo'), photo('image/jpeg')], [1], 0],
+  ['a photo that is called a video', [photo('photo'), photo('video')], [1], 0],
   ['a photo that a guest has sent', [video('a'), sent], [0], 0],
 ])('%s opens as what it is', (_, media, photos, videos) => {
   const opened = showGallery({ imagesWithSection: [{ title: 'Guests', media }] })

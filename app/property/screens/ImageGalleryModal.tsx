@@ -184,7 +184,7 @@ const styles = StyleSheet.create({
     gap: Layout.smallMargin,
     pointerEvents: 'box-none',
   },
-  button: { paddingHorizontal: 12, boxShadow: shadows.floating },
+  button: { flexDirection: 'row', gap: Layout.smallMargin, paddingHorizontal: 12, boxShadow: shadows.floating },
   icon: { width: Layout.smallIconSize, height: Layout.smallIconSize },
   caption: { color: Colors.white },
   dark: { color: Colors.rumoraDarkgray },

@@ -54,7 +54,11 @@ export function DetailSection(props: DetailSectionProps) {
           {known?.badge === 'RUMORA PREMIUM' && <PremiumBadge onPress={props.onPressBadge} />}
         </View>
         {known && (
-          <UnitInfoChips {...known} rooms={item?.rooms ?? data?.rooms} electricalPower={data?.electricalPower} />
+          <UnitInfoChips
+            {...known}
+            rooms={item?.rooms?.length ? item.rooms : data?.rooms}
+            electricalPower={data?.electricalPower}
+          />
         )}
         <View style={styles.actions}>
           <View style={styles.chips}>
@@ -114,15 +118,16 @@ export function DetailSection(props: DetailSectionProps) {
 function QuestionsButton() {
   const t = useTexts()
   const dispatch = useAppDispatch()
+  const displayPrice = useAppSelector(state => getAccommodationData(state).data?.displayPriceText)
   const { qnas, isLoadingQnas, qnasError } = useAppSelector(state => state.accommodationReducer)
   const isCounted = qnas.length > 0 || (!isLoadingQnas && !qnasError)
   if (!remoteConfig.getValue('show_qnas')) return null
 
   function open() {
-    const handleTriggerQnaAnalytics = () => dispatch(logOnPage('click_ask_a_question'))
+    const handleTriggerQnaAnalytics = () => dispatch(logOnPage('click_ask_a_question', { displayPrice }))
     const params = { handleTriggerQnaAnalytics }
     if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationQnaListScreen', params }))
-      dispatch(logOnPage('click_discussions', { screen_name: 'photos_list' }))
+      dispatch(logOnPage('click_discussions', { screen_name: 'photos_list', displayPrice }))
   }
 
   return (

@@ -7,7 +7,7 @@ import { homeAddress } from '@/search/shared/homeAddress'
 import type { HomeCard } from '@/search/types'
 
 import { fetchNearbyAccommodations } from '../actions'
-import { logOnPage } from '../pageEvents'
+import { logHeart, logOnPage } from '../pageEvents'
 import { getAccommodationData, getNearbyAccommodations } from '../selectors'
 
 interface NearbyAccommodationsProps {
@@ -49,6 +49,7 @@ export function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccom
       label="nearby"
       search={search}
       onPress={open}
+      onHeart={home => dispatch(logHeart({ ...home, price: home.price.convertedFinalPrice }))}
       addressOf={home => homeAddress(home, search)}
     />
   )

@@ -1,6 +1,8 @@
 import { getWishlistById } from '@/account/selectors'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 
+import { logHeart } from '../pageEvents'
+import { getAccommodationData } from '../selectors'
 import { WishlistHeart } from './WishlistHeart'
 import { toggleWishlist } from './toggleWishlist'
 
@@ -8,15 +10,20 @@ import { toggleWishlist } from './toggleWishlist'
 export function PageHeart() {
   const dispatch = useAppDispatch()
   const property = useAppSelector(state => state.accommodationReducer.accommodationData)
+  const price = useAppSelector(state => getAccommodationData(state).data?.displayPriceText) ?? ''
   const wishlist = useAppSelector(getWishlistById)
   if (!property) return null
 
   const { _id, name, images = [] } = property
   const profilePicture = property.profilePicture ?? images[0]
+  const isWishlist = wishlist.includes(_id)
   return (
     <WishlistHeart
-      property={{ name, profilePicture: profilePicture?.c_url ?? '', isWishlist: wishlist.includes(_id) }}
-      onPress={() => dispatch(toggleWishlist({ ...property, profilePicture }))}
+      property={{ name, profilePicture: profilePicture?.c_url ?? '', isWishlist }}
+      onPress={() => {
+        dispatch(logHeart({ ...property, price }, isWishlist))
+        dispatch(toggleWishlist({ ...property, profilePicture }))
+      }}
       accessibilityLabel="wishlist-button"
     />
   )

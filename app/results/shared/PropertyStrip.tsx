@@ -20,6 +20,8 @@ interface PropertyStripProps<Property> {
   /** What the prices and distances are for: the search of the results unless it is given. */
   search?: SearchParams
   onPress: (property: Property) => void
+  /** Hears that its heart has been pressed. */
+  onHeart?: (property: Property) => void
   addressOf: (property: Property) => string | undefined
 }
 
@@ -57,7 +59,10 @@ export function PropertyStrip<Property extends HomeCard>(props: PropertyStripPro
   )
 }
 
-interface StripCardProps<Property> extends Pick<PropertyStripProps<Property>, 'onPress' | 'addressOf' | 'search'> {
+interface StripCardProps<Property> extends Pick<
+  PropertyStripProps<Property>,
+  'onPress' | 'onHeart' | 'addressOf' | 'search'
+> {
   property: Property
   label: string
 }
@@ -67,6 +72,7 @@ function StripCard<Property extends HomeCard>({
   label,
   search,
   onPress,
+  onHeart,
   addressOf,
 }: StripCardProps<Property>) {
   const dispatch = useAppDispatch()
@@ -84,7 +90,10 @@ function StripCard<Property extends HomeCard>({
       isRecommendation
       onPress={() => onPress(shown)}
       address={addressOf(property)}
-      onWishlistPress={() => dispatch(toggleWishlist(property.record))}
+      onWishlistPress={() => {
+        onHeart?.(property)
+        dispatch(toggleWishlist(property.record))
+      }}
       containerStyle={{ width }}
       customImageStyle={styles.photo}
       accessibilityLabel={label}

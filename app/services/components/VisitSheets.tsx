@@ -18,6 +18,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Money } from '@/core/money'
 import { useTexts } from '@/core/texts/i18n'
+import { inTitleCase } from '@/core/titleCase'
 import { askUser } from '@/platform/systemQuestion'
 
 import { VisitForm } from './VisitForm'
@@ -42,8 +43,6 @@ export const RequestTungau = ({ rpmReservationId, roomType, ...sheet }: ContentP
     request={visit => requestTungauSchedule({ rpmReservationId, roomType, ...visit })}
   />
 )
-
-const capitalised = (text: string) => text.replace(/(^| )(\S)/g, letters => letters.toUpperCase())
 
 /** Also asks which air conditioners are meant, or how many where the home has no list of them. */
 export function RequestServiceAC({
@@ -93,7 +92,7 @@ export function RequestServiceAC({
           key={id}
           checked={chosen.includes(id)}
           onChange={() => toggle(id)}
-          label={capitalised(unit_location)}
+          label={inTitleCase(unit_location)}
           accessibilityLabel={`ac-${id}`}
         />
       ))}

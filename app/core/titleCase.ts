@@ -1,0 +1,2 @@
+/** "jakarta barat" becomes "Jakarta Barat". */
+export const inTitleCase = (text: string) => text.replace(/(^|\s)\S/g, start => start.toUpperCase())

@@ -1,0 +1,107 @@
+import { useState, type ReactNode } from 'react'
+import {
+  Animated,
+  PanResponder,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  type NativeTouchEvent,
+  type ViewStyle,
+} from 'react-native'
+
+/** So many times its own size it grows at most. */
+const MOST = 4
+
+/** Two fingers make what it shows larger, and one moves that about. Else a finger turns the pages around it. */
+export function ZoomView({ children }: { children: ReactNode }) {
+  const [isLarge, setIsLarge] = useState(false)
+  const [zoom] = useState(() => createZoom(setIsLarge))
+  return (
+    <View {...zoom.handlers} style={[styles.frame, isLarge ? untouchedByScrolling : untouchedByZooming]}>
+      <Animated.View style={[styles.frame, zoom.look]}>{children}</Animated.View>
+    </View>
+  )
+}
+
+function createZoom(onEnd: (isLarge: boolean) => void) {
+  const [scale, left, top] = [new Animated.Value(1), new Animated.Value(0), new Animated.Value(0)]
+  const size = { width: 0, height: 0 }
+  const centre = { x: 0, y: 0 }
+  let now = { scale: 1, x: 0, y: 0 }
+  let start: (typeof now & { grip: Grip }) | undefined
+
+  function show(next: typeof now) {
+    const within = (offset: number, length: number) => {
+      const room = (length * (next.scale - 1)) / 2
+      return Math.max(-room, Math.min(room, offset))
+    }
+    now = { scale: next.scale, x: within(next.x, size.width), y: within(next.y, size.height) }
+    scale.setValue(now.scale)
+    left.setValue(now.x)
+    top.setValue(now.y)
+  }
+
+  /** What is between the fingers stays there. */
+  function follow({ nativeEvent: { touches } }: GestureResponderEvent) {
+    const [touch] = touches
+    const grip = gripOf(touches)
+    if (!touch || !grip) return
+    if (now.scale === 1) {
+      centre.x = touch.pageX - touch.locationX + size.width / 2
+      centre.y = touch.pageY - touch.locationY + size.height / 2
+    }
+    // With a finger more or less it begins anew.
+    if (start?.grip.fingers !== grip.fingers) start = { ...now, grip }
+    const next = Math.max(1, Math.min(MOST, (start.scale * grip.spread) / start.grip.spread))
+    const growth = next / start.scale
+    show({
+      scale: next,
+      x: grip.x - centre.x - (start.grip.x - centre.x - start.x) * growth,
+      y: grip.y - centre.y - (start.grip.y - centre.y - start.y) * growth,
+    })
+  }
+
+  function end() {
+    start = undefined
+    onEnd(now.scale > 1)
+  }
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_, { numberActiveTouches }) => numberActiveTouches === 2 || now.scale > 1,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: follow,
+    onPanResponderRelease: end,
+    onPanResponderTerminate: end,
+  })
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => void Object.assign(size, nativeEvent.layout)
+  return {
+    handlers: { ...panHandlers, onLayout },
+    look: { transform: [{ translateX: left }, { translateY: top }, { scale }] },
+  }
+}
+
+interface Grip {
+  fingers: number
+  /** The middle between them, and how far apart they are. */
+  x: number
+  y: number
+  spread: number
+}
+
+function gripOf(touches: NativeTouchEvent[]): Grip | undefined {
+  const [one, other = one] = touches
+  if (!one || !other) return undefined
+  return {
+    fingers: touches.length,
+    x: (one.pageX + other.pageX) / 2,
+    y: (one.pageY + other.pageY) / 2,
+    spread: Math.max(1, Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY)),
+  }
+}
+
+/** A browser would make the whole app larger. */
+const untouchedByZooming = { touchAction: 'pan-x' } as ViewStyle
+const untouchedByScrolling = { touchAction: 'none' } as ViewStyle
+
+const styles = StyleSheet.create({ frame: { width: '100%', height: '100%' } })
