@@ -32,7 +32,7 @@ export function useOpenBooking(id: string, kind: BookingKind) {
   })
   useEffect(() => {
     if (isFocused) loadInFront()
-  }, [isFocused, subject])
+  }, [isFocused, subject, present])
 
   const isLoading = isRequesting || !hasAnswered || present !== subject
   return {
