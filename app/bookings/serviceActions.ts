@@ -134,7 +134,8 @@ export const requestAdditionalServices = (query: ServicesQuery): AppThunk<Promis
           kweApi.get<object>(path, { key, source: 'cleaningPoint', ...query }),
         ),
       )
-      return listOf<InStayService>(reply, ({ pmsItemId }) => Boolean(pmsItemId))
+      // Where there are packages, they are bought in its place.
+      return listOf<InStayService>(reply, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
     },
     ([addOnBooking]) => ({ addOnBooking }),
   )

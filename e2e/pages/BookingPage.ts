@@ -18,6 +18,8 @@ export class BookingPage extends AppPage {
   readonly accountButton = this.control('select-refund-account')
   readonly bookAgainButton = this.control('book-again')
   readonly backButton = this.control('back-button')
+  /** Of a hotel of the network. */
+  readonly priceButton = this.control('price-detail-button')
   readonly partButton = this.control('pay-part')
 
   /** By its code, as its address has it. */

@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -14,14 +17,21 @@ export function MaintenanceRequest() {
   const { answer, askAgain } = useAnswer(() => dispatch(requestMaintenanceRequest()))
   const title = t('myBookings.maintenanceRequest')
 
-  const open = () =>
-    NavigationService.navigate('maintenanceRequest', {
-      title,
-      onClose: () => {
-        askAgain()
-        NavigationService.goBack()
-      },
-    })
+  const isFocused = useIsFocused()
+  const isStale = useRef(false)
+  const comeToFront = useEffectEvent(() => {
+    if (isStale.current) askAgain()
+    isStale.current = false
+  })
+  useEffect(() => {
+    if (isFocused) comeToFront()
+  }, [isFocused])
+
+  function open() {
+    const onClose = () => void NavigationService.goBack()
+    // There are several ways back, and each may bring news.
+    isStale.current = NavigationService.navigate('maintenanceRequest', { title, onClose })
+  }
 
   const hasRequests = answer?.status === 'success' && answer.data.length > 0
   const note = hasRequests ? t('myBookings.maintenanceReqExist') : t('myBookings.noMaintenanceReq')

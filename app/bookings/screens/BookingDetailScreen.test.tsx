@@ -132,6 +132,16 @@ test.each<[string, BookingKind, object, string[]]>([
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())
 })
 
+test('Whoever comes back from the repairs, by whatever way, finds whether there are any', async () => {
+  const { nextCall } = await open('booking', booking())
+  await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [] }))
+  await screen.findByText("You don't have any maintenance request yet")
+  fireEvent.press(screen.getByTestId('open-maintenance'))
+  leaveAndReturn()
+  await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [{ id: 1 }] }))
+  await waitFor(() => expect(screen.queryByText("You don't have any maintenance request yet")).toBeNull())
+})
+
 test('Whoever comes back from paying finds the booking as it is then, loaded once', async () => {
   const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
   fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
