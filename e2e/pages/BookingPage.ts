@@ -9,6 +9,10 @@ export class BookingPage extends AppPage {
   readonly reportButton = this.control('report-housekeeper')
   readonly submitReportButton = this.control('submit-report')
   readonly payButton = this.control('pay-button')
+  readonly chatButton = this.control('chat-with-us')
+  readonly servicesButton = this.control('open-services')
+  /** Where the time of an end of the stay is missing. */
+  readonly timePrompts = this.control('set-time')
   readonly extendButton = this.control('extend-button')
   readonly tryAgainButton = this.control('try-again-button')
   readonly accountButton = this.control('select-refund-account')
