@@ -43,6 +43,13 @@ export const chatTexts = {
     mute: 'Mute',
     speaker: 'Speaker',
     bluetooth: 'Bluetooth',
+    selectDevice: 'Select audio device',
+  },
+  audioDevices: {
+    EARPIECE: 'Phone',
+    SPEAKERPHONE: 'Speaker',
+    WIRED_HEADSET: 'Headset',
+    BLUETOOTH: 'Bluetooth',
   },
   chat: {
     title: 'Chat',

@@ -47,6 +47,13 @@ export const chatTexts: Translation<typeof english> = {
     mute: 'Matikan mikrofon',
     speaker: 'Pengeras suara',
     bluetooth: 'Bluetooth',
+    selectDevice: 'Pilih perangkat suara',
+  },
+  audioDevices: {
+    EARPIECE: 'Telepon',
+    SPEAKERPHONE: 'Pengeras suara',
+    WIRED_HEADSET: 'Headset',
+    BLUETOOTH: 'Bluetooth',
   },
   chat: {
     title: 'Obrolan',
