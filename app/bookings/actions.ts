@@ -24,7 +24,7 @@ export { NO_REPLY, requestCheckBooking } from './paymentActions'
 export { setBookingDetail } from './reducer'
 export {
   purchaseCleaningPoint,
-  purchaseCleaningPoint as purchaseTungauPoint,
+  purchaseTungauPoint,
   requestAdditionalServices,
   requestCleaningData,
   requestServiceACData,

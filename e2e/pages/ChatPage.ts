@@ -30,6 +30,11 @@ export class ChatPage extends AppPage {
     return this.page.getByText(text, { exact: true }).filter({ visible: true })
   }
 
+  /** By the end of its address. */
+  link(path: string) {
+    return this.page.getByRole('link', { name: new RegExp(`${path}$`) }).filter({ visible: true })
+  }
+
   async write(text: string) {
     await this.input.fill(text)
     await this.control('send-button').click()

@@ -101,6 +101,7 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
   return (
     <ServicePage
       picture={picture}
+      height={350}
       title={t('addOn.mites.title')}
       subtitle={t('addOn.mites.subtitle')}
       isLoading={isLoading}
