@@ -65,10 +65,6 @@ export const chatTexts: Translation<typeof english> = {
     photo: 'Foto',
     placeholder: 'Pesan Anda',
     alert: {
-      block: {
-        title: 'Akses diblokir',
-        label: 'Untuk mengirim gambar, mohon izinkan Rumora menggunakan kamera dan foto Anda di pengaturan.',
-      },
       failedOpen: 'Gagal membuka obrolan',
       ratingBetween: 'Please give us rating between 1 - 5 stars.',
       wentWrong:

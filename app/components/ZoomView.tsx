@@ -29,7 +29,7 @@ interface ZoomViewProps {
 export function ZoomView({ children, onPullAway }: ZoomViewProps) {
   const [isLarge, setIsLarge] = useState(false)
   const [isPulledAway, setIsPulledAway] = useState(false)
-  const [zoom] = useState(() => createZoom(setIsLarge, onPullAway && setIsPulledAway))
+  const [zoom] = useState(() => createZoom(setIsLarge, onPullAway && (() => setIsPulledAway(true))))
   const leave = useEffectEvent(() => onPullAway?.())
   useEffect(() => {
     if (isPulledAway) leave()
@@ -41,7 +41,7 @@ export function ZoomView({ children, onPullAway }: ZoomViewProps) {
   )
 }
 
-function createZoom(onEnd: (isLarge: boolean) => void, onPull?: (isFar: boolean) => void) {
+function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
   const [scale, left, top] = [new Animated.Value(1), new Animated.Value(0), new Animated.Value(0)]
   const size = { width: 0, height: 0 }
   const centre = { x: 0, y: 0 }
@@ -84,27 +84,29 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: (isFar: boolean)
     onEnd(now.scale > 1)
   }
 
-  /** Turning a page goes sideways. */
-  const isPull = ({ dx, dy }: PanResponderGestureState) =>
-    onPull !== undefined && now.scale === 1 && Math.abs(dy) > Math.max(SLACK, Math.abs(dx))
+  /** How far a finger had pulled before it was followed; missing when it does something else. */
+  let pulled: number | undefined
 
-  function letGo(gesture: PanResponderGestureState) {
-    const isFar = isPull(gesture) && Math.abs(gesture.dy) > PULL
-    if (isFar) onPull?.(true)
-    else if (now.scale === 1) Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
+  /** Turning a page goes sideways. */
+  function startsPull({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
+    const isPull = onPull !== undefined && numberActiveTouches === 1 && Math.abs(dy) > Math.max(SLACK, Math.abs(dx))
+    pulled = isPull && now.scale === 1 ? dy : undefined
+    return pulled !== undefined
   }
 
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponderCapture: (_, gesture) =>
-      gesture.numberActiveTouches === 2 || now.scale > 1 || isPull(gesture),
+      startsPull(gesture) || gesture.numberActiveTouches === 2 || now.scale > 1,
     onPanResponderTerminationRequest: () => false,
-    onPanResponderMove(event, gesture) {
+    onPanResponderMove(event, { dy }) {
       follow(event)
-      if (isPull(gesture)) top.setValue(gesture.dy)
+      if (pulled !== undefined && now.scale === 1) top.setValue(pulled + dy)
     },
-    onPanResponderRelease(_, gesture) {
+    onPanResponderRelease(_, { dy }) {
       end()
-      letGo(gesture)
+      if (pulled === undefined || now.scale > 1) return
+      if (Math.abs(pulled + dy) > PULL) onPull?.()
+      else Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
     },
     onPanResponderTerminate: end,
   })

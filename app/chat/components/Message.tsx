@@ -16,19 +16,23 @@ interface MessageProps {
   message: ShownMessage
   /** How many members have not read it yet. */
   readCount?: number
+  /** On the sender's picture. */
+  onPress?: () => void
   onPressImage: () => void
   /** Sends it again. */
   onRetry: () => void
 }
 
 /** One message: the user's own on the right, all others on the left with the sender's picture at the first of a run. */
-export function Message({ message, readCount = 0, onPressImage, onRetry }: MessageProps) {
+export function Message({ message, readCount = 0, onPress, onPressImage, onRetry }: MessageProps) {
   const t = useTexts()
   const { isUser, isShow, failed, sender, time } = message
   const name = CHAT.SHOW_NICKNAME ? sender?.nickname : CHAT.DEFAULT_NICKNAME
   return (
     <View style={[styles.row, isUser && styles.own, isShow && styles.first]}>
-      {!isUser && <View style={styles.slot}>{isShow && <Avatar profileUrl={sender?.profileUrl} />}</View>}
+      {!isUser && (
+        <View style={styles.slot}>{isShow && <Avatar profileUrl={sender?.profileUrl} onPress={onPress} />}</View>
+      )}
       {isUser && CHAT.SHOW_READ_COUNT && readCount !== 0 && (
         <RumoraText size={10} style={styles.readCount}>
           {readCount}
@@ -66,9 +70,10 @@ function Content({ message: { messageType, message = '', url, name = '', type },
 
 type ContentProps = Pick<MessageProps, 'message' | 'onPressImage'>
 
-function Avatar({ profileUrl }: { profileUrl?: string }) {
+function Avatar({ profileUrl, onPress }: { profileUrl?: string; onPress?: () => void }) {
   const address = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL
-  return <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
+  const face = <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
+  return onPress ? <RumoraPressable onPress={onPress}>{face}</RumoraPressable> : face
 }
 
 const styles = StyleSheet.create({
