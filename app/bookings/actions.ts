@@ -20,7 +20,7 @@ export {
 } from './listActions'
 export { requestCheckinDetail, requestLatestActiveBooking, type BookingLookup } from './lookUps'
 export { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from './maintenanceActions'
-export { NO_REPLY, requestCheckBooking } from './paymentActions'
+export { NO_REPLY, OFFER_OVER, requestCheckBooking } from './paymentActions'
 export { setBookingDetail } from './reducer'
 export {
   purchaseCleaningPoint,

@@ -1,21 +1,29 @@
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 
-import { fetchAccommodationData, fetchKPRData } from './actions'
+import { fetchAccommodationData, fetchKPRData, updateSelectedAccommodation } from './actions'
 import { getAccommodationData } from './selectors'
 import type { KPRBank } from './types'
 
-/** The home that was chosen, with the banks that lend money for it. */
-export function useSaleProperty() {
+/** The home that was chosen, or that the page's address names after a reload, with the banks that lend money for it. */
+export function useSaleProperty(addressed?: string) {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const known = useAppSelector(state => state.buySellReducer.selectedAccommodation)
   const error = useAppSelector(state => state.buySellReducer.accommodationDataError)
   const property = useAppSelector(getAccommodationData)
   const [banks, setBanks] = useState<KPRBank[]>([])
 
-  useEffect(() => void dispatch(loadProperty()), [dispatch, known])
+  const [opened] = useState(addressed)
+  useEffect(() => void dispatch(selectHome(opened)), [dispatch, opened])
+  useEffect(() => {
+    if (!known) return
+    navigation.dispatch(CommonActions.setParams({ home: known.urlName }))
+    void dispatch(loadProperty())
+  }, [dispatch, navigation, known])
 
   const [attempt, setAttempt] = useState(0)
   const hasBanks = banks.length > 0
@@ -31,6 +39,13 @@ export function useSaleProperty() {
 
   return { known, property, error: property ? null : error, retry, banks }
 }
+
+const selectHome =
+  (urlName?: string): AppThunk =>
+  (dispatch, getState) => {
+    const isSelected = getState().buySellReducer.selectedAccommodation?.urlName === urlName
+    if (urlName && !isSelected) dispatch(updateSelectedAccommodation({ urlName }))
+  }
 
 /** Whoever comes by a link brings the record along. */
 const loadProperty = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

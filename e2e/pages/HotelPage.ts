@@ -10,6 +10,7 @@ export class HotelPage extends AppPage {
   readonly bed = this.control('bed-request').first()
   readonly alert = this.page.getByRole('alert')
   readonly title = this.page.getByRole('heading').filter({ visible: true })
+  readonly tryAgainButton = this.control('try-again-button')
   readonly selectDateButton = this.control('select-date-button')
 
   async open(home: string, stay: string, city = 'bali') {

@@ -7,7 +7,7 @@ import { route } from '../core/route'
 route('GET', 'rumora', '*', { '...': anything }, ({ params }) => {
   const { '*': path } = params
   const title = path.split('/').at(-1)?.replaceAll('-', ' ')
-  const isInApp = /^(en|id|search|property|hotel)(\/|$)/.test(path)
+  const isInApp = /^(en|id|search|searchjualbeli|property|property-jual-beli|hotel)(\/|$)/.test(path)
   return webPage('Rumora', title || 'Welcome', `<p>/${escapeText(path)}</p>${isInApp ? toApp : ''}`)
 })
 

@@ -13,6 +13,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { sitePage } from '@/core/address'
+import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
 import { SectionTabs } from '@/property/shared/SectionTabs'
@@ -32,9 +33,9 @@ import { useSaleProperty } from '../useSaleProperty'
 const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as const
 
 /** The page of the home for sale that its opener has selected. What that one knew of it is there at once. */
-export default function BuySellAccommodationDetailScreen() {
+export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
   const t = useTexts()
-  const { known, property, error, retry, banks } = useSaleProperty()
+  const { known, property, error, retry, banks } = useSaleProperty(route.params?.home)
   const [scrollY] = useState(() => new Animated.Value(0))
   const [priceTab, setPriceTab] = useState<PriceTab>('cash')
   const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
@@ -130,6 +131,8 @@ export default function BuySellAccommodationDetailScreen() {
                     tab={priceTab}
                     onChangeTab={changePriceTab}
                     log={log}
+                    // It stands at the end of the page, behind the bar.
+                    onOutcome={() => scroller.current?.scrollToEnd()}
                   />
                 </FailureBoundary>
               </View>

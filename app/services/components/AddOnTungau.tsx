@@ -203,6 +203,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Colors.lightGray,
   },
-  state: { width: 50, textAlign: 'right' },
+  state: { minWidth: 50, textAlign: 'right' },
   done: { color: wordColors.green },
 })

@@ -22,10 +22,12 @@ interface PriceSectionProps {
   tab: PriceTab
   onChangeTab: (tab: PriceTab) => void
   log: LogSaleEvent
+  /** Called when there is an instalment to see. */
+  onOutcome: () => void
 }
 
 /** The two ways to pay for a home. */
-export function PriceSection({ property, banks, tab, onChangeTab, log }: PriceSectionProps) {
+export function PriceSection({ property, banks, tab, onChangeTab, log, onOutcome }: PriceSectionProps) {
   const t = useTexts()
   const tabs = [
     { id: 'cash', title: t('buySell.hardCash.title') },
@@ -61,6 +63,7 @@ export function PriceSection({ property, banks, tab, onChangeTab, log }: PriceSe
           price={property.displayPrice ?? 0}
           banks={banks}
           log={log}
+          onOutcome={onOutcome}
         />
       )}
     </PageSection>
