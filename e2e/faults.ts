@@ -46,9 +46,13 @@ export function underFaults(journey: Journey, troubles: Record<string, Trouble[]
             Promise.resolve(play(given, testInfo)).catch(() => undefined),
             untilStuck(sandbox, calls),
           ])
-          await expectWayOn(page, testInfo.outputPath('seen.png'))
-          const met = await callsMet(sandbox, calls)
-          testInfo.annotations.push({ type: 'met', description: JSON.stringify(met) })
+          let met: string[] = []
+          try {
+            await expectWayOn(page, testInfo.outputPath('seen.png'))
+          } finally {
+            met = await callsMet(sandbox, calls)
+            testInfo.annotations.push({ type: 'met', description: JSON.stringify(met) })
+          }
           if (met.length === 0) throw new Error('the journey has not come to this call')
         },
       )

@@ -34,20 +34,36 @@ const allCalls = [...new Set(journeys.flatMap(({ calls }) => calls))].filter(cal
 
 // Several calls fail in one play, with other company and in another journey each time.
 const together = kinds.flatMap(([kind, effect], turn) =>
-  allCalls.map((call, index) => {
-    const titles = journeys.filter(({ calls }) => calls.includes(call)).map(({ title }) => title)
-    return { title: titles[turn % titles.length], group: (index >> (turn % 3)) & 1, kind, effect, call }
-  }),
+  allCalls.map((call, index) => ({
+    title: journeyTo(call, turn),
+    group: (index >> (turn % 3)) & 1,
+    kind,
+    effect,
+    call,
+    turn,
+  })),
 )
 const isTogetherWell = playFaults(Object.values(groupBy(together, ({ title, group, kind }) => [title, group, kind])))
 
-// Alone fail those that a journey did not come to, and those of a play that went wrong.
-const played = testsOf('faults').filter(({ ok }) => ok)
-const isMet = ({ title, kind, call }) =>
-  played.some(play => play.title.endsWith(`: ${kind}: ${title}`) && read(play.tests[0], 'met').includes(call))
-const alone = together.filter(fault => !isMet(fault))
+// Alone fail those of a play that went wrong, and those that a journey did not come to, in the next one that may.
+const plays = testsOf('faults')
+const alone = together.flatMap(fault => {
+  const { title, kind, call, turn } = fault
+  const { ok, tests } = plays.find(play => {
+    const [calls] = play.title.split(': ')
+    return play.title.endsWith(`: ${kind}: ${title}`) && calls.split(', ').includes(call)
+  })
+  const isMissed = read(tests[0], 'met')?.includes(call) === false
+  if (isMissed) return { ...fault, title: journeyTo(call, turn + 1) }
+  return ok ? [] : fault
+})
 const isAloneWell = alone.length === 0 || playFaults(alone.map(fault => [fault]))
 process.exit(isTogetherWell && isAloneWell ? 0 : 1)
+
+function journeyTo(call, turn) {
+  const titles = journeys.filter(({ calls }) => calls.includes(call)).map(({ title }) => title)
+  return titles[turn % titles.length]
+}
 
 /** Node 20 has no Object.groupBy. */
 function groupBy(items, keyOf) {
@@ -69,6 +85,6 @@ function testsOf(report) {
 }
 
 function read({ annotations }, name) {
-  const { description } = annotations.find(({ type }) => type === name)
-  return JSON.parse(description)
+  const note = annotations.find(({ type }) => type === name)
+  return note && JSON.parse(note.description)
 }

@@ -62,10 +62,11 @@ export const handleRedirectToBookingDetail: LinkHandler = () =>
     NavigationService.navigate('bookingDetail', { ...bookingPage(data), scrollToAddon: true }, PAGE_DELAY),
   )
 
-export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId] }) =>
+export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId = ''] }) =>
   openBooking(
     () => bookingActions.requestCheckinDetail(genId),
-    ({ booking }) => NavigationService.navigate('bookingCheckIn', { bookingGenId: booking.genId }, PAGE_DELAY),
+    ({ booking }) =>
+      NavigationService.navigate('bookingCheckIn', { bookingGenId: booking?.genId ?? genId }, PAGE_DELAY),
   )
 
 export const handleSearchDeepLink: LinkHandler =

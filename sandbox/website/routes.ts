@@ -12,4 +12,4 @@ route('GET', 'rumora', '*', { '...': anything }, ({ params }) => {
 })
 
 const toApp = `
-  <button class="main" onclick="top.location = location.href.replace('/rumora/', '/')">Open in the app</button>`
+  <button class="main" onclick="top.location = location.href.replace('/rumora/', '/').replace('/hotel/', '/property/')">Open in the app</button>`
