@@ -35,7 +35,7 @@ const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as c
 /** The page of the home for sale that its opener has selected. What that one knew of it is there at once. */
 export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
   const t = useTexts()
-  const { known, property, error, retry, banks } = useSaleProperty(route.params?.home)
+  const { known, property, error, retry, banks, retryBanks } = useSaleProperty(route.params?.home)
   const [scrollY] = useState(() => new Animated.Value(0))
   const [priceTab, setPriceTab] = useState<PriceTab>('cash')
   const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
@@ -128,6 +128,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
                   <PriceSection
                     property={property}
                     banks={banks}
+                    onRetryBanks={retryBanks}
                     tab={priceTab}
                     onChangeTab={changePriceTab}
                     log={log}
