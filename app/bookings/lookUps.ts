@@ -11,13 +11,9 @@ type LookupCode = 'need_login' | 'booking_not_found' | 'unexpected_error'
 /** A booking that was looked for, or why there is none to show. */
 export type BookingLookup<Data> = { success: true; data: Data } | { success: false; code?: LookupCode; reason?: string }
 
-/** Asks for a booking of the signed-in user. One that is not `isWhole` counts as missing. */
+/** Asks for a booking of the signed-in user. */
 const lookUp =
-  <Data>(
-    path: string | undefined,
-    missing: string,
-    isWhole: (data: Partial<Data>) => boolean = () => true,
-  ): AppThunk<Promise<BookingLookup<Data>>> =>
+  <Data>(path: string | undefined, missing: string): AppThunk<Promise<BookingLookup<Data>>> =>
   async (_, getState) => {
     const { userData } = getState().userReducer
     if (!userData) return { success: false, code: 'need_login', reason: i18n.t('alert.userNotLogin') }
@@ -25,7 +21,7 @@ const lookUp =
     const reply = await kweApi.get<Envelope<Data | undefined>>(path, { key: userData.key })
     if (!reply.data) return { success: false, code: 'unexpected_error', reason: i18n.t('alert.wentWrong') }
     const result = resultOf(reply)
-    return result.status === 'success' && result.data && isWhole(result.data)
+    return result.status === 'success' && result.data
       ? { success: true, data: result.data }
       : { success: false, code: 'booking_not_found', reason: missing }
   }
@@ -36,4 +32,4 @@ export const requestLatestActiveBooking = (): AppThunk<Promise<BookingLookup<Boo
 export const requestCheckinDetail =
   (bookingGenId?: string): AppThunk<Promise<BookingLookup<CheckinDetail>>> =>
   dispatch =>
-    dispatch(lookUp(pathTo('rpm/getForDepositPayment', bookingGenId), '', ({ booking }) => Boolean(booking)))
+    dispatch(lookUp(pathTo('rpm/getForDepositPayment', bookingGenId), ''))
