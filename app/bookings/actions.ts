@@ -20,11 +20,11 @@ export {
 } from './listActions'
 export { requestCheckinDetail, requestLatestActiveBooking, type BookingLookup } from './lookUps'
 export { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from './maintenanceActions'
-export { NO_REPLY, requestCheckBooking } from './paymentActions'
+export { NO_REPLY, OFFER_OVER, requestCheckBooking } from './paymentActions'
 export { setBookingDetail } from './reducer'
 export {
   purchaseCleaningPoint,
-  purchaseCleaningPoint as purchaseTungauPoint,
+  purchaseTungauPoint,
   requestAdditionalServices,
   requestCleaningData,
   requestServiceACData,

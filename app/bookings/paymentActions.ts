@@ -4,10 +4,15 @@ import { kweApi } from '@/core/httpClient'
 import { resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
+import { isOfferOver } from './status'
+
 /** Nobody has said whether the money has come. */
 export const NO_REPLY = 'noReply'
 
-/** The bid as soon as its money has come; until then a failure, with the code `NO_REPLY` when it is not known. */
+/** There is nothing to pay for any more. */
+export const OFFER_OVER = 'offerOver'
+
+/** The bid as soon as its money has come; until then a failure, which has one of these codes when it is not just early. */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async (_, getState) => {
@@ -20,5 +25,7 @@ export const requestCheckBooking =
     if (result.status === 'failed') return result
     const { data } = result
     if (data?.payment?.status === 'confirmed') return { status: 'success', data }
+    if (data && isOfferOver(data))
+      return { status: 'failed', reason: i18n.t('paymentPage.offerExp'), errorCode: OFFER_OVER }
     return { status: 'failed', reason: i18n.t('myBookings.pendingPayment') }
   }

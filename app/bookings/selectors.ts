@@ -12,7 +12,7 @@ import { viewBooking } from './bookingView'
 import { viewActive, viewHistory, viewSale } from './listViews'
 import type { BookingKind, Deposit } from './types'
 
-export { calculateStatus } from './status'
+export { calculateStatus, isOfferOver } from './status'
 export type { BookingView } from './bookingView'
 export type BookingItem = ReturnType<typeof viewActive>
 export type SaleItem = ReturnType<typeof viewSale>

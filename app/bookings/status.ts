@@ -31,3 +31,7 @@ function statusOf(status: string | undefined, hasWinner: boolean, isLate: boolea
       return 'approved'
   }
 }
+
+/** Whether the host has refused an offer, or it is gone, so that nobody shall pay for it any more. */
+export const isOfferOver = ({ status, winner }: { status?: string; winner?: unknown }) =>
+  ['rejected', 'expired'].includes(statusOf(status, Boolean(winner), false))

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { askUser } from '@/platform/systemQuestion'
 import { getPublicCoupon } from '@/property/selectors'
 
 import { requestCoupon } from './actions'
@@ -33,7 +34,13 @@ const applyCoupon =
     // Another discount, or a later look-up, has taken its place.
     const { isLoading, discount } = getState().paymentReducer
     if (result.status === 'success' || isLoading || discount) return
-    const again = () => void dispatch(applyCoupon(code))
-    if (result.isLost) DropdownHolder.alert('warn', result.reason, i18n.t('common.tryAgain'), again)
-    else DropdownHolder.alert('warn', result.reason)
+    if (!result.isLost) return DropdownHolder.alert('warn', result.reason)
+    return askUser({
+      title: code,
+      message: i18n.t('paymentPage.coupon.unchecked'),
+      buttons: [
+        { text: i18n.t('common.Cancel') },
+        { text: i18n.t('common.tryAgain'), onPress: () => void dispatch(applyCoupon(code)) },
+      ],
+    })
   }

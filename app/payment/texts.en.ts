@@ -3,6 +3,8 @@ export const paymentTexts = {
     title: 'ADD CARD',
     cardNumber: 'Card Number',
     name: 'Name on Card',
+    expiryDate: 'Expiry Date (MM/YY)',
+    cvv: 'CVV',
     success: 'Your credit card has been successfully added',
     failed: 'Failed to add card',
     error: {

@@ -7,6 +7,8 @@ export const paymentTexts: Translation<typeof english> = {
     title: 'TAMBAH KARTU',
     cardNumber: 'Nomor Kartu',
     name: 'Nama pada Kartu',
+    expiryDate: 'Masa Berlaku (MM/YY)',
+    cvv: 'CVV',
     success: 'Kartu kredit Anda berhasil ditambahkan',
     failed: 'Gagal menambahkan kartu',
     error: {

@@ -1,7 +1,7 @@
 import { logPaymentInfo, requestCheckout, type CheckoutParameters, trackCheckout } from '@/checkout/actions'
 import { getOfferData, type PricedOffer } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DropdownHolder, type AlertType } from '@/components/overlays/DropdownHolder'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { dismissKeyboard } from '@/platform/keyboard'
@@ -14,8 +14,17 @@ export const transactionOf = (offer: PricedOffer, payment_type: string, order_id
   transaction_details: { order_id, gross_amount: String(offer.total) },
 })
 
+interface PayNowOptions {
+  nameForStatistics?: string
+  /** How the guest is told why nothing has come of it. */
+  alertType?: AlertType
+}
+
 /** Pays the stored bid in one way, and goes on with what the checkout has brought; else it says why not. */
-export function usePayNow(onPaid: (result: Bid) => void, nameForStatistics?: string) {
+export function usePayNow(
+  onPaid: (result: Bid) => void,
+  { nameForStatistics, alertType = 'error' }: PayNowOptions = {},
+) {
   const dispatch = useAppDispatch()
   const { offerData: offer } = useAppSelector(getOfferData)
   const { isBusy, cover } = useCover()
@@ -30,7 +39,7 @@ export function usePayNow(onPaid: (result: Bid) => void, nameForStatistics?: str
     if (result) {
       await NavigationService.waitFor('navigate')
       onPaid(result)
-    } else if (error) DropdownHolder.alert('error', '', error)
+    } else if (error) DropdownHolder.alert(alertType, '', error)
   }
 
   async function pay(toParameters: (offer: PricedOffer) => CheckoutParameters) {

@@ -12,8 +12,10 @@ import { usePaymentPage } from './usePaymentPage'
 jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsFocused,
 }))
+let mockIsFocused = true
+jest.mock('@/components/useIsForeground', () => ({ useIsForeground: () => true }))
 
 const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation()
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
@@ -44,7 +46,7 @@ function openPage() {
     onTimeLimit: jest.fn(),
     isWhole: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
   }
-  return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
+  return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }), onTimeLimit: options.onTimeLimit }
 }
 
 type Answer = object | 'no reply'
@@ -62,6 +64,7 @@ test.each<[string, Answer | null, object]>([
   ['with its payment', { ...bid, payment }, { amount: 1_950_000, reason: undefined }],
   ['that is over', bid, { bid: undefined, reason: undefined }],
   ['that does not exist', null, { bid: undefined, reason: undefined }],
+  ['that the host has refused', { ...bid, payment, status: 'rejected' }, { bid: undefined, reason: undefined }],
   ['without an answer', 'no reply', { bid: undefined, reason: expect.stringContaining('Error') as string }],
   ['without its account', { ...bid, payment: { status: 'pending' } }, { reason: expect.any(String) as string }],
 ])('a page opens for a bid %s', async (_, data, shown) => {
@@ -85,6 +88,7 @@ test.each<[string, Answer, { opened: number; questions: number; alerts: number }
   ['has paid', { ...bid, payment: { ...payment, status: 'confirmed' } }, { opened: 1, questions: 0, alerts: 1 }],
   ['has not paid', { ...bid, payment }, { opened: 0, questions: 1, alerts: 0 }],
   ['may have paid, for all that is known', 'no reply', { opened: 0, questions: 0, alerts: 1 }],
+  ['has been refused', { ...bid, payment, status: 'rejected' }, { opened: 0, questions: 0, alerts: 0 }],
 ])('the time runs out for somebody who %s', async (_, data, { opened, questions, alerts }) => {
   const { result, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
@@ -100,6 +104,31 @@ test.each<[string, Answer, { opened: number; questions: number; alerts: number }
   expect(askUser).toHaveBeenCalledTimes(questions)
   expect(alert).toHaveBeenCalledTimes(alerts)
   for (const { drop } of network.calls) drop()
+})
+
+test.each<[string, Answer, { opened: number; ended: number; alerts: number }]>([
+  ['has come meanwhile', { ...bid, payment: { ...payment, status: 'confirmed' } }, { opened: 1, ended: 0, alerts: 1 }],
+  ['has not come', { ...bid, payment }, { opened: 0, ended: 1, alerts: 0 }],
+])('the guest hears that the time is over, and his money %s', async (_, data, { opened, ended, alerts }) => {
+  const { result, onTimeLimit, ...network } = openPage()
+  await answer(network, 'bids/getForBookNow', { ...bid, payment })
+  act(() => void result.current.handleTimeOut())
+  await answer(network, 'bids/checkBooking', { ...bid, payment })
+  await waitFor(() => expect(askUser).toHaveBeenCalled())
+  act(() => void jest.mocked(askUser).mock.lastCall?.[0].buttons?.[0]?.onPress?.())
+  await answer(network, 'bids/checkBooking', data)
+  await waitFor(() => expect(result.current.isChecking).toBe(false))
+  expect([navigate, onTimeLimit, alert].map(({ mock }) => mock.calls.length)).toEqual([opened, ended, alerts])
+  for (const { drop } of network.calls) drop()
+})
+
+test('whoever closes the page of his bank sees at once that nobody wants his money any more', async () => {
+  const { result, rerender, ...network } = openPage()
+  await answer(network, 'bids/getForBookNow', { ...bid, payment })
+  await waitFor(() => expect(result.current.bid).toBeDefined())
+  for (mockIsFocused of [false, true]) rerender(undefined)
+  await answer(network, 'bids/checkBooking', { ...bid, payment, status: 'rejected' })
+  await waitFor(() => expect(result.current).toMatchObject({ bid: undefined, reason: undefined, isLoading: false }))
 })
 
 test('money that comes after the guest has gone on calls nobody back', async () => {

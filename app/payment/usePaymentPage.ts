@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { requestBidForBookNow, resetMonthlyContract } from '@/checkout/actions'
+import { isOfferOver } from '@/bookings/selectors'
 import { depositDue } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
 import { useHardwareBack } from '@/components/useHardwareBack'
@@ -22,12 +23,15 @@ interface PaymentPageOptions {
   onTimeLimit: () => unknown
   /** Whether a payment tells all that the page needs; else the bid counts as not read. */
   isWhole?: (payment: BidPayment) => boolean
+  /** While the screen looks for the money by itself. */
+  isFollowed?: boolean
 }
 
 type Reading = { bid?: Bid; reason?: undefined } | { bid?: undefined; reason: string }
 
 /** A page that waits for a payment: the bid, until when it has to be paid and how much. */
-export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhole = () => true }: PaymentPageOptions) {
+export function usePaymentPage({ onBack, isWhole = () => true, ...limit }: PaymentPageOptions) {
+  const { bidGenId } = limit
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [reading, setReading] = useState<Reading>()
@@ -44,7 +48,7 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhol
     )
   }
 
-  const { ask, isChecking, handleTimeOut } = useTimeLimit(routeKey, bidGenId, onTimeLimit)
+  const { ask, isChecking, isOver, handleTimeOut } = useTimeLimit(limit)
 
   const start = useEffectEvent(() => void read())
   useEffect(() => {
@@ -62,9 +66,10 @@ export function usePaymentPage({ routeKey, bidGenId, onBack, onTimeLimit, isWhol
   })
 
   const { bid, reason } = reading ?? {}
+  const isPayable = bid?.payment && !isOver && !isOfferOver(bid)
   return {
     /** The bid, once there is one that waits for its payment. */
-    bid: bid?.payment && bid,
+    bid: isPayable ? bid : undefined,
     isLoading: !reading,
     /** Why the bid could not be read. Without a reason it is over. */
     reason,

@@ -14,7 +14,7 @@ export class PaymentListPage extends AppPage {
   readonly alert = this.control(/^(success|error)-alert$/)
   readonly tryAgainButton = this.control('try-again-button')
   private readonly detailButton = this.control('order-detail-button')
-  private readonly orderLine = this.page.getByText(/^Order Detail #/).filter({ visible: true })
+  private readonly orderLine = this.page.getByText(/#RMX\d+$/).filter({ visible: true })
 
   /** From the page of a home, with a guest who stays there himself. */
   async open(home: string, stay: string) {
@@ -41,10 +41,7 @@ export class PaymentListPage extends AppPage {
   /** By which the order is known, as its summary says. */
   async readCode() {
     // While the list comes in, the button of the screen before can still be seen.
-    await expect(async () => {
-      await this.detailButton.click({ timeout: 1000 })
-      await expect(this.orderLine).toBeVisible({ timeout: 1000 })
-    }).toPass()
+    await this.press(this.detailButton, this.orderLine)
     const line = await this.orderLine.innerText()
     await this.page.keyboard.press('Escape')
     await expect(this.orderLine).toBeHidden()

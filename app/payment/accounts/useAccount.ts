@@ -8,6 +8,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
+import { useIrisBanks } from './RumoraIrisBankPicker'
+
 const noAccount: BankAccountInfo = { bank: '', accountNumber: '', accountName: '' }
 
 /**
@@ -17,7 +19,10 @@ const noAccount: BankAccountInfo = { bank: '', accountNumber: '', accountName: '
 export function useAccount(saved: BankAccountInfo = noAccount) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const [account, setAccount] = useState(saved)
+  const [typed, setAccount] = useState(saved)
+  // A bank that its field can't name is none.
+  const isKnown = useIrisBanks().some(({ code }) => code === typed.bank)
+  const account = isKnown ? typed : { ...typed, bank: '' }
   const [canTypeName, setCanTypeName] = useState(false)
   const [isChecking, setIsChecking] = useState(false)
 

@@ -4,9 +4,8 @@ import { maskText } from '@/components/fields/maskText'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import type { useForm } from '@/components/fields/useForm'
 import { Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
 
-import type { CardForm } from './card'
+import type { CardForm, CardWords } from './card'
 
 type CardFormControl = Pick<ReturnType<typeof useForm<keyof CardForm>>, 'field' | 'leadTo'>
 
@@ -14,16 +13,16 @@ interface CardFieldsProps {
   card: CardForm
   onChange: (change: Partial<CardForm>) => void
   form: CardFormControl
+  words: CardWords
   editable?: boolean
 }
 
 /** A card to type. The browser may fill it in, and keeps the CVV for no password. */
-export function CardFields({ card, onChange, form, editable = true }: CardFieldsProps) {
-  const t = useTexts()
+export function CardFields({ card, onChange, form, words, editable = true }: CardFieldsProps) {
   return (
     <>
       <RumoraTextInput
-        label={t('creditCard.ccNumber.label')}
+        label={words.number}
         value={card.cardNumber}
         keyboardType="number-pad"
         autoComplete="cc-number"
@@ -34,7 +33,7 @@ export function CardFields({ card, onChange, form, editable = true }: CardFields
         {...form.leadTo('cardHolder')}
       />
       <RumoraTextInput
-        label={t('creditCard.ccName.label')}
+        label={words.holder}
         value={card.cardHolder}
         autoComplete="cc-name"
         maxLength={50}
@@ -45,7 +44,7 @@ export function CardFields({ card, onChange, form, editable = true }: CardFields
       />
       <View style={styles.row}>
         <RumoraTextInput
-          label={t('creditCard.ccExp.label')}
+          label={words.expiry}
           value={card.expiryDate}
           keyboardType="number-pad"
           autoComplete="cc-exp"
@@ -57,22 +56,21 @@ export function CardFields({ card, onChange, form, editable = true }: CardFields
           )}
           {...form.leadTo('cvv')}
         />
-        <CvvField cvv={card.cvv} onChange={cvv => onChange({ cvv })} form={form} editable={editable} />
+        <CvvField cvv={card.cvv} onChange={cvv => onChange({ cvv })} form={form} words={words} editable={editable} />
       </View>
     </>
   )
 }
 
-interface CvvFieldProps extends Pick<CardFieldsProps, 'form' | 'editable'> {
+interface CvvFieldProps extends Pick<CardFieldsProps, 'form' | 'words' | 'editable'> {
   cvv: string
   onChange: (cvv: string) => void
 }
 
-export function CvvField({ cvv, onChange, form, editable }: CvvFieldProps) {
-  const t = useTexts()
+export function CvvField({ cvv, onChange, form, words, editable }: CvvFieldProps) {
   return (
     <RumoraTextInput
-      label={t('creditCard.ccCvv.label')}
+      label={words.cvv}
       value={cvv}
       keyboardType="number-pad"
       autoComplete="cc-csc"

@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock'
 import { i18n } from '@/core/texts/i18n'
 
-import { checkCard, hashOf, readCard } from './card'
+import { checkCard, hashOf, payWords, readCard } from './card'
 
 const card = { cardNumber: '4811 1111 1111 1114', cardHolder: 'Ayu', expiryDate: '08/29', cvv: '123' }
 
@@ -20,7 +20,7 @@ test.each([
   ['cvv', '', 'Credit card CVV is required'],
   ['cvv', '12', 'Credit card CVV is invalid'],
 ])('%s "%s": %s', (field, text, message) => {
-  const wrong = Object.entries(checkCard({ ...card, [field]: text }, i18n.t)).filter(([, found]) => found)
+  const wrong = Object.entries(checkCard({ ...card, [field]: text }, payWords(i18n.t))).filter(([, found]) => found)
   expect(wrong).toEqual(message ? [[field, message]] : [])
 })
 

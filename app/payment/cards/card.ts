@@ -28,27 +28,59 @@ export function readCard({ cardNumber, expiryDate, cvv }: CardForm): TypedCard {
   return { digits: cardNumber.replaceAll(' ', ''), month, year: year && `20${year}`, cvv }
 }
 
-/** What is wrong with a card that somebody has typed, field by field. */
-export const checkCard = ({ cardNumber, cardHolder, expiryDate, cvv }: CardForm, t: Translate) => ({
-  cardNumber: !cardNumber.trim()
-    ? t('creditCard.ccNumber.req')
-    : cardNumber.trim().length !== 19 && t('creditCard.ccNumber.invalid'),
-  cardHolder: !cardHolder.trim() && t('creditCard.ccName.req'),
-  expiryDate: checkExpiry(expiryDate, t),
-  cvv: checkCvv(cvv, t),
+/** How the fields of a card are called, and what can be wrong with them. */
+export type CardWords = ReturnType<typeof payWords>
+
+/** Where one pays with the card. */
+export const payWords = (t: Translate) => ({
+  number: t('creditCard.ccNumber.label'),
+  noNumber: t('creditCard.ccNumber.req'),
+  wrongNumber: t('creditCard.ccNumber.invalid'),
+  holder: t('creditCard.ccName.label'),
+  noHolder: t('creditCard.ccName.req'),
+  expiry: t('creditCard.ccExp.label'),
+  noExpiry: t('creditCard.ccExp.req'),
+  wrongExpiry: t('creditCard.ccExp.invalid'),
+  isExpired: t('creditCard.ccExp.greater'),
+  cvv: t('creditCard.ccCvv.label'),
+  noCvv: t('creditCard.ccCvv.req'),
+  wrongCvv: t('creditCard.ccCvv.invalid'),
 })
 
-export const checkCvv = (cvv: string, t: Translate) =>
-  !cvv.trim() ? t('creditCard.ccCvv.req') : cvv.trim().length !== 3 && t('creditCard.ccCvv.invalid')
+/** Where one keeps the card for later. */
+export const keepWords = (t: Translate): CardWords => ({
+  number: t('addCard.cardNumber'),
+  noNumber: t('addCard.error.cardNumber'),
+  wrongNumber: t('creditCard.ccNumber.invalid'),
+  holder: t('addCard.name'),
+  noHolder: t('addCard.error.cardHolder'),
+  expiry: t('addCard.expiryDate'),
+  noExpiry: t('addCard.error.expiryDate.required'),
+  wrongExpiry: t('addCard.error.expiryDate.invalid'),
+  isExpired: t('addCard.error.expiryDate.greater'),
+  cvv: t('addCard.cvv'),
+  noCvv: t('addCard.error.cvv.required'),
+  wrongCvv: t('addCard.error.cvv.invalid'),
+})
+
+/** What is wrong with a card that somebody has typed, field by field. */
+export const checkCard = ({ cardNumber, cardHolder, expiryDate, cvv }: CardForm, words: CardWords) => ({
+  cardNumber: !cardNumber.trim() ? words.noNumber : cardNumber.trim().length !== 19 && words.wrongNumber,
+  cardHolder: !cardHolder.trim() && words.noHolder,
+  expiryDate: checkExpiry(expiryDate, words),
+  cvv: checkCvv(cvv, words),
+})
+
+export const checkCvv = (cvv: string, { noCvv, wrongCvv }: CardWords) =>
+  !cvv.trim() ? noCvv : cvv.trim().length !== 3 && wrongCvv
 
 /** A card is good to the end of its month. */
-function checkExpiry(expiryDate: string, t: Translate) {
-  if (!expiryDate.trim()) return t('creditCard.ccExp.req')
-  if (!/^(0[1-9]|1[0-2])\/\d\d$/.test(expiryDate)) return t('creditCard.ccExp.invalid')
+function checkExpiry(expiryDate: string, { noExpiry, wrongExpiry, isExpired }: CardWords) {
+  if (!expiryDate.trim()) return noExpiry
+  if (!/^(0[1-9]|1[0-2])\/\d\d$/.test(expiryDate)) return wrongExpiry
   const [month = '', year = ''] = expiryDate.split('/')
   const today = clock.today()
-  const isOver = Number(`20${year}${month}`) < 100 * yearOf(today) + monthOf(today)
-  return isOver && t('creditCard.ccExp.greater')
+  return Number(`20${year}${month}`) < 100 * yearOf(today) + monthOf(today) && isExpired
 }
 
 export const binOf = (digits: string) => digits.slice(0, 6)

@@ -9,6 +9,9 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { binOf, hashOf } from './card'
 
+/** In milliseconds: the first message has gone by then. */
+const GOOD_NEWS_AFTER = 3000
+
 interface Lists {
   /** How the numbers begin of the cards that may have a promotion, and of those that may not. */
   whitelistBINS?: string[]
@@ -44,7 +47,9 @@ export function useCardPromo(digits: string, cvv: string, lists: Lists) {
       hashcc: hashOf(digits, cvv),
       purchase: offer?.subTotal,
     }
-    if (await dispatch(checkCCPromo(card, signal))) DropdownHolder.alert('success', '', t('creditCard.promoFound'))
+    if (!(await dispatch(checkCCPromo(card, signal)))) return
+    await new Promise(resolve => setTimeout(resolve, GOOD_NEWS_AFTER))
+    if (!signal.aborted) DropdownHolder.alert('success', '', t('creditCard.promoFound'))
   })
 
   const isWhole = /^\d{6}[\dX]{10}$/.test(digits) && cvv.length === 3

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-import { NO_REPLY, requestCheckBooking } from '@/bookings/actions'
+import { NO_REPLY, OFFER_OVER, requestCheckBooking } from '@/bookings/actions'
 import {
   logPaymentInfo,
   requestCheckout,
@@ -67,7 +67,8 @@ export function usePayByCard() {
     if (tries.current.all++ > 0) {
       const earlier = await dispatch(requestCheckBooking(order.genId))
       if (earlier.status === 'success') return dispatch(showPaidStay(earlier.data))
-      if (earlier.errorCode === NO_REPLY) return DropdownHolder.alert('error', '', earlier.reason)
+      if (earlier.errorCode === NO_REPLY || earlier.errorCode === OFFER_OVER)
+        return DropdownHolder.alert('error', '', earlier.reason)
     }
     const gross_amount = String(order.totalWithoutDeposit)
     dispatch(logPaymentInfo(type, gross_amount))

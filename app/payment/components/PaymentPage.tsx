@@ -38,7 +38,8 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid = false, ch
   )
 }
 
-function ExpiredOffer({ mayBePaid }: { mayBePaid: boolean }) {
+/** Nobody shall pay for what can't be had any more. */
+export function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
   const t = useTexts()
   const lines = mayBePaid
     ? [t('ovo.expPaid'), t('paymentPage.otherOffer'), t('common.or'), t('ovo.checkMyBooking')]

@@ -18,7 +18,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { checkCard, noCard, readCard, type CardForm } from '../cards/card'
+import { checkCard, keepWords, noCard, readCard, type CardForm } from '../cards/card'
 import { CardFields } from '../cards/CardFields'
 import { Veritrans } from '../cards/gateway'
 import { createToken } from '../cards/tokens'
@@ -55,7 +55,7 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
 
   async function submit() {
     dismissKeyboard()
-    if (isSaving || !form.check(checkCard(card, t))) return
+    if (isSaving || !form.check(checkCard(card, keepWords(t)))) return
     setIsSaving(true)
     await save()
     setIsSaving(false)
@@ -67,7 +67,12 @@ export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCar
       isBusy={isSaving}
     >
       <FormFrame handle={form.frame} style={styles.form}>
-        <CardFields card={card} onChange={part => setCard(all => ({ ...all, ...part }))} form={form} />
+        <CardFields
+          card={card}
+          onChange={part => setCard(all => ({ ...all, ...part }))}
+          form={form}
+          words={keepWords(t)}
+        />
         <View aria-hidden style={styles.badges}>
           <View style={styles.safe}>
             <Ionicons name="shield-checkmark-outline" size={Layout.smallIconSize} color={Colors.dimgray} />

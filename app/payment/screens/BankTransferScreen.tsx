@@ -21,11 +21,14 @@ export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'
   const { _id, type, name, bankId, isSameSource } = provider
   const isVirtual = type === PAYMENT.VA.TYPE
 
-  const { pay, isPaying, offer } = usePayNow(result => {
-    if (isVirtual) {
-      NavigationService.navigate('virtualAccountDetail', { bidGenId: result.genId ?? '', onClose: openMyBookings })
-    } else NavigationService.navigate('paymentConfirmation', { data: result })
-  }, PAYMENT.BANK_TRANSFER.TYPE)
+  const { pay, isPaying, offer } = usePayNow(
+    result => {
+      if (isVirtual) {
+        NavigationService.navigate('virtualAccountDetail', { bidGenId: result.genId ?? '', onClose: openMyBookings })
+      } else NavigationService.navigate('paymentConfirmation', { data: result })
+    },
+    { nameForStatistics: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
+  )
   const toParameters = (order: PricedOffer) =>
     isVirtual
       ? { transData: { ...transactionOf(order, type), bank_transfer: { bank: _id } }, paymentType: type, bank: bankId }

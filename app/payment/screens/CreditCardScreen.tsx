@@ -11,7 +11,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
 import { askToWait } from '../askToWait'
-import { binOf, checkCard, checkCvv, hashOf, noCard, readCard, type CardForm } from '../cards/card'
+import { binOf, checkCard, checkCvv, hashOf, noCard, payWords, readCard, type CardForm } from '../cards/card'
 import { CardFields, CvvField } from '../cards/CardFields'
 import { SavedCard } from '../cards/SavedCard'
 import { createToken } from '../cards/tokens'
@@ -53,7 +53,7 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
 
   function payNow() {
     dismissKeyboard()
-    const isRight = form.check(isNew ? checkCard(card, t) : { cvv: checkCvv(card.cvv, t) })
+    const isRight = form.check(isNew ? checkCard(card, payWords(t)) : { cvv: checkCvv(card.cvv, payWords(t)) })
     if (!isRight) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
     return offer && askToWait(offer, start)
   }
@@ -94,7 +94,15 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
       {saved && (
         <>
           <SavedCard maskedCC={saved.maskedCC} />
-          {!isNew && <CvvField cvv={card.cvv} onChange={cvv => change({ cvv })} form={form} editable={!isBusy} />}
+          {!isNew && (
+            <CvvField
+              cvv={card.cvv}
+              onChange={cvv => change({ cvv })}
+              form={form}
+              words={payWords(t)}
+              editable={!isBusy}
+            />
+          )}
           <RumoraCheckbox
             checked={isNew}
             onChange={useOther}
@@ -105,7 +113,7 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
       )}
       {isNew && (
         <>
-          <CardFields card={card} onChange={change} form={form} editable={!isBusy} />
+          <CardFields card={card} onChange={change} form={form} words={payWords(t)} editable={!isBusy} />
           <RumoraCheckbox
             checked={isKept}
             onChange={setIsKept}

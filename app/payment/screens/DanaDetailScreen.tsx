@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { isOfferOver } from '@/bookings/selectors'
 import { requestBidForBookNow } from '@/checkout/actions'
 import { HeaderOrderDetailFunc } from '@/checkout/shared/HeaderOrderDetailFunc'
 import type { Bid } from '@/checkout/types'
@@ -35,6 +36,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
     bidGenId,
     onBack: () => leavePage(route.key, onClose),
     onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    isFollowed: isWaiting,
   })
 
   const isLooking = useIsFocused() && isWaiting
@@ -74,7 +76,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   )
 }
 
-/** Reads the bid again and again until it has a booking or its money; nothing when nobody waits any more. */
+/** Reads the bid again and again until it has a booking, its money or its end; nothing when nobody waits any more. */
 const findBooking =
   (bidGenId: string, signal: AbortSignal): AppThunk<Promise<Bid | undefined>> =>
   async dispatch => {
@@ -84,7 +86,7 @@ const findBooking =
       const bid = await dispatch(requestBidForBookNow(bidGenId, true)).catch(() => undefined)
       if (signal.aborted) return undefined
       // A host may take a day to answer somebody who has paid.
-      if (bid?.booking || bid?.payment?.status === 'confirmed') return bid
+      if (bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))) return bid
     }
   }
 

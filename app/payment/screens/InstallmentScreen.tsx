@@ -17,7 +17,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
 import { askToWait } from '../askToWait'
-import { binOf, checkCard, hashOf, noCard, readCard, type CardForm } from '../cards/card'
+import { binOf, checkCard, hashOf, noCard, payWords, readCard, type CardForm } from '../cards/card'
 import { CardFields } from '../cards/CardFields'
 import { authenticateToken, createToken } from '../cards/tokens'
 import { useCardPromo } from '../cards/useCardPromo'
@@ -92,7 +92,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
     const isRight = form.check({
       bank: !bank && t('creditCard.bank.req'),
       duration: !term && t('creditCard.duration.req'),
-      ...checkCard(card, t),
+      ...checkCard(card, payWords(t)),
     })
     if (!isRight) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
     return offer && askToWait(offer, start)
@@ -156,7 +156,13 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
           />
         )}
       </View>
-      <CardFields card={card} onChange={part => setCard(all => ({ ...all, ...part }))} form={form} editable={!isBusy} />
+      <CardFields
+        card={card}
+        onChange={part => setCard(all => ({ ...all, ...part }))}
+        form={form}
+        words={payWords(t)}
+        editable={!isBusy}
+      />
     </PayNowPage>
   )
 }

@@ -35,6 +35,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     bidGenId,
     onBack: () => leavePage(route.key, onClose),
     onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    isFollowed: isWaiting,
   })
   // Reading the bid takes the fee back that belongs to it.
   const isRead = page.bid !== undefined

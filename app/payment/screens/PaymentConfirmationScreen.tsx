@@ -30,6 +30,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 import { AccountFields, type AccountField } from '../accounts/AccountFields'
 import { useAccount } from '../accounts/useAccount'
+import { ExpiredOffer } from '../components/PaymentPage'
 import { PayNowTerms } from '../components/PayNowTerms'
 import { TimeLeft } from '../components/TimeLeft'
 import { ToCopy } from '../components/ToCopy'
@@ -43,7 +44,11 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   const stored = useAppSelector(state => state.paymentReducer.expiredTime)
   const isSending = useAppSelector(state => state.paymentReducer.isRequestingPaymentConfirmation)
   const amount = (bid.payment?.amount ?? 0) + depositDue(bid)
-  const { isChecking: isLooking, handleTimeOut } = useTimeLimit(route.key, bid.genId ?? '')
+  const {
+    isChecking: isLooking,
+    isOver,
+    handleTimeOut,
+  } = useTimeLimit({ routeKey: route.key, bidGenId: bid.genId ?? '' })
   const transfer = useTransfer(bid)
 
   const goBack = () =>
@@ -69,37 +74,41 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
       }
       isBusy={isSending || isLooking || transfer.account.isChecking}
     >
-      <FormFrame handle={transfer.form.frame} style={styles.page}>
-        <View style={styles.notice}>
-          <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
-          <RumoraText style={styles.noticeText}>{t('bankTransfer.fillPage')}</RumoraText>
-        </View>
-        <RumoraText style={styles.quiet}>{t('bankTransfer.fillPage2')}</RumoraText>
-        <TimeLeft deadline={expiredTime || stored} onTimeOut={handleTimeOut} />
-        <RumoraText style={styles.quiet}>{t('bankTransfer.pleaseTransfer')}</RumoraText>
-        <Receiver bankId={bid.payment?.bank} />
-        <View style={styles.line} />
-        <ToCopy text={String(amount)} message={t('notif.priceCopied')} label="copy-price">
-          <RumoraText style={styles.quiet}>{t('bankTransfer.total')}</RumoraText>
-          <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
-            {Money.format(amount)}
-          </RumoraText>
-        </ToCopy>
-        <View style={[styles.notice, styles.code]}>
-          <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraDarkred} />
-          <RumoraText style={[styles.noticeText, styles.codeText]}>{t('bankTransfer.uniqueCode')}</RumoraText>
-        </View>
-        <RumoraText bold>{t('bankTransfer.ensure')}</RumoraText>
-        <View>
-          {[t('bankTransfer.sameAsGuest'), t('bankTransfer.validNo'), t('bankTransfer.sameName')].map(line => (
-            <View key={line} style={styles.point}>
-              <RumoraText style={styles.quiet}>•</RumoraText>
-              <RumoraText style={[styles.quiet, styles.noticeText]}>{line}</RumoraText>
-            </View>
-          ))}
-        </View>
-        <TransferForm transfer={transfer} />
-      </FormFrame>
+      {isOver ? (
+        <ExpiredOffer mayBePaid />
+      ) : (
+        <FormFrame handle={transfer.form.frame} style={styles.page}>
+          <View style={styles.notice}>
+            <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+            <RumoraText style={styles.noticeText}>{t('bankTransfer.fillPage')}</RumoraText>
+          </View>
+          <RumoraText style={styles.quiet}>{t('bankTransfer.fillPage2')}</RumoraText>
+          <TimeLeft deadline={expiredTime || stored} onTimeOut={handleTimeOut} />
+          <RumoraText style={styles.quiet}>{t('bankTransfer.pleaseTransfer')}</RumoraText>
+          <Receiver bankId={bid.payment?.bank} />
+          <View style={styles.line} />
+          <ToCopy text={String(amount)} message={t('notif.priceCopied')} label="copy-price">
+            <RumoraText style={styles.quiet}>{t('bankTransfer.total')}</RumoraText>
+            <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
+              {Money.format(amount)}
+            </RumoraText>
+          </ToCopy>
+          <View style={[styles.notice, styles.code]}>
+            <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraDarkred} />
+            <RumoraText style={[styles.noticeText, styles.codeText]}>{t('bankTransfer.uniqueCode')}</RumoraText>
+          </View>
+          <RumoraText bold>{t('bankTransfer.ensure')}</RumoraText>
+          <View>
+            {[t('bankTransfer.sameAsGuest'), t('bankTransfer.validNo'), t('bankTransfer.sameName')].map(line => (
+              <View key={line} style={styles.point}>
+                <RumoraText style={styles.quiet}>•</RumoraText>
+                <RumoraText style={[styles.quiet, styles.noticeText]}>{line}</RumoraText>
+              </View>
+            ))}
+          </View>
+          <TransferForm transfer={transfer} />
+        </FormFrame>
+      )}
     </RumoraScreen>
   )
 }
@@ -223,7 +232,7 @@ const styles = StyleSheet.create({
   point: { flexDirection: 'row', gap: Layout.smallMargin },
   quiet: { color: Colors.dimgray },
   line: { height: 1, backgroundColor: Colors.lightGray },
-  amount: { color: Colors.rumoraRed },
+  amount: { color: Colors.rumoraDarkred },
   bank: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   number: { letterSpacing: 2 },
   form: {
