@@ -67,7 +67,7 @@ export const requestServiceACData =
   }
 
 /** A number of points that is missing is not 0. */
-export function withPoints<Data>(result: Result<number | undefined>, read: (points: number) => Data): Result<Data> {
+function withPoints<Data>(result: Result<number | undefined>, read: (points: number) => Data): Result<Data> {
   if (result.status === 'failed') return result
   return typeof result.data === 'number' ? { status: 'success', data: read(result.data) } : unreadable
 }
