@@ -46,15 +46,23 @@ export function underFaults(journey: Journey, troubles: Record<string, Trouble[]
             Promise.resolve(play(given, testInfo)).catch(() => undefined),
             untilStuck(sandbox, calls),
           ])
-          await expectWayOn(page, testInfo.outputPath('seen.png'))
-          const met = await callsMet(sandbox, calls)
-          testInfo.annotations.push({ type: 'met', description: JSON.stringify(met) })
+          let met: string[] = []
+          try {
+            await expectWayOn(page, testInfo.outputPath('seen.png'))
+          } finally {
+            met = await callsMet(sandbox, calls)
+            testInfo.annotations.push({ type: 'met', description: JSON.stringify(met) })
+          }
           if (met.length === 0) throw new Error('the journey has not come to this call')
         },
       )
     }
   }
-  return new Proxy(journey, { apply: (_, __, [title, play]: [string, Play]) => playAll(title, play) })
+  return new Proxy(journey, {
+    apply: (_, __, [title, play]: [string, Play]) => playAll(title, play),
+    // What a journey expects at its end holds for a whole one.
+    get: (...asked) => (asked[1] === 'afterEach' ? () => undefined : (Reflect.get(...asked) as unknown)),
+  })
 }
 
 function targetOf(call: string) {

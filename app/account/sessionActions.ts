@@ -92,8 +92,9 @@ const signOut =
     // In this order, so that a late reply about the user finds nobody whom it could store again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
-    for (const key of [STORAGE_KEY.USER_DATA, `${STORAGE_KEY.GUEST_ANSWERS}${userReducer.userData?._id}`])
-      await secureStorage.removeItem(key).catch(() => undefined)
+    const { USER_DATA, GUEST_ANSWERS, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
+    const ofUser = [GUEST_ANSWERS, CHAT_DRAFT, CHAT_UNSENT].map(key => `${key}${userReducer.userData?._id}`)
+    for (const key of [USER_DATA, ...ofUser]) await secureStorage.removeItem(key).catch(() => undefined)
     for (const key of [STORAGE_KEY.CHAT_BADGE, 'user']) await storage.removeItem(key).catch(() => undefined)
   }
 

@@ -23,9 +23,9 @@ const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserSta
 
 /** Lets the user in with an account elsewhere. Whoever closes the choice there stays a guest. */
 export const signInThrough =
-  (provider: Provider): AppThunk<Promise<void>> =>
+  (provider: Provider, onReturn: () => void): AppThunk<Promise<void>> =>
   async dispatch => {
-    const identity = await signInWith(provider)
+    const identity = await signInWith(provider, onReturn)
     if (!identity) return
     if (!identity.token) {
       if (provider === 'apple' && OS === 'ios') DropdownHolder.alert('warn', i18n.t('account.authFailed'))

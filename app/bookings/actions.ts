@@ -24,7 +24,7 @@ export { NO_REPLY, OFFER_OVER, requestCheckBooking } from './paymentActions'
 export { setBookingDetail } from './reducer'
 export {
   purchaseCleaningPoint,
-  purchaseCleaningPoint as purchaseTungauPoint,
+  purchaseTungauPoint,
   requestAdditionalServices,
   requestCleaningData,
   requestServiceACData,

@@ -30,8 +30,8 @@ export const updateCheckinDetail =
       const photo = guest?.image?.c_largeUrl
       if (idPhoto !== undefined) return photo !== undefined && photo !== shownPhoto
       return rpmCheckinTime === undefined
-        ? booking.rpmCheckoutTime === rpmCheckoutTime
-        : booking.rpmCheckinTime === rpmCheckinTime
+        ? booking?.rpmCheckoutTime === rpmCheckoutTime
+        : booking?.rpmCheckinTime === rpmCheckinTime
     }
     return dispatch(change('rpm/insertGuestInfo', bookingGenId, info, isSaved))
   }
@@ -39,7 +39,7 @@ export const updateCheckinDetail =
 export const requestCheckIn =
   (bookingGenId: string): AppThunk<Promise<Result<unknown>>> =>
   dispatch =>
-    dispatch(change('rpm/checkin', bookingGenId, {}, ({ booking }) => [2, 5].includes(booking.rpmCheckinStatus ?? 0)))
+    dispatch(change('rpm/checkin', bookingGenId, {}, ({ booking }) => [2, 5].includes(booking?.rpmCheckinStatus ?? 0)))
 
 /** What nobody has answered may have been done all the same: then the record says whether it was. */
 const change =

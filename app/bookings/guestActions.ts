@@ -4,7 +4,8 @@ import type { AppThunk } from '@/core/state/redux'
 import { device } from '@/platform/device'
 
 import { requestActiveBooking } from './listActions'
-import { callFor, pathTo } from './requests'
+import { opsLoad } from './loads'
+import { callFor, followed, pathTo } from './requests'
 import { getBookingDetail } from './selectors'
 import type { BookingBill, OpsData } from './types'
 
@@ -25,16 +26,16 @@ const postForOpen =
     dispatch(post(pathTo(place, getBookingDetail(getState())?.bookingGenId), body))
 
 /** Who looks after a stay; an empty record when nobody does. */
-export const requestOpsData =
-  (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
-  async dispatch =>
+export const requestOpsData = (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
+  followed(opsLoad, async dispatch =>
     resultOf(
       await dispatch(
         callFor('user', pathTo('bookings/getOpsData', bookingGenId), (path, key) =>
           kweApi.get<Envelope<OpsData>>(path, { key }),
         ),
       ),
-    )
+    ),
+  )
 
 export const requestUtilitiesAndBillsData =
   (bookingId: string): AppThunk<Promise<Result<BookingBill[]>>> =>

@@ -4,18 +4,26 @@ import { actionTypes } from '@/core/state/actionTypes'
 import { initialOf, withLoads, type LoadState } from '@/core/state/load'
 
 import * as loads from './loads'
-import type { BookingDetail } from './types'
+import type { BookingDetail, InstallmentSaleDetail } from './types'
 
 /** What the guest has booked, and the one booking that is open. */
 export type BookingState = LoadState<typeof loads>
 
 const initialState: BookingState = initialOf(loads)
 
+/** With null, whoever shows the open booking loads it again. */
 export const setBookingDetail = createAction<{ bookingDetail: BookingDetail | null }>(actionTypes.SET_BOOKING_DETAIL)
+
+const setInstallmentSaleDetail = createAction<{ installmentSaleDetail: InstallmentSaleDetail | null }>(
+  actionTypes.SET_INSTALLMENT_SALE_DETAIL,
+)
 
 const ownReducer = createReducer(initialState, on =>
   on
-    .addCase(setBookingDetail, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(setBookingDetail, (state, { payload }) =>
+      payload.bookingDetail ? { ...state, ...payload } : loads.detailLoad.emptied(state),
+    )
+    .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
     // What hangs on the open booking loads again only when it is drawn anew.
     .addCase(actionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
     .addCase(actionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({ ...state, installmentSaleDetail: null })),

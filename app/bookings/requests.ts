@@ -2,7 +2,8 @@ import { segmentOf } from '@/core/address'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import type { Reply } from '@/core/httpClient'
-import type { Envelope } from '@/core/result'
+import type { Envelope, Result } from '@/core/result'
+import type { Load } from '@/core/state/load'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
@@ -33,4 +34,23 @@ export const callFor =
       reason: userData ? undefined : i18n.t('alert.userNotLogin'),
     }
     return { ok: false, data: refusal as Body }
+  }
+
+/**
+ * Makes a call whose course the slice follows, keeping a part of what it brings. Unlike the answers to a load, each one
+ * counts, however many there are.
+ */
+export const followed =
+  <Data, Kept extends object = object>(
+    load: Pick<Load<Kept, string, string>, 'start' | 'success' | 'failure'>,
+    call: AppThunk<Promise<Result<Data>>>,
+    keep: (data: Data) => Partial<Kept> = () => ({}),
+  ): AppThunk<Promise<Result<Data>>> =>
+  async (dispatch, getState) => {
+    // What ends after a sign-out leaves nothing to the next user.
+    const userId = getState().userReducer.userData?._id ?? ''
+    dispatch(load.start(userId))
+    const result = await dispatch(call)
+    dispatch(result.status === 'success' ? load.success(keep(result.data), userId) : load.failure(undefined, userId))
+    return result
   }

@@ -4,11 +4,11 @@ import type { AppThunk } from '@/core/state/redux'
 import type { StayDurationType } from '@/search/types'
 import type { AddOnPurchase, InStayService, MiteOffer, ServiceACData, ServiceVisit, Visit } from '@/services/types'
 
-import { acLoad, cleaningLoad, mitesLoad, scheduleLoad } from './loads'
-import { callFor, pathTo, unreadable } from './requests'
+import { acLoad, addOnLoad, cleaningLoad, cleaningPurchase, mitesLoad, mitesPurchase, scheduleLoad } from './loads'
+import { callFor, followed, pathTo, unreadable } from './requests'
 
 /** Visits travel with days such as "2027-03-03". */
-const readVisits = <Some extends Visit>(list: Some[] | undefined): Some[] =>
+export const readVisits = <Some extends Visit>(list: Some[] | undefined): Some[] =>
   pickUsable<Some>(list, ({ scheduleDate }) => typeof scheduleDate === 'string').map(visit => ({
     ...visit,
     scheduleDate: visit.scheduleDate.replaceAll('-', ''),
@@ -67,7 +67,7 @@ export const requestServiceACData =
   }
 
 /** A number of points that is missing is not 0. */
-function withPoints<Data>(result: Result<number | undefined>, read: (points: number) => Data): Result<Data> {
+export function withPoints<Data>(result: Result<number | undefined>, read: (points: number) => Data): Result<Data> {
   if (result.status === 'failed') return result
   return result.data === undefined ? unreadable : { status: 'success', data: read(result.data) }
 }
@@ -125,28 +125,35 @@ interface ServicesQuery {
 }
 
 /** What can be bought during a stay. */
-export const requestAdditionalServices =
-  (query: ServicesQuery): AppThunk<Promise<Result<InStayService[]>>> =>
-  async dispatch => {
-    const reply = await dispatch(
-      callFor('app', 'items/searchForFront', (path, key) =>
-        kweApi.get<object>(path, { key, source: 'cleaningPoint', ...query }),
-      ),
-    )
-    return listOf<InStayService>(reply, ({ pmsItemId }) => Boolean(pmsItemId))
-  }
+export const requestAdditionalServices = (query: ServicesQuery): AppThunk<Promise<Result<InStayService[]>>> =>
+  followed(
+    addOnLoad,
+    async dispatch => {
+      const reply = await dispatch(
+        callFor('app', 'items/searchForFront', (path, key) =>
+          kweApi.get<object>(path, { key, source: 'cleaningPoint', ...query }),
+        ),
+      )
+      // Where there are packages, they are bought in its place.
+      return listOf<InStayService>(reply, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
+    },
+    ([addOnBooking]) => ({ addOnBooking }),
+  )
 
 /** Orders points or a package, and gives the id of the page that takes the money for it. */
-export const purchaseCleaningPoint =
-  (purchase: AddOnPurchase): AppThunk<Promise<Result<string>>> =>
+const purchase =
+  (body: AddOnPurchase): AppThunk<Promise<Result<string>>> =>
   async dispatch => {
     const result = resultOf(
       await dispatch(
         callFor('app', 'rpm/submitPurchaseAddOn', (path, key) =>
-          kweApi.post<Envelope<string | undefined>>(path, { key, created_user: 'Rumora App', ...purchase }),
+          kweApi.post<Envelope<string | undefined>>(path, { key, created_user: 'Rumora App', ...body }),
         ),
       ),
     )
     if (result.status === 'failed') return result
     return result.data ? { status: 'success', data: result.data } : unreadable
   }
+
+export const purchaseCleaningPoint = (body: AddOnPurchase) => followed(cleaningPurchase, purchase(body))
+export const purchaseTungauPoint = (body: AddOnPurchase) => followed(mitesPurchase, purchase(body))

@@ -116,7 +116,7 @@ test('A visit names its day as the backend wants it, and the last point is a suc
   const day = '2027-03-03'
   expect(call.body).toMatchObject({ scheduleTime: `${day} 10:00`, startValidDate: day, endValidDate: day, ...units })
   call.answer({ status: 'success', data: 0 })
-  expect(await result).toEqual({ status: 'success', data: 0 })
+  expect(await result).toMatchObject({ status: 'success', data: { points: 0 } })
 })
 
 test.each([

@@ -64,6 +64,7 @@ export const bookingsTexts = {
     checkout: 'Check-out',
     orderId: 'Order ID:',
     setTime: 'Please Set time',
+    notBooked: 'Booking Not Found',
     newDoorCode: 'Generate Door Code',
     username: 'Username',
     password: 'Password',

@@ -68,6 +68,7 @@ export const bookingsTexts: Translation<typeof english> = {
     checkout: 'Check-out',
     orderId: 'Order ID:',
     setTime: 'Mohon atur waktu',
+    notBooked: 'Pesanan Tidak Ditemukan',
     newDoorCode: 'Buat Door Code Baru',
     username: 'Username',
     password: 'Password',

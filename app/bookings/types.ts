@@ -179,8 +179,8 @@ export interface Deposit {
 
 /** What the online check-in begins with. */
 export interface CheckinDetail {
-  booking: {
-    genId: string
+  booking?: {
+    genId?: string
     rpmCheckinTime?: string
     rpmCheckoutTime?: string
     rpmCheckinStatus?: number

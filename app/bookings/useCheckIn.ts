@@ -9,6 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { requestCheckIn, updateCheckinDetail } from './checkinActions'
 import { requestOpsData } from './guestActions'
 import { requestCheckinDetail } from './lookUps'
+import { setBookingDetail } from './reducer'
 import type { CheckinDetail, OpsData } from './types'
 
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
@@ -16,8 +17,8 @@ type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', s
 interface CheckInRecord {
   /** Null when it could not be loaded. */
   detail?: CheckinDetail | null
-  /** Who hands the key over. */
-  staff: OpsData
+  /** Who hands the key over; missing when that could not be loaded. */
+  staff?: OpsData
 }
 
 /**
@@ -28,7 +29,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [runs] = useState(() => new LatestRun())
-  const [{ detail, staff }, setRecord] = useState<CheckInRecord>({ staff: {} })
+  const [{ detail, staff }, setRecord] = useState<CheckInRecord>({})
   const [isBusy, setIsBusy] = useState(true)
 
   const say = (type: 'success' | 'warn', message: string) => {
@@ -41,7 +42,10 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     const result = await dispatch(requestCheckinDetail(bookingGenId))
     const answer = result.success && !signal.aborted ? await dispatch(requestOpsData(bookingGenId)) : undefined
     if (signal.aborted) return undefined
-    return { detail: result.success ? result.data : null, staff: answer?.status === 'success' ? answer.data : {} }
+    return {
+      detail: result.success ? result.data : null,
+      staff: answer?.status === 'success' ? answer.data : undefined,
+    }
   }
 
   function show(record?: CheckInRecord) {
@@ -50,8 +54,14 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     setIsBusy(false)
   }
 
-  function load() {
+  /** The page of the booking may lie below, also when a link has led here, and loads itself again after every step. */
+  function begin() {
     setIsBusy(true)
+    dispatch(setBookingDetail({ bookingDetail: null }))
+  }
+
+  function load() {
+    begin()
     return read().then(show)
   }
 
@@ -62,7 +72,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   }, [runs])
 
   async function save(change: Change) {
-    setIsBusy(true)
+    begin()
     const shownPhoto = detail?.guest?.image?.c_largeUrl
     const result = await dispatch(updateCheckinDetail({ bookingGenId, ...change }, shownPhoto))
     if (result.status === 'failed') {
@@ -74,7 +84,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   }
 
   async function checkIn() {
-    setIsBusy(true)
+    begin()
     const result = await dispatch(requestCheckIn(bookingGenId))
     if (result.status === 'failed') {
       setIsBusy(false)

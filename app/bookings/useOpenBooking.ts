@@ -20,9 +20,12 @@ export function useOpenBooking(id: string, kind: BookingKind) {
   const booking = useAppSelector(getBookingDetail)
   const [hasAnswered, setHasAnswered] = useState(false)
   const isStale = useRef(true)
+  const isInFront = useRef(false)
 
+  /** What ends after the guest has gone on must not take the place of the booking that they look at now. */
   async function reload() {
-    isStale.current = false
+    isStale.current = !isInFront.current
+    if (isStale.current) return
     await dispatch(requestBookingDetail(id, kind))
     setHasAnswered(true)
   }
@@ -31,8 +34,12 @@ export function useOpenBooking(id: string, kind: BookingKind) {
     if (isStale.current || present !== subject) void reload()
   })
   useEffect(() => {
+    isInFront.current = isFocused
     if (isFocused) loadInFront()
-  }, [isFocused, subject])
+    return () => {
+      isInFront.current = false
+    }
+  }, [isFocused, subject, present])
 
   const isLoading = isRequesting || !hasAnswered || present !== subject
   return {

@@ -4,9 +4,16 @@ import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/r
 import type { AppThunk } from '@/core/state/redux'
 import type { Visit } from '@/services/types'
 
-import { callFor, pathTo, unreadable } from './requests'
+import { cleaningTimes, cleaningVisit } from './loads'
+import { callFor, followed, pathTo } from './requests'
 import { getBookingDetail } from './selectors'
-import { requestCleaningData, requestServiceACData, requestTungauAddOnData } from './serviceActions'
+import {
+  readVisits,
+  requestCleaningData,
+  requestServiceACData,
+  requestTungauAddOnData,
+  withPoints,
+} from './serviceActions'
 
 /** The times of a day at which somebody can come to a home, as the backend writes them. */
 const slotsFrom =
@@ -20,7 +27,9 @@ const slotsFrom =
     return withData(slots, list => list.map(({ cleaning_time }) => cleaning_time))
   }
 
-export const requestCleaningTime = slotsFrom('rpm/getAvailableTimeByDate')
+const cleaningSlots = slotsFrom('rpm/getAvailableTimeByDate')
+export const requestCleaningTime = (...day: Parameters<typeof cleaningSlots>) =>
+  followed(cleaningTimes, cleaningSlots(...day))
 export const requestTungauTime = slotsFrom('rpm/getAvailableTungauTimeByDate')
 export const requestServiceACTime = slotsFrom('rpm/getAvailableServiceACTimeByDate')
 
@@ -34,6 +43,12 @@ interface VisitWish {
 /** "2027-03-03" */
 const dashed = (day: Day) => day.replace(/(....)(..)/, '$1-$2-')
 
+/** What is left of the points after a visit was booked, and all visits, as far as the answer says so. */
+interface Booked {
+  points?: number
+  visits?: Visit[]
+}
+
 /**
  * Asks for a visit, which costs points. When no answer comes, the schedule says whether it was booked: a second try would
  * cost as much again.
@@ -44,25 +59,36 @@ const requestVisit =
     { rpmReservationId, day, time }: VisitWish,
     more: object,
     schedule: AppThunk<Promise<Visit[] | undefined>>,
-  ): AppThunk<Promise<Result<unknown>>> =>
+  ): AppThunk<Promise<Result<Booked>>> =>
   async dispatch => {
     const reply = await dispatch(
       callFor('app', pathTo(place, rpmReservationId), (path, key) =>
-        kweApi.post<Envelope<unknown>>(path, { key, scheduleTime: `${dashed(day)} ${time}`, ...more }),
+        kweApi.post<Envelope<number | undefined> & { listSchedule?: Visit[] }>(path, {
+          key,
+          scheduleTime: `${dashed(day)} ${time}`,
+          ...more,
+        }),
       ),
     )
     const result = resultOf(reply)
-    if (reply.data) return result.status === 'success' && result.data === undefined ? unreadable : result
+    if (result.status === 'success') {
+      return withPoints(result, points => ({ points, visits: readVisits(reply.data?.listSchedule) }))
+    }
+    if (reply.data) return result
     const visits = (await dispatch(schedule)) ?? []
     const isBooked = visits.some(({ scheduleDate, scheduleTime }) => scheduleDate === day && scheduleTime === time)
-    return isBooked ? { status: 'success', data: undefined } : result
+    return isBooked ? { status: 'success', data: { visits } } : result
   }
 
 export const requestCleaning = (wish: VisitWish) =>
-  requestVisit('rpm/handleSetCleaningSchedule', wish, {}, async (dispatch, getState) => {
-    await dispatch(requestCleaningData(wish.rpmReservationId))
-    return getState().bookingReducer.cleaningAddOnData?.cleaningSchedule
-  })
+  followed(
+    cleaningVisit,
+    requestVisit('rpm/handleSetCleaningSchedule', wish, {}, async (dispatch, getState) => {
+      await dispatch(requestCleaningData(wish.rpmReservationId))
+      return getState().bookingReducer.cleaningAddOnData?.cleaningSchedule
+    }),
+    ({ points: cleaningCount, visits: cleaningSchedule }) => ({ cleaningCount, cleaningSchedule }),
+  )
 
 export const requestTungauSchedule = ({ roomType, ...wish }: VisitWish & { roomType: string }) =>
   requestVisit('rpm/setTungauSchedule', wish, { roomType }, async (dispatch, getState) => {

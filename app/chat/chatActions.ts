@@ -4,6 +4,7 @@ import type { ChatEvent, ChatMessage, MessageListQuery } from '@/platform/chat'
 import type { Photo } from '@/platform/photos/types'
 
 import * as chat from './shared/chatService'
+import { changeMessages } from './unsent'
 import * as updates from './updates'
 
 /** Empties the list, but for what still has to be sent, and hears nothing of the last talk any more. */
@@ -12,7 +13,8 @@ export const initChatScreen = (): AppThunk => dispatch => {
   dispatch(updates.initChatScreen())
 }
 
-export const showChannel =
+/** Shows who talks in it, and how many they are. */
+export const getChannelTitle =
   (channel: chat.SupportChannel): AppThunk =>
   dispatch =>
     dispatch(updates.channelTitleChanged({ title: chat.sbGetChannelTitle(channel), memberCount: channel.memberCount }))
@@ -53,7 +55,7 @@ export const getPrevMessageList =
     if (query.isLoading) return
     if (!query.hasMore) return void dispatch(updates.messageListFail({}))
     await chat.sbGetMessageList(query).then(
-      list => dispatch(updates.messageListSuccess({ list })),
+      list => dispatch(changeMessages(updates.messageListSuccess({ list }))),
       () => dispatch(updates.messageListFail({ error: DEFAULT_ERROR_MESSAGE })),
     )
   }
@@ -68,7 +70,7 @@ export const getMissedMessages =
     const missed: ChatMessage[] = []
     do missed.push(...(await chat.sbGetMessageList(query)))
     while (query.hasMore && (missed.at(-1)?.messageId ?? 0) > (newest?.messageId ?? Infinity))
-    dispatch(updates.messageListSuccess({ list: missed }))
+    dispatch(changeMessages(updates.messageListSuccess({ list: missed })))
   }
 
 export const onSendButtonPress =
@@ -95,16 +97,29 @@ const send =
   dispatch => {
     const message = start(confirmed =>
       dispatch(
-        confirmed
-          ? updates.sendMessageSuccess({ message: confirmed })
-          : updates.sendMessageFail({ reqId: message.reqId }),
+        changeMessages(
+          confirmed
+            ? updates.sendMessageSuccess({ message: confirmed })
+            : updates.sendMessageFail({ reqId: message.reqId }),
+        ),
       ),
     )
-    dispatch(updates.sendMessageTemporary({ message }))
+    dispatch(changeMessages(updates.sendMessageTemporary({ message })))
   }
 
-/** Nothing depends on it. */
-export const tellTyping =
-  (url: string, isTyping: boolean): AppThunk =>
+/** The other side sees that something is being written. Nothing depends on it. */
+export const typingStart =
+  (url: string): AppThunk =>
   () =>
-    void (isTyping ? chat.sbTypingStart(url) : chat.sbTypingEnd(url)).catch(() => undefined)
+    void chat.sbTypingStart(url).catch(() => undefined)
+
+export const typingEnd =
+  (url: string): AppThunk =>
+  () =>
+    void chat.sbTypingEnd(url).catch(() => undefined)
+
+/** Hears nothing of the channel any more. The user stays a member. */
+export const channelExit = (): AppThunk => dispatch => {
+  chat.sbRemoveHandlers()
+  dispatch(updates.channelExitSuccess())
+}

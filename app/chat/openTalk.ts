@@ -8,6 +8,7 @@ import type { MessageListQuery } from '@/platform/chat'
 
 import * as chatActions from './chatActions'
 import * as chat from './shared/chatService'
+import { restoreUnsent } from './unsent'
 
 export interface Talk {
   channel: chat.SupportChannel
@@ -32,6 +33,7 @@ export const openTalk =
   ({ topic, signal, onReturn }: TalkOptions): AppThunk<Promise<Talk | 'refused' | 'failed'>> =>
   async dispatch => {
     dispatch(chatActions.initChatScreen())
+    void dispatch(restoreUnsent())
     dispatch(forgetBadge())
     const login = await dispatch(requestChat(topic, signal))
     if (!login || signal.aborted) return 'refused'
@@ -49,7 +51,7 @@ export const openTalk =
       const query = chat.sbCreatePreviousMessageListQuery(url)
       isOpen = true
       if (signal.aborted) return 'refused'
-      dispatch(chatActions.showChannel(channel))
+      dispatch(chatActions.getChannelTitle(channel))
       chat.sbMarkAsRead({ channelUrl: url })
       void dispatch(chatActions.getPrevMessageList(query))
       return { channel, query }

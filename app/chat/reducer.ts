@@ -8,13 +8,15 @@ interface ChatScreenState {
   list: ChatEntry[]
   memberCount: number
   title: string
+  /** The user has left the channel. */
+  exit: boolean
   /** Who is typing, in words. */
   typing: string
   /** Why older messages could not be loaded. */
   error: string | null
 }
 
-const initialState: ChatScreenState = { list: [], memberCount: 0, title: '', typing: '', error: null }
+const initialState: ChatScreenState = { list: [], memberCount: 0, title: '', exit: false, typing: '', error: null }
 
 const chatScreenReducer = createReducer(initialState, on =>
   on
@@ -24,6 +26,7 @@ const chatScreenReducer = createReducer(initialState, on =>
     }))
     .addCase(updates.channelTitleChanged, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(updates.typingStatusUpdated, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(updates.channelExitSuccess, state => ({ ...state, exit: true }))
     .addCase(updates.messageListSuccess, (state, { payload }) => ({
       ...state,
       list: withPage(state.list, payload.list),
@@ -54,13 +57,14 @@ const chatScreenReducer = createReducer(initialState, on =>
     }))
     .addCase(updates.messageDeleted, (state, { payload }) => ({
       ...state,
-      list: state.list.filter(({ messageId }) => messageId !== payload),
+      list: state.list.filter(({ messageId }) => String(messageId) !== String(payload)),
     })),
 )
 
 /** Older messages follow those that are there; what was missed while there was no connection stands before them. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
-  const newest = list.find(({ messageId }) => messageId !== undefined)?.messageId ?? Infinity
+  const isOfPage = ({ channelUrl }: ChatEntry) => channelUrl === page[0]?.channelUrl
+  const newest = list.find(entry => entry.messageId !== undefined && isOfPage(entry))?.messageId ?? Infinity
   const isMissed = ({ messageId = 0 }: ChatEntry) => messageId > newest
   return uniqueList([...page.filter(isMissed), ...list, ...page.filter(message => !isMissed(message))])
 }

@@ -43,6 +43,13 @@ export const chatTexts = {
     mute: 'Mute',
     speaker: 'Speaker',
     bluetooth: 'Bluetooth',
+    selectDevice: 'Select audio device',
+  },
+  audioDevices: {
+    EARPIECE: 'Phone',
+    SPEAKERPHONE: 'Speaker',
+    WIRED_HEADSET: 'Headset',
+    BLUETOOTH: 'Bluetooth',
   },
   chat: {
     title: 'Chat',
@@ -54,10 +61,6 @@ export const chatTexts = {
     photo: 'Photo',
     placeholder: 'Your message',
     alert: {
-      block: {
-        title: 'Access is blocked',
-        label: 'To send a picture, please allow Rumora to use your camera and photos in the settings.',
-      },
       failedOpen: 'Failed to open chat',
       ratingBetween: 'Please give us rating between 1 - 5 stars.',
       wentWrong:

@@ -47,6 +47,13 @@ export const chatTexts: Translation<typeof english> = {
     mute: 'Matikan mikrofon',
     speaker: 'Pengeras suara',
     bluetooth: 'Bluetooth',
+    selectDevice: 'Pilih perangkat suara',
+  },
+  audioDevices: {
+    EARPIECE: 'Telepon',
+    SPEAKERPHONE: 'Pengeras suara',
+    WIRED_HEADSET: 'Headset',
+    BLUETOOTH: 'Bluetooth',
   },
   chat: {
     title: 'Obrolan',
@@ -58,10 +65,6 @@ export const chatTexts: Translation<typeof english> = {
     photo: 'Foto',
     placeholder: 'Pesan Anda',
     alert: {
-      block: {
-        title: 'Akses diblokir',
-        label: 'Untuk mengirim gambar, mohon izinkan Rumora menggunakan kamera dan foto Anda di pengaturan.',
-      },
       failedOpen: 'Gagal membuka obrolan',
       ratingBetween: 'Please give us rating between 1 - 5 stars.',
       wentWrong:

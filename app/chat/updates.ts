@@ -19,4 +19,5 @@ export const sendMessageFail = createAction<{ reqId?: string }>(chatActionTypes.
 export const messageReceived = createAction<ChatMessage>(chatActionTypes.MESSAGE_RECEIVED)
 export const messageUpdated = createAction<ChatMessage>(chatActionTypes.MESSAGE_UPDATED)
 export const messageDeleted = createAction<number>(chatActionTypes.MESSAGE_DELETED)
+export const channelExitSuccess = createAction(chatActionTypes.CHANNEL_EXIT_SUCCESS)
 export const typingStatusUpdated = createAction<{ typing: string }>(chatActionTypes.TYPING_STATUS_UPDATED)

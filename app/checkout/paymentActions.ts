@@ -10,9 +10,9 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 
 import { paymentTypesLoad } from './loads'
-import { methodsIn, type PaymentGroups } from './paymentMethods'
 import { logPurchase } from './purchase'
 import type { PaymentState } from './reducer'
+import { methodsIn, type PaymentGroups } from './shared/paymentGroups'
 import type { Bid } from './types'
 import {
   confirmPaymentFailure,

@@ -1,5 +1,6 @@
-import { groupMethods, methodsIn, type PaymentGroups } from './paymentMethods'
+import { groupMethods } from './paymentMethods'
 import type { PricedOffer } from './price'
+import { methodsIn, type PaymentGroups } from './shared/paymentGroups'
 import type { PaymentMethod } from './types'
 
 const method = (type: string, particular: Partial<PaymentMethod> = {}): PaymentMethod => ({

@@ -1,27 +1,9 @@
-import { BANK_IDS, PAYMENT } from '@/core/constants'
-import { formatDayShort } from '@/core/day'
-import { pickUsable } from '@/core/result'
+import { PAYMENT } from '@/core/constants'
 import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 
 import type { PricedOffer } from './price'
-import type { PaymentMethod, PaymentProvider } from './types'
-
-/** How the ways to pay arrive: in groups by their names. */
-export type PaymentGroups = Record<string, PaymentMethod>
-
-/** One list of the groups. Online banking has a method for each bank. */
-export const methodsIn = (groups: PaymentGroups): PaymentMethod[] =>
-  Object.entries(groups).flatMap(([name, group]): PaymentMethod[] => {
-    const providers = pickUsable<PaymentProvider>(group.providers, ({ _id }) => Boolean(_id))
-    if (name === 'internetBanking') return providers.filter(({ type }) => type !== 'bca_klikpay')
-    if (name === 'bankTransfer') return [{ ...group, type: 'bank_transfer', providers: providers.map(withBankId) }]
-    return [group]
-  })
-
-const withBankId = (provider: PaymentProvider): PaymentProvider =>
-  provider.type === PAYMENT.VA.TYPE
-    ? { ...provider, bankId: (BANK_IDS as Partial<Record<string, string>>)[provider._id] }
-    : provider
+import { maintenanceOf } from './shared/paymentGroups'
+import type { PaymentMethod } from './types'
 
 const payLater = 'PayLater & Installment'
 const eWallet = 'E-Wallet'
@@ -105,12 +87,4 @@ export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {
 function whyNot(type: Type, offer: PricedOffer): string | undefined {
   const rule = rules.find(({ types, isBroken }) => types.includes(type) && isBroken(offer))
   return rule && i18n.t(rule.message)
-}
-
-/** "Under maintenance until 09/01/2027 at 14:00", or "" */
-function maintenanceOf({ maintenance, disabled }: PaymentMethod): string {
-  if (!maintenance || !disabled) return ''
-  const { formattedTimeEnd: end = '' } = maintenance
-  const time = `${end.slice(8, 10)}:${end.slice(10, 12)}`
-  return i18n.t('paymentPage.alert.maintenance', { date: formatDayShort(end.slice(0, 8)), time })
 }

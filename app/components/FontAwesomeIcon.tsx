@@ -1,6 +1,12 @@
 import { useEffect, useState, type ComponentProps } from 'react'
 
-const load = async () => (await import('@expo/vector-icons/FontAwesome')).default
+async function load() {
+  const { default: icons } = await import('@expo/vector-icons/FontAwesome')
+  // In the browser an icon that asks for the font itself stays away when that takes longer than 12 seconds.
+  icons.loadFont().catch(() => undefined)
+  return icons
+}
+
 type IconSet = Awaited<ReturnType<typeof load>>
 let loaded: IconSet | undefined
 

@@ -1,7 +1,7 @@
 import { clock } from '@/core/clock'
 import { chooseStayType, draftDates } from '@/search/shared/searchDraft'
 
-import { chooseHomeDates, chooseHomeType, homeDraft } from './homeDraft'
+import { chooseHomeDates, chooseHomeStay, chooseHomeType, homeDraft } from './homeDraft'
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -27,4 +27,11 @@ test.each([
 test('whoever wants no other days keeps that when the dates make a month', () => {
   const daily = { ...chooseStayType(homeDraft(), 'daily'), flexible: false }
   expect(chooseHomeDates(daily, '20270201', '20270301')).toMatchObject({ stayDurationType: 'monthly', flexible: false })
+})
+
+test('with another kind of stay or other dates, rooms and furniture are chosen anew', () => {
+  const draft = { ...homeDraft(), selectedUnitTypes: ['2' as const], selectedSellTypes: ['Unfurnished' as const] }
+  const anyRooms = { selectedUnitTypes: [], selectedSellTypes: [] }
+  expect(chooseHomeStay(draft, 'yearly')).toMatchObject(anyRooms)
+  expect(chooseHomeDates(draft, '20270201', '20270301')).toMatchObject(anyRooms)
 })

@@ -3,16 +3,18 @@ import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
 import { addDays, type Day } from '@/core/day'
 import { datesFrom } from '@/search/shared/possibleDates'
 import { chooseDates, choosePropertyType, chooseStayType, type SearchDraft } from '@/search/shared/searchDraft'
-import type { SearchPropertyType } from '@/search/types'
+import type { SearchPropertyType, StayDurationType } from '@/search/types'
 
 /** So many days ahead a long stay begins, because people need a while to pack. */
 const NOTICE = 7
 
+/** Rooms and furniture belong to the dates here, and are chosen anew with them. */
+const anyRooms = { selectedUnitTypes: [], selectedSellTypes: [] }
+
 /** A search that says only where and when. */
 export const anyHome = {
+  ...anyRooms,
   selectedPropertyTypes: [],
-  selectedUnitTypes: [],
-  selectedSellTypes: [],
   numberOfGuests: DEFAULT_SELECTED_GUEST,
   childAges: [],
 }
@@ -34,15 +36,21 @@ export function homeDraft(): SearchDraft {
   }
 }
 
+export const chooseHomeStay = (draft: SearchDraft, type: StayDurationType): SearchDraft => ({
+  ...chooseStayType(draft, type),
+  ...anyRooms,
+})
+
 /** Whoever wants nothing but a house stays for months. */
 export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
   const next = choosePropertyType(draft, value)
   const isHouse = next.selectedPropertyTypes.join() === 'house'
-  return isHouse && next.stayDurationType === 'daily' ? chooseStayType(next, 'monthly') : next
+  return isHouse && next.stayDurationType === 'daily' ? chooseHomeStay(next, 'monthly') : next
 }
 
 /** Dates can change the kind of the stay here, but not whether others would do. */
 export const chooseHomeDates = (draft: SearchDraft, checkIn: Day, checkOut: Day): SearchDraft => ({
   ...chooseDates(draft, checkIn, checkOut),
+  ...anyRooms,
   flexible: draft.flexible,
 })

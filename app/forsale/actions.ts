@@ -48,7 +48,7 @@ export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     locationsLoad.run('all', async signal => {
       const reply = await golangApi.get('autocomplete', { key: envConfig.GOLANG_API_KEY }, { signal })
-      const result = listOf<Destination>(reply)
+      const result = listOf<Destination>(reply, ({ _id, name }) => Boolean(_id && name))
       if (result.status === 'failed') return { ...result, reason: DEFAULT_ERROR_MESSAGE }
       return { status: 'success', data: { locations: result.data.map(readLocation) } }
     }),

@@ -10,7 +10,8 @@ import type { AppliedSaleFilter } from './types'
 export type ForSaleRoutes = {
   buySellSearchModal: { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] } | undefined
   buySellAccommodationList: SaleQuery | undefined
-  buySellAccommodationDetail: undefined
+  /** `home` is the `urlName`, which the address says in the browser. Whoever opens the page has selected its home. */
+  buySellAccommodationDetail: { home?: string } | undefined
   buySellAutocompleteModal: { keyword: string; onSelectLocation: (location: SearchLocation) => void }
   buySellSortFilterModal: {
     onApplyFilter: (filter: AppliedSaleFilter) => void
@@ -32,6 +33,7 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellAccommodationDetail: {
     screen: lazyScreen(() => import('./screens/BuySellAccommodationDetailScreen')),
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
+    address: 'query',
   },
   buySellAutocompleteModal: { screen: lazyScreen(() => import('./screens/BuySellAutocompleteModal')) },
   buySellSortFilterModal: { screen: lazyScreen(() => import('./screens/BuySellSortFilterModal')) },

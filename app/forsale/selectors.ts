@@ -1,23 +1,55 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { PRICE_FILTER_STEP_COUNT, SORT_TYPE } from '@/core/constants'
+import { maintenanceOf } from '@/checkout/shared/paymentGroups'
 import { createAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
-import { facilityOptions } from '@/search/shared/optionLists'
+import { facilityOptions, toOptionList, toOptions } from '@/search/shared/optionLists'
 
 import { toSaleCard } from './listItem'
+import { noFilter } from './options'
+import type { BuySellState } from './reducer'
 import { toSaleShare } from './shareLink'
-import type { AppliedSaleFilter, BuySellProperty } from './types'
+import type { BuySellProperty, SaleFilter } from './types'
 
 const slice = (state: RootState) => state.buySellReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
+const field =
+  <Name extends keyof BuySellState>(name: Name) =>
+  (state: RootState): BuySellState[Name] =>
+    slice(state)[name]
+
+export const getSortType = field('sortType')
+export const getFilterAccommodationName = field('filterAccommodationName')
+export const getFilterInstant = field('filterInstant')
+export const getProviders = field('providers')
+export const getSelectedProvider = field('selectedProvider')
+export const getUnitTypes = field('unitTypes')
+export const getBadges = field('badges')
+export const getSelectedBadges = field('selectedBadges')
+export const getRoomTypes = field('roomTypes')
+export const getSelectedRoomTypes = field('selectedRoomTypes')
+export const getPropertyTypes = field('propertyTypes')
+export const getSelectedPropertyTypes = field('selectedPropertyTypes')
+export const getSelectedUnitTypes = field('selectedUnitTypes')
+export const getSelectedFacilities = field('selectedFacilities')
+export const getSelectedAreas = field('selectedAreas')
+export const getSelectedBuildings = field('selectedBuildings')
+export const getSelectedPrice = field('selectedPrice')
+export const getBuyOffer = field('buyOffer')
+export const getOfferData = field('offerData')
+export const getSelectedSellTypes = (state: RootState) => slice(state).searchList.selectedSellTypes
+export const getSelectedPriceTypes = (state: RootState) => slice(state).searchList.selectedPriceTypes
+
+const filterNames = Object.keys(noFilter) as (keyof SaleFilter)[]
+
 /** What is applied to the results now. */
 const getAppliedFilter = createAppSelector(
-  [state => slice(state).sortType, state => slice(state).selectedPrice, state => slice(state).selectedFacilities],
-  (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
+  filterNames.map(name => (state: RootState) => slice(state)[name]),
+  (...values) => Object.fromEntries(filterNames.map((name, index) => [name, values[index]])) as unknown as SaleFilter,
 )
 
 /** The search chosen last, with the link that shares it. */
@@ -49,6 +81,8 @@ export const getAccommodationList = createAppSelector(
 export const getLocationList = ({ persistedReducer }: RootState) => persistedReducer.buySellLocationList
 
 export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)
+export const getAreas = createAppSelector([field('areas')], areas => toOptionList(toOptions(areas)))
+export const getBuildings = createAppSelector([field('buildings')], buildings => toOptionList(toOptions(buildings)))
 
 /** The bounds of the price range, in rupiah. */
 export const getPriceFilter = createAppSelector([state => slice(state).priceFilter], bounds => {
@@ -58,11 +92,14 @@ export const getPriceFilter = createAppSelector([state => slice(state).priceFilt
 
 /** The filter with everything that its panel offers. */
 export const getFilter = createAppSelector(
-  [getAppliedFilter, getPriceFilter, getFacilities, state => slice(state).hasFilter],
-  (applied, priceFilter, facilities, hasFilter) => ({
+  [getAppliedFilter, getPriceFilter, getFacilities, getAreas, getBuildings, getProviders, field('hasFilter')],
+  (applied, priceFilter, facilities, areas, buildings, providers, hasFilter) => ({
     ...applied,
     priceFilter,
     facilities,
+    areas,
+    buildings,
+    providers,
     isFilterClean: !hasFilter,
   }),
 )
@@ -92,3 +129,26 @@ export const getAccommodationData = (state: RootState) => {
   const { accommodationData } = slice(state)
   return accommodationData && withShownFacilities(accommodationData)
 }
+
+export const getPaymentResult = createAppSelector([field('paymentResult'), field('paymentError')], (result, error) => ({
+  result,
+  error,
+}))
+
+const paymentLooks = [
+  { type: 'credit_card', icons: ['visa', 'mastercard'] },
+  { type: 'bank_transfer', icons: ['allbanks'], confirmationType: 'paymentPage.instantManualConf' },
+] as const
+
+/** The ways to pay for a home. One that is disabled says why. */
+export const getPaymentTypes = createAppSelector([field('paymentTypes'), i18n.currentLocale], methods =>
+  paymentLooks.flatMap(({ type, icons, ...look }, priority) =>
+    methods
+      .filter(method => method.type === type)
+      .map(method => {
+        const disabledMessage = maintenanceOf(method)
+        const confirmationType = 'confirmationType' in look ? i18n.t(look.confirmationType) : undefined
+        return { ...method, icons, priority, confirmationType, disabled: disabledMessage !== '', disabledMessage }
+      }),
+  ),
+)

@@ -4,7 +4,7 @@ import { shareText } from '@/core/shareText'
 import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
 
-import type { AppliedSaleFilter, BuySellSearchParams } from './types'
+import type { BuySellSearchParams, SaleFilter } from './types'
 
 /** Names the destination in the links to each page. */
 const names = {
@@ -13,7 +13,7 @@ const names = {
 }
 
 /** What shares a search; nothing does without a destination. */
-export function toSaleShare(page: keyof typeof names, search: BuySellSearchParams, filter: AppliedSaleFilter) {
+export function toSaleShare(page: keyof typeof names, search: BuySellSearchParams, filter: SaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
   const isPoint = location.latitude !== undefined && location.longitude !== undefined
@@ -26,6 +26,7 @@ export function toSaleShare(page: keyof typeof names, search: BuySellSearchParam
     utm_medium: UTM.SHARE_SEARCH.MEDIUM,
     utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
     ...toSortQuery(filter.sortType),
+    hotelName: filter.filterAccommodationName,
     minPrice,
     maxPrice,
     unitType: lowerCased(search.selectedUnitTypes),
@@ -33,6 +34,13 @@ export function toSaleShare(page: keyof typeof names, search: BuySellSearchParam
     facilityId: filter.selectedFacilities.join(','),
     sellType: lowerCased(search.selectedSellTypes),
     priceType: lowerCased(search.selectedPriceTypes),
+    // The page that it shares with homes to rent can do more.
+    ...(page === 'search' && {
+      provider: filter.selectedProvider,
+      instant: String(filter.filterInstant),
+      areaId: filter.selectedAreas.join(','),
+      buildingId: filter.selectedBuildings.join(','),
+    }),
   }
   return {
     pageUrl: sitePage(page) + makeQuery(query),

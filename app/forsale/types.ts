@@ -1,4 +1,4 @@
-import type { FilterCap, FilterOption, Named, PropertyRecord, SearchLocation, SortType } from '@/search/types'
+import type { FilterCap, FilterOption, Named, PropertyRecord, Provider, SearchLocation, SortType } from '@/search/types'
 
 /** A destination of the for-sale search. */
 export interface BuySellLocation {
@@ -28,6 +28,25 @@ export interface AppliedSaleFilter {
   sortType: SortType
   selectedPrice: [lowest: number, highest: number]
   selectedFacilities: string[]
+}
+
+/** With all else that the slice can hold of a filter. In its lists none means all. */
+export interface SaleFilter extends AppliedSaleFilter {
+  filterAccommodationName: string
+  filterInstant: boolean
+  selectedProvider: Provider
+  selectedRoomTypes: string[]
+  selectedUnitTypes: string[]
+  selectedPropertyTypes: string[]
+  selectedBadges: string[]
+  selectedAreas: string[]
+  selectedBuildings: string[]
+}
+
+/** What somebody offers for a home. */
+export interface BuyOffer {
+  _id: string
+  status?: string
 }
 
 interface SalePicture {

@@ -3,7 +3,14 @@ import { createAction } from '@reduxjs/toolkit'
 import { actionTypes } from '@/core/state/actionTypes'
 import type { ResultPages } from '@/search/shared/findPages'
 
-import type { AppliedSaleFilter, BuySellSearchParams, SaleFilterCap, SaleRecord, SelectedSaleProperty } from './types'
+import type {
+  BuyOffer,
+  BuySellSearchParams,
+  SaleFilter,
+  SaleFilterCap,
+  SaleRecord,
+  SelectedSaleProperty,
+} from './types'
 
 /** The plain actions of the for-sale slice. */
 export const updateSearch = createAction<BuySellSearchParams>(actionTypes.BUY_SELL_UPDATE_SEARCH)
@@ -14,7 +21,13 @@ export const updateSelectedAccommodation = createAction(
   (accommodation: SelectedSaleProperty) => ({ payload: { accommodation } }),
 )
 
-export const applyFilter = createAction<Partial<AppliedSaleFilter>>(actionTypes.BUY_SELL_APPLY_FILTER)
+export const applyFilter = createAction<Partial<SaleFilter>>(actionTypes.BUY_SELL_APPLY_FILTER)
+export const applyPropertyTypeFilter = createAction<Pick<SaleFilter, 'selectedPropertyTypes'>>(
+  actionTypes.BUY_SELL_APPLY_PROPERTY_TYPE_FILTER,
+)
+export const applyUnitTypeFilter = createAction<Pick<SaleFilter, 'selectedUnitTypes'>>(
+  actionTypes.BUY_SELL_APPLY_UNIT_TYPE_FILTER,
+)
 export const resetFilter = createAction(actionTypes.BUY_SELL_RESET_FILTER)
 export const resetPrice = createAction(actionTypes.BUY_SELL_RESET_PRICE)
 
@@ -23,3 +36,9 @@ export const fetchAccommodationListStart = createAction(actionTypes.BUY_SELL_FET
 export const fetchAccommodationListSuccess = createAction<ResultPages<SaleRecord, SaleFilterCap>>(
   actionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_SUCCESS,
 )
+
+export const updateOfferData = createAction(actionTypes.BUY_SELL_SET_OFFER_DATA, (offerData: BuyOffer | null) => ({
+  payload: { offerData },
+}))
+export const setSelectedOfferId = createAction<{ selectedOfferId: string }>(actionTypes.BUY_SELL_SET_SELECTED_OFFER_ID)
+export const setPaymentType = createAction<string>(actionTypes.BUY_SELL_SET_PAYMENT_TYPE)

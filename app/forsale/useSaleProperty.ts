@@ -1,36 +1,68 @@
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 
-import { fetchAccommodationData, fetchKPRData } from './actions'
+import { fetchAccommodationData, fetchKPRData, updateSelectedAccommodation } from './actions'
 import { getAccommodationData } from './selectors'
 import type { KPRBank } from './types'
 
-/** The home that was chosen, with the banks that lend money for it. */
-export function useSaleProperty() {
+/** The home that was chosen, or that the page's address names after a reload, with the banks that lend money for it. */
+export function useSaleProperty(addressed?: string) {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const known = useAppSelector(state => state.buySellReducer.selectedAccommodation)
   const error = useAppSelector(state => state.buySellReducer.accommodationDataError)
   const property = useAppSelector(getAccommodationData)
   const [banks, setBanks] = useState<KPRBank[]>([])
+  const [areBanksMissing, setAreBanksMissing] = useState(false)
 
-  useEffect(() => void dispatch(loadProperty()), [dispatch, known])
+  const [opened] = useState(addressed)
+  useEffect(() => void dispatch(selectHome(opened)), [dispatch, opened])
+  useEffect(() => {
+    if (!known) return
+    navigation.dispatch(CommonActions.setParams({ home: known.urlName }))
+    void dispatch(loadProperty())
+  }, [dispatch, navigation, known])
 
   const [attempt, setAttempt] = useState(0)
   const hasBanks = banks.length > 0
   useEffect(() => {
-    if (!hasBanks) void dispatch(fetchKPRData()).then(found => found && setBanks(found))
+    if (hasBanks) return
+    void dispatch(fetchKPRData()).then(found => {
+      setBanks(found ?? [])
+      setAreBanksMissing(!found)
+    })
   }, [dispatch, hasBanks, attempt])
+
+  function retryBanks() {
+    setAreBanksMissing(false)
+    setAttempt(attempt + 1)
+  }
 
   /** Loads whatever is missing. */
   function retry() {
-    setAttempt(attempt + 1)
+    retryBanks()
     return dispatch(loadProperty())
   }
 
-  return { known, property, error: property ? null : error, retry, banks }
+  return {
+    known,
+    property,
+    error: property ? null : error,
+    retry,
+    banks,
+    retryBanks: areBanksMissing ? retryBanks : undefined,
+  }
 }
+
+const selectHome =
+  (urlName?: string): AppThunk =>
+  (dispatch, getState) => {
+    const isSelected = getState().buySellReducer.selectedAccommodation?.urlName === urlName
+    if (urlName && !isSelected) dispatch(updateSelectedAccommodation({ urlName }))
+  }
 
 /** Whoever comes by a link brings the record along. */
 const loadProperty = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

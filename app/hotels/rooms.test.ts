@@ -1,5 +1,6 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { NavigationService } from '@/core/navigation'
+import { updateLang } from '@/core/state/actions'
 import { allowMoves, playNetwork, signIn } from '@/core/testing'
 import { i18n } from '@/core/texts/i18n'
 
@@ -29,6 +30,15 @@ test('a card tells only what the network has said', () => {
     formerPrice: '',
     averagePerNight: 'IDR 1,050,000',
   })
+})
+
+test.each([
+  ['en', ['', '1 Night', '3 Nights']],
+  ['id', ['0 Malam', '1 Malam', '3 Malam']],
+] as const)('nights in "%s"', async (locale, expected) => {
+  await updateLang(locale)
+  expect([0, 1, 3].map(count => i18n.t('expedia.room.nights', { count }))).toEqual(expected)
+  await updateLang('en')
 })
 
 test.each([

@@ -93,7 +93,10 @@ export const getBookingForExtend =
 
     const { checkInDate: checkinDate, nights } = searchReducer.search
     const query = { key: userData.key, propertyId, checkinDate, nights, parentBookingId: '' }
-    const result = listOf<ExtendableBooking>(await kweApi.get('hotels/getBookingForExtend', query))
+    const result = listOf<ExtendableBooking>(
+      await kweApi.get('hotels/getBookingForExtend', query),
+      ({ _id, formattedCheckoutDate }) => Boolean(_id && formattedCheckoutDate),
+    )
     if (result.status === 'failed') return result
     const [latestCheckOutDate] = result.data
       .map(booking => String(booking.formattedCheckoutDate))

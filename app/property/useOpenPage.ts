@@ -21,13 +21,14 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const isOpened = useRef(false)
   const { handpicked, prevAccommodationData = [] } = params
 
-  /** The record alone is sure to know which kind of page its home has. */
+  /** The record alone is sure to know which kind of page its home has. It says whether this one stays. */
   async function changeKind(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
     const property = await dispatch(load)
-    if (!property || isOfNetwork(property) === isNetwork) return
+    if (!property || isOfNetwork(property) === isNetwork) return property !== undefined
     await NavigationService.waitFor('replace')
     if (own.isShown() && NavigationService.isInFront(routeKey))
       NavigationService.replace('accommodationDetail', propertyPage(!isNetwork, params))
+    return false
   }
 
   const comeToFront = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { purchaseCleaningPoint } from '@/bookings/actions'
+import { purchaseCleaningPoint, purchaseTungauPoint } from '@/bookings/actions'
 import { brandPage } from '@/core/address'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
@@ -29,7 +29,8 @@ interface Purchase {
 export const buyService =
   ({ body, title, thanks, onClose, onPaid }: Purchase): AppThunk<Promise<void>> =>
   async dispatch => {
-    const result = await dispatch(purchaseCleaningPoint(body))
+    // Only mite treatments are sold for a kind of home.
+    const result = await dispatch(body.roomType ? purchaseTungauPoint(body) : purchaseCleaningPoint(body))
     if (result.status === 'failed') return sayWhyNot(result.reason)
     await NavigationService.waitFor('navigate')
     NavigationService.navigate('rumoraWebView', {

@@ -62,7 +62,6 @@ export interface SedotTungauData {
 
 /** A service that can be bought during a stay. */
 export interface InStayService extends Omit<ServiceItem, 'generalTaskType' | 'subCategory'> {
-  pmsItemId: string
   price?: number
   /** Points that one purchase gives. */
   generalTaskCleaningQuantity?: number

@@ -62,10 +62,11 @@ export const handleRedirectToBookingDetail: LinkHandler = () =>
     NavigationService.navigate('bookingDetail', { ...bookingPage(data), scrollToAddon: true }, PAGE_DELAY),
   )
 
-export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId] }) =>
+export const handleRedirectToHowToGetKey: LinkHandler = ({ routeParam: [, genId = ''] }) =>
   openBooking(
     () => bookingActions.requestCheckinDetail(genId),
-    ({ booking }) => NavigationService.navigate('bookingCheckIn', { bookingGenId: booking.genId }, PAGE_DELAY),
+    ({ booking }) =>
+      NavigationService.navigate('bookingCheckIn', { bookingGenId: booking?.genId ?? genId }, PAGE_DELAY),
   )
 
 export const handleSearchDeepLink: LinkHandler =
@@ -188,10 +189,13 @@ export const handleUserDeepLink: LinkHandler =
 
 export const handlePushDetail: LinkHandler =
   ({ routeParam }) =>
-  async dispatch =>
-    (await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(','))))
+  async dispatch => {
+    const isThere = await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(',')))
+    if (isThere === undefined) return undefined
+    return isThere
       ? NavigationService.navigate('promoPushDetailModal', undefined, PAGE_DELAY)
       : redirectToHome(DEFAULT_ERROR_MESSAGE)
+  }
 
 export const redirectToVuzarozar: LinkHandler = () => () =>
   NavigationService.navigate('Explore', { initialSection: 'livingLikeVuzarozar' }, PAGE_DELAY)

@@ -19,8 +19,12 @@ test('three chat messages leave three notifications, one summary and a count of 
   const shown = show.mock.calls.map(([notification]) => notification)
   expect(shown.filter(({ id }) => !id).map(({ body }) => body)).toEqual(['Halo 1', 'Halo 2', 'Halo 3'])
   const summaries = shown.filter(({ id }) => id === 'group-default')
-  expect(summaries.at(-1)).toMatchObject({ subtitle: 'Unread message: 3', body: 'Halo 3' })
-  expect(summaries.at(-1)).not.toHaveProperty('data')
+  // A press on it opens the chat, like one on a message.
+  expect(summaries.at(-1)).toMatchObject({
+    subtitle: 'Unread message: 3',
+    body: 'Halo 3',
+    data: { chat: messages[2]?.sendbird },
+  })
 
   jest.spyOn(notifications, 'takeUnheard').mockResolvedValue(2)
   await store.dispatch(countUnheardMessages())

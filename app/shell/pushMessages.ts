@@ -51,13 +51,18 @@ const receiveChat =
   (data: NotificationData): AppThunk<Promise<void>> =>
   async dispatch => {
     const { unread_message_count: unread } = JSON.parse(String(data.sendbird)) as { unread_message_count?: number }
-    const message = { title: i18n.t('push.newMessage'), body: textOf(data), channel: 'chat' } as const
+    const message = {
+      title: i18n.t('push.newMessage'),
+      body: textOf(data),
+      data: { chat: data.sendbird },
+      channel: 'chat',
+    } as const
     await notifications.show({
       ...message,
       id: 'group-default',
       subtitle: i18n.t('push.unreadCount', { number: unread ?? 1 }),
     })
-    await notifications.show({ ...message, subtitle: i18n.t('push.unread'), data: { chat: data.sendbird } })
+    await notifications.show({ ...message, subtitle: i18n.t('push.unread') })
     await dispatch(raiseChatBadge(1))
   }
 

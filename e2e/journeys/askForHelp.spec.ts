@@ -17,6 +17,7 @@ test('a message of a campaign is opened once, and leads to its page', async ({ p
 test('a guest finds an answer and goes on to the chat about it, by way of the login', async ({ page }) => {
   const seen = (text: string) => page.getByText(text).filter({ visible: true })
   await page.goto('/question')
+  await expect(seen('Please choose a topic you want to ask')).toBeVisible()
   await seen('Unit Availability').click()
   await seen('Can I extend my stay?').click()
   const account = new AccountPage(page)

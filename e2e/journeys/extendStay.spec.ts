@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 
+import { BookingPage } from '../pages/BookingPage'
 import { PayPage } from '../pages/PayPage'
 import { UnitPage } from '../pages/UnitPage'
 import { signIn } from '../signIn'
@@ -61,5 +62,16 @@ test('of several stays the guest chooses which one goes on', async ({ page }) =>
   await unit.press(unit.extendButton, unit.booking('840002'))
   await unit.booking('840002').click()
   await expect(unit.dates).toContainText('23 Mar 2027 - 25 Mar 2027')
+  await expect(unit.bookButton).toHaveText('EXTEND')
+})
+
+test('the page of a booking leads to the month after it', async ({ page }) => {
+  await signIn(page, 'budi')
+  const booking = new BookingPage(page)
+  await booking.open('RMX20001')
+  await booking.extendButton.click()
+  const unit = new UnitPage(page)
+  await unit.openFromHome()
+  await expect(unit.dates).toContainText('13 May 2027 - 13 Jun 2027')
   await expect(unit.bookButton).toHaveText('EXTEND')
 })

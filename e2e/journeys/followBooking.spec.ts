@@ -2,6 +2,8 @@ import { expect } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
 import { BookingPage } from '../pages/BookingPage'
+import { ChatPage } from '../pages/ChatPage'
+import { CheckInPage } from '../pages/CheckInPage'
 import { WebPage } from '../pages/WebPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -50,6 +52,38 @@ test('a booking that could not be loaded comes at the next try, and its deposit 
   await expect(booking.account('5550001112')).toBeHidden()
   const choices = await sandbox.findCalls({ method: 'POST', path: 'users/bankAccount/setBankToBooking' })
   expect(choices).toHaveLength(1)
+})
+
+test('links from the chat lead to the check-in and the services of the booking that is open', async ({
+  page,
+  sandbox,
+  origin,
+}) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  await signIn(page, 'budi')
+  const booking = new BookingPage(page)
+  await booking.open('RMX20002')
+  await expect(booking.timePrompts).toHaveCount(2)
+  const chat = new ChatPage(page)
+  await booking.press(booking.chatButton, chat.input)
+  for (const path of ['rpm/checkin/RMX20002', 'addons']) {
+    await sandbox.run({ type: 'chat.write', user: 'budi', message: `${origin}/rumora/${path}` })
+  }
+
+  const checkIn = new CheckInPage(page)
+  await booking.press(chat.link('rpm/checkin/RMX20002'), checkIn.arrival)
+  await checkIn.choose(checkIn.arrival, '15:30')
+  await expect(checkIn.arrival).toContainText('15:30')
+  await checkIn.backButton.click()
+  await booking.press(chat.link('addons'), booking.servicesButton)
+  await expect(booking.timePrompts).toHaveCount(1)
+  await expect(booking.homeName).not.toBeInViewport()
+
+  await booking.homeName.scrollIntoViewIfNeeded()
+  await booking.press(booking.chatButton, chat.input)
+  await booking.press(chat.link('addons'), booking.servicesButton)
+  await expect(booking.homeName).not.toBeInViewport()
+  await expect(booking.servicesButton).toBeInViewport()
 })
 
 test('a past stay leads to its home again', async ({ page }) => {

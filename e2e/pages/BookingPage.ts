@@ -9,11 +9,17 @@ export class BookingPage extends AppPage {
   readonly reportButton = this.control('report-housekeeper')
   readonly submitReportButton = this.control('submit-report')
   readonly payButton = this.control('pay-button')
+  readonly chatButton = this.control('chat-with-us')
+  readonly servicesButton = this.control('open-services')
+  /** Where the time of an end of the stay is missing. */
+  readonly timePrompts = this.control('set-time')
   readonly extendButton = this.control('extend-button')
   readonly tryAgainButton = this.control('try-again-button')
   readonly accountButton = this.control('select-refund-account')
   readonly bookAgainButton = this.control('book-again')
   readonly backButton = this.control('back-button')
+  /** Of a hotel of the network. */
+  readonly priceButton = this.control('price-detail-button')
   readonly partButton = this.control('pay-part')
 
   /** By its code, as its address has it. */

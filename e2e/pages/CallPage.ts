@@ -8,6 +8,7 @@ export class CallPage extends AppPage {
   readonly endButton = this.control('end-call-button')
   /** Leads back to a call that goes on. */
   readonly bar = this.control('notice')
+  readonly acceptOnBar = this.control('notice-accept')
 
   words(text: string | RegExp) {
     return this.page.getByText(text).filter({ visible: true })

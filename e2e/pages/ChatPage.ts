@@ -1,18 +1,38 @@
+import { expect } from '@playwright/test'
+
 import { AppPage } from './AppPage'
 
 export class ChatPage extends AppPage {
   readonly input = this.control('message-input')
   readonly sendAgain = this.control('send-again-button')
   readonly picture = this.control('chat-image')
+  /** On the Talk to Us tab. */
+  readonly history = this.control('chat-history-button')
   readonly completed = this.control('completed-chat')
 
   async open() {
     await this.page.goto('/chat')
   }
 
+  /** From the Talk to Us tab. */
+  async reportIssue(name: string) {
+    const issue = this.issue(name)
+    await this.press(this.control('report-issue-button'), issue)
+    await this.press(issue, this.input)
+  }
+
+  issue(name: string) {
+    return this.page.getByRole('button', { name }).filter({ visible: true })
+  }
+
   /** The bubbles that say so. */
   message(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true })
+  }
+
+  /** By the end of its address. */
+  link(path: string) {
+    return this.page.getByRole('link', { name: new RegExp(`${path}$`) }).filter({ visible: true })
   }
 
   async write(text: string) {
@@ -25,6 +45,20 @@ export class ChatPage extends AppPage {
     const choosing = this.page.waitForEvent('filechooser')
     await this.control('choose-photo-button').click()
     await (await choosing).setFiles(file)
+  }
+
+  /** Opens the picture, and pulls it away with a finger. */
+  async lookAtPicture() {
+    const viewer = this.page.getByRole('dialog', { name: 'Chat Media' })
+    await this.picture.click()
+    await expect(viewer.getByRole('img', { name: 'Photo' })).toBeVisible()
+    const session = await this.page.context().newCDPSession(this.page)
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+      session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map(y => ({ x: 200, y })) })
+    await touch('touchStart', 400)
+    for (const y of [430, 470, 520]) await touch('touchMove', y)
+    await touch('touchEnd')
+    await expect(viewer).toBeHidden()
   }
 
   /** Turns the wheel until the message is there. */
@@ -43,7 +77,7 @@ export class ChatPage extends AppPage {
   async chooseTopic(name: string) {
     await this.completed.click()
     await this.control('choose-topic-button').click()
-    await this.page.getByRole('button', { name }).filter({ visible: true }).click()
+    await this.issue(name).click()
   }
 
   async close() {

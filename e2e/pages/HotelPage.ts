@@ -10,10 +10,16 @@ export class HotelPage extends AppPage {
   readonly bed = this.control('bed-request').first()
   readonly alert = this.page.getByRole('alert')
   readonly title = this.page.getByRole('heading').filter({ visible: true })
+  readonly tryAgainButton = this.control('try-again-button')
+  readonly selectDateButton = this.control('select-date-button')
 
-  async open(home: string, stay: string) {
-    await this.page.goto(`/property/bali/${home}?${stay}`)
-    await this.reserveButtons.first().scrollIntoViewIfNeeded({ timeout: 30_000 })
+  async open(home: string, stay: string, city = 'bali') {
+    await this.page.goto(`/property/${city}/${home}?${stay}`)
+    await this.findRooms()
+  }
+
+  findRooms() {
+    return this.reserveButtons.first().scrollIntoViewIfNeeded({ timeout: 30_000 })
   }
 
   /** In the details of the first room. */
@@ -22,5 +28,16 @@ export class HotelPage extends AppPage {
     await this.control('bed-request').last().click()
     await this.page.getByText(name, { exact: true }).last().click()
     await this.control('close-pop-up').click()
+  }
+
+  async removeAdult() {
+    await this.press(this.guests, this.control('submit-guests-button'))
+    await this.control('adults').getByTestId('minus-button').click()
+    await this.control('submit-guests-button').click()
+  }
+
+  /** In the calendar: "20270131" */
+  day(date: string) {
+    return this.control(`day-${date}`)
   }
 }

@@ -51,6 +51,7 @@ export class SaleResultsPage extends AppPage {
 export class SaleHomePage extends AppPage {
   readonly mortgageButton = this.control('kpr-button')
   readonly showingButton = this.control('request-showing-button')
+  readonly downPayment = this.control('kpr-down-payment')
   readonly tenorField = this.control('kpr-tenor')
   readonly calculateButton = this.control('kpr-calculate-button')
   readonly backButton = this.control('back-button')

@@ -9,11 +9,21 @@ export class ServicesPage extends AppPage {
   readonly purchaseButton = this.control('purchase-button')
   readonly confirmButton = this.control('answer-Purchase')
   readonly cancelButtons = this.control('cancel-request')
+  readonly payButton = this.control('pay-request')
+  readonly visitDay = this.control('visit-day')
+  readonly visitTime = this.control('visit-time')
+  readonly tryAgainButton = this.control('try-again-button')
+  readonly backButton = this.control('back-button')
   readonly historyTab = this.control('history-tab')
   readonly alert = this.page.getByRole('alert')
 
   service(type: 'cleaning' | 'tungau' | 'ac' | 'internet') {
     return this.control(`service-${type}`)
+  }
+
+  /** In the calendar: "20270131" */
+  day(date: string) {
+    return this.control(`day-${date}`)
   }
 
   airConditioner(index: number) {

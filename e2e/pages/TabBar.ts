@@ -13,11 +13,17 @@ export class TabBar extends AppPage {
 
   /** As when another window covers the app for a moment. */
   async leaveAndReturn() {
-    for (const state of ['hidden', 'visible']) {
-      await this.page.evaluate(visibilityState => {
-        Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
-        document.dispatchEvent(new Event('visibilitychange'))
-      }, state)
-    }
+    await this.leave()
+    await this.comeBack()
+  }
+
+  leave = () => this.show('hidden')
+  comeBack = () => this.show('visible')
+
+  private show(state: 'hidden' | 'visible') {
+    return this.page.evaluate(visibilityState => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
   }
 }

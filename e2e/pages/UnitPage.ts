@@ -24,6 +24,7 @@ export class UnitPage extends AppPage {
     await this.openFromHome()
   }
 
+  /** From the page of its home, which has been opened. */
   async openFromHome() {
     const property = new PropertyPage(this.page)
     await expect(property.selectUnitButton).toBeEnabled({ timeout: 30_000 })

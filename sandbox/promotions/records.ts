@@ -156,6 +156,14 @@ export const promotions = collection<Promotion>('promotions', () => [
     { en: 'Months at a reduced price.', id: 'Harga bulan yang lebih hemat.' },
     ['surabaya', 'jakarta'],
   ),
+  // Between two sales it has no homes.
+  landingPage(
+    'bulanan30',
+    'monthly',
+    { en: '30% Off a Month', id: 'Diskon 30% Sebulan' },
+    { en: 'The next sale begins soon.', id: 'Promo berikutnya segera dimulai.' },
+    [],
+  ),
   landingPage(
     'weeklydeals',
     'monthly',

@@ -7,9 +7,9 @@ import { route } from '../core/route'
 route('GET', 'rumora', '*', { '...': anything }, ({ params }) => {
   const { '*': path } = params
   const title = path.split('/').at(-1)?.replaceAll('-', ' ')
-  const isInApp = /^(en|id|search|property|hotel)(\/|$)/.test(path)
+  const isInApp = /^(en|id|search|searchjualbeli|property|property-jual-beli|hotel)(\/|$)/.test(path)
   return webPage('Rumora', title || 'Welcome', `<p>/${escapeText(path)}</p>${isInApp ? toApp : ''}`)
 })
 
 const toApp = `
-  <button class="main" onclick="top.location = location.href.replace('/rumora/', '/')">Open in the app</button>`
+  <button class="main" onclick="top.location = location.href.replace('/rumora/', '/').replace('/hotel/', '/property/')">Open in the app</button>`

@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native'
 import { RumoraButton } from '@/components/RumoraButton'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { remoteConfig } from '@/platform/remoteConfig'
+import { useRemoteConfig } from '@/platform/remoteConfig'
 import type { Provider } from '@/platform/socialSignIn/types'
 
 /** iPhones know the sign-in with Apple from iOS 13 on; everywhere else it is a page. */
@@ -16,9 +16,10 @@ interface SocialButtonsProps {
 /** The ways in with an account elsewhere. */
 export function SocialButtons({ onPress }: SocialButtonsProps) {
   const t = useTexts()
+  const isGoogleHidden = useRemoteConfig('hideGoogleSSO')
   return (
     <>
-      {!remoteConfig.getValue('hideGoogleSSO') && (
+      {!isGoogleHidden && (
         <RumoraButton
           color="google"
           icon="google"

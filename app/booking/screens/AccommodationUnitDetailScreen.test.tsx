@@ -55,6 +55,14 @@ test('a stay that begins when a booking ends goes on from it: one look-up, and t
   expect(calls.filter(call => call.address.pathname.endsWith(BOOKINGS))).toEqual([])
 })
 
+test('nobody can extend a booking without its end', async () => {
+  const { answerRooms, answerBookings } = start()
+  await answerBookings({ _id: 'half' })
+  await answerRooms()
+  expect(await screen.findByText('BOOK')).toBeVisible()
+  expect(screen.queryByText('EXTEND')).toBeNull()
+})
+
 test('an extension stays one when nobody can tell which bookings there are', async () => {
   const { stay, nextCall, answerRooms } = start('b1')
   ;(await nextCall(BOOKINGS)).drop()

@@ -10,11 +10,13 @@ import { Picture } from '@/platform/picture'
 
 interface RejectedDialogProps {
   isVisible: boolean
+  /** Of the button that closes it. */
+  caption?: string
   onClose: () => void
 }
 
 /** Says that nobody can move in today any more. It closes by its button only, so that nobody misses it. */
-export function RejectedDialog({ isVisible, onClose }: RejectedDialogProps) {
+export function RejectedDialog({ isVisible, caption, onClose }: RejectedDialogProps) {
   const t = useTexts()
   const message = `${t('unitDetailPage.todayCINA')}.`
   return (
@@ -31,7 +33,11 @@ export function RejectedDialog({ isVisible, onClose }: RejectedDialogProps) {
         {message}
       </RumoraText>
       <Picture source={offerRejected} contentFit="contain" style={styles.picture} />
-      <RumoraButton caption={t('common.Close')} onPress={onClose} accessibilityLabel="close-rejected-button" />
+      <RumoraButton
+        caption={caption ?? t('common.Close')}
+        onPress={onClose}
+        accessibilityLabel="close-rejected-button"
+      />
     </ModalBox>
   )
 }

@@ -1,12 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraInfoButton } from '@/components/RumoraInfoButton'
+import { Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -38,15 +36,12 @@ export function AddBookingRow({ isDisabled }: { isDisabled: boolean }) {
 
   return (
     <View style={styles.row}>
-      <RumoraPressable
-        {...generateTestLabel('add-booking-info')}
+      <RumoraInfoButton
         aria-label={t('bookingCard.info')}
         onPress={explain}
-        hitSlop={12}
-        style={styles.info}
-      >
-        <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
-      </RumoraPressable>
+        size={Layout.tinyIconSize}
+        accessibilityLabel="add-booking-info"
+      />
       <RumoraButton
         caption={t('myBookings.addBooking')}
         onPress={addBooking}
@@ -68,6 +63,5 @@ const styles = StyleSheet.create({
     marginTop: Layout.smallMargin,
     paddingHorizontal: Layout.baseMargin,
   },
-  info: { marginHorizontal: Layout.tinyMargin },
   button: { height: 35, marginLeft: Layout.tinyMargin, borderRadius: Layout.largeRadius },
 })

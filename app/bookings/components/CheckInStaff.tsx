@@ -10,30 +10,40 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { OpsData } from '../types'
+import { CardFailure } from './CardFailure'
 import { StaffPhoto } from './StaffPhoto'
 
+interface CheckInStaffProps {
+  /** Missing when it could not be loaded. */
+  staff?: OpsData
+  bookingGenId: string
+  time?: string
+  onRetry: () => unknown
+}
+
 /** Who hands the key over at this time, or what to do as long as nobody knows. */
-export function CheckInStaff({ staff, bookingGenId, time }: { staff: OpsData; bookingGenId: string; time?: string }) {
+export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaffProps) {
   const t = useTexts()
-  const isKnown = Object.keys(staff).length > 0
+  const { staffName, staffPhoto } = staff ?? {}
+  const isKnown = staff !== undefined && Object.keys(staff).length > 0
   return (
     <>
       <View style={styles.row}>
-        <StaffPhoto photo={staff.staffPhoto} size={35} />
+        <StaffPhoto photo={staffPhoto} size={35} />
         <View style={styles.words}>
-          <RumoraText bold>{isKnown ? staff.staffName : '-'}</RumoraText>
+          <RumoraText bold>{isKnown ? staffName : '-'}</RumoraText>
           {isKnown && time && (
             <RumoraText size={12} style={styles.quiet}>
               {t('myBookings.checkInForm.roomBoy.iWillHelp', { checkinTime: time })}
             </RumoraText>
           )}
-          {!isKnown && (
+          {staff && !isKnown && (
             <RumoraText size={12} style={[styles.quiet, styles.slanted]}>
               {t('checkIn.noStaff')}
             </RumoraText>
           )}
         </View>
-        <CallStaffButton staff={staff} bookingGenId={bookingGenId} />
+        <CallStaffButton staff={staff ?? {}} bookingGenId={bookingGenId} />
         <RumoraPressable
           {...generateTestLabel('chat-button')}
           aria-label={t('common.chatWithUs')}
@@ -43,7 +53,12 @@ export function CheckInStaff({ staff, bookingGenId, time }: { staff: OpsData; bo
           <Ionicons name="chatbubble-ellipses-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
         </RumoraPressable>
       </View>
-      {!isKnown && <Notes />}
+      {staff && !isKnown && <Notes />}
+      {!staff && (
+        <View style={styles.notes}>
+          <CardFailure onRetry={onRetry} />
+        </View>
+      )}
     </>
   )
 }

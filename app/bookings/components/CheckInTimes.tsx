@@ -14,7 +14,7 @@ import type { CheckinDetail } from '../types'
 type Field = 'rpmCheckinTime' | 'rpmCheckoutTime'
 
 interface CheckInTimesProps {
-  booking: CheckinDetail['booking']
+  booking: NonNullable<CheckinDetail['booking']>
   /** Missing while nothing can be changed. */
   onSave?: (change: Partial<Record<Field, string>>) => unknown
   errorMessage?: string

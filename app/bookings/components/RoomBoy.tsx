@@ -19,7 +19,7 @@ import { useAnswer } from '../useAnswer'
 import { CardFailure } from './CardFailure'
 import ReportRoomboy from './ReportRoomboy'
 import { StaffPhoto } from './StaffPhoto'
-import { CardTitle, StayCard } from './StayCard'
+import { CardRule, CardTitle, StayCard } from './StayCard'
 
 interface RoomBoyProps {
   bookingGenId: string
@@ -50,6 +50,7 @@ export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessRepor
     return (
       <StayCard>
         <CardTitle icon="person-outline" text={t('myBookings.roomBoy')} />
+        <CardRule />
         <CardFailure onRetry={askAgain} />
       </StayCard>
     )

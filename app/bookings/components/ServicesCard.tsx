@@ -1,21 +1,20 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { requestServicesAddOnSchedule } from '../serviceActions'
+import { CardFailure } from './CardFailure'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
-import { CardRule, CardTitle, StayCard } from './StayCard'
+import { CardRule, CardWay, StayCard } from './StayCard'
 
 interface ServicesCardProps {
   /** Without one there is nobody to come. */
   reservationId?: string
   onPress: () => void
-  /** Tells how far down the card stands, once it is as high as it will be. */
+  /** Tells how far down the card stands, once it is as high as it will be, and again to whoever asks anew. */
   onReady: (top: number) => void
 }
 
@@ -25,30 +24,43 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   const t = useTexts()
   const visits = useAppSelector(state => state.bookingReducer.servicesAddOnSchedule)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingServicesAddOnSchedule)
+  const hasFailed = useAppSelector(state => state.bookingReducer.servicesAddOnScheduleError !== null)
   const top = useRef(0)
+  const [isReady, setIsReady] = useState(false)
 
-  const load = useEffectEvent(async () => {
-    if (reservationId) await dispatch(requestServicesAddOnSchedule(reservationId))
-    onReady(top.current)
-  })
-  useEffect(() => void load(), [])
+  const load = async () => reservationId && (await dispatch(requestServicesAddOnSchedule(reservationId)))
+  const start = useEffectEvent(() => void load().then(() => setIsReady(true)))
+  useEffect(() => start(), [])
+  useEffect(() => {
+    if (isReady) onReady(top.current)
+  }, [isReady, onReady])
+
+  function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // In a browser it has no height and no place while another screen lies over it.
+    if (layout.height > 0) top.current = layout.y
+  }
 
   const hasVisits = visits.length > 0
   return (
-    <View onLayout={({ nativeEvent }) => (top.current = nativeEvent.layout.y)}>
+    <View onLayout={handleLayout}>
       <StayCard>
-        <RumoraPressable {...generateTestLabel('open-services')} onPress={onPress} style={styles.way}>
-          <CardTitle
-            icon="sparkles-outline"
-            text={t('myBookings.addAdditionalServices')}
-            note={hasVisits ? undefined : t('myBookings.addAdditionalServicesDescription')}
-            leadsOn
-          />
-        </RumoraPressable>
+        <CardWay
+          icon="sparkles-outline"
+          text={t('myBookings.addAdditionalServices')}
+          note={hasVisits ? undefined : t('myBookings.addAdditionalServicesDescription')}
+          onPress={onPress}
+          accessibilityLabel="open-services"
+        />
         {hasVisits && (
           <>
             <CardRule style={styles.rule} />
             <ServicesAddOnSchedule servicesAddOnSchedule={visits} isLoading={isLoading} style={styles.visits} />
+          </>
+        )}
+        {!hasVisits && hasFailed && (
+          <>
+            <CardRule />
+            <CardFailure onRetry={load} />
           </>
         )}
       </StayCard>
@@ -57,8 +69,6 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
 }
 
 const styles = StyleSheet.create({
-  // Easy to hit, and no larger than its words to what is around it.
-  way: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   rule: { marginBottom: 0 },
   visits: { marginBottom: -Layout.smallMargin },
 })

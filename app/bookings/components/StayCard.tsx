@@ -1,7 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps, ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -39,6 +41,27 @@ export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
   )
 }
 
+interface CardWayProps extends Omit<CardTitleProps, 'leadsOn'> {
+  onPress: () => unknown
+  /** It is not known yet where it leads. */
+  isBusy?: boolean
+  accessibilityLabel: string
+}
+
+/** A title that can be pressed; more may follow in the card. */
+export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardWayProps) => (
+  <RumoraPressable
+    {...generateTestLabel(accessibilityLabel)}
+    aria-busy={isBusy}
+    aria-disabled={isBusy}
+    onPress={isBusy ? undefined : onPress}
+    style={styles.way}
+  >
+    <CardTitle {...title} leadsOn />
+    {isBusy && <ActivityIndicator aria-hidden color={Colors.rumoraRed} style={{ height: Layout.mediumMargin }} />}
+  </RumoraPressable>
+)
+
 /** Parts the title from what follows. */
 export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
 
@@ -66,6 +89,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
+  // Easy to hit, and no larger than its words to what is around it.
+  way: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   words: { flex: 1, gap: Layout.tinyMargin },
   note: { color: Colors.dimgray },

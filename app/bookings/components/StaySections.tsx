@@ -6,6 +6,7 @@ import { ExpediaBookingDetail } from '@/hotels/shared/ExpediaBookingDetail'
 
 import { openStayHome } from '../homeActions'
 import { openBillPage } from '../openBillPage'
+import { openServices } from '../openServices'
 import type { BookingView } from '../selectors'
 import { canCheckIn } from '../stayRules'
 import { askForStoreRating } from '../storeRating'
@@ -93,26 +94,11 @@ export function StaySections({ booking: view, open, onServicesReady }: StaySecti
 function StayLife({ view, open, onServicesReady }: { view: BookingView } & Omit<StaySectionsProps, 'booking'>) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const { booking, bidId, bookingId, type = 'booking', hotel, stayDurationType, installmentData } = view
-  const reservationId = booking?.rpmReservationId
+  const { booking, stayDurationType, installmentData } = view
   const hasServices = useAppSelector(state => state.bookingReducer.bookingDetail?.status === 'approved')
 
   const payInstalment = (id: string) =>
     open.openAndReload(() => openBillPage('payment/rpm', id, { title: t('paymentPage.title') }))
-
-  const openServices = () =>
-    open.openAndReload(() =>
-      NavigationService.navigate('addOnServices', {
-        data: {
-          bidId,
-          bookingId,
-          type,
-          hotel,
-          booking: { stayDurationType: stayDurationType, rpmReservationId: reservationId },
-        },
-        onClose: () => void NavigationService.goBack(),
-      }),
-    )
 
   async function handleReported(rating = 0) {
     const mayAsk = rating > 3 && (await dispatch(canReviewStore()))
@@ -135,7 +121,13 @@ function StayLife({ view, open, onServicesReady }: { view: BookingView } & Omit<
         <InstalmentCard plan={installmentData} onPay={payInstalment} />
       )}
       <InternetInfo bookingDetail={view} />
-      {hasServices && <ServicesCard reservationId={reservationId} onPress={openServices} onReady={onServicesReady} />}
+      {hasServices && (
+        <ServicesCard
+          reservationId={booking?.rpmReservationId}
+          onPress={() => open.openAndReload(() => openServices(view))}
+          onReady={onServicesReady}
+        />
+      )}
       {booking && <UtilitiesBills bookingId={booking._id} />}
     </>
   )

@@ -45,18 +45,18 @@ function CheckIn({ route }: ScreenProps<'bookingCheckIn'>) {
         />
       }
     >
-      {detail && <CheckInForm {...checkIn} detail={detail} />}
+      {detail && <CheckInForm {...checkIn} detail={detail} bookingGenId={bookingGenId} />}
       {detail === null && !isBusy && <FailureView reason={t('notif.errorTryAgain')} onRetry={load} />}
     </RumoraScreen>
   )
 }
 
-type CheckInFormProps = ReturnType<typeof useCheckIn> & { detail: CheckinDetail }
+type CheckInFormProps = ReturnType<typeof useCheckIn> & { detail: CheckinDetail; bookingGenId: string }
 
-function CheckInForm({ detail, staff, load, save, checkIn }: CheckInFormProps) {
+function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: CheckInFormProps) {
   const t = useTexts()
   const form = useForm<'times' | 'photo'>()
-  const { booking, guest, deposits = [] } = detail
+  const { booking = {}, guest, deposits = [] } = detail
   const { rpmCheckinStatus, rpmCheckinTime, rpmCheckoutTime } = booking
   const photo = guest?.image?.c_largeUrl
   const isOpen = rpmCheckinStatus === 1
@@ -91,7 +91,7 @@ function CheckInForm({ detail, staff, load, save, checkIn }: CheckInFormProps) {
               <CheckInDeposits deposits={deposits} onLeave={load} />
             </CheckInStep>
             <CheckInStep number={4} title={t('checkIn.staff')}>
-              <CheckInStaff staff={staff} bookingGenId={booking.genId} time={rpmCheckinTime} />
+              <CheckInStaff staff={staff} bookingGenId={bookingGenId} time={rpmCheckinTime} onRetry={load} />
             </CheckInStep>
             <CheckInStep>
               <CheckInTerms />

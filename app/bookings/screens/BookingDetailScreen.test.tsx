@@ -5,6 +5,7 @@ import { Text } from 'react-native'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { allowMoves, playNetwork, showScreen, signIn } from '@/core/testing'
 
+import { setBookingDetail } from '../actions'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 import BookingDetailScreen from './BookingDetailScreen'
 
@@ -19,6 +20,7 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
 allowMoves()
 beforeEach(() => navigate.mockClear())
+afterEach(() => void jest.useRealTimers())
 
 const succeed = (data: unknown) => ({ status: 'success', data })
 
@@ -41,11 +43,18 @@ function Stage({ type }: { type: BookingKind }) {
 
 async function open(type: BookingKind, record: object) {
   const network = playNetwork()
-  showScreen(<Stage type={type} />, signIn())
+  const store = signIn()
+  showScreen(<Stage type={type} />, store)
   const nextLoad = () => network.nextCall(`${type}s/stay`)
   await act(async () => (await nextLoad()).answer(succeed(record)))
   await screen.findByTestId('home-name')
-  return { ...network, nextLoad }
+  return { ...network, store, nextLoad }
+}
+
+function leaveAndReturn(change?: () => void) {
+  fireEvent.press(screen.getByText('Turn'))
+  act(() => change?.())
+  fireEvent.press(screen.getByText('Turn'))
 }
 
 const stay = { _id: 'stay', genId: 'RMX1', formattedCheckinDate: '20260101', formattedCheckoutDate: '20991231' }
@@ -123,6 +132,16 @@ test.each<[string, BookingKind, object, string[]]>([
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())
 })
 
+test('Whoever comes back from the repairs, by whatever way, finds whether there are any', async () => {
+  const { nextCall } = await open('booking', booking())
+  await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [] }))
+  await screen.findByText("You don't have any maintenance request yet")
+  fireEvent.press(screen.getByTestId('open-maintenance'))
+  leaveAndReturn()
+  await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [{ id: 1 }] }))
+  await waitFor(() => expect(screen.queryByText("You don't have any maintenance request yet")).toBeNull())
+})
+
 test('Whoever comes back from paying finds the booking as it is then, loaded once', async () => {
   const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
   fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
@@ -134,13 +153,62 @@ test('Whoever comes back from paying finds the booking as it is then, loaded onc
     params: { data: expect.objectContaining(transferred) as object, expiredTime: 3_940_000 },
   })
 
-  const leaveAndReturn = () => {
-    fireEvent.press(screen.getByText('Turn'))
-    fireEvent.press(screen.getByText('Turn'))
-  }
   leaveAndReturn()
   await act(async () => (await nextLoad()).answer(succeed(bid('bank_transfer', { status: 'needConf' }))))
   await waitFor(() => expect(screen.queryByText('CONFIRM PAYMENT')).toBeNull())
   leaveAndReturn()
   expect(calls.filter(({ address }) => address.pathname.endsWith('bids/stay'))).toEqual([])
+})
+
+test('Every screen that can change a booking brings it anew, once', async () => {
+  jest.useFakeTimers()
+  const installments = [{ dueDate: '20990101', amount: 1, linkId: 'part', status: 'PENDING' }]
+  const record = booking({
+    rpmCheckinStatus: 1,
+    stayDurationType: 'monthly',
+    installmentData: { installments, totalPrice: 1, numberOfInstallment: 2 },
+  })
+  const { nextLoad, calls, store } = await open('booking', record)
+  const forget = () => void store.dispatch(setBookingDetail({ bookingDetail: null }))
+  const ways: [button: string | undefined, change?: () => void][] = [
+    ['set-time', forget],
+    ['open-services'],
+    ['pay-installment-button'],
+    // A link has led to the check-in.
+    [undefined, forget],
+  ]
+  for (const [button, change] of ways) {
+    if (button) {
+      await act(async () => {
+        fireEvent.press(screen.getAllByTestId(button)[0])
+        await Promise.resolve()
+      })
+    }
+    leaveAndReturn(change)
+    await act(async () => (await nextLoad()).answer(succeed(record)))
+    await screen.findByTestId('home-name')
+  }
+  leaveAndReturn()
+  expect(calls.filter(({ address }) => address.pathname.endsWith('bookings/stay'))).toEqual([])
+})
+
+test('What could not be loaded is not said to be missing, and comes at the next try', async () => {
+  const { nextCall } = await open('booking', booking({ rpmReservationId: 'r' }))
+  const repairs = 'maintenanceRequest/RMX1'
+  const visits = 'getAdditionalServicesSchedule/r'
+  await act(async () => (await nextCall(repairs)).answer({ success: false }))
+  await act(async () => (await nextCall(visits)).drop())
+  await waitFor(() => expect(screen.getAllByText('TRY AGAIN')).toHaveLength(2))
+  expect(screen.queryByText(/don't have any maintenance request/)).toBeNull()
+
+  await act(async () => {
+    screen.getAllByText('TRY AGAIN').forEach(button => fireEvent.press(button))
+    await Promise.resolve()
+  })
+  await act(async () => (await nextCall(repairs)).answer({ success: true, data: [] }))
+  const visit = { title: 'Cleaning', scheduleDate: '2027-03-03', scheduleTime: '10:00' }
+  await act(async () => (await nextCall(visits)).answer(succeed([visit])))
+  expect(await screen.findByText(/don't have any maintenance request/)).toBeOnTheScreen()
+  expect(await screen.findByText('Cleaning')).toBeOnTheScreen()
+  expect(screen.queryByText('TRY AGAIN')).toBeNull()
 })

@@ -18,15 +18,18 @@ import { useOpenBooking, type OpenBooking } from '../useOpenBooking'
 
 /** One booking, or the bid that may become one: where a guest manages the stay. */
 export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
-  const { id = '', type, isModal, scrollToAddon, fromScreen, onClose } = route.params
+  const { params } = route
+  const { id = '', type, isModal, fromScreen, onClose } = params
   // Anybody can write an address.
   const open = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
 
   const scrollView = useRef<ScrollView>(null)
-  const mustShowServices = useRef(scrollToAddon === true)
+  const followed = useRef<object>(undefined)
+  /** A link to the services is followed once, also when it comes while the booking is open. */
   function handleServicesReady(top: number) {
-    if (mustShowServices.current) scrollView.current?.scrollTo({ y: top - Layout.baseMargin })
-    mustShowServices.current = false
+    if (params.scrollToAddon !== true || followed.current === params) return
+    scrollView.current?.scrollTo({ y: top - Layout.baseMargin })
+    followed.current = params
   }
 
   return (

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 
 import { MediaWindow } from '@/components/overlays/MediaWindow'
 import { useColumnWidth } from '@/components/PhoneColumn'
+import { ZoomView } from '@/components/ZoomView'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
@@ -36,7 +37,9 @@ export function ChatGallery({ images, first, isOpen, onClose, onGone }: ChatGall
             showsPagination={false}
           >
             {images.map(({ id, uri }) => (
-              <Picture key={id} source={uri} alt={t('chat.photo')} contentFit="contain" style={{ width, height }} />
+              <ZoomView key={id} onPullAway={onClose}>
+                <Picture source={uri} alt={t('chat.photo')} contentFit="contain" style={{ width, height }} />
+              </ZoomView>
             ))}
           </RumoraCarousel>
         </View>

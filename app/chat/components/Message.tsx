@@ -14,19 +14,30 @@ import { FileItem, ImageItem, TextItem } from './MessageContent'
 
 interface MessageProps {
   message: ShownMessage
+  /** How many members have not read it yet. */
+  readCount?: number
+  /** On the sender's picture. */
+  onPress?: () => void
   onPressImage: () => void
   /** Sends it again. */
   onRetry: () => void
 }
 
 /** One message: the user's own on the right, all others on the left with the sender's picture at the first of a run. */
-export function Message({ message, onPressImage, onRetry }: MessageProps) {
+export function Message({ message, readCount = 0, onPress, onPressImage, onRetry }: MessageProps) {
   const t = useTexts()
   const { isUser, isShow, failed, sender, time } = message
   const name = CHAT.SHOW_NICKNAME ? sender?.nickname : CHAT.DEFAULT_NICKNAME
   return (
     <View style={[styles.row, isUser && styles.own, isShow && styles.first]}>
-      {!isUser && <View style={styles.slot}>{isShow && <Avatar profileUrl={sender?.profileUrl} />}</View>}
+      {!isUser && (
+        <View style={styles.slot}>{isShow && <Avatar profileUrl={sender?.profileUrl} onPress={onPress} />}</View>
+      )}
+      {isUser && CHAT.SHOW_READ_COUNT && readCount !== 0 && (
+        <RumoraText size={10} style={styles.readCount}>
+          {readCount}
+        </RumoraText>
+      )}
       <View style={[styles.column, isUser && styles.ownColumn]}>
         <View style={[styles.bubble, isUser && styles.ownBubble]}>
           {!isUser && isShow && name && <RumoraText style={styles.name}>{name}</RumoraText>}
@@ -59,9 +70,10 @@ function Content({ message: { messageType, message = '', url, name = '', type },
 
 type ContentProps = Pick<MessageProps, 'message' | 'onPressImage'>
 
-function Avatar({ profileUrl }: { profileUrl?: string }) {
+function Avatar({ profileUrl, onPress }: { profileUrl?: string; onPress?: () => void }) {
   const address = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL
-  return <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
+  const face = <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
+  return onPress ? <RumoraPressable onPress={onPress}>{face}</RumoraPressable> : face
 }
 
 const styles = StyleSheet.create({
@@ -76,6 +88,7 @@ const styles = StyleSheet.create({
   slot: { width: 34, height: 34, alignItems: 'center' },
   avatar: { width: 30, height: 30, borderRadius: 15, overflow: 'hidden', backgroundColor: Colors.gray },
   face: { width: '100%', height: '100%' },
+  readCount: { alignSelf: 'flex-end', color: Colors.rumoraDarkred },
   column: { maxWidth: 250, alignItems: 'flex-start' },
   ownColumn: { alignItems: 'flex-end' },
   bubble: { padding: Layout.smallMargin, borderRadius: Layout.mediumRadius, backgroundColor: Colors.darkPink },

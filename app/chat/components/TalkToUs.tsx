@@ -11,7 +11,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { remoteConfig } from '@/platform/remoteConfig'
+import { useRemoteConfig } from '@/platform/remoteConfig'
 
 import { Greeting } from './Greeting'
 
@@ -20,7 +20,7 @@ export function TalkToUs() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const chatBadge = useAppSelector(state => state.persistedReducer.chatBadge)
-  const hasChat = remoteConfig.getValue('showChatCS')
+  const hasChat = useRemoteConfig('showChatCS')
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { RumoraList } from '@/components/lists/RumoraList'
@@ -13,6 +13,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 
 import { Greeting } from './Greeting'
+import { HR } from './HR'
 
 interface TopicListProps<Topic> {
   title: string
@@ -40,7 +41,7 @@ export function TopicList<Topic extends { name: string }>(props: TopicListProps<
           error={topics.length === 0 ? DEFAULT_ERROR_MESSAGE : null}
           onRetry={retry}
           listHeaderComponent={greeting ? <Greeting isSmall message={greeting} /> : undefined}
-          listFooterComponent={<View style={styles.end} />}
+          listFooterComponent={<HR />}
           initialListSize={20}
           renderRow={({ item }) => (
             <RumoraPressable onPress={() => onPress(item)} style={styles.row}>
@@ -76,5 +77,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   name: { flex: 1 },
-  end: { height: 1, backgroundColor: Colors.lightGray },
 })

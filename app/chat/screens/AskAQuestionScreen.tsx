@@ -2,7 +2,7 @@ import { NavigationService } from '@/core/navigation'
 import { requestChatMenu } from '@/core/state/actions'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { remoteConfig } from '@/platform/remoteConfig'
+import { useRemoteConfig } from '@/platform/remoteConfig'
 
 import { TopicList } from '../components/TopicList'
 
@@ -11,10 +11,11 @@ export default function AskAQuestionScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const chatMenu = useAppSelector(state => state.persistedReducer.chatMenu)
+  const isChatShown = useRemoteConfig('showChatCS')
   return (
     <TopicList
       title={t('talkToUs.faq')}
-      greeting={remoteConfig.getValue('showChatCS') ? t('talkToUs.topicAsk') : undefined}
+      greeting={isChatShown ? t('talkToUs.topicAsk') : undefined}
       topics={chatMenu}
       load={() => dispatch(requestChatMenu())}
       onPress={({ name, items }) => NavigationService.navigate('detailQuestion', { title: name, data: items })}

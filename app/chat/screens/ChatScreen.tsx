@@ -16,12 +16,12 @@ import background from '@/images/chat/chat-background.svg'
 import { Picture } from '@/platform/picture'
 
 import * as chatActions from '../chatActions'
+import { AdminMessage, Message, MessageInput } from '../chatComponents'
 import { ChatGallery } from '../components/ChatGallery'
 import { ChatStatus } from '../components/ChatStatus'
 import { CompletedChat } from '../components/CompletedChat'
-import { Message } from '../components/Message'
-import { MessageInput } from '../components/MessageInput'
 import { idOf, sbAdjustMessageList } from '../messageList'
+import { useDraft } from '../useDraft'
 import { useTalk } from '../useTalk'
 
 /** The talk with the customer service, the newest message at the bottom. */
@@ -29,7 +29,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const { chatTemplateId, defaultTextMessage = '' } = route.params ?? {}
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const [textMessage, setTextMessage] = useState('')
+  const [textMessage, setTextMessage] = useDraft()
   const { channel, query, hasFailed, start } = useTalk(route.key, chatTemplateId, () =>
     setTextMessage(typed => typed || defaultTextMessage),
   )
@@ -42,7 +42,8 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   /** The other side hears only whether something is being written. */
   function write(text: string) {
     setTextMessage(text)
-    if (url && (text === '') !== (textMessage === '')) dispatch(chatActions.tellTyping(url, text !== ''))
+    if (!url || (text === '') === (textMessage === '')) return
+    dispatch(text === '' ? chatActions.typingEnd(url) : chatActions.typingStart(url))
   }
 
   function send() {
@@ -71,13 +72,17 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
             error={error}
             onRetry={loadOlder}
             renderEmptyList={() => <View />}
-            renderRow={({ item }) => (
-              <Message
-                message={item}
-                onPressImage={() => setPicture({ id: idOf(item), isOpen: true })}
-                onRetry={() => dispatch(chatActions.sendAgain(item.reqId))}
-              />
-            )}
+            renderRow={({ item }) =>
+              item.messageType === 'admin' ? (
+                <AdminMessage message={item.message ?? ''} />
+              ) : (
+                <Message
+                  message={item}
+                  onPressImage={() => setPicture({ id: idOf(item), isOpen: true })}
+                  onRetry={() => dispatch(chatActions.sendAgain(item.reqId))}
+                />
+              )
+            }
             onEndReached={loadOlder}
             onEndReachedThreshold={0.5}
             initialListSize={9}

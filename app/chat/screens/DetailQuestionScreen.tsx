@@ -12,7 +12,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { remoteConfig } from '@/platform/remoteConfig'
+import { useRemoteConfig } from '@/platform/remoteConfig'
 
 /** About these one can always ask somebody. */
 const ALWAYS_WITH_CHAT = ['Showing Unit', 'Unit Availability']
@@ -22,7 +22,8 @@ export default function DetailQuestionScreen({ route }: ScreenProps<'detailQuest
   const t = useTexts()
   const { title, data } = route.params
   const [openId, setOpenId] = useState<string>()
-  const hasChat = remoteConfig.getValue('showChatCS') || ALWAYS_WITH_CHAT.includes(title)
+  const isChatShown = useRemoteConfig('showChatCS')
+  const hasChat = isChatShown || ALWAYS_WITH_CHAT.includes(title)
 
   return (
     <RumoraScreen header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}>

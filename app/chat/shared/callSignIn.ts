@@ -41,6 +41,6 @@ export async function leaveCalls() {
     leaving,
     voiceCalls.deauthenticate(),
     callCredentialStore.deAuthenticate(),
-    callTokenStore.remove(),
+    callTokenStore.set(null),
   ])
 }

@@ -30,10 +30,20 @@ export const callCredentialStore = {
     credential = null
     await secureStorage.removeItem(STORAGE_KEY.CALL_AUTH)
   },
+  isAuthenticated: () => credential !== null,
 }
 
+let token: CallToken | null = null
+
 export const callTokenStore = {
-  set: (token: CallToken) => storage.setMap(STORAGE_KEY.CALL_TOKEN, token),
-  get: () => storage.getMap<CallToken>(STORAGE_KEY.CALL_TOKEN),
-  remove: () => storage.removeItem(STORAGE_KEY.CALL_TOKEN),
+  async set(given: CallToken | null) {
+    token = given
+    await (given ? storage.setMap(STORAGE_KEY.CALL_TOKEN, given) : storage.removeItem(STORAGE_KEY.CALL_TOKEN))
+  },
+  async get(): Promise<CallToken | null> {
+    token = await storage.getMap<CallToken>(STORAGE_KEY.CALL_TOKEN)
+    return token
+  },
+  /** As it was read or set last. */
+  getToken: () => token,
 }

@@ -2,7 +2,7 @@ import { AppState } from 'react-native'
 
 import { i18n } from '@/core/texts/i18n'
 import { notifications } from '@/platform/notifications'
-import { voiceCalls, type Call } from '@/platform/voiceCalls'
+import { AppLogger, voiceCalls, type Call } from '@/platform/voiceCalls'
 
 import { openDialer } from './openDialer'
 
@@ -54,6 +54,7 @@ function showWhileItLasts({ callId }: Call, showRinging?: () => Promise<unknown>
     if (!call || call.status === 'pending') return
     if (call.status === 'ended') {
       stop()
+      if (call.role === 'callee') AppLogger.debug('[onRinging/onEnded] add to call history manager')
       void then(() => notifications.dismiss(callId))
     } else if (!isShown) {
       isShown = true

@@ -21,7 +21,7 @@ const words: Partial<Record<string, string>> = {
 
 /** The signs of a way to pay, in a column of their own. */
 export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isFaint: boolean }) => (
-  <View aria-hidden style={[styles.signs, isFaint && styles.faint]}>
+  <View aria-hidden style={styles.signs}>
     {names.map(name =>
       name in brandColors ? (
         <RumoraText
@@ -29,7 +29,7 @@ export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isF
           size={names.length > 1 ? 12 : 14}
           bold
           numberOfLines={1}
-          style={{ color: brandColors[name] }}
+          style={{ color: isFaint ? Colors.dimgray : brandColors[name] }}
         >
           {words[name] ?? name}
         </RumoraText>
@@ -47,5 +47,4 @@ export const bankSignOf = (name: string) => BANKS.find(bank => bank === name.toL
 
 const styles = StyleSheet.create({
   signs: { width: 85 },
-  faint: { opacity: 0.5 },
 })

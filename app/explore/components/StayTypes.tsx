@@ -7,8 +7,9 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import bubble from '@/images/bubble.svg'
 import { Picture } from '@/platform/picture'
-import { chooseStayType } from '@/search/shared/searchDraft'
 import type { DraftProps } from '@/search/shared/useSearchDraft'
+
+import { chooseHomeStay } from '../homeDraft'
 
 const stayTypes = [
   { type: 'daily', name: 'common.Daily' },
@@ -27,7 +28,7 @@ export function StayTypes({ draft, change }: DraftProps) {
             key={type}
             role="radio"
             aria-checked={isOn}
-            onPress={() => change(before => chooseStayType(before, type))}
+            onPress={() => change(before => chooseHomeStay(before, type))}
             hitSlop={Layout.tinyMargin}
             style={[styles.pill, isOn && styles.on]}
             {...generateTestLabel(`${type}-stay`)}

@@ -146,7 +146,7 @@ function SortButtons({ selected, onSelect }: SortButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  side: { width: 70 },
+  side: { width: 'auto', minWidth: 70 },
   page: { flex: 1 },
   more: { marginVertical: -12, paddingHorizontal: 0 },
   sorts: {

@@ -13,6 +13,7 @@ import { addDays, daysBetween, formatDay, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { toPossibleDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'
 import type { SearchParams } from '@/search/types'
 
@@ -104,14 +105,15 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
       <CalendarModal isOpen={isCalendarOpen} onClose={() => setIsCalendarOpen(false)}>
         <Picker stay={stay} onConfirm={changeDates} onClose={() => setIsCalendarOpen(false)} />
       </CalendarModal>
-      <RejectedDialog isVisible={isRejected} onClose={() => setIsRejected(false)} />
+      <RejectedDialog isVisible={isRejected} caption={t('common.Choose')} onClose={() => setIsRejected(false)} />
     </Section>
   )
 }
 
-/** The network sells nights: of a month or a year it starts with the first one. */
-function firstStay({ checkInDate, checkOutDate, stayDurationType, numberOfGuests, childAges }: SearchParams) {
-  const until = stayDurationType === 'daily' ? checkOutDate : addDays(checkInDate, 1)
+/** The network sells nights: of a month or a year it starts with the first one. Late in the evening that is tomorrow's. */
+function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
+  const { checkInDate, checkOutDate } = toPossibleDates(search)
+  const until = search.stayDurationType === 'daily' ? checkOutDate : addDays(checkInDate, 1)
   const guest = { adult: numberOfGuests, childAges }
   return { checkInDate, checkOutDate: until, nights: daysBetween(checkInDate, until), guest }
 }

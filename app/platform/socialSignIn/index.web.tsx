@@ -4,7 +4,7 @@ import type { Identity, SignInWith } from './types'
 /** In milliseconds. */
 const CLOSED_CHECK = 500
 
-export const signInWith: SignInWith = provider => {
+export const signInWith: SignInWith = (provider, onReturn) => {
   const { page, identityIn } = requestIdentity(provider)
   const popUp = open(page, 'sign-in', 'popup,width=430,height=640')
   if (!popUp) return Promise.resolve(undefined)
@@ -12,6 +12,7 @@ export const signInWith: SignInWith = provider => {
   return new Promise(resolve => {
     function end(identity?: Identity) {
       removeEventListener('message', listen)
+      if (onReturn) removeEventListener('focus', onReturn)
       clearInterval(timer)
       resolve(identity)
     }
@@ -22,5 +23,6 @@ export const signInWith: SignInWith = provider => {
     // Nobody tells that a pop-up was closed. Its last message may still be on the way then.
     const timer = setInterval(() => popUp.closed && setTimeout(end, CLOSED_CHECK), CLOSED_CHECK)
     addEventListener('message', listen)
+    if (onReturn) addEventListener('focus', onReturn)
   })
 }

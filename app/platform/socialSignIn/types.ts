@@ -10,6 +10,6 @@ export interface Identity {
 
 /**
  * Lets the user choose an account at the provider; nothing when it is closed without a choice. A browser opens it only
- * during a press, before anything is awaited.
+ * during a press, before anything is awaited. `onReturn` hears of a user who turns back to the app while the choice is open.
  */
-export type SignInWith = (provider: Provider) => Promise<Identity | undefined>
+export type SignInWith = (provider: Provider, onReturn?: () => void) => Promise<Identity | undefined>

@@ -6,6 +6,8 @@ import { openLine, type LiveMessage } from '../live'
 import type { NotificationData } from '../notifications/types'
 import type { AudioDevice, Call, CallProperties, CallStatus } from './types'
 
+export { AppLogger } from './AppLogger'
+export { setupCallKit } from './callKit'
 export type { AudioDevice, Call, CallStatus } from './types'
 
 interface Credential {

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { withAccount } from '@/account/shared/withAccount'
+import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -29,12 +30,17 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
         {t('propertyPage.whatToDo')}
       </RumoraText>
       {onRequestViewing && (
-        <Choice
-          icon="home-outline"
-          text={t('accommodation.requestShowing')}
-          onPress={choose(onRequestViewing)}
-          label="contact-request-showing"
-        />
+        <>
+          <Choice
+            icon="home-outline"
+            text={t('accommodation.requestShowing')}
+            onPress={choose(onRequestViewing)}
+            label="contact-request-showing"
+          />
+          <View style={styles.line}>
+            <Divider size="tiny" color={Colors.lightGray} />
+          </View>
+        </>
       )}
       <Choice
         icon="help-circle-outline"
@@ -73,6 +79,8 @@ const Choice = ({ icon, text, onPress, label }: ChoiceProps) => (
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.smallMargin },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin, height: 60 },
+  // From edge to edge of the sheet.
+  line: { marginHorizontal: -Layout.baseMargin },
   sign: {
     alignItems: 'center',
     justifyContent: 'center',

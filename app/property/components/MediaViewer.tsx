@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 
+import { MediaWindow } from '@/components/overlays/MediaWindow'
 import { useColumnWidth } from '@/components/PhoneColumn'
+import { ZoomView } from '@/components/ZoomView'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 import { VideoPlayer } from '@/platform/video'
 import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
 
 import { photoOf, type GalleryMedia } from '../galleryMedia'
-import { MediaWindow } from '@/components/overlays/MediaWindow'
-import { ZoomView } from './ZoomView'
 
 /** What was pressed: a video, or a photo among others to turn to. */
 export type Viewed = { video: string } | { photos: (string | GalleryMedia)[]; start: number }

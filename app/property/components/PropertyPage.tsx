@@ -7,7 +7,7 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 import { pageOf } from '@/core/link'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { videoIdOf } from '@/core/videoService'
-import { remoteConfig } from '@/platform/remoteConfig'
+import { useRemoteConfig } from '@/platform/remoteConfig'
 
 import { openPageGallery, openReviews, requestViewing, show360 } from '../pageDoors'
 import { logOnPage } from '../pageEvents'
@@ -82,6 +82,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
     RumoraSwipeModal.show({ content: <ContactHost onRequestViewing={ask} /> })
   }
 
+  const hasReviews = useRemoteConfig('show_reviews')
   const clip = data?.videoGuestReview[0]?.url
   const hasClip = popUps.isInfoClosed && clip && videoIdOf(clip) === undefined && pageOf(clip)
 
@@ -127,9 +128,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
           ),
           <PremiumSection key="premium" accommodationData={page} />,
           <FacilitiesSection key="facilities" accommodationData={page} />,
-          remoteConfig.getValue('show_reviews') && (
-            <ReviewsSection key="reviews" handleShowReviews={handleShowReviews} />
-          ),
+          hasReviews && <ReviewsSection key="reviews" handleShowReviews={handleShowReviews} />,
           <GuestMediaSection
             key="media"
             mediaGuestReview={data?.mediaGuestReview}

@@ -9,7 +9,7 @@ import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { remoteConfig } from '@/platform/remoteConfig'
+import { useRemoteConfig } from '@/platform/remoteConfig'
 import type { ListingProperty } from '@/results/types'
 
 import { PageHeart } from '../shared/PageHeart'
@@ -117,11 +117,12 @@ export function DetailSection(props: DetailSectionProps) {
 
 function QuestionsButton() {
   const t = useTexts()
+  const isShown = useRemoteConfig('show_qnas')
   const dispatch = useAppDispatch()
   const displayPrice = useAppSelector(state => getAccommodationData(state).data?.displayPriceText)
   const { qnas, isLoadingQnas, qnasError } = useAppSelector(state => state.accommodationReducer)
   const isCounted = qnas.length > 0 || (!isLoadingQnas && !qnasError)
-  if (!remoteConfig.getValue('show_qnas')) return null
+  if (!isShown) return null
 
   function open() {
     const handleTriggerQnaAnalytics = () => dispatch(logOnPage('click_ask_a_question', { displayPrice }))

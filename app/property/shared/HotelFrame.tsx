@@ -39,7 +39,7 @@ export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, s
   const { isSharing, shareHome } = useShareHome(guests)
 
   async function tryAgain() {
-    await retry()
+    if (!(await retry())) return
     void dispatch(fetchAccommodationReview())
     void dispatch(fetchAccommodationRoomAvailability())
   }

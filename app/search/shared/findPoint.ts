@@ -23,10 +23,9 @@ export async function findPoint(
   const folder = { landmark: 'landmarks', area: 'areas' }[location.category?.toLowerCase() ?? '']
   const id = segmentOf(location.id)
   if (!folder || !id) return undefined
-  const { data: body } = await kweApi.get<Envelope<PlaceRecord | null>>(`${folder}/getLocation/${id}`, query, {
-    signal,
-  })
-  if (!body) return 'unknown'
+  const path = `${folder}/getLocation/${id}`
+  const { ok, data: body } = await kweApi.get<Envelope<PlaceRecord | null>>(path, query, { signal })
+  if (!ok || !body) return 'unknown'
   const [east, north] = body.data?.loc?.coordinates ?? []
   return readPoint([body.data?.longitude ?? east, body.data?.latitude ?? north])
 }

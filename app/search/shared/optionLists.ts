@@ -12,12 +12,13 @@ export const toOptionList = <Option>(all: Option[]): FilterOptionList<Option> =>
 
 /** Without those that have no name. */
 export const toOptions = (records: Named[]): FilterOption[] =>
-  records.filter(({ name }) => name.trim()).map(({ _id: id, name }) => ({ id, name }))
+  records.filter(({ name = '' }) => name.trim()).map(({ _id: id, name }) => ({ id, name }))
 
 /** The most important one first. */
 export const facilityOptions = weakMapMemoize((facilities: Facility[]) =>
   toOptionList(
     facilities
+      .filter(({ name = '' }) => name.trim())
       .map(({ _id: id, name, priority, favorite, image }): FacilityOption => ({
         id,
         name,

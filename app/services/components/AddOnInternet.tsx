@@ -26,13 +26,14 @@ const MODEM = 'pengantaran modem rental (add on)'
 export function AddOnInternet({ rpmReservationId, showBusy }: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { cover } = useServiceStay(showBusy)
+  const { hasStay, cover } = useServiceStay(showBusy)
   const { result, reload } = usePackages(rpmReservationId)
   const packages = result?.status === 'success' ? result.data : []
   const [name, setName] = useState<string>()
   const chosen = packages.find(entry => entry.item?.name === name)
 
   const buy = (entry: InternetPackage) =>
+    hasStay &&
     cover(() =>
       dispatch(
         buyService({
@@ -58,6 +59,7 @@ export function AddOnInternet({ rpmReservationId, showBusy }: ServiceTabProps) {
   return (
     <ServicePage
       picture={picture}
+      height={100}
       title={t('addOn.internet.title')}
       subtitle={t('addOn.internet.subtitle')}
       isLoading={!result}

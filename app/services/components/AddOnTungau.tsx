@@ -101,6 +101,7 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
   return (
     <ServicePage
       picture={picture}
+      height={350}
       title={t('addOn.mites.title')}
       subtitle={t('addOn.mites.subtitle')}
       isLoading={isLoading}
@@ -202,6 +203,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Colors.lightGray,
   },
-  state: { width: 50, textAlign: 'right' },
+  state: { minWidth: 50, textAlign: 'right' },
   done: { color: wordColors.green },
 })

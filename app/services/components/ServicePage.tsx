@@ -11,6 +11,8 @@ import { RefreshControl } from '@/platform/refreshControl'
 
 interface ServicePageProps {
   picture: ComponentProps<typeof Picture>['source']
+  /** How high the picture is. */
+  height?: number
   title: string
   subtitle: string
   isLoading: boolean
@@ -25,6 +27,7 @@ interface ServicePageProps {
 /** The page of one service: its picture with what can be bought, and below it what has been ordered. */
 export function ServicePage({
   picture,
+  height = 200,
   title,
   subtitle,
   isLoading,
@@ -40,7 +43,7 @@ export function ServicePage({
       contentContainerStyle={styles.page}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onReload} colors={[Colors.rumoraRed]} />}
     >
-      <Picture source={picture} style={styles.picture} />
+      <Picture source={picture} style={{ width: '100%', height }} />
       <View style={styles.titles}>
         <RumoraText role="heading" size={16} bold>
           {title}
@@ -49,19 +52,20 @@ export function ServicePage({
           {subtitle}
         </RumoraText>
       </View>
-      {card && <View style={styles.card}>{card}</View>}
+      {card && <View style={[styles.card, { marginTop: CARD_TOP - height }]}>{card}</View>}
       {children}
     </ScrollView>
   )
 }
 
+/** Below the top of the picture. */
+const CARD_TOP = 150
+
 const styles = StyleSheet.create({
   page: { paddingBottom: Layout.hugeMargin },
-  picture: { width: '100%', height: 200 },
   titles: { position: 'absolute', top: Layout.baseMargin, left: Layout.baseMargin },
   quiet: { color: Colors.dimgray },
   card: {
-    marginTop: -50,
     marginHorizontal: Layout.baseMargin,
     padding: Layout.baseMargin,
     borderRadius: 10,

@@ -70,7 +70,8 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
   if (isChoosing === 'day') {
     return (
       <SingleDatepicker
-        selectedDate={day}
+        // Where nobody can come any more, not even the first day can be pressed.
+        selectedDate={isDayOpen ? day : undefined}
         openAt={day}
         minDate={minDate}
         maxDate={maxDate}

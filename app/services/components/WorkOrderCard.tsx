@@ -28,6 +28,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
   const t = useTexts()
   const today = useClock(clock.today)
   const { remark, wo_no, wo_status, action_date, engineerName = '-', miscPayment, isPaid } = order
+  const stateColor = wo_status === 'Completed' ? wordColors.green : Colors.dimgray
   const isAssigned = engineerName !== '' && engineerName !== '-'
 
   const pay = () =>
@@ -39,23 +40,28 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
 
   return (
     <View style={styles.card}>
-      <RumoraText size={16} bold numberOfLines={2}>
-        {remark}
-      </RumoraText>
-      <RumoraText numberOfLines={1} style={styles.quiet}>
-        {wo_no}
-      </RumoraText>
+      <View style={isOver(order) && styles.ended}>
+        <RumoraText size={16} bold numberOfLines={isOver(order) ? undefined : 2} style={isOver(order) && styles.half}>
+          {remark}
+        </RumoraText>
+        <RumoraText numberOfLines={1} style={styles.quiet}>
+          {wo_no}
+        </RumoraText>
+      </View>
       <View style={styles.facts}>
         <Ionicons name="time-outline" size={16} color={Colors.dimgray} />
         <RumoraText size={12}>{action_date}</RumoraText>
-        <Ionicons name="person-outline" size={16} color={Colors.dimgray} />
+        <Ionicons name="person-outline" size={16} color={Colors.dimgray} style={styles.next} />
         <RumoraText size={12} numberOfLines={1} style={styles.grow}>
           {isAssigned ? engineerName : t('myBookings.maintenanceReq.notAssigned')}
         </RumoraText>
         {isOver(order) && (
-          <RumoraText size={12} bold style={wo_status === 'Completed' ? styles.done : styles.quiet}>
-            {wo_status}
-          </RumoraText>
+          <>
+            <Ionicons name="checkmark-circle" size={16} color={stateColor} />
+            <RumoraText size={12} bold style={{ color: stateColor }}>
+              {wo_status}
+            </RumoraText>
+          </>
         )}
       </View>
       {!isOver(order) && (
@@ -96,6 +102,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
           noFormatting
           // It only tells then.
           onPress={isPaid ? undefined : pay}
+          style={styles.charge}
           accessibilityLabel="pay-request"
         />
       )}
@@ -114,9 +121,12 @@ const styles = StyleSheet.create({
     boxShadow: shadows.raised,
   },
   quiet: { color: Colors.dimgray },
-  done: { color: wordColors.green },
+  ended: { flexDirection: 'row', justifyContent: 'space-between' },
+  half: { maxWidth: '50%' },
+  next: { marginLeft: Layout.smallMargin },
   facts: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
   grow: { flex: 1 },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin, marginTop: Layout.tinyMargin },
   button: { flex: 1, height: 40, paddingHorizontal: Layout.tinyMargin },
+  charge: { height: 40, marginTop: Layout.tinyMargin },
 })

@@ -80,7 +80,7 @@ export default function MaintenanceRequestScreen({ route }: ScreenProps<'mainten
 
 const NoRequests = ({ text }: { text: string }) => (
   <>
-    <Picture source={picture} style={styles.picture} />
+    <Picture source={picture} contentFit="contain" style={styles.picture} />
     <RumoraText style={styles.nothing}>{text}</RumoraText>
   </>
 )

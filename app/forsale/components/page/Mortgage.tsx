@@ -20,10 +20,11 @@ interface MortgageProps {
   price: number
   banks: KPRBank[]
   log: LogSaleEvent
+  onOutcome: () => void
 }
 
 /** Tells what a loan for the home would cost. */
-export function Mortgage({ price, banks, log }: MortgageProps) {
+export function Mortgage({ price, banks, log, onOutcome }: MortgageProps) {
   const t = useTexts()
   const { bank, interest, years, downPayment, loan, problem, outcome, symbol, change, calculate } = useMortgage(
     price,
@@ -116,7 +117,7 @@ export function Mortgage({ price, banks, log }: MortgageProps) {
         accessibilityLabel="kpr-calculate-button"
       />
       {outcome && (
-        <View aria-live="polite" style={styles.outcome}>
+        <View aria-live="polite" onLayout={onOutcome} style={styles.outcome}>
           <RumoraText size={16} bold>
             {t('buySell.kpr.installmentDetailLabel')}
           </RumoraText>

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
+import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
@@ -19,13 +21,18 @@ export type PriceTab = 'cash' | 'kpr'
 interface PriceSectionProps {
   property: BuySellProperty
   banks: KPRBank[]
+  /** Missing unless the banks have failed to load. */
+  onRetryBanks?: () => void
   tab: PriceTab
   onChangeTab: (tab: PriceTab) => void
   log: LogSaleEvent
+  /** Called when there is an instalment to see. */
+  onOutcome: () => void
 }
 
 /** The two ways to pay for a home. */
-export function PriceSection({ property, banks, tab, onChangeTab, log }: PriceSectionProps) {
+export function PriceSection(props: PriceSectionProps) {
+  const { property, banks, onRetryBanks, tab, onChangeTab, log, onOutcome } = props
   const t = useTexts()
   const tabs = [
     { id: 'cash', title: t('buySell.hardCash.title') },
@@ -52,6 +59,7 @@ export function PriceSection({ property, banks, tab, onChangeTab, log }: PriceSe
           )
         })}
       </View>
+      {tab === 'kpr' && onRetryBanks && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetryBanks} />}
       {tab === 'cash' ? (
         <Cash property={property} />
       ) : (
@@ -61,6 +69,7 @@ export function PriceSection({ property, banks, tab, onChangeTab, log }: PriceSe
           price={property.displayPrice ?? 0}
           banks={banks}
           log={log}
+          onOutcome={onOutcome}
         />
       )}
     </PageSection>

@@ -24,7 +24,7 @@ export function Specification({ property, log }: SpecificationProps) {
   const areaOf = (size?: string | number) => (size ? t('buySell.area', { size }) : undefined)
   const { bedroom, electricalPower, landSize } = property
 
-  const facts: [label: string, value?: string | number][] = [
+  const facts: ([label: string, value?: string | number] | null)[] = [
     [t('buySell.specification.propSize'), areaOf(property.propertySize)],
     [t('buySell.specification.orientation'), property.propertyOrientation],
     [t('buySell.specification.bedroom'), bedroom === 0 ? t('unitTypes.studio') : bedroom],
@@ -32,7 +32,7 @@ export function Specification({ property, log }: SpecificationProps) {
     [t('buySell.specification.bathroom'), property.bathroom],
     [t('buySell.specification.electricalPower'), electricalPower && t('buySell.watt', { power: electricalPower })],
     [t('buySell.specification.floorAmount'), property.floorAmount || 1],
-    landSize ? [t('buySell.specification.landSize'), areaOf(landSize)] : ['', ''],
+    landSize ? [t('buySell.specification.landSize'), areaOf(landSize)] : null,
   ]
   if (isShowMore)
     facts.push(
@@ -57,12 +57,9 @@ export function Specification({ property, log }: SpecificationProps) {
         ))}
       </View>
       <View style={styles.facts}>
-        {facts.map(([label, value], index) => (
+        {facts.map((fact, index) => (
           <View key={index} style={styles.fact}>
-            <RumoraText size={12} style={styles.label}>
-              {label}
-            </RumoraText>
-            <RumoraText>{value ?? '-'}</RumoraText>
+            {fact && <Fact label={fact[0]} value={fact[1]} />}
           </View>
         ))}
       </View>
@@ -76,6 +73,15 @@ export function Specification({ property, log }: SpecificationProps) {
     </PageSection>
   )
 }
+
+const Fact = ({ label, value = '' }: { label: string; value?: string | number }) => (
+  <>
+    <RumoraText size={12} style={styles.label}>
+      {label}
+    </RumoraText>
+    <RumoraText>{value === '' ? '-' : value}</RumoraText>
+  </>
+)
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', gap: Layout.smallMargin, marginBottom: Layout.smallMargin },

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import {
   Animated,
   PanResponder,
@@ -7,16 +7,33 @@ import {
   type GestureResponderEvent,
   type LayoutChangeEvent,
   type NativeTouchEvent,
+  type PanResponderGestureState,
   type ViewStyle,
 } from 'react-native'
 
 /** So many times its own size it grows at most. */
 const MOST = 4
 
+/** How far, in points, a finger pulls what it wants to get rid of. */
+const PULL = 90
+/** And how far it moves before that means anything. */
+const SLACK = 10
+
+interface ZoomViewProps {
+  children: ReactNode
+  /** A finger has pulled it up or down while it had its own size. */
+  onPullAway?: () => void
+}
+
 /** Two fingers make what it shows larger, and one moves that about. Else a finger turns the pages around it. */
-export function ZoomView({ children }: { children: ReactNode }) {
+export function ZoomView({ children, onPullAway }: ZoomViewProps) {
   const [isLarge, setIsLarge] = useState(false)
-  const [zoom] = useState(() => createZoom(setIsLarge))
+  const [isPulledAway, setIsPulledAway] = useState(false)
+  const [zoom] = useState(() => createZoom(setIsLarge, onPullAway && (() => setIsPulledAway(true))))
+  const leave = useEffectEvent(() => onPullAway?.())
+  useEffect(() => {
+    if (isPulledAway) leave()
+  }, [isPulledAway])
   return (
     <View {...zoom.handlers} style={[styles.frame, isLarge ? untouchedByScrolling : untouchedByZooming]}>
       <Animated.View style={[styles.frame, zoom.look]}>{children}</Animated.View>
@@ -24,7 +41,7 @@ export function ZoomView({ children }: { children: ReactNode }) {
   )
 }
 
-function createZoom(onEnd: (isLarge: boolean) => void) {
+function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
   const [scale, left, top] = [new Animated.Value(1), new Animated.Value(0), new Animated.Value(0)]
   const size = { width: 0, height: 0 }
   const centre = { x: 0, y: 0 }
@@ -67,11 +84,30 @@ function createZoom(onEnd: (isLarge: boolean) => void) {
     onEnd(now.scale > 1)
   }
 
+  /** How far a finger had pulled before it was followed; missing when it does something else. */
+  let pulled: number | undefined
+
+  /** Turning a page goes sideways. */
+  function startsPull({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
+    const isPull = onPull !== undefined && numberActiveTouches === 1 && Math.abs(dy) > Math.max(SLACK, Math.abs(dx))
+    pulled = isPull && now.scale === 1 ? dy : undefined
+    return pulled !== undefined
+  }
+
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponderCapture: (_, { numberActiveTouches }) => numberActiveTouches === 2 || now.scale > 1,
+    onMoveShouldSetPanResponderCapture: (_, gesture) =>
+      startsPull(gesture) || gesture.numberActiveTouches === 2 || now.scale > 1,
     onPanResponderTerminationRequest: () => false,
-    onPanResponderMove: follow,
-    onPanResponderRelease: end,
+    onPanResponderMove(event, { dy }) {
+      follow(event)
+      if (pulled !== undefined && now.scale === 1) top.setValue(pulled + dy)
+    },
+    onPanResponderRelease(_, { dy }) {
+      end()
+      if (pulled === undefined || now.scale > 1) return
+      if (Math.abs(pulled + dy) > PULL) onPull?.()
+      else Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
+    },
     onPanResponderTerminate: end,
   })
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => void Object.assign(size, nativeEvent.layout)

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { STORAGE_KEY } from '@/core/constants'
+import { useAppSelector } from '@/core/state/redux'
+import { secureStorage } from '@/core/storage'
+
+/** Milliseconds without a new letter. */
+const PAUSE = 500
+
+/** What the user is writing. It outlives the screen and the app, until it is sent or the user signs out. */
+export function useDraft() {
+  const userId = useAppSelector(state => state.userReducer.userData?._id)
+  const [text, setText] = useState('')
+  /** As it is kept; missing until that is known. */
+  const [kept, setKept] = useState<string>()
+
+  useEffect(() => {
+    if (!userId) return
+    const reading = secureStorage.getString(STORAGE_KEY.CHAT_DRAFT + userId).catch(() => null)
+    void reading.then(draft => {
+      setKept(draft ?? '')
+      setText(typed => typed || (draft ?? ''))
+    })
+  }, [userId])
+
+  const keep = useEffectEvent(() => {
+    if (!userId || kept === undefined || text === kept) return
+    setKept(text)
+    const key = STORAGE_KEY.CHAT_DRAFT + userId
+    const written = text ? secureStorage.setString(key, text) : secureStorage.removeItem(key)
+    written.catch(() => undefined)
+  })
+  useEffect(() => {
+    const timer = setTimeout(() => keep(), PAUSE)
+    return () => clearTimeout(timer)
+  }, [text])
+  useEffect(() => () => keep(), [])
+
+  return [text, setText] as const
+}
