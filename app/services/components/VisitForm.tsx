@@ -212,7 +212,7 @@ const styles = StyleSheet.create({
     gap: Layout.tinyMargin,
     padding: Layout.baseMargin,
     borderRadius: 10,
-    backgroundColor: Colors.lightGray,
+    backgroundColor: Colors.lightergray,
   },
   grow: { flex: 1 },
 })
