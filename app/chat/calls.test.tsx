@@ -8,7 +8,7 @@ import { createStore } from '@/core/state/store'
 import { ayu, showScreen, signIn } from '@/core/testing'
 import type { openLine } from '@/platform/live'
 import { notifications } from '@/platform/notifications'
-import { voiceCalls } from '@/platform/voiceCalls'
+import { AppLogger, voiceCalls } from '@/platform/voiceCalls'
 
 import DialerScreen from './screens/DialerScreen'
 import { callCredentialStore } from './shared/callStores'
@@ -59,6 +59,7 @@ function showDialer(callId: string) {
 followCalls()
 
 beforeEach(async () => {
+  jest.spyOn(AppLogger, 'debug').mockReturnValue(undefined)
   jest.spyOn(notifications, 'show').mockImplementation(({ title }) => Promise.resolve(mockSteps.push(`show ${title}`)))
   jest.spyOn(notifications, 'dismiss').mockImplementation(id => Promise.resolve(void mockSteps.push(`dismiss ${id}`)))
   await callCredentialStore.authenticate({ userId: 'user_ayu', accessToken: 'token', owner: ayu._id })

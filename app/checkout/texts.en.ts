@@ -144,6 +144,7 @@ export const checkoutTexts = {
       label: 'Use Coupon',
       apply: 'Apply',
       autoApplied: 'A promotion has been automatically applied',
+      unchecked: 'We could not check this coupon, so the price does not include it for now.',
       youSave: 'You save %{amount}',
       inputLabel: 'Insert Coupon Code',
       empty: "Coupon can't be empty",

@@ -147,6 +147,7 @@ export const checkoutTexts: Translation<typeof english> = {
       label: 'Pakai Kupon',
       apply: 'Terapkan',
       autoApplied: 'Promo telah diterapkan secara otomatis',
+      unchecked: 'Kupon ini belum bisa kami periksa, jadi harga belum termasuk potongannya.',
       youSave: 'Anda hemat %{amount}',
       inputLabel: 'Masukkan Kode Kupon',
       empty: 'Kupon tidak boleh kosong',

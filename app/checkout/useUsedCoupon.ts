@@ -37,7 +37,7 @@ const applyCoupon =
     if (!result.isLost) return DropdownHolder.alert('warn', result.reason)
     return askUser({
       title: code,
-      message: result.reason,
+      message: i18n.t('paymentPage.coupon.unchecked'),
       buttons: [
         { text: i18n.t('common.Cancel') },
         { text: i18n.t('common.tryAgain'), onPress: () => void dispatch(applyCoupon(code)) },

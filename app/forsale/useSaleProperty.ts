@@ -16,6 +16,7 @@ export function useSaleProperty(addressed?: string) {
   const error = useAppSelector(state => state.buySellReducer.accommodationDataError)
   const property = useAppSelector(getAccommodationData)
   const [banks, setBanks] = useState<KPRBank[]>([])
+  const [areBanksMissing, setAreBanksMissing] = useState(false)
 
   const [opened] = useState(addressed)
   useEffect(() => void dispatch(selectHome(opened)), [dispatch, opened])
@@ -28,16 +29,32 @@ export function useSaleProperty(addressed?: string) {
   const [attempt, setAttempt] = useState(0)
   const hasBanks = banks.length > 0
   useEffect(() => {
-    if (!hasBanks) void dispatch(fetchKPRData()).then(found => found && setBanks(found))
+    if (hasBanks) return
+    void dispatch(fetchKPRData()).then(found => {
+      setBanks(found ?? [])
+      setAreBanksMissing(!found)
+    })
   }, [dispatch, hasBanks, attempt])
+
+  function retryBanks() {
+    setAreBanksMissing(false)
+    setAttempt(attempt + 1)
+  }
 
   /** Loads whatever is missing. */
   function retry() {
-    setAttempt(attempt + 1)
+    retryBanks()
     return dispatch(loadProperty())
   }
 
-  return { known, property, error: property ? null : error, retry, banks }
+  return {
+    known,
+    property,
+    error: property ? null : error,
+    retry,
+    banks,
+    retryBanks: areBanksMissing ? retryBanks : undefined,
+  }
 }
 
 const selectHome =

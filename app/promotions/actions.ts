@@ -2,6 +2,7 @@ import { segmentOf } from '@/core/address'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
+import { LatestRun } from '@/core/latestRun'
 import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
@@ -63,15 +64,22 @@ interface PushRecord {
   landingPage?: LandingRecord
 }
 
-/** Loads the promotion of a pushed message, and tells whether there is one to show. */
+const pushes = new LatestRun()
+
+/**
+ * Loads the promotion of a pushed message, and tells whether there is one to show; nothing when another message has been
+ * opened meanwhile.
+ */
 export const requestPromoPushDetailByUrl =
-  (id: string): AppThunk<Promise<boolean>> =>
+  (id: string): AppThunk<Promise<boolean | undefined>> =>
   async dispatch => {
+    const signal = pushes.start()
     const code = segmentOf(id)
     const query = { key: envConfig.API_KEY, platform: RUMORA_USER_AGENT }
     const reply = code
-      ? await kweApi.get<Envelope<PushRecord | undefined>>(`promoPushDetail/${code}`, query)
+      ? await kweApi.get<Envelope<PushRecord | undefined>>(`promoPushDetail/${code}`, query, { signal })
       : { ok: false }
+    if (signal.aborted) return undefined
     const result = resultOf(reply)
     const promotionPush = result.status === 'success' && result.data ? pushOf(result.data) : null
     dispatch(updatePromotionPush({ promotionPush }))

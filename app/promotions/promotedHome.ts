@@ -12,7 +12,8 @@ import type { PromotedProperty, SpecialAccommodationsFilter } from './types'
  * a year it is the monthly part, which has no earlier one.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
-  const { directBookPrice = 0, finalPrice = directBookPrice } = home
+  const { directBookPrice = 0 } = home
+  const finalPrice = home.finalPrice || directBookPrice
   if (period === 'yearly') return { price: finalPrice / 12 }
   if (directBookPrice <= 0 || directBookPrice === finalPrice) return { price: finalPrice }
   return { price: Math.min(directBookPrice, finalPrice), before: Math.max(directBookPrice, finalPrice) }

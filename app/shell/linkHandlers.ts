@@ -189,10 +189,13 @@ export const handleUserDeepLink: LinkHandler =
 
 export const handlePushDetail: LinkHandler =
   ({ routeParam }) =>
-  async dispatch =>
-    (await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(','))))
+  async dispatch => {
+    const isThere = await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(',')))
+    if (isThere === undefined) return undefined
+    return isThere
       ? NavigationService.navigate('promoPushDetailModal', undefined, PAGE_DELAY)
       : redirectToHome(DEFAULT_ERROR_MESSAGE)
+  }
 
 export const redirectToVuzarozar: LinkHandler = () => () =>
   NavigationService.navigate('Explore', { initialSection: 'livingLikeVuzarozar' }, PAGE_DELAY)

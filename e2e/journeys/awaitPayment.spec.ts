@@ -32,3 +32,25 @@ for (const [name, order] of Object.entries(pages)) {
     expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toEqual([])
   })
 }
+
+test('nobody is told where to pay once the host has refused', async ({ page, sandbox }) => {
+  await signIn(page, 'citra')
+  const way = new PayPage(page)
+  await way.open('virtualAccountDetail', pages.virtualAccountDetail)
+  await expect(way.account).toBeVisible()
+  await sandbox.run({ type: 'bid.refuse', order: pages.virtualAccountDetail })
+  await way.leaveAndReturn()
+  await expect(page.getByText('This offer is already expired')).toBeVisible()
+  await expect(way.account).toBeHidden()
+})
+
+test('whoever has paid on the page of a wallet and closes it himself is led on', async ({ page, sandbox }) => {
+  await signIn(page, 'citra')
+  const way = new PayPage(page)
+  await way.open('kredivoDetail', pages.kredivoDetail)
+  await way.payButton.click()
+  await expect(way.pageButton('Pay')).toBeVisible()
+  await sandbox.run({ type: 'payment.pay', order: pages.kredivoDetail })
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await way.expectPaidStay()
+})

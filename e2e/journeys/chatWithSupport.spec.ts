@@ -40,7 +40,7 @@ test('a guest reports an issue, sends a photo and is answered, also after the ch
   await expect(chat.message('Sejak tadi pagi')).toHaveCount(1)
 
   await chat.close()
-  await expect(tabBar.tab('Talk to Us')).toBeVisible()
+  await expect(chat.issue('Broken item')).toBeVisible()
   await sandbox.run({ type: 'chat.write', user: 'ayu', message: 'Teknisi datang pukul 14:00.' })
   await expect(tabBar.alert).toContainText('Teknisi datang pukul 14:00.')
   await tabBar.alert.click()

@@ -21,7 +21,7 @@ export class ChatPage extends AppPage {
     await this.press(issue, this.input)
   }
 
-  private issue(name: string) {
+  issue(name: string) {
     return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 

@@ -14,7 +14,7 @@ export class PaymentListPage extends AppPage {
   readonly alert = this.control(/^(success|error)-alert$/)
   readonly tryAgainButton = this.control('try-again-button')
   private readonly detailButton = this.control('order-detail-button')
-  private readonly orderLine = this.page.getByText(/^Order Detail #/).filter({ visible: true })
+  private readonly orderLine = this.page.getByText(/#RMX\d+$/).filter({ visible: true })
 
   /** From the page of a home, with a guest who stays there himself. */
   async open(home: string, stay: string) {

@@ -181,7 +181,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   way: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingRight: Layout.tinyMargin },
-  words: { flex: 1 },
+  words: { flex: 1, marginRight: Layout.tinyMargin },
   quiet: { color: Colors.dimgray },
   about: { alignItems: 'center', justifyContent: 'center', width: 50 },
 })

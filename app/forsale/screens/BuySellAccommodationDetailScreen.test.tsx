@@ -65,10 +65,12 @@ test('a load that has failed is repeated, the banks as well', async () => {
   ;(await nextCall('kpr/get/')).drop()
   ;(await nextCall('property/get/kenanga')).drop()
   fireEvent.press(await screen.findByTestId('try-again-button'))
-  ;(await nextCall('kpr/get/')).answer(banks)
+  ;(await nextCall('kpr/get/')).drop()
   ;(await nextCall('property/get/kenanga')).answer({ data: home('kenanga') })
   fireEvent.press(await screen.findByTestId('kpr-tab'))
-  expect(screen.getByText('6%')).toBeTruthy()
+  fireEvent.press(await screen.findByTestId('try-again-button'))
+  ;(await nextCall('kpr/get/')).answer(banks)
+  expect(await screen.findByText('6%')).toBeTruthy()
 })
 
 test('the calculator takes the bounds of the bank and forgets what another loan would cost', async () => {

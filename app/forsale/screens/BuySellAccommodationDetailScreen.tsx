@@ -1,23 +1,21 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureBoundary } from '@/components/FailureBoundary'
 import { FailureView } from '@/components/FailureView'
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors } from '@/components/StyleConstants'
 import { sitePage } from '@/core/address'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
 import { SectionTabs } from '@/property/shared/SectionTabs'
 import { useSections } from '@/property/shared/useSections'
+import { HeaderShare } from '@/results/shared/HeaderShare'
 import { useShareLink } from '@/results/shared/useShareLink'
 
 import { FacilitiesSection, FurnitureSection, PlaceSection } from '../components/page/HomeSections'
@@ -35,7 +33,7 @@ const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as c
 /** The page of the home for sale that its opener has selected. What that one knew of it is there at once. */
 export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
   const t = useTexts()
-  const { known, property, error, retry, banks } = useSaleProperty(route.params?.home)
+  const { known, property, error, retry, banks, retryBanks } = useSaleProperty(route.params?.home)
   const [scrollY] = useState(() => new Animated.Value(0))
   const [priceTab, setPriceTab] = useState<PriceTab>('cash')
   const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
@@ -128,6 +126,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
                   <PriceSection
                     property={property}
                     banks={banks}
+                    onRetryBanks={retryBanks}
                     tab={priceTab}
                     onChangeTab={changePriceTab}
                     log={log}
@@ -152,21 +151,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
         scrollY={scrollY}
         genId={property?.genId}
         displayPrice={String(displayPrice ?? '')}
-        renderRightItem={() => (
-          <RumoraPressable
-            onPress={sharing.shareLink}
-            aria-label={t(sharing.isCopied ? 'searchPage.linkCopied' : 'common.share')}
-            aria-live="polite"
-            style={styles.share}
-            {...generateTestLabel('share-button')}
-          >
-            <Ionicons
-              name={sharing.isCopied ? 'checkmark' : 'share-social'}
-              size={Layout.smallIconSize}
-              color={Colors.white}
-            />
-          </RumoraPressable>
-        )}
+        renderRightItem={() => <HeaderShare sharing={sharing} color={Colors.white} isFilled />}
         showRequestViewing={!isGone}
         handleRequestViewing={requestShowing}
         searchType="buy"
@@ -191,6 +176,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, marginTop: RumoraHeader.height },
   content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
   waiting: { height: 200 },
-  share: { padding: Layout.smallMargin, margin: -Layout.smallMargin },
   sheet: { height: 420 },
 })

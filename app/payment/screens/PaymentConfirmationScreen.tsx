@@ -232,7 +232,7 @@ const styles = StyleSheet.create({
   point: { flexDirection: 'row', gap: Layout.smallMargin },
   quiet: { color: Colors.dimgray },
   line: { height: 1, backgroundColor: Colors.lightGray },
-  amount: { color: Colors.rumoraRed },
+  amount: { color: Colors.rumoraDarkred },
   bank: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   number: { letterSpacing: 2 },
   form: {

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   quiet: { color: Colors.dimgray },
   bank: { alignItems: 'flex-start' },
   line: { height: 1, backgroundColor: Colors.lightGray },
-  amount: { color: Colors.rumoraRed },
+  amount: { color: Colors.rumoraDarkred },
   note: { flexDirection: 'row', gap: Layout.smallMargin },
   noteText: { flex: 1, color: Colors.dimgray },
 })

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
+import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
@@ -19,6 +21,8 @@ export type PriceTab = 'cash' | 'kpr'
 interface PriceSectionProps {
   property: BuySellProperty
   banks: KPRBank[]
+  /** Missing unless the banks have failed to load. */
+  onRetryBanks?: () => void
   tab: PriceTab
   onChangeTab: (tab: PriceTab) => void
   log: LogSaleEvent
@@ -27,7 +31,8 @@ interface PriceSectionProps {
 }
 
 /** The two ways to pay for a home. */
-export function PriceSection({ property, banks, tab, onChangeTab, log, onOutcome }: PriceSectionProps) {
+export function PriceSection(props: PriceSectionProps) {
+  const { property, banks, onRetryBanks, tab, onChangeTab, log, onOutcome } = props
   const t = useTexts()
   const tabs = [
     { id: 'cash', title: t('buySell.hardCash.title') },
@@ -54,6 +59,7 @@ export function PriceSection({ property, banks, tab, onChangeTab, log, onOutcome
           )
         })}
       </View>
+      {tab === 'kpr' && onRetryBanks && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetryBanks} />}
       {tab === 'cash' ? (
         <Cash property={property} />
       ) : (

@@ -5,16 +5,19 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import type { useShareLink } from '@/results/shared/useShareLink'
+
+import type { useShareLink } from './useShareLink'
 
 interface HeaderShareProps {
   sharing: ReturnType<typeof useShareLink>
   color: string
+  isFilled?: boolean
 }
 
-/** Shares the promotion under it, as soon as there is one. */
-export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color }: HeaderShareProps) {
+/** Shares what is on the page under it, as soon as that is there. */
+export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color, isFilled }: HeaderShareProps) {
   const t = useTexts()
+  const sign = isFilled ? 'share-social' : 'share-social-outline'
   return (
     <RumoraPressable
       onPress={shareLink}
@@ -24,7 +27,7 @@ export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color 
       style={styles.button}
       {...generateTestLabel('share-button')}
     >
-      <Ionicons name={isCopied ? 'checkmark' : 'share-social-outline'} size={Layout.smallIconSize} color={color} />
+      <Ionicons name={isCopied ? 'checkmark' : sign} size={Layout.smallIconSize} color={color} />
     </RumoraPressable>
   )
 }
