@@ -44,7 +44,7 @@ export const hotelsTexts = {
       or: 'or',
       freeWifi: 'Free Wifi',
       freeParking: 'Free Parking',
-      photos: '%{count} photos',
+      photos: { one: '1 photo', other: '%{count} photos' },
       ok: 'OK',
     },
     detail: 'Detail',

@@ -48,7 +48,7 @@ export const hotelsTexts: Translation<typeof english> = {
       or: 'atau',
       freeWifi: 'Wifi Gratis',
       freeParking: 'Parkir Gratis',
-      photos: '%{count} foto',
+      photos: { one: '1 foto', other: '%{count} foto' },
       ok: 'OK',
     },
     detail: 'Detail',

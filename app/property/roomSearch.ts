@@ -152,7 +152,7 @@ export const fetchExpediaAccommodationRooms =
     })
     return Array.isArray(data?.data)
       ? { status: 'success', data: data.data[0]?.roomsPrice ?? [] }
-      : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+      : { status: 'failed', reason: data?.reason || DEFAULT_ERROR_MESSAGE }
   }
 
 /** The priced rooms as they are now, for whoever has just changed the stay. */

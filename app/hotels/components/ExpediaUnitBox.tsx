@@ -50,18 +50,20 @@ export function ExpediaUnitBox({ room: record, numberOfNights, onReserve }: Expe
   return (
     <View style={styles.card}>
       <RoomImageCarousel title={room.name} images={room.photos} width={width - 2} />
-      <RumoraPressable
-        aria-label={t('expedia.room.photos', { count: room.photos.length })}
-        onPress={open}
-        hitSlop={7}
-        style={[styles.count, { top: (width - 2) * 0.561 - 41 }]}
-        {...generateTestLabel('room-photos')}
-      >
-        <Ionicons name="images-outline" size={15} color={Colors.white} />
-        <RumoraText size={12} style={styles.countText}>
-          {room.photos.length}
-        </RumoraText>
-      </RumoraPressable>
+      {room.photos.length > 0 && (
+        <RumoraPressable
+          aria-label={t('expedia.room.photos', { count: room.photos.length })}
+          onPress={open}
+          hitSlop={7}
+          style={[styles.count, { top: (width - 2) * 0.561 - 41 }]}
+          {...generateTestLabel('room-photos')}
+        >
+          <Ionicons name="images-outline" size={15} color={Colors.white} />
+          <RumoraText size={12} style={styles.countText}>
+            {room.photos.length}
+          </RumoraText>
+        </RumoraPressable>
+      )}
       <View style={styles.body}>
         <RumoraText role="heading" bold>
           {room.name}
@@ -119,7 +121,12 @@ const styles = StyleSheet.create({
   },
   countText: { color: Colors.white },
   body: { gap: Layout.smallMargin, padding: 20 },
-  offer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: Layout.baseMargin },
+  offer: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: Layout.smallMargin,
+    marginTop: Layout.baseMargin,
+  },
   reserve: { flexShrink: 0, justifyContent: 'flex-end', alignItems: 'flex-end', gap: Layout.tinyMargin },
   button: { width: 100 },
 })

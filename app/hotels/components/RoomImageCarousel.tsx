@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { Picture } from '@/platform/picture'
+import { PropertyImage } from '@/results/shared/PropertyImage'
 import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
 
 interface RoomImageCarouselProps {
@@ -15,10 +15,10 @@ const SHAPE = 0.561
 
 export const RoomImageCarousel = ({ title, images, width }: RoomImageCarouselProps) => (
   <RumoraCarousel title={title} width={width} height={width * SHAPE} loop loadMinimal showsPagination={false}>
-    {images.map((image, index) => (
-      <Picture key={index} source={image} contentFit="cover" style={styles.photo} />
+    {(images.length > 0 ? images : [undefined]).map((image, index) => (
+      <PropertyImage key={index} imageURI={image} style={styles.photo} />
     ))}
   </RumoraCarousel>
 )
 
-const styles = StyleSheet.create({ photo: { width: '100%', height: '100%' } })
+const styles = StyleSheet.create({ photo: { height: '100%' } })

@@ -79,13 +79,17 @@ export function RoomPrice({ room, onReserve }: Pick<RoomChoice, 'room' | 'onRese
       <RumoraText size={18} bold>
         {room.price}
       </RumoraText>
-      <RumoraText size={10} style={styles.quiet}>
-        {t('expedia.room.inTotal', { amount: room.total })}
-      </RumoraText>
-      <RumoraText size={10} style={styles.quiet}>
-        {t('expedia.room.includeTaxFee')}
-      </RumoraText>
-      <PriceDetailModal room={room} onReserve={onReserve} />
+      {room.total !== '' && (
+        <>
+          <RumoraText size={10} style={styles.quiet}>
+            {t('expedia.room.inTotal', { amount: room.total })}
+          </RumoraText>
+          <RumoraText size={10} style={styles.quiet}>
+            {t('expedia.room.includeTaxFee')}
+          </RumoraText>
+          <PriceDetailModal room={room} onReserve={onReserve} />
+        </>
+      )}
     </View>
   )
 }
@@ -105,8 +109,15 @@ const styles = StyleSheet.create({
   quiet: { color: Colors.dimgray },
   info: { alignItems: 'center', paddingTop: 30, paddingHorizontal: 30 },
   infoText: { paddingVertical: 30, textAlign: 'center' },
-  ok: { alignSelf: 'stretch', borderTopWidth: 1, borderColor: Colors.gray },
+  ok: {
+    alignSelf: 'stretch',
+    marginHorizontal: -30,
+    borderTopWidth: 1,
+    borderRadius: 0,
+    borderColor: Colors.lightGray,
+  },
   beds: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
-  price: { gap: 2, alignItems: 'flex-start' },
+  // The button beside it keeps its place, however long a promotion is called.
+  price: { flexShrink: 1, gap: 2, alignItems: 'flex-start' },
   former: { color: Colors.dimgray, textDecorationLine: 'line-through' },
 })
