@@ -32,37 +32,35 @@ const isOfStart = call => journeys.some(({ file, calls }) => file.includes('star
 const isLeftOut = filter.includes('start') ? () => false : isOfStart
 const allCalls = [...new Set(journeys.flatMap(({ calls }) => calls))].filter(call => !isLeftOut(call))
 
-// Several calls fail in one play, with other company and in another journey each time.
-const together = kinds.flatMap(([kind, effect], turn) =>
-  allCalls.map((call, index) => ({
-    title: journeyTo(call, turn),
-    group: (index >> (turn % 3)) & 1,
-    kind,
-    effect,
-    call,
-    turn,
-  })),
-)
-const isTogetherWell = playFaults(Object.values(groupBy(together, ({ title, group, kind }) => [title, group, kind])))
-
-// Alone fail those of a play that went wrong, and those that a journey did not come to, in the next one that may.
-const plays = testsOf('faults')
-const alone = together.flatMap(fault => {
-  const { title, kind, call, turn } = fault
-  const { ok, tests } = plays.find(play => {
-    const [calls] = play.title.split(': ')
-    return play.title.endsWith(`: ${kind}: ${title}`) && calls.split(', ').includes(call)
+// All calls of a journey fail together. What fails first hides the others, which go on until each has had its turn.
+let left = kinds.flatMap(([kind, effect]) => allCalls.map(call => ({ kind, effect, call, misses: 0 })))
+const suspects = []
+while (left.length > 0) {
+  const groups = Object.values(groupBy(left.map(withTitle), ({ title, kind }) => [title, kind]))
+  playFaults(groups)
+  left = groups.flatMap(group => {
+    const { ok, met } = outcomeOf(group)
+    const isMet = ({ call }) => met.includes(call)
+    if (!ok) suspects.push(...group.filter(isMet))
+    if (met.length > 0) return group.filter(fault => !isMet(fault))
+    return group.map(fault => ({ ...fault, misses: fault.misses + 1 })).filter(fault => withTitle(fault).title)
   })
-  const isMissed = read(tests[0], 'met')?.includes(call) === false
-  if (isMissed) return { ...fault, title: journeyTo(call, turn + 1) }
-  return ok ? [] : fault
-})
-const isAloneWell = alone.length === 0 || playFaults(alone.map(fault => [fault]))
-process.exit(isTogetherWell && isAloneWell ? 0 : 1)
+}
 
-function journeyTo(call, turn) {
-  const titles = journeys.filter(({ calls }) => calls.includes(call)).map(({ title }) => title)
-  return titles[turn % titles.length]
+// Of what had failed when a guest was stuck, each fails alone and shows whether it was the cause.
+process.exit(suspects.length === 0 || playFaults(suspects.map(fault => [fault])) ? 0 : 1)
+
+/** With a journey that has the call: the next one whenever a play has not come to it. */
+function withTitle(fault) {
+  const titles = journeys.filter(({ calls }) => calls.includes(fault.call)).map(({ title }) => title)
+  return { ...fault, title: titles[fault.misses] }
+}
+
+function outcomeOf(group) {
+  const [{ title, kind }] = group
+  const name = `${group.map(({ call }) => call).join(', ')}: ${kind}: ${title}`
+  const { ok, tests } = testsOf('faults').find(play => play.title === name)
+  return { ok, met: read(tests[0], 'met') ?? [] }
 }
 
 /** Node 20 has no Object.groupBy. */

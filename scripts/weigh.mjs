@@ -7,7 +7,7 @@ import { deferSharedCode } from './deferSharedCode.mjs'
 deferSharedCode()
 
 /** What the first screen may load, in kilobytes as sent. Raise it only for something that the first screen shows. */
-const BUDGET = 330
+const BUDGET = 300
 
 const files = readdirSync('dist', { recursive: true }).map(name => join('dist', name))
 const scripts = files.filter(path => path.endsWith('.js') && statSync(path).isFile())

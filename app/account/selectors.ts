@@ -1,6 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import { getOfferData } from '@/checkout/selectors'
 import { clock } from '@/core/clock'
 import { dayOf, formatDay, formatDayShort, type Day } from '@/core/day'
 import { envConfig } from '@/core/environment'
@@ -12,7 +11,6 @@ import { i18n, type Locale } from '@/core/texts/i18n'
 import { isHome, toHomeCard } from '@/search/shared/homeCard'
 import type { PropertyRecord } from '@/search/types'
 
-import { pointOptions } from './shared/pointOptions'
 import type { Commission, PointHistory, SessionUser, UserData } from './types'
 
 /** The balance comes as a number or as a list of gains. */
@@ -22,17 +20,6 @@ const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
     : point
 
 export const getRumoraPoint = ({ userReducer }: RootState) => balanceOf(userReducer.userData ?? {})
-
-/** The points that can be taken off the bid that is being paid. */
-export const getPointSelection = createAppSelector(
-  [
-    getRumoraPoint,
-    state => getOfferData(state).offerData?.totalWithoutDeposit,
-    state => getSelectedCurrency(state.appReducer),
-    i18n.currentLocale,
-  ],
-  (balance, amount = 0, currency) => pointOptions(balance, amount, currency),
-)
 
 /** Who uses the app. */
 export const getUserData = createAppSelector(

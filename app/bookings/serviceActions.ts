@@ -67,9 +67,9 @@ export const requestServiceACData =
   }
 
 /** A number of points that is missing is not 0. */
-export function withPoints<Data>(result: Result<number | undefined>, read: (points: number) => Data): Result<Data> {
+function withPoints<Data>(result: Result<number | undefined>, read: (points: number) => Data): Result<Data> {
   if (result.status === 'failed') return result
-  return result.data === undefined ? unreadable : { status: 'success', data: read(result.data) }
+  return typeof result.data === 'number' ? { status: 'success', data: read(result.data) } : unreadable
 }
 
 export const requestTungauAddOnData =

@@ -131,6 +131,16 @@ test.each([
   expect(store.getState().bookingReducer.serviceACData).toMatchObject({ totalAC, serviceACCount: 0 })
 })
 
+test('Points that are no number are not shown', async () => {
+  const { store, nextCall } = await play()
+  const load = store.dispatch(requestServiceACData('r'))
+  ;(await nextCall('getCuciACCount/r')).answer({ status: 'success', data: {} })
+  await load
+  const { serviceACData, serviceACError } = store.getState().bookingReducer
+  expect(serviceACData).toBeNull()
+  expect(serviceACError).toBeTruthy()
+})
+
 test('Whoever is not signed in sends nothing with the key of the app', async () => {
   const { store, calls } = await play()
   store.dispatch({ type: 'REQUEST_LOGOUT_DONE' })

@@ -7,13 +7,7 @@ import type { Visit } from '@/services/types'
 import { cleaningTimes, cleaningVisit } from './loads'
 import { callFor, followed, pathTo } from './requests'
 import { getBookingDetail } from './selectors'
-import {
-  readVisits,
-  requestCleaningData,
-  requestServiceACData,
-  requestTungauAddOnData,
-  withPoints,
-} from './serviceActions'
+import { readVisits, requestCleaningData, requestServiceACData, requestTungauAddOnData } from './serviceActions'
 
 /** The times of a day at which somebody can come to a home, as the backend writes them. */
 const slotsFrom =
@@ -72,7 +66,8 @@ const requestVisit =
     )
     const result = resultOf(reply)
     if (result.status === 'success') {
-      return withPoints(result, points => ({ points, visits: readVisits(reply.data?.listSchedule) }))
+      const points = typeof result.data === 'number' ? result.data : undefined
+      return { status: 'success', data: { points, visits: readVisits(reply.data?.listSchedule) } }
     }
     if (reply.data) return result
     const visits = (await dispatch(schedule)) ?? []

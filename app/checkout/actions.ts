@@ -4,12 +4,7 @@ export type { CheckoutParameters } from './checkoutRequest'
 export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './discountActions'
 export { logPaymentInfo, trackCheckout } from './events'
 export { confirmPayment, requestMonthlyContract, requestPaymentTypes } from './paymentActions'
-export {
-  requestBanks,
-  requestCheckBankAccount,
-  requestIrisBanks,
-  requestTermsAndConditionsPDF,
-} from './referenceActions'
+export { requestBanks, requestCheckBankAccount, requestIrisBanks } from './referenceActions'
 export {
   loadingOffer,
   requestCheckoutFailure,

@@ -65,6 +65,18 @@ test.each<[DealKey, string, object, boolean | undefined, string, string]>([
   expect(navigate.mock.lastCall).toEqual([route, { promotionURL }])
 })
 
+test('the page begins with the price that the card of the deal has shown', () => {
+  allowMoves()
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  playNetwork()
+  const deal = { displayMonthlyPrice: 6_000_000, discountType: 'nominal', amount: 1_000_000 } as const
+  createStore().dispatch(openDeal('priceSlashed', makeHome('Kenanga', deal), 1))
+  expect(navigate.mock.lastCall).toMatchObject([
+    'accommodationDetail',
+    { params: { accommodationDataFromList: { price: { convertedFinalPrice: 'IDR 5,000,000' } } } },
+  ])
+})
+
 test('a month that could have begun last week begins today', () => {
   jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-10T12:00+07:00'))
   allowMoves()

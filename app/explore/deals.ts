@@ -6,6 +6,7 @@ import { firebase } from '@/platform/firebase'
 import type { PropertyRecord } from '@/search/types'
 
 import { openHome, stayFrom, tapAddress } from './oneTapSearch'
+import { reducedPrice } from './reducedPrice'
 import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
@@ -81,7 +82,7 @@ export const openDeal =
   (key: DealKey, home: PropertyRecord, place: number): AppThunk =>
   (dispatch, getState) => {
     if (!NavigationService.canRun('navigate')) return
-    const { event, type, id, show3Prices }: Deal = deals[key]
+    const { event, type, id, stay: period, show3Prices }: Deal = deals[key]
     trackCard(event, place, home)
     if (key === 'rumoraPremium') {
       firebase.analytics().logEvent('click_rumora_premium', {
@@ -95,7 +96,9 @@ export const openDeal =
     }
     logPromoCard(home, { type, property_id: home[id] })
     const stay = dealStay(key, home, getState().searchReducer.searchList.checkInDate)
-    dispatch(openHome(home, stay, show3Prices === undefined ? undefined : { show3Prices }))
+    dispatch(
+      openHome(home, stay, show3Prices === false ? { show3Prices, reduced: reducedPrice(home, period).reduced } : {}),
+    )
   }
 
 /** Opens the page of all that takes part. */

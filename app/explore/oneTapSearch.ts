@@ -6,7 +6,7 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import { openProperty } from '@/property/shared/openProperty'
 import { applyFilter, cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
 import { homeAddress } from '@/search/shared/homeAddress'
-import { toHomeCard } from '@/search/shared/homeCard'
+import { priceText, toHomeCard } from '@/search/shared/homeCard'
 import { openResults } from '@/search/shared/openResults'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 import type { AppliedFilter, PropertyRecord, SearchLocation, SearchParams } from '@/search/types'
@@ -46,13 +46,21 @@ export const searchByOneTap =
     dispatch(openResults())
   }
 
+interface ShownPrices {
+  show3Prices?: boolean
+  /** What its card has shown, in rupiah, where that is not the price of its record. */
+  reduced?: number
+}
+
 /** Opens the page of a home for such a stay, or for the one that was searched last. */
 export const openHome =
-  (home: PropertyRecord, stay?: TapStay, prices?: { show3Prices: boolean }): AppThunk =>
+  (home: PropertyRecord, stay?: TapStay, { reduced, ...prices }: ShownPrices = {}): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const isWishlist = getWishlistById(state).includes(home._id)
     const { stayDurationType } = stay ?? state.searchReducer.search
-    const card = toHomeCard(home, stayDurationType, getSelectedCurrency(state.appReducer), isWishlist)
-    dispatch(openProperty(card, stay ? { ...anyHome, location: null, ...stay } : {}, prices))
+    const currency = getSelectedCurrency(state.appReducer)
+    const card = toHomeCard(home, stayDurationType, currency, isWishlist)
+    const price = reduced ? { ...card.price, convertedFinalPrice: priceText(reduced, currency) } : card.price
+    dispatch(openProperty({ ...card, price }, stay ? { ...anyHome, location: null, ...stay } : {}, prices))
   }

@@ -1,70 +1,21 @@
 import { getCallerKey } from '@/account/selectors'
 import { segmentOf } from '@/core/address'
-import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi } from '@/core/httpClient'
-import { loadReferenceList } from '@/core/referenceList'
-import { listOf, pickUsable, type Envelope } from '@/core/result'
+import { pickUsable, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { getIsDataExpired } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { firebase } from '@/platform/firebase'
-import type { Facility } from '@/search/types'
 
-import { facilitiesLoad, locationsLoad, propertyLoad } from './loads'
+import { propertyLoad } from './loads'
 import { reloadAccommodationList } from './resultFetch'
 import { getAccommodationList, getSearchListParams, getSearchParams } from './selectors'
-import type { AppliedSaleFilter, BuySellLocation, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
+import type { AppliedSaleFilter, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
 import * as updates from './updates'
 
 export { fetchAccommodationList, reloadAccommodationList, resetAccommodationList } from './resultFetch'
 export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
-
-interface Destination {
-  _id: string
-  name: string
-  subname?: string
-  propertycount?: number
-  category: string
-  urlname?: string
-}
-
-const readLocation = ({
-  _id,
-  name,
-  subname,
-  propertycount = 0,
-  category,
-  urlname = '',
-}: Destination): BuySellLocation => ({
-  id: _id,
-  name: subname ? `${name}, ${subname}` : name,
-  propertiesNearby: propertycount,
-  category,
-  urlName: urlname,
-})
-
-export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
-  await dispatch(
-    locationsLoad.run('all', async signal => {
-      const reply = await golangApi.get('autocomplete', { key: envConfig.GOLANG_API_KEY }, { signal })
-      const result = listOf<Destination>(reply, ({ _id, name }) => Boolean(_id && name))
-      if (result.status === 'failed') return { ...result, reason: DEFAULT_ERROR_MESSAGE }
-      return { status: 'success', data: { locations: result.data.map(readLocation) } }
-    }),
-  )
-}
-
-export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const isExpired = getIsDataExpired(getState().appReducer)
-  const fetchList = () => golangApi.get('facility/get', { key: envConfig.GOLANG_API_KEY })
-  await dispatch(
-    facilitiesLoad.run('all', async () => {
-      const facilities = await loadReferenceList<Facility>(STORAGE_KEY.BUY_SELL_FACILITIES, isExpired, fetchList)
-      return { status: 'success', data: { facilities } }
-    }),
-  )
-}
 
 /** Sets the search chosen last, without a change to the list. What is not given stays as it was. */
 export const doUpdateSearch =

@@ -7,7 +7,7 @@ export const paymentTexts: Translation<typeof english> = {
     title: 'TAMBAH KARTU',
     cardNumber: 'Nomor Kartu',
     name: 'Nama pada Kartu',
-    expiryDate: 'Masa Berlaku (MM/YY)',
+    expiryDate: 'Berlaku (MM/YY)',
     cvv: 'CVV',
     success: 'Kartu kredit Anda berhasil ditambahkan',
     failed: 'Gagal menambahkan kartu',
@@ -99,7 +99,7 @@ export const paymentTexts: Translation<typeof english> = {
     },
     ccName: { label: 'Nama pada kartu', req: 'Nama pemegang kartu diperlukan' },
     ccExp: {
-      label: 'Berlaku hingga (MM/YY)',
+      label: 'Berlaku (MM/YY)',
       req: 'Masa berlaku kartu diperlukan',
       invalid: 'Masa berlaku kartu salah',
       greater: 'Masa berlaku kartu harus melewati hari ini',

@@ -3,6 +3,7 @@ import { expect } from '@playwright/test'
 import { expectAccessible } from '../accessibility'
 import { CouponPage } from '../pages/CouponPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
+import { UnitPage } from '../pages/UnitPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
@@ -36,6 +37,18 @@ test('a coupon and points change what is due, and are gone when they are taken o
   await expect(list.amount).toHaveText('IDR 750,000')
   await list.removeDiscount.click()
   await expect(list.amount).toHaveText('IDR 800,000')
+})
+
+test('a coupon that could not be checked waits for another try', async ({ page, sandbox }) => {
+  await sandbox.addFault({ path: 'coupons/getByCode/*', answer: 'drop' })
+  const unit = new UnitPage(page)
+  await unit.open('kenanga-12a', stay)
+  await unit.bookButton.click()
+  const question = page.getByRole('alertdialog', { name: 'HEMAT500' })
+  await expect(question).toBeVisible()
+  await sandbox.removeFaults()
+  await question.getByRole('button', { name: 'Try Again' }).click()
+  await expect(new PaymentListPage(page).amount).toHaveText('IDR 300,000')
 })
 
 test('points that pay for all of it finish the order', async ({ page, sandbox }) => {

@@ -70,6 +70,7 @@ function Button({ name, stay, openCheckIn }: ButtonProps): ReactElement | null {
           tint="orange"
           aria-label={t('call.staff')}
           onPress={() => dispatch(callStaff(`ops_${stay.opsId}`, stay.booking?.genId ?? ''))}
+          style={styles.call}
           accessibilityLabel="call-staff-button"
         >
           <Ionicons name="call-outline" size={18} color={Colors.black} />
@@ -148,7 +149,9 @@ function ClaimedCover() {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Layout.tinyMargin, rowGap: Layout.smallMargin },
-  button: { flexGrow: 1 },
+  // Four of them fit side by side.
+  button: { flexGrow: 1, paddingHorizontal: Layout.tinyMargin },
+  call: { width: 40 },
   wide: { width: '100%' },
   // What lies under it can still show the way.
   cover: {

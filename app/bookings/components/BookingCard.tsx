@@ -53,7 +53,7 @@ export function BookingCard({ stay, onPress, onSetTime, directions, cover, child
             {hotel.address}
           </RumoraText>
           <View style={styles.lastLine}>
-            <RumoraText size={12} numberOfLines={1} style={[styles.code, styles.seenThrough]}>
+            <RumoraText size={12} style={[styles.code, styles.seenThrough]}>
               {genId && t('bookingCard.code', { genId })}
             </RumoraText>
             {isOnMap && (directions ?? <MapSign />)}

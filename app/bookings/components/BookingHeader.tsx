@@ -54,7 +54,7 @@ function OrderId({ orderId }: { orderId: string }) {
       hitSlop={Layout.smallMargin}
       style={styles.order}
     >
-      <RumoraText numberOfLines={1} style={styles.orderText}>{`${t('stay.orderId')} ${orderId}`}</RumoraText>
+      <RumoraText style={styles.orderText}>{`${t('stay.orderId')} ${orderId}`}</RumoraText>
       <Ionicons name="copy-outline" size={15} color={Colors.rumoraDarkgray} />
     </RumoraPressable>
   )
@@ -63,7 +63,7 @@ function OrderId({ orderId }: { orderId: string }) {
 const styles = StyleSheet.create({
   seenThrough: { pointerEvents: 'none' },
   quiet: { color: Colors.dimgray },
-  order: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, height: 25 },
+  order: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, minHeight: 25 },
   orderText: { flexShrink: 1 },
   title: { fontWeight: 'bold' },
 })

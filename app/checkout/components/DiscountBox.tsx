@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { getPointSelection } from '@/account/selectors'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
@@ -14,7 +13,7 @@ import { togglePublicCoupon } from '@/property/actions'
 import { getPublicCoupon } from '@/property/selectors'
 
 import type { PricedOffer } from '../price'
-import { getOfferData } from '../selectors'
+import { getOfferData, getPointSelection } from '../selectors'
 import { setDiscount } from '../updates'
 
 const icons = { coupon: 'ticket-outline', point: 'person-circle-outline' } as const

@@ -12,19 +12,28 @@ interface BannerProps {
   title: string
   onPress: () => void
   accessibilityLabel: string
+  /** The colour that the picture will have. */
+  ground?: string
   /** Lies over the picture. */
   children?: ReactNode
 }
 
 /** A picture that leads out of the home tab. */
-export const Banner = ({ picture, title, onPress, accessibilityLabel, children }: BannerProps) => (
+export const Banner = ({
+  picture,
+  title,
+  onPress,
+  accessibilityLabel,
+  ground = Colors.bgGray,
+  children,
+}: BannerProps) => (
   <RumoraPressable onPress={onPress} pressedOpacity={0.8} aria-label={title} {...generateTestLabel(accessibilityLabel)}>
-    <RumoraImage source={picture} resizeMode="cover" style={styles.picture}>
+    <RumoraImage source={picture} resizeMode="cover" style={[styles.picture, { backgroundColor: ground }]}>
       {children}
     </RumoraImage>
   </RumoraPressable>
 )
 
 const styles = StyleSheet.create({
-  picture: { width: 300, height: 150, borderRadius: Layout.baseMargin, backgroundColor: Colors.bgGray },
+  picture: { width: 300, height: 150, borderRadius: Layout.baseMargin },
 })

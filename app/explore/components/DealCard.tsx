@@ -87,7 +87,8 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
   )
 }
 
-const PHOTO_SIZE = Math.ceil(Layout.screenWidth * 0.45)
+// Narrower cards would cut their prices.
+const PHOTO_SIZE = Math.max(176, Math.ceil(Layout.screenWidth * 0.45))
 
 /** How high the cards are, and what stands in a row with them. */
 export const dealCardHeights = {

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -32,6 +33,11 @@ export function ListBody({ name, list, height, waiting, children }: ListBodyProp
   }
   return (
     <View style={[styles.nothing, { minHeight: height }]}>
+      <Ionicons
+        name={reason ? 'cloud-offline-outline' : 'search-outline'}
+        size={Layout.largeIconSize}
+        color={Colors.gray}
+      />
       <RumoraText size={16} style={styles.reason}>
         {reason ? reasonText(reason, t) : t('common.noResults')}
       </RumoraText>

@@ -18,6 +18,7 @@ const pages = [
   {
     _id: 'register',
     picture: register,
+    ground: '#2F7F76',
     title: 'account.menu.registerProp',
     path: 'partner',
     event: 'hp_supply_section_daftar_property',
@@ -25,6 +26,7 @@ const pages = [
   {
     _id: 'reference',
     picture: refer,
+    ground: '#D9762B',
     title: 'account.menu.referOwner',
     path: 'rpm/refer-owner',
     event: 'hp_supply_section_refer_property',
@@ -50,6 +52,7 @@ export default function RegisterPropertySection() {
         renderCard={page => (
           <Banner
             picture={page.picture}
+            ground={page.ground}
             title={t(page.title)}
             onPress={() => open(page)}
             accessibilityLabel={`registerYourProp-card-${page._id}`}

@@ -10,8 +10,8 @@ import { DestinationList } from '@/search/shared/DestinationList'
 import { NearMeRow } from '@/search/shared/NearMeRow'
 import { useDestinationChoice } from '@/search/shared/useDestinationChoice'
 
-import { getLocations } from '../actions'
 import { findPlaces } from '../findPlaces'
+import { getLocations } from '../referenceActions'
 import { getLocationList } from '../selectors'
 
 /** Finds a destination among those that the app knows already. */

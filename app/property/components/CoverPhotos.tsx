@@ -24,12 +24,13 @@ export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress 
   const t = useTexts()
   const [main, second, third] = images
   const photo = main?.c_largeUrl
+  const count = third && `1/${images.length}`
   return (
     <RumoraPressable
       onPress={onPress}
       disabled={disabled}
       pressedOpacity={0.9}
-      aria-label={t('common.ViewPhotos')}
+      aria-label={[t('common.ViewPhotos'), count].join(' ').trim()}
       style={styles.row}
       {...generateTestLabel('cover-photos')}
     >
@@ -49,7 +50,7 @@ export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress 
           <PropertyImage imageURI={third.c_largeUrl} style={styles.side}>
             <View style={styles.count}>
               <RumoraText size={16} bold style={styles.number}>
-                {`1/${images.length}`}
+                {count}
               </RumoraText>
               <Ionicons name="images-outline" size={Layout.tinyIconSize} color={Colors.white} />
             </View>

@@ -98,7 +98,7 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
         </RumoraPressable>
       ) : (
         <RumoraPressable
-          aria-label={t('propertyPage.enlargeVideo')}
+          aria-label={`${t('propertyPage.clip')}: ${t('propertyPage.enlargeVideo')}`}
           style={styles.strip}
           onPress={enlarge}
           {...generateTestLabel('enlarge-floating-video')}

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   },
   error: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin },
-  contact: { flex: 2, paddingHorizontal: Layout.tinyMargin },
+  contact: { flex: 2, minWidth: 125, paddingHorizontal: Layout.tinyMargin },
   main: { flex: 3 },
 })

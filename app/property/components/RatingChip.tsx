@@ -7,7 +7,7 @@ import { Layout } from '@/components/StyleConstants'
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { RatingTag } from '@/results/shared/RatingTag'
+import { RatingTag, ratingText } from '@/results/shared/RatingTag'
 
 import { getAccommodationData, type AccommodationPage } from '../selectors'
 
@@ -24,7 +24,7 @@ export function RatingChip({ onPress }: { onPress: () => void }) {
   if (rating === 0 || count === 0) return <RatingTag rating={rating} />
   return (
     <RumoraPressable
-      aria-label={t('common.reviews', { count })}
+      aria-label={`${ratingText(rating)}, ${t('common.reviews', { count })}`}
       hitSlop={Layout.smallMargin}
       onPress={onPress}
       {...generateTestLabel('rating-chip')}

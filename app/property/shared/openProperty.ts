@@ -2,10 +2,10 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import type { ListingProperty } from '@/results/types'
 import { doUpdateSearch } from '@/search/actions'
-import type { SearchParams } from '@/search/types'
+import type { SearchLocation, SearchParams } from '@/search/types'
 
-import { updateSelectedAccommodation } from '../actions'
 import type { SelectedAccommodation } from '../types'
+import { updateSelectedAccommodation } from '../updates'
 import { isListedInNetwork, propertyPage } from './propertyPage'
 
 /** Opens the page of a home for a stay, without a change to the list of results. What its card shows is there at once. */
@@ -21,4 +21,18 @@ export const openProperty =
     dispatch(updateSelectedAccommodation(property))
     const params = { ...page, accommodationDataFromList: property }
     NavigationService.navigate('accommodationDetail', propertyPage(isListedInNetwork(property), params))
+  }
+
+/** Opens the page of a home or hotel that was itself the destination of a search. */
+export const openFoundProperty =
+  (property: SearchLocation, show3Prices: boolean): AppThunk =>
+  dispatch => {
+    dispatch(updateSelectedAccommodation(property))
+    const params = { show3Prices, handpicked: false }
+    NavigationService.navigate(
+      'accommodationDetail',
+      property.isExpedia
+        ? { screen: 'expediaAccommodationDetailScreen' }
+        : { screen: 'accommodationDetailScreen', params },
+    )
   }

@@ -186,6 +186,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 5,
     borderColor: Colors.lightGray,
+    backgroundColor: Colors.white,
   },
   row: { flexDirection: 'row' },
   grow: { flex: 1 },

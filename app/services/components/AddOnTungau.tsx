@@ -166,22 +166,25 @@ function TungauSchedule({ sedotTungauSchedule: visits }: { sedotTungauSchedule: 
       })),
     })
   return visits.map(({ roomType, scheduleDate, scheduleTime, status, photos = [] }, index) => (
-    <View key={index} style={[visitCard, styles.row]}>
-      <RumoraText size={12} style={styles.grow}>
+    <View key={index} style={[visitCard, styles.visit]}>
+      <RumoraText size={12} style={styles.name}>
         {t('addOn.mites.title')}
       </RumoraText>
       <RumoraText size={12}>{roomType}</RumoraText>
       <RumoraText size={12}>{formatDayDashed(scheduleDate)}</RumoraText>
-      {status === 'Done' && photos.length > 0 && (
-        <RumoraPressable
-          {...generateTestLabel(`view-photos-${index}`)}
-          onPress={() => showPhotos(photos)}
-          style={styles.view}
-        >
-          <RumoraText size={12}>{t('common.View')}</RumoraText>
-          <Ionicons name="camera-outline" size={16} />
-        </RumoraPressable>
-      )}
+      <View style={styles.photos}>
+        {status === 'Done' && photos.length > 0 && (
+          <RumoraPressable
+            {...generateTestLabel(`view-photos-${index}`)}
+            onPress={() => showPhotos(photos)}
+            hitSlop={Layout.smallMargin}
+            style={styles.view}
+          >
+            <RumoraText size={12}>{t('common.View')}</RumoraText>
+            <Ionicons name="camera-outline" size={15} color={Colors.rumoraDarkgray} />
+          </RumoraPressable>
+        )}
+      </View>
       <RumoraText size={12} bold={status === 'Done'} style={[styles.state, status === 'Done' && styles.done]}>
         {status === 'Done' ? t('addOn.done') : scheduleTime}
       </RumoraText>
@@ -194,14 +197,18 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   grow: { flex: 1 },
   heading: { marginTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
+  // A small phone shows it in two lines.
+  visit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.tinyMargin },
+  name: { flexGrow: 1, flexBasis: 80 },
+  photos: { width: 62 },
   view: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: Layout.tinyMargin,
-    minHeight: 44,
-    paddingHorizontal: Layout.smallMargin,
-    borderRadius: 5,
-    backgroundColor: Colors.lightGray,
+    height: 25,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.lightergray,
   },
   state: { minWidth: 50, textAlign: 'right' },
   done: { color: wordColors.green },

@@ -95,7 +95,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
         <RumoraFakeTextbox
           icon="clock-o"
           caption={t('common.timeLabel')}
-          placeholder={t('common.selectTime')}
+          placeholder={t(times || reason ? 'common.selectTime' : 'common.pleaseWait')}
           value={times?.length === 0 ? t('addOn.scheduleNotAvailable') : time}
           // Until they are known, nobody can say that there are none.
           onPress={() => times && setIsChoosing('time')}
@@ -212,7 +212,7 @@ const styles = StyleSheet.create({
     gap: Layout.tinyMargin,
     padding: Layout.baseMargin,
     borderRadius: 10,
-    backgroundColor: Colors.lightGray,
+    backgroundColor: Colors.lightergray,
   },
   grow: { flex: 1 },
 })

@@ -126,7 +126,8 @@ const styles = StyleSheet.create({
   next: { marginLeft: Layout.smallMargin },
   facts: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
   grow: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: Layout.smallMargin, marginTop: Layout.tinyMargin },
-  button: { flex: 1, height: 40, paddingHorizontal: Layout.tinyMargin },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, marginTop: Layout.tinyMargin },
+  // As wide as the longest, so that none is cut on a small phone.
+  button: { flexGrow: 1, flexBasis: 95, height: 40, paddingHorizontal: Layout.tinyMargin },
   charge: { height: 40, marginTop: Layout.tinyMargin },
 })

@@ -134,7 +134,7 @@ export default function AddOnServicesScreen({ route }: ScreenProps<'addOnService
         </MessageView>
       )}
       {tab && (
-        <>
+        <View style={styles.ground}>
           <View role="tablist">
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
               {tabs.map(({ type, label, icon }) => {
@@ -160,13 +160,14 @@ export default function AddOnServicesScreen({ route }: ScreenProps<'addOnService
           <View style={styles.page}>
             <tab.Page key={tab.type} rpmReservationId={rpmReservationId} showBusy={setIsBusy} />
           </View>
-        </>
+        </View>
       )}
     </RumoraScreen>
   )
 }
 
 const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: Colors.lightergray },
   tabs: { gap: Layout.smallMargin, padding: Layout.baseMargin },
   tab: {
     alignItems: 'center',
