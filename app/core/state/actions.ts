@@ -114,6 +114,9 @@ interface Named {
   name: string
 }
 
+/** Lists to choose from are searched by the names of their entries. */
+const isNamed = ({ _id, name }: Partial<Named>) => Boolean(_id && name)
+
 interface CityChoice {
   id: string
   text: string
@@ -123,7 +126,7 @@ interface CityChoice {
 export const requestCities =
   ({ countryId }: { countryId: string }): AppThunk<Promise<Result<CityChoice[]>>> =>
   async () =>
-    withData(listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId })), cities =>
+    withData(listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }), isNamed), cities =>
       cities.length > 0
         ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
         : [{ id: '', text: i18n.t('common.Other') }],
@@ -199,7 +202,7 @@ export const requestCountries = (): AppThunk<Promise<void>> => async (dispatch, 
     dispatch(receiveCountries(stored))
     return
   }
-  const result = listOf<CountryRecord>(await getOpenly('countries'))
+  const result = listOf<CountryRecord>(await getOpenly('countries'), isNamed)
   if (result.status === 'failed') return
   await keepCountries(result.data).catch(() => undefined)
   dispatch(receiveCountries(result.data))
@@ -232,7 +235,7 @@ export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => 
 
 export const requestBuildingList =
   (): AppThunk<Promise<{ status: 'success' | 'failed'; buildings: Named[] }>> => async () => {
-    const result = listOf<Named>(await getOpenly('buildings'))
+    const result = listOf<Named>(await getOpenly('buildings'), isNamed)
     return { status: result.status, buildings: result.status === 'success' ? result.data : [] }
   }
 
