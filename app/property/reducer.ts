@@ -23,8 +23,19 @@ const ownReducer = createReducer(initialState, on =>
       selectedAccommodation: payload.accommodation,
     }))
     .addCase(actionTypes.UPDATE_ACCOMMODATION_DATA, state => ({ ...state, selectedInstallmentTypeIndex: -1 }))
-    .addCase(updates.fetchCouponSuccess, (state, { payload }) => ({ ...state, ...payload, isPublicCouponUsed: true }))
-    .addCase(updates.fetchCouponFailure, state => ({ ...state, publicCoupon: null, isPublicCouponUsed: false }))
+    .addCase(updates.fetchCouponStart, state => ({ ...state, isCouponAwaited: true }))
+    .addCase(updates.fetchCouponSuccess, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      isPublicCouponUsed: true,
+      isCouponAwaited: false,
+    }))
+    .addCase(updates.fetchCouponFailure, state => ({
+      ...state,
+      publicCoupon: null,
+      isPublicCouponUsed: false,
+      isCouponAwaited: false,
+    }))
     .addCase(updates.togglePublicCoupon, state => ({ ...state, isPublicCouponUsed: !state.isPublicCouponUsed }))
     .addCase(
       actionTypes.FETCH_RECENT_PROPS_DONE,

@@ -19,6 +19,8 @@ interface PageChoices {
   selectedAddOns: SelectedAddOn[]
   publicCoupon: Coupon | null
   isPublicCouponUsed: boolean
+  /** A coupon is looked for, so the prices can still fall. */
+  isCouponAwaited: boolean
 }
 
 export interface AccommodationState
@@ -34,6 +36,7 @@ export const noChoices: PageChoices = {
   selectedAddOns: [],
   publicCoupon: null,
   isPublicCouponUsed: false,
+  isCouponAwaited: false,
 }
 
 /** All that the slice holds for one property. */

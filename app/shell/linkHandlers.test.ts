@@ -1,4 +1,7 @@
+import { waitFor } from '@testing-library/react-native'
+
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { notices } from '@/components/overlays/notices'
 import { clock } from '@/core/clock'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, formatDayDashed } from '@/core/day'
@@ -156,4 +159,17 @@ test('a search for homes to buy takes its place from the map too', async () => {
     location: { latitude: -6.2, longitude: 106.8 },
     selectedUnitTypes: ['1', '2'],
   })
+})
+
+test('A guest reads that a home is coming while its link waits for an answer', async () => {
+  const show = jest.spyOn(notices, 'show')
+  const dismiss = jest.spyOn(notices, 'dismiss')
+  const { nextCall } = playNetwork()
+  const done = createStore().dispatch(handleOpenUrl('rumoraapp://property/jakarta/kenanga'))
+  const call = await nextCall(SEARCH_PAGE)
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Please wait...' })))
+  expect(dismiss).not.toHaveBeenCalled()
+  call.answer(page())
+  await done
+  expect(dismiss).toHaveBeenCalledWith('link')
 })

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { GreyBlock } from '@/components/GreyBlock'
@@ -17,14 +18,21 @@ interface RoomPriceProps {
 
 const periods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
 
-/** What the first room costs for the kind of stay that was searched; until that is known, what the opener has shown. */
+/**
+ * What the first room costs for the kind of stay that was searched. Until that is known, and the coupon that belongs to
+ * it, the price stands that the opener has shown.
+ */
 export function RoomPrice({ offer, item }: RoomPriceProps) {
   const t = useTexts()
   const stay = useAppSelector(state => state.searchReducer.search.stayDurationType)
+  const isCouponAwaited = useAppSelector(state => state.accommodationReducer.isCouponAwaited)
+  const [isSettled, setIsSettled] = useState(false)
+  if (offer && !isCouponAwaited && !isSettled) setIsSettled(true)
   if (offer?.kind === 'unpriced') return <RumoraText style={styles.unpriced}>{offer.note}</RumoraText>
 
   const { convertedFinalPrice, convertedDirectBookPrice } = item?.price ?? {}
-  const price = offer ? offer.price : convertedFinalPrice || convertedDirectBookPrice
+  const shown = convertedFinalPrice || convertedDirectBookPrice
+  const price = isSettled && offer ? offer.price : shown || offer?.price
   return (
     <>
       <View style={styles.row}>

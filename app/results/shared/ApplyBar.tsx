@@ -31,6 +31,7 @@ export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: Appl
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  clear: { flex: 1 },
-  apply: { flex: 2 },
+  // About a third, and on a small phone as much as its words need.
+  clear: { minWidth: '30%', paddingHorizontal: 0 },
+  apply: { flex: 1 },
 })

@@ -8,7 +8,6 @@ import type { AppliedFilter, StayDurationType } from '@/search/types'
 import { filterPriceOptions } from './priceRanges'
 import { FilterSection } from './FilterSection'
 import { PriceFields } from './PriceFields'
-import { Thirds } from './Thirds'
 
 type PriceRange = AppliedFilter['selectedPrice']
 
@@ -28,7 +27,7 @@ export function PriceSection({ stayDurationType, price, onChange }: PriceSection
         </View>
       </FilterSection>
       <FilterSection role="radiogroup" title={t('searchPage.frequentPriceRange')}>
-        <Thirds>
+        <View style={styles.ranges}>
           {filterPriceOptions[stayDurationType].map(option => (
             <Chip
               key={option.label}
@@ -40,7 +39,7 @@ export function PriceSection({ stayDurationType, price, onChange }: PriceSection
               accessibilityLabel={option.label}
             />
           ))}
-        </Thirds>
+        </View>
       </FilterSection>
     </>
   )
@@ -48,5 +47,7 @@ export function PriceSection({ stayDurationType, price, onChange }: PriceSection
 
 const styles = StyleSheet.create({
   bounds: { paddingHorizontal: Layout.baseMargin },
-  chip: { justifyContent: 'center', paddingHorizontal: 0 },
+  ranges: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+  // Three a row, unless one needs more room for its words.
+  chip: { minWidth: '31%', justifyContent: 'center', paddingHorizontal: Layout.tinyMargin },
 })

@@ -1,0 +1,25 @@
+import { act, screen } from '@testing-library/react-native'
+
+import { createStore } from '@/core/state/store'
+import { showScreen } from '@/core/testing'
+
+import { fetchCouponFailure, fetchCouponStart } from '../updates'
+import { RoomPrice } from './RoomPrice'
+
+test('the price of the card stands until the coupon of the home is known, and does not come back', () => {
+  const store = createStore()
+  store.dispatch(fetchCouponStart())
+  const offer = { kind: 'free', price: 'IDR 6,000,000', note: '', caption: '' } as const
+  const price = {
+    convertedFinalPrice: 'IDR 5,000,000',
+    convertedDirectBookPrice: '',
+    isReduced: true,
+    installmentPrice: '',
+  }
+  showScreen(<RoomPrice offer={offer} item={{ price }} />, store)
+  expect(screen.getByTestId('room-price')).toHaveTextContent('IDR 5,000,000')
+  act(() => void store.dispatch(fetchCouponFailure()))
+  expect(screen.getByTestId('room-price')).toHaveTextContent('IDR 6,000,000')
+  act(() => void store.dispatch(fetchCouponStart()))
+  expect(screen.getByTestId('room-price')).toHaveTextContent('IDR 6,000,000')
+})
