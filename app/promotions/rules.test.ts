@@ -67,4 +67,5 @@ test('what is said of a shared promotion is short', () => {
   )
   expect(said({})).toBe('Bali')
   expect(said({ shareContent: 'a'.repeat(116) })).toBe(`${'a'.repeat(112)}...`)
+  expect(said({ title: undefined })).toBe('Promotion')
 })

@@ -15,14 +15,16 @@ export function landingAddress(urlName?: string) {
   return name && sitePage(`en/special/${name}`)
 }
 
-type Shared = Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>
+type Shared = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
 
 /** Where a shared promotion leads, and what is said of it. */
 export function shareOf(
-  { urlName, title, shareContent, formattedTimeEnd }: Shared,
+  { urlName, title: name, shareContent, formattedTimeEnd }: Shared,
   t: Translate = i18n.t,
   locale = i18n.locale,
 ) {
+  // A record without one must not take its page away.
+  const title = name ?? t('push.promotion')
   const { SOURCE, MEDIUM, CAMPAIGN } = UTM.SHARE_LANDING
   const address = landingAddress(urlName)
   const timeEnd = formattedTimeEnd && formatDay(formattedTimeEnd.slice(0, 8), locale)
