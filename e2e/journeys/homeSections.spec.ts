@@ -133,7 +133,7 @@ test('without a network the home tab has what it has shown before, or a way to a
   await explore.open()
   await explore.scrollToEnd()
   // The budget search and the banners of owners need no excuse.
-  await expect(tryAgain).toHaveCount(10)
+  await expect(tryAgain).toHaveCount(11)
 
   await context.setOffline(false)
   await explore.reload()

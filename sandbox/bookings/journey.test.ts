@@ -119,10 +119,10 @@ test('A resident pays a bill, buys points, spends them on visits and ends a repa
   const visitDay = [1, 2].map(day).find(date => weekdayOf(date) !== 0) ?? ''
   expect(await dispatch(requestCleaningTime(visitDay, hotel.genId))).toMatchObject({ data: ['10:00', '13:00'] })
   const wish = { rpmReservationId, day: visitDay, time: '10:00' }
-  expect(await dispatch(requestCleaning(wish))).toMatchObject({ data: 3 })
+  expect(await dispatch(requestCleaning(wish))).toMatchObject({ data: { points: 3 } })
   expect(await dispatch(requestTungauSchedule({ ...wish, roomType: '2BR' }))).toMatchObject(succeeded)
   const units = { foRoomsACId: ['1', '2'], totalACRequested: 2 }
-  expect(await dispatch(requestServiceAC({ ...wish, ...units }))).toMatchObject({ data: 0 })
+  expect(await dispatch(requestServiceAC({ ...wish, ...units }))).toMatchObject({ data: { points: 0 } })
 
   await dispatch(requestCleaningData(rpmReservationId))
   await dispatch(requestServiceACData(rpmReservationId, hotel.genId))

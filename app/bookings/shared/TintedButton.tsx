@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   button: { height: 35, paddingHorizontal: Layout.smallMargin },
   orange: { borderColor: Colors.rumoraOrange, backgroundColor: '#FDEFDD' },
   green: { borderColor: Colors.green, backgroundColor: Colors.lighterGreen },
-  red: { borderColor: Colors.rumoraRed, backgroundColor: Colors.rumoraLightRed },
+  red: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   words: { color: Colors.black },
   redWords: { color: Colors.rumoraDarkred },
 })

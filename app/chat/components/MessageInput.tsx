@@ -6,6 +6,7 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { isSendKey } from '@/platform/keyboard'
 
 interface MessageInputProps {
   textMessage: string
@@ -38,6 +39,11 @@ export function MessageInput(props: MessageInputProps) {
         aria-label={t('chat.placeholder')}
         onChangeText={onChangeText}
         onFocus={onFocus}
+        onKeyPress={event => {
+          if (!isSendKey(event)) return
+          event.preventDefault()
+          onRightPress()
+        }}
         autoCapitalize="none"
         multiline
         editable={!disabled}

@@ -121,7 +121,8 @@ const styles = StyleSheet.create({
   onDark: { color: Colors.white },
   body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
   lines: { gap: Layout.tinyMargin },
-  price: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  // On a small phone the whole price comes first, and the sign below it.
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.smallMargin },
   amount: { flexShrink: 1 },
   name: { color: Colors.rumoraDarkgray },
 })

@@ -85,6 +85,7 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
           label={t('common.fullname')}
           autoComplete="name"
           {...fieldOf('name')}
+          {...form.leadTo('phone')}
           accessibilityLabel="name-input"
         />
         <RumoraTextInput
@@ -92,6 +93,7 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
           autoComplete="tel"
           keyboardType="phone-pad"
           {...fieldOf('phone')}
+          {...form.leadTo('email')}
           accessibilityLabel="phone-input"
         />
         <RumoraTextInput
@@ -99,6 +101,8 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
           autoComplete="email"
           keyboardType="email-address"
           {...fieldOf('email')}
+          returnKeyType="send"
+          onSubmitEditing={submit}
           accessibilityLabel="email-input"
         />
       </FormFrame>

@@ -2,10 +2,11 @@
 export function listenToEscape(element: Element, handler: () => void) {
   function listen(event: KeyboardEvent) {
     const isCovered = element.closest('[inert]') ?? document.querySelector('dialog[open]')
-    if (event.key !== 'Escape' || event.defaultPrevented || isCovered) return
+    if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented || isCovered) return
     event.preventDefault()
     handler()
   }
-  document.addEventListener('keydown', listen)
-  return () => document.removeEventListener('keydown', listen)
+  // Fields of react-native-web keep their keys to themselves, so the page listens before they do.
+  document.addEventListener('keydown', listen, { capture: true })
+  return () => document.removeEventListener('keydown', listen, { capture: true })
 }

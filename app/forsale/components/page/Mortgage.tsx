@@ -88,6 +88,7 @@ export function Mortgage({ price, banks, log, onOutcome }: MortgageProps) {
         keyboardType="number-pad"
         maxLength={100}
         errorMessage={problem}
+        onSubmitEditing={pressCalculate}
         accessibilityLabel="kpr-down-payment"
       />
       <RumoraTextInput

@@ -71,6 +71,7 @@ export function SaleBar({ price, isFixedPrice, isSold, isLoading, onMortgage, on
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 25 },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin },
-  mortgage: { flex: 1 },
-  showing: { flex: 3 },
+  // Both captions fit on a small phone.
+  mortgage: { flex: 1, minWidth: 95, paddingHorizontal: Layout.smallMargin },
+  showing: { flex: 3, paddingHorizontal: Layout.smallMargin },
 })
