@@ -6,7 +6,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import type { ChatEntry } from './shared/chatService'
 import * as updates from './updates'
 
-/** Android reads no more than 2 MB at once. */
+/** So many photos are kept at most, for Android reads no stored text of more than 2 MB. */
 const PHOTO_COUNT = 3
 
 const unsentIn = (list: ChatEntry[]) => list.filter(({ messageId }) => messageId === undefined)

@@ -30,10 +30,11 @@ export function useDraft() {
     const written = text ? secureStorage.setString(key, text) : secureStorage.removeItem(key)
     written.catch(() => undefined)
   })
+  const isRead = kept !== undefined
   useEffect(() => {
     const timer = setTimeout(() => keep(), PAUSE)
     return () => clearTimeout(timer)
-  }, [text])
+  }, [text, isRead])
   useEffect(() => () => keep(), [])
 
   return [text, setText] as const

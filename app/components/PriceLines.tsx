@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 30,
   },
   label: { flexShrink: 1 },
-  // It never breaks.
+  // An amount never takes two lines.
   amount: { flexShrink: 0 },
   note: { color: Colors.dimgray },
   total: {

@@ -16,7 +16,7 @@ const MOST = 4
 
 /** How far, in points, a finger pulls what it wants to get rid of. */
 const PULL = 90
-/** And how far it moves before that means anything. */
+/** How far, in points, a finger moves before it counts as a pull. */
 const SLACK = 10
 
 interface ZoomViewProps {
@@ -84,6 +84,8 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
     onEnd(now.scale > 1)
   }
 
+  const letGo = () => Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
+
   /** How far a finger had pulled before it was followed; missing when it does something else. */
   let pulled: number | undefined
 
@@ -106,9 +108,12 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
       end()
       if (pulled === undefined || now.scale > 1) return
       if (Math.abs(pulled + dy) > PULL) onPull?.()
-      else Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
+      else letGo()
     },
-    onPanResponderTerminate: end,
+    onPanResponderTerminate() {
+      end()
+      if (now.scale === 1) letGo()
+    },
   })
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => void Object.assign(size, nativeEvent.layout)
   return {

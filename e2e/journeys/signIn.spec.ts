@@ -96,7 +96,7 @@ test('Facebook and Apple let in whom they know, and give a new account its coupo
   await account.logInWith('apple', 'Nadia')
   await account.closeButton.click()
   await account.button('OK').click()
-  // It waits until the way is free.
+  // The coupon waits until the way is free.
   await expect(account.dialog).toContainText('Discount valid until')
 })
 

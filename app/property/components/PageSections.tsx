@@ -53,7 +53,7 @@ export function PageSections({ ref, bar, sections, soonCount, scrollY, isLocked,
   const topOf = (index: number) => heights.current.slice(0, index).reduce((top, part) => top + part, START)
   const targetOf = (index: number) => topOf(index) - ROOM_ABOVE
 
-  /** Again whenever the page grows, for its end may have been too near, or the section not there yet. */
+  /** Scrolls to the section. It runs again when the page grows, for its end may have been too near, or the section not there yet. */
   function approach() {
     if (!aim.current || aim.current.index > drawn) return
     aim.current.distance = Infinity
