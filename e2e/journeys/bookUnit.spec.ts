@@ -120,7 +120,7 @@ test('the tab, the rooms that are asked for, the price and the bid hold the same
   const [bid] = await sandbox.findCalls({ path: 'bids' })
   expect(bid?.body).toMatchObject({ ...dates, stayDurationType: 'monthly', numberOfInstallment: 3 })
 
-  await page.goBack()
+  await unit.goBack()
   await expect(cleaning).not.toBeChecked()
   expect(await unit.readAmount()).toBe(amount)
 })

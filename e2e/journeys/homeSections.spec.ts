@@ -112,6 +112,7 @@ test('a guest presses a heart of the home tab, signs in and can take it back', a
   await expect(page.getByText('Remove from Wishlist?')).toBeVisible()
   await remove.click()
   await expect(account.alert).toContainText('Not today')
+  await expect(remove).toBeHidden()
   await expect(heart).toBeChecked()
 
   await sandbox.removeFaults()
