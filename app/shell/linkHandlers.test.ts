@@ -16,6 +16,8 @@ import { handleOpenUrl } from './openLink'
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'app' }] } as never)
 
+jest.spyOn(NavigationService, 'waitFor').mockResolvedValue()
+
 beforeEach(() => navigate.mockClear())
 
 const success = (data: unknown) => ({ status: 'success', data })

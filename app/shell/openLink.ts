@@ -68,6 +68,8 @@ export const handleOpenUrl =
     if (!target) return undefined
     const link = parseDeepLink(target)
     const handler = link && findLinkHandler(link)
+    // Whoever presses a link on a page that has just opened means it.
+    await NavigationService.waitFor('navigate')
     if (handler) return sayWaiting(dispatch(handler(link)))
     if (link?.key === shopKey || pathBelow(shop, target) !== undefined) return openPage(shop)
     const page = link?.page ?? pageElsewhere(target)

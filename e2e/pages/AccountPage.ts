@@ -1,3 +1,5 @@
+import { expect } from '@playwright/test'
+
 import { AppPage } from './AppPage'
 import { TabBar } from './TabBar'
 
@@ -40,6 +42,7 @@ export class AccountPage extends AppPage {
   async logIn(email: string, password: string) {
     await this.email.fill(email)
     await this.email.press('Enter')
+    await expect(this.password).toBeFocused()
     await this.page.keyboard.type(password)
     await this.page.keyboard.press('Enter')
   }
