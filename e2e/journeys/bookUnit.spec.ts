@@ -113,6 +113,7 @@ test('the tab, the rooms that are asked for, the price and the bid hold the same
   await cleaning.uncheck()
   const amount = await unit.readAmount()
   await unit.bookButton.click()
+  await expect(unit.bookButton).toBeHidden()
   await expect(unit.amount(amount)).toBeVisible()
 
   const dates = { formattedCheckinDate: '20270310', formattedCheckoutDate: '20270910' }
