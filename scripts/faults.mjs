@@ -35,6 +35,7 @@ const allCalls = [...new Set(journeys.flatMap(({ calls }) => calls))].filter(cal
 // All calls of a journey fail together. What fails first hides the others, which go on until each has had its turn.
 let left = kinds.flatMap(([kind, effect]) => allCalls.map(call => ({ kind, effect, call, misses: 0 })))
 const suspects = []
+const unreached = []
 while (left.length > 0) {
   const groups = Object.values(groupBy(left.map(withTitle), ({ title, kind }) => [title, kind]))
   playFaults(groups)
@@ -43,9 +44,12 @@ while (left.length > 0) {
     const isMet = ({ call }) => met.includes(call)
     if (!ok) suspects.push(...group.filter(isMet))
     if (met.length > 0) return group.filter(fault => !isMet(fault))
-    return group.map(fault => ({ ...fault, misses: fault.misses + 1 })).filter(fault => withTitle(fault).title)
+    const missed = group.map(fault => ({ ...fault, misses: fault.misses + 1 }))
+    unreached.push(...missed.filter(fault => !withTitle(fault).title))
+    return missed.filter(fault => withTitle(fault).title)
   })
 }
+for (const { call, kind } of unreached) console.log(`no journey has come to ${call}: ${kind}`)
 
 // Of what had failed when a guest was stuck, each fails alone and shows whether it was the cause.
 process.exit(suspects.length === 0 || playFaults(suspects.map(fault => [fault])) ? 0 : 1)

@@ -2,16 +2,10 @@ import { NavigationService } from '@/core/navigation'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import type { BookingItem, BookingView } from './selectors'
+import type { BookingView } from './selectors'
 
 /** Opens what can be ordered during a stay, which has to be booked for it. Returns whether it was opened. */
-export function openServices({
-  bidId,
-  bookingId,
-  type = 'booking',
-  hotel,
-  booking,
-}: BookingView | BookingItem): boolean {
+export function openServices({ bidId, bookingId, type = 'booking', hotel, booking }: BookingView): boolean {
   if (!booking) {
     askUser({ title: i18n.t('stay.notBooked') })
     return false

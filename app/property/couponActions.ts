@@ -109,9 +109,10 @@ const lookUpCode =
     }
     const { data: reply } = await kweApi.get<CouponReply>(`coupons/getByCode/${code}`, query, { signal })
     if (!isWanted()) return undefined
+    const coupon = Array.isArray(reply?.data) ? reply.data[0] : undefined
+    // The one before stays; where there is none, nothing is waited for any more.
+    if (!isCoupon(coupon) && !state.accommodationReducer.publicCoupon) dispatch(fetchCouponFailure())
     if (!reply) return noAnswer()
-
-    const coupon = Array.isArray(reply.data) ? reply.data[0] : undefined
     if (!isCoupon(coupon)) return { status: 'failed', reason: reply.reason || i18n.t('alert.couponNotExists') }
     const publicCoupon = { type: 'coupon', title, ...coupon, amount: reply.amount ?? coupon.amount, isEntered: true }
     dispatch(fetchCouponSuccess({ publicCoupon }))

@@ -23,7 +23,7 @@ const ownReducer = createReducer(initialState, on =>
       selectedAccommodation: payload.accommodation,
     }))
     .addCase(actionTypes.UPDATE_ACCOMMODATION_DATA, state => ({ ...state, selectedInstallmentTypeIndex: -1 }))
-    .addCase(updates.fetchCouponStart, state => ({ ...state, isCouponAwaited: true }))
+    .addCase(updates.fetchCouponStart, state => ({ ...state, isCouponAwaited: !state.publicCoupon }))
     .addCase(updates.fetchCouponSuccess, (state, { payload }) => ({
       ...state,
       ...payload,

@@ -27,7 +27,7 @@ for (const [name, order] of Object.entries(pages)) {
     await sandbox.run({ type: 'payment.deadline', order, in: 5000 })
     await sandbox.run({ type: 'payment.pay', order, book: false })
     await way.tryAgainButton.click()
-    await way.expectPaidStay()
+    await way.expectPaidStay(undefined, /\w/)
     await expect(way.timeLimit).toBeHidden()
     expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toEqual([])
   })

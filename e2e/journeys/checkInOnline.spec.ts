@@ -39,7 +39,7 @@ test('who arrives today says when, shows an identity card, pays the deposit and 
 
   await checkIn.payDeposit.click()
   const web = new WebPage(page)
-  await web.frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await web.payButton.click()
   await web.backButton.click()
   await expect(page.getByText('Paid', { exact: true })).toBeVisible()
 

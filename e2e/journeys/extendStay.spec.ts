@@ -40,7 +40,7 @@ test('whoever extends a stay can ask whether the money has come', async ({ page,
   await page.getByRole('button', { name: 'OK' }).click()
   await sandbox.run({ type: 'payment.pay', order })
   await way.confirmButton.click()
-  await way.expectPaidStay()
+  await way.expectPaidStay(undefined, 'Matahari 8B')
 })
 
 test('a guest moves a stay to the end of the one before', async ({ page }) => {

@@ -21,7 +21,7 @@ test('a resident gets another door code, pays a bill and rates the housekeeper',
 
   await expect(booking.billButtons).toHaveCount(2)
   await booking.billButtons.first().click()
-  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await new WebPage(page).payButton.click()
   await expect(booking.billButtons).toHaveCount(1)
 
   await booking.reportButton.click()
@@ -101,7 +101,7 @@ test('who pays for a bid from its page ends on the booking', async ({ page }) =>
   const booking = new BookingPage(page)
   await booking.open('RMX30005', 'bid')
   await booking.payButton.click()
-  const confirmButton = new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' })
+  const confirmButton = new WebPage(page).payButton
   await booking.press(page.getByRole('button', { name: 'PAY WITH DANA' }), confirmButton)
   await confirmButton.click()
   await expect(booking.homeName).toHaveText('Sriwijaya 5B')
@@ -115,7 +115,7 @@ test('a part of a home that is paid off is paid, and the plan says so', async ({
   await expectAccessible(page)
   const paid = page.getByText('Paid', { exact: true })
   await expect(paid).toHaveCount(2)
-  const confirmButton = new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' })
+  const confirmButton = new WebPage(page).payButton
   await booking.press(booking.partButton, confirmButton)
   await confirmButton.click()
   await booking.backButton.click()

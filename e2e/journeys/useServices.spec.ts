@@ -43,7 +43,7 @@ test('points are there as soon as they are paid, and bring a visit', async ({ pa
   await services.openButton.click()
   await services.purchaseButton.click()
   await services.confirmButton.click()
-  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await new WebPage(page).payButton.click()
   await expect(services.points).toHaveText('4')
   expect(await sandbox.findCalls({ path: 'rpm/getCleaningCount/*' })).toHaveLength(2)
 
@@ -74,7 +74,7 @@ test('a repair that is no longer wanted moves to the history, and another one is
   await expect(services.cancelButtons).toHaveCount(1)
 
   const web = new WebPage(page)
-  const confirmButton = web.frame.contentFrame().getByRole('button', { name: 'Pay' })
+  const confirmButton = web.payButton
   await services.press(services.payButton, confirmButton)
   await confirmButton.click()
   await expect(web.frame.contentFrame().getByRole('status')).toContainText('Thank you')

@@ -71,7 +71,7 @@ test('somebody new finds a home, lives there and stays longer; whoever comes nex
   await expect(way.account).toBeVisible()
   await sandbox.run({ type: 'payment.pay', order })
   await way.leaveAndReturn()
-  await way.expectPaidStay()
+  await way.expectPaidStay(undefined, 'Matahari 10C')
 
   const bookings = new BookingsPage(page)
   const checkIn = new CheckInPage(page)
@@ -88,7 +88,7 @@ test('somebody new finds a home, lives there and stays longer; whoever comes nex
   await services.press(services.openButton, services.purchaseButton)
   await services.purchaseButton.click()
   await services.confirmButton.click()
-  await new WebPage(page).frame.contentFrame().getByRole('button', { name: 'Pay' }).click()
+  await new WebPage(page).payButton.click()
   await expect(services.points).toHaveText('4')
   await services.press(services.addRequestButton, services.requestButton)
   await services.requestButton.click()

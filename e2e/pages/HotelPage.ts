@@ -35,9 +35,4 @@ export class HotelPage extends AppPage {
     await this.control('adults').getByTestId('minus-button').click()
     await this.control('submit-guests-button').click()
   }
-
-  /** In the calendar: "20270131" */
-  day(date: string) {
-    return this.control(`day-${date}`)
-  }
 }

@@ -61,9 +61,9 @@ export class PayPage extends PaymentForms {
   }
 
   /** The guest sees what he has paid for, and finds it among his bookings when he goes back. */
-  async expectPaidStay(message = 'Payment has been succeeded') {
+  async expectPaidStay(message = 'Payment has been succeeded', home: string | RegExp = 'Sriwijaya 8D') {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })
-    await expect(this.paidHome).toContainText(/\w/, { timeout: 30_000 })
+    await expect(this.paidHome).toContainText(home, { timeout: 30_000 })
     await this.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
     await expect(this.currentTab).toContainText('Bookings')
   }

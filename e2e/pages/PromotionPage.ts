@@ -22,7 +22,7 @@ export class PromotionPage extends AppPage {
 
   async chooseDates(checkIn: string, checkOut: string) {
     await this.datesButton.click()
-    for (const day of [checkIn, checkOut]) await this.control(`day-${day}`).click()
+    for (const day of [checkIn, checkOut]) await this.day(day).click()
     await this.control('select-date-button').click()
   }
 

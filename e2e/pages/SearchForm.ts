@@ -14,9 +14,4 @@ export class SearchForm extends AppPage {
   tab(type: 'daily' | 'monthly' | 'yearly') {
     return this.control(`${type}-tab`)
   }
-
-  /** In the calendar: "20270131" */
-  day(date: string) {
-    return this.control(`day-${date}`)
-  }
 }

@@ -21,11 +21,6 @@ export class ServicesPage extends AppPage {
     return this.control(`service-${type}`)
   }
 
-  /** In the calendar: "20270131" */
-  day(date: string) {
-    return this.control(`day-${date}`)
-  }
-
   airConditioner(index: number) {
     return this.control(`ac-${index}`)
   }

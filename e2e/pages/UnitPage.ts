@@ -48,15 +48,12 @@ export class UnitPage extends AppPage {
     return this.choose(this.months, `duration-${count}`)
   }
 
-  /** A press that follows too soon on the page counts as the second half of a double press, so it is repeated. */
-  private async choose(field: Locator, choice: string) {
+  private async choose(field: Locator, name: string) {
+    const choice = this.control(name)
+    await this.press(field, choice)
     await expect(async () => {
-      await field.click()
-      await expect(this.control(choice)).toBeVisible({ timeout: 1000 })
-    }).toPass()
-    await expect(async () => {
-      if (await this.control(choice).isVisible()) await this.control(choice).click({ timeout: 1000 })
-      await expect(this.control(choice)).toBeHidden({ timeout: 1000 })
+      if (await choice.isVisible()) await choice.click({ timeout: 1000 })
+      await expect(choice).toBeHidden({ timeout: 1000 })
     }).toPass()
   }
 

@@ -12,11 +12,6 @@ export class ViewingForm extends AppPage {
   readonly backButton = this.control('previous-screen-button')
   readonly alert = this.control('error-alert')
 
-  /** In the calendar: "20270131" */
-  day(date: string) {
-    return this.control(`day-${date}`)
-  }
-
   /** In the list of durations. */
   months(count: number) {
     return this.control(`duration-${count}`)

@@ -5,6 +5,8 @@ export class WebPage extends AppPage {
   readonly backButton = this.control('back-button')
   readonly frame = this.page.locator('iframe')
   readonly heading = this.frame.contentFrame().getByRole('heading')
+  /** On the page of a bank or a wallet. */
+  readonly payButton = this.frame.contentFrame().getByRole('button', { name: 'Pay' })
 
   /** A link to a page that the app does not draw itself. */
   async open(path: string) {

@@ -55,13 +55,11 @@ function callReply(call: VoiceCall) {
 const messageOf = (call: VoiceCall, name: string = call.state) => ({ type: 'call', event: name, call: callReply(call) })
 const say = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
 
+/** None or one. */
+const lastCall = (user: string) => calls.filter(call => call.user === user).slice(-1)
+
 /** Whoever was away for a moment hears how the last call stands. */
-greet(user =>
-  calls
-    .filter(call => call.user === user)
-    .slice(-1)
-    .map(call => messageOf(call)),
-)
+greet(user => lastCall(user).map(call => messageOf(call)))
 
 function begin(user: string, opsId: string, isIncoming: boolean): VoiceCall {
   const call: VoiceCall = {
@@ -128,7 +126,6 @@ listen('call', message, ({ do: act, callId, callee }, user) => {
 })
 
 const ofUser = { user: codeIn<User>('users') }
-const lastCall = (user: User) => calls.filter(call => call.user === user.genId).slice(-1)
 
 /** Somebody of the staff calls the user, whose app hears of it by a push message. */
 event('call.ring', record({ ...ofUser, 'opsId?': text }), ({ user, opsId = 'rina' }) => {
@@ -138,11 +135,11 @@ event('call.ring', record({ ...ofUser, 'opsId?': text }), ({ user, opsId = 'rina
 
 /** The staff hangs up. */
 event('call.end', record(ofUser), ({ user }) =>
-  lastCall(user).forEach(call => end(call, call.state === 'ringing' ? 'CANCELED' : 'COMPLETED')),
+  lastCall(user.genId).forEach(call => end(call, call.state === 'ringing' ? 'CANCELED' : 'COMPLETED')),
 )
 
 event('call.muteStaff', record({ ...ofUser, on: flag }), ({ user, on }) =>
-  lastCall(user).forEach(call => {
+  lastCall(user.genId).forEach(call => {
     call.isStaffMuted = on
     say(call, 'changed')
   }),

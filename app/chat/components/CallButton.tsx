@@ -1,10 +1,10 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 
 import { SBIcon } from './SBIcon'
-import type { ComponentProps } from 'react'
 
 interface CallButtonProps {
   icon: ComponentProps<typeof SBIcon>['icon']

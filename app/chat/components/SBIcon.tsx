@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 
 import btnAudioOff from '@/images/sendbird-calls/btnAudioOff.svg'
 import btnAudioOffDisabled from '@/images/sendbird-calls/btnAudioOffDisabled.svg'
@@ -22,7 +22,6 @@ import Bluetooth from '@/images/sendbird-calls/iconBluetooth.svg'
 import Speaker from '@/images/sendbird-calls/iconSpeaker.svg'
 import User from '@/images/sendbird-calls/icUser.svg'
 import { Picture } from '@/platform/picture'
-import type { ImageStyle } from 'react-native'
 
 /** The signs of the call screens. */
 const Assets = {

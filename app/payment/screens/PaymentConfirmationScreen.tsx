@@ -8,6 +8,7 @@ import { depositDue, getBanks } from '@/checkout/selectors'
 import type { Bid } from '@/checkout/types'
 import { BrandSign } from '@/components/BrandSign'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { Divider } from '@/components/Divider'
 import { FailureView } from '@/components/FailureView'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { maskText } from '@/components/fields/maskText'
@@ -86,7 +87,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
           <TimeLeft deadline={expiredTime || stored} onTimeOut={handleTimeOut} />
           <RumoraText style={styles.quiet}>{t('bankTransfer.pleaseTransfer')}</RumoraText>
           <Receiver bankId={bid.payment?.bank} />
-          <View style={styles.line} />
+          <Divider size="tiny" color={Colors.lightGray} />
           <ToCopy text={String(amount)} message={t('notif.priceCopied')} label="copy-price">
             <RumoraText style={styles.quiet}>{t('bankTransfer.total')}</RumoraText>
             <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
@@ -231,7 +232,6 @@ const styles = StyleSheet.create({
   codeText: { color: Colors.rumoraDarkred },
   point: { flexDirection: 'row', gap: Layout.smallMargin },
   quiet: { color: Colors.dimgray },
-  line: { height: 1, backgroundColor: Colors.lightGray },
   amount: { color: Colors.rumoraDarkred },
   bank: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   number: { letterSpacing: 2 },

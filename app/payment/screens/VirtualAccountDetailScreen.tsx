@@ -54,7 +54,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
               <TimeLeft deadline={page.deadline} onTimeOut={page.handleTimeOut} />
               <RumoraText style={styles.quiet}>{t('virtualAcc.pleaseTransfer')}</RumoraText>
               <Account account={va} number={numberOf(va, payment)} />
-              <View style={styles.line} />
+              <Divider size="tiny" color={Colors.lightGray} />
               <ToCopy text={String(page.amount)} message={t('notif.priceCopied')} label="copy-price">
                 <RumoraText style={styles.quiet}>{t('virtualAcc.total')}</RumoraText>
                 <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   content: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   quiet: { color: Colors.dimgray },
   bank: { alignItems: 'flex-start' },
-  line: { height: 1, backgroundColor: Colors.lightGray },
   amount: { color: Colors.rumoraDarkred },
   note: { flexDirection: 'row', gap: Layout.smallMargin },
   noteText: { flex: 1, color: Colors.dimgray },
