@@ -33,12 +33,6 @@ test('steps that follow by themselves wait until none of them is dropped', async
   expect(await Promise.all(steps)).toEqual([true, true])
 })
 
-test('a clock that is set back holds nothing up', () => {
-  expect(NavigationService.navigate('Explore')).toBe(true)
-  jest.setSystemTime(Date.now() - 3_600_000)
-  expect(NavigationService.navigate('Explore')).toBe(true)
-})
-
 test('a delayed navigation does nothing when its screen has gone meanwhile', () => {
   expect(NavigationService.navigate('Explore', undefined, 50)).toBe(true)
   isReady.mockReturnValue(false)

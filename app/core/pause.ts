@@ -7,12 +7,9 @@ export function createPause() {
   let start = -Infinity
   return {
     begin() {
-      start = Date.now()
+      start = performance.now()
     },
-    /** In milliseconds. A phone's clock may also be set back. */
-    left() {
-      const past = Math.abs(Date.now() - start)
-      return past < LENGTH ? LENGTH - past : 0
-    },
+    /** In milliseconds. */
+    left: () => Math.max(0, start + LENGTH - performance.now()),
   }
 }

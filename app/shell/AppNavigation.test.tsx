@@ -38,7 +38,7 @@ beforeEach(() => {
 
 /** Opens a route as everybody does, who knows no more than its name. */
 function open(name: string, params?: object) {
-  jest.setSystemTime(Date.now() + 1000)
+  act(() => jest.advanceTimersByTime(1000))
   act(() => void NavigationService.navigate(...([name, params] as Parameters<typeof NavigationService.navigate>)))
   return navigationRef.getCurrentRoute()
 }

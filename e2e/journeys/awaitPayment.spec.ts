@@ -52,5 +52,5 @@ test('whoever has paid on the page of a wallet and closes it himself is led on',
   await expect(way.pageButton('Pay')).toBeVisible()
   await sandbox.run({ type: 'payment.pay', order: pages.kredivoDetail })
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
-  await way.expectPaidStay()
+  await way.expectPaidStay(undefined, 'Sriwijaya 5B')
 })

@@ -82,7 +82,7 @@ test('a bid whose answer was lost is made again from the checkout', async ({ pag
   await expect(unit.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
   // The backend refuses the same bid for a moment.
-  await unit.press(unit.tryAgainButton, unit.amount(amount))
+  await unit.retry(unit.tryAgainButton, unit.amount(amount))
 })
 
 test('late in the evening a stay begins tomorrow, and each tab keeps its length', async ({ page, sandbox }) => {

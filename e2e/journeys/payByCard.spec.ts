@@ -26,7 +26,7 @@ test('a promotion goes with its card, which also pays the deposit', async ({ pag
 
   await way.payNow.click()
   await way.pageButton('Pay').click()
-  await way.expectPaidStay()
+  await way.expectPaidStay(undefined, 'Sriwijaya 5B')
   const [token] = await sandbox.findCalls({ path: 'v2/credit_card_tokens' })
   expect(token?.body).toMatchObject({ amount: 1_000_000 })
   const [checkout] = await sandbox.findCalls({ path: 'payments/checkoutPayment' })

@@ -41,7 +41,7 @@ test('reports once that the user has left, which a double press on what opens it
   open()
   fireEvent.press(screen.getByRole('button', { name: 'CANCEL' }))
   expect(onCancel).not.toHaveBeenCalled()
-  jest.setSystemTime(Date.now() + 1000)
+  jest.advanceTimersByTime(1000)
   fireEvent.press(screen.getByRole('button', { name: 'CANCEL' }))
   fireEvent(screen.getByLabelText('Captcha'), 'accessibilityEscape')
   await act(() => jest.runAllTimersAsync())
