@@ -102,7 +102,7 @@ test('a pushed offer leads to the homes of its page, and what is gone says so', 
   await expect(home.name).toHaveText('Villa Krisan')
   await expect(page).toHaveURL(/nights=2&guest=2.*checkIn=10-03-2027/)
 
-  await page.goto('/en/push/none')
+  await home.goTo('/en/push/none')
   await expect(new TabBar(page).alert).toBeVisible()
   await page.goto('/en/special/lama-sekali')
   await expect(page.getByText("We can't find any promotion with keyword 'lama-sekali'")).toBeVisible()
