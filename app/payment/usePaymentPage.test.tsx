@@ -74,6 +74,13 @@ test.each<[string, Answer | null, object]>([
   await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, ...shown }))
 })
 
+test('whoever has paid and loads the page again is led on, not asked for more', async () => {
+  const network = openPage()
+  await answer(network, 'bids/getForBookNow', { ...bid, payment: { ...payment, status: 'confirmed' } })
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('bookingDetail', expect.anything()))
+  for (const { drop } of network.calls) drop()
+})
+
 test.each([
   ['ovo', 1],
   ['virtual_account', 2],

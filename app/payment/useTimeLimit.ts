@@ -48,16 +48,18 @@ export function useTimeLimit({
   // Whoever has gone on meanwhile is not called back.
   const isSeen = () => NavigationService.isInFront(routeKey)
 
-  /** Leads on whoever has paid, and takes the page away from him who can't pay any more. */
-  async function follow(result: Result<Bid>) {
-    if (result.status === 'failed') {
-      if (result.errorCode === OFFER_OVER) setIsOver(true)
-      return
-    }
+  /** Shows whoever has paid what he has paid for. */
+  async function show(paid: Bid) {
     if (!isSeen() || isLeading.current) return
     isLeading.current = true
-    await dispatch(showPaidStay(result.data))
+    await dispatch(showPaidStay(paid))
     isLeading.current = false
+  }
+
+  /** Takes the page away from whoever can't pay any more, too. */
+  async function follow(result: Result<Bid>) {
+    if (result.status === 'success') await show(result.data)
+    else if (result.errorCode === OFFER_OVER) setIsOver(true)
   }
 
   const tellNoReply = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
@@ -120,5 +122,5 @@ export function useTimeLimit({
     return () => visit.abort()
   }, [isHere])
 
-  return { ask, isChecking, isOver, handleTimeOut }
+  return { ask, leadOn: (paid: Bid) => cover(() => show(paid)), isChecking, isOver, handleTimeOut }
 }
