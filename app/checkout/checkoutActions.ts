@@ -64,8 +64,8 @@ export const requestCheckout =
     } else if (reply && reply.status !== 'success' && reply.reason) {
       dispatch(requestCheckoutFailure({ paymentError: reply.reason }))
       // A coupon may have ended meanwhile, and must not stay in the price then.
-      const { type, title = '', couponId } = offer.discount ?? {}
-      if (type === 'coupon') void dispatch(requestCoupon(title, couponId))
+      const { discount } = offer
+      if (discount?.type === 'coupon') void dispatch(requestCoupon(discount.title, discount.couponId))
     } else lost()
     return getPaymentResult(getState())
   }
