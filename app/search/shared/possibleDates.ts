@@ -27,11 +27,15 @@ export function movedTo(day: Day, { checkInDate, checkOutDate }: StayDates): Sta
     : datesFrom(day, 'daily', daysBetween(checkInDate, checkOutDate))
 }
 
-/** The same search from another day on. */
-export function searchFrom<Search extends SearchParams>(day: Day, search: Search): Search {
-  const { checkInDate, checkOutDate } = movedTo(day, search)
+/** The same search for other dates. */
+export function redated<Search extends SearchParams>(search: Search, { checkInDate, checkOutDate }: StayDates): Search {
+  if (checkInDate === search.checkInDate) return search
   return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }
+
+/** The same search from another day on. */
+export const searchFrom = <Search extends SearchParams>(day: Day, search: Search): Search =>
+  redated(search, movedTo(day, search))
 
 /** A stay that would begin before `earliest` begins on the first possible day instead. */
 export const toPossibleDates = (dates: StayDates, earliest = clock.firstCheckIn()): StayDates =>
