@@ -102,6 +102,6 @@ export const addBooking =
     )
     if (reply.data) return resultOf(reply)
     const bookings = await dispatch(requestActiveBooking())
-    const isThere = bookings.some(item => item.type !== 'cicilan' && item.genId === credentials.bookingGenId)
+    const isThere = bookings.some(item => item.type !== 'cicilan' && item.booking?.genId === credentials.bookingGenId)
     return isThere ? { status: 'success', data: undefined } : resultOf(reply)
   }
