@@ -9,6 +9,7 @@ import { runInBackground } from './background'
 import { CaptchaChallenge } from './captcha'
 import { device } from './device'
 import { notifications } from './notifications'
+import { WebView } from './webView'
 
 let page: WebViewProps | undefined
 jest.mock('react-native-webview', () => ({
@@ -86,4 +87,16 @@ test('only the captcha service can solve its challenge', () => {
   expect(onSolve).not.toHaveBeenCalled()
   post(phone.senderOf(uri), 'solved:token')
   expect(onSolve).toHaveBeenCalledWith('token')
+})
+
+test('a web view follows links to pages, and leaves all others to the rule for addresses from outside', () => {
+  const call = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
+  render(<WebView address="https://pay.example/" />)
+  const follows = (url: string) => page?.onShouldStartLoadWithRequest?.(phone.linkTo(url) as never)
+  expect(['https://pay.example/next', 'tel:+62215550101', 'file:///etc/hosts'].map(follows)).toEqual([
+    true,
+    false,
+    false,
+  ])
+  expect(call.mock.calls).toEqual([['tel:+62215550101']])
 })

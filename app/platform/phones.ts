@@ -114,6 +114,8 @@ const phones = {
     },
     /** Whom a web view names as the sender of what a page has posted. */
     senderOf: (page: string) => page,
+    /** How a web view asks whether it shall follow a link. */
+    linkTo: (url: string) => ({ url, isTopFrame: true }),
   },
   android: {
     version: 34,
@@ -146,6 +148,7 @@ const phones = {
       },
     },
     senderOf: (page: string) => new URL(page).origin,
+    linkTo: (url: string) => ({ url, lockIdentifier: 1 }),
   },
 }
 

@@ -33,7 +33,8 @@ export const notifications: Notifications = {
   askPermission: () => (Platform.OS === 'ios' ? requestPermissionsAsync() : Promise.resolve()),
 
   async show({ id, channel, buttons = [], isLasting, title, subtitle, body, data }) {
-    const categoryIdentifier = buttons.map(button => button.id).join('-') || undefined
+    // Neither "-" nor ":" may stand in it.
+    const categoryIdentifier = buttons.map(button => button.id).join('_') || undefined
     if (categoryIdentifier) {
       const actions = buttons.map(button => ({
         identifier: button.id,
