@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
 import { clock } from '@/core/clock'
@@ -7,7 +8,7 @@ import { findAccommodation } from '@/search/shared/findAccommodation'
 import { fromPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
-import { homeDraft } from './homeDraft'
+import { homeDraft, reloadedDraft } from './homeDraft'
 
 /** Dates that were chosen once are offered again, also when only the screens have been closed and not the script. */
 let chosenDates: SearchDraft['dates'] | undefined
@@ -15,7 +16,11 @@ let chosenDates: SearchDraft['dates'] | undefined
 /** The search that is put together on the home tab. It stays as it is while its results are looked at. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const { draft, change, settle } = useSearchDraft(() => {
+    const opened = navigation.getParent()?.getState().routes ?? []
+    const results = opened.find(({ name }) => name === 'accommodationList')
+    if (results) return reloadedDraft({ ...results.params })
     const start = homeDraft()
     return fromPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })

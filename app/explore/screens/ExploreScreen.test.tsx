@@ -55,3 +55,36 @@ test('whoever comes back the next morning finds the new day, and his choices', a
   openHomeTab()
   expect(screen.getByText('20 Jun 2027 - 20 Jul 2027')).toBeOnTheScreen()
 })
+
+test('after a reload of the results the search box still has what was searched', () => {
+  jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
+  const address = {
+    destination: 'Kemang, Jakarta',
+    destinationCategory: 'Area',
+    destinationId: '1',
+    searchType: 'daily',
+    checkIn: '12-06-2027',
+    checkOut: '15-06-2027',
+    guest: '2',
+  }
+  playNetwork()
+  showScreen(
+    <NavigationContainer
+      initialState={{ index: 0, routes: [{ name: 'app' }, { name: 'accommodationList', params: address }] }}
+    >
+      <Tab.Navigator>
+        <Tab.Screen name="app">
+          {() => (
+            <Tab.Navigator>
+              <Tab.Screen name="Explore" component={ExploreScreen} />
+            </Tab.Navigator>
+          )}
+        </Tab.Screen>
+        <Tab.Screen name="accommodationList">{() => null}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  )
+  for (const text of ['Kemang, Jakarta', '12 Jun 2027 - 15 Jun 2027', '2 adult, 0 children']) {
+    expect(screen.getByText(text)).toBeOnTheScreen()
+  }
+})
