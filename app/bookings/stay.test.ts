@@ -92,7 +92,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     addBooking({ bookingGenId: 'RMX2', bookingToken: 'AB' }),
     'bookings/addBooking',
     'userBookingList',
-    { status: 'success', data: [{ _id: '2', genId: 'RMX2' }] },
+    { status: 'success', data: [{ _id: '2', type: 'booking', genId: 'RMX2' }] },
     { status: 'success', data: [] },
   ],
 ])('When nobody answers, the backend is asked whether it has %s', async (_, write, path, question, done, undone) => {
