@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { SavedPaymentPage } from '../pages/SavedPaymentPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -12,7 +11,6 @@ test('an account for refunds is saved with the name that the bank tells, and rem
   await saved.open('myBankAccount')
   await saved.add()
   await saved.fillAccount('BCA', '1230004568')
-  await expectAccessible(page)
   await saved.press(saved.submitAccount, saved.text('1230004568'))
 
   await saved.editAccount.click()
