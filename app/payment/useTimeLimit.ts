@@ -2,19 +2,21 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { NO_REPLY, OFFER_OVER, requestCheckBooking } from '@/bookings/actions'
+import type { Bid } from '@/checkout/types'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useIsForeground } from '@/components/useIsForeground'
 import { NavigationService } from '@/core/navigation'
+import type { Result } from '@/core/result'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
+import { awaitPayment } from './awaitPayment'
 import { showPaidStay } from './paidStay'
 import { useCover } from './useCover'
 
-/** Money needs a moment: so often, with so many milliseconds between, a page looks for it when the guest comes back. */
+/** Money needs a moment: so often a page looks for it when the guest comes back. */
 const LOOKS = 4
-const BETWEEN_LOOKS = 5000
 
 interface TimeLimitOptions {
   /** Of the screen's route. */
@@ -40,63 +42,76 @@ export function useTimeLimit({
   const t = useTexts()
   const { isBusy: isChecking, cover } = useCover()
   const [isOver, setIsOver] = useState(false)
-  const hasAsked = useRef(false)
+  /** While a question stands over the page. */
+  const isAsking = useRef(false)
   const isLeading = useRef(false)
   // Whoever has gone on meanwhile is not called back.
   const isSeen = () => NavigationService.isInFront(routeKey)
 
-  async function check(): Promise<'paid' | 'unpaid' | 'unknown' | 'over'> {
-    const result = await dispatch(requestCheckBooking(bidGenId))
-    if (result.status === 'failed') {
-      if (result.errorCode === NO_REPLY) return 'unknown'
-      if (result.errorCode !== OFFER_OVER) return 'unpaid'
-      setIsOver(true)
-      return 'over'
-    }
-    if (isSeen() && !isLeading.current) {
-      isLeading.current = true
-      await dispatch(showPaidStay(result.data))
-      isLeading.current = false
-    }
-    return 'paid'
+  /** Shows whoever has paid what he has paid for. */
+  async function show(paid: Bid) {
+    if (!isSeen() || isLeading.current) return
+    isLeading.current = true
+    await dispatch(showPaidStay(paid))
+    isLeading.current = false
   }
 
-  /** The same under a cover; `onUnpaid` follows only when it is certain. */
-  const ask = (onUnpaid: () => unknown) =>
+  /** Takes the page away from whoever can't pay any more, too. */
+  async function follow(result: Result<Bid>) {
+    if (result.status === 'success') await show(result.data)
+    else if (result.errorCode === OFFER_OVER) setIsOver(true)
+  }
+
+  const tellNoReply = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
+
+  /** Looks under a cover; `onUnpaid` follows only when it is certain. */
+  const ask = (onUnpaid: () => unknown, onNoReply: () => unknown = tellNoReply) =>
     cover(async () => {
-      const answer = await check()
-      if (!isSeen()) return
-      if (answer === 'unpaid') onUnpaid()
-      if (answer === 'unknown') DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
+      const result = await dispatch(requestCheckBooking(bidGenId))
+      await follow(result)
+      if (result.status === 'success' || result.errorCode === OFFER_OVER || !isSeen()) return
+      if (result.errorCode === NO_REPLY) onNoReply()
+      else onUnpaid()
     })
+
+  /** The time is over, so the guest has to answer. */
+  function put(title: string, message: string, answers: [text: string, next?: () => unknown][]) {
+    isAsking.current = true
+    const buttons = answers.map(([text, next]) => ({
+      text,
+      onPress() {
+        isAsking.current = false
+        next?.()
+      },
+    }))
+    askUser({ title, message, buttons, isDismissible: false })
+  }
+
+  /** Money that was sent in time may have come; without a reply the guest may look again. */
+  const makeSure = (onUnpaid: () => unknown): Promise<void> =>
+    ask(onUnpaid, () =>
+      put('', t('alert.errorOccurred.checkConnection'), [
+        [t('common.Cancel')],
+        [t('common.tryAgain'), () => makeSure(onUnpaid)],
+      ]),
+    )
 
   async function handleTimeOut() {
-    if (hasAsked.current) return
-    await ask(() => {
-      hasAsked.current = true
-      askUser({
-        title: t('paymentPage.timeLimit.title'),
-        message: t('paymentPage.timeLimit.desc'),
-        buttons: [{ text: t('paymentPage.timeLimit.btn'), onPress: () => void leave() }],
-        isDismissible: false,
-      })
-    })
-  }
-
-  /** Money that was sent in time may have come while the question stood there. */
-  function leave() {
-    hasAsked.current = false
-    return ask(onTimeLimit)
+    if (isAsking.current) return
+    await makeSure(() =>
+      put(t('paymentPage.timeLimit.title'), t('paymentPage.timeLimit.desc'), [
+        [t('paymentPage.timeLimit.btn'), () => makeSure(onTimeLimit)],
+      ]),
+    )
   }
 
   const isForeground = useIsForeground()
   const isHere = useIsFocused() && isForeground && !isFollowed
   const wasAway = useRef(false)
   const lookAgain = useEffectEvent(async (signal: AbortSignal) => {
-    for (let looks = 1; !signal.aborted && isSeen(); looks++) {
-      if ((await check()) !== 'unpaid' || looks === LOOKS) return
-      await new Promise(resolve => setTimeout(resolve, BETWEEN_LOOKS))
-    }
+    const wait = { isWanted: () => !signal.aborted && isSeen(), questions: LOOKS }
+    const result = await dispatch(awaitPayment(bidGenId, wait))
+    if (result) await follow(result)
   })
   useEffect(() => {
     const isBack = isHere && wasAway.current
@@ -107,5 +122,5 @@ export function useTimeLimit({
     return () => visit.abort()
   }, [isHere])
 
-  return { ask, isChecking, isOver, handleTimeOut }
+  return { ask, leadOn: (paid: Bid) => cover(() => show(paid)), isChecking, isOver, handleTimeOut }
 }
