@@ -90,6 +90,24 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
 
   return (
     <RumoraScreen isBusy={isSharing}>
+      <CoverImageFunc
+        {...event}
+        title={data?.name ?? ''}
+        images={data?.images}
+        firstPaintImages={item?.galleryImage}
+        isLoading={isLoading}
+        scrollY={scrollY}
+        photo360enabled={data?.photo360enabled}
+        photo360={data?.photo360}
+        propertyTheme={data?.propertyTheme}
+        showRequestViewing={showRequestViewing}
+        handleRequestViewing={() => askForViewing('cover_image')}
+        handleShowImageGallery={screenName =>
+          dispatch(openPageGallery(screenName, showRequestViewing, () => askForViewing('photos_list')))
+        }
+        renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
+        renderRightItem={() => <ShareButton onPress={shareProperty} />}
+      />
       <PageSections
         ref={sections}
         scrollY={scrollY}
@@ -146,24 +164,6 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
             handleNearbyBuildingPress={building => dispatch(openNearbyBuilding(building))}
           />,
         ]}
-      />
-      <CoverImageFunc
-        {...event}
-        title={data?.name ?? ''}
-        images={data?.images}
-        firstPaintImages={item?.galleryImage}
-        isLoading={isLoading}
-        scrollY={scrollY}
-        photo360enabled={data?.photo360enabled}
-        photo360={data?.photo360}
-        propertyTheme={data?.propertyTheme}
-        showRequestViewing={showRequestViewing}
-        handleRequestViewing={() => askForViewing('cover_image')}
-        handleShowImageGallery={screenName =>
-          dispatch(openPageGallery(screenName, showRequestViewing, () => askForViewing('photos_list')))
-        }
-        renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
-        renderRightItem={() => <ShareButton onPress={shareProperty} />}
       />
       <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
         <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />
