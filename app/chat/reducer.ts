@@ -61,12 +61,17 @@ const chatScreenReducer = createReducer(initialState, on =>
     })),
 )
 
-/** Older messages follow those that are there; what was missed while there was no connection stands before them. */
+/** Each message comes behind the newer ones, also where some were missed without a connection. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
-  const isOfPage = ({ channelUrl }: ChatEntry) => channelUrl === page[0]?.channelUrl
-  const newest = list.find(entry => entry.messageId !== undefined && isOfPage(entry))?.messageId ?? Infinity
-  const isMissed = ({ messageId = 0 }: ChatEntry) => messageId > newest
-  return uniqueList([...page.filter(isMissed), ...list, ...page.filter(message => !isMissed(message))])
+  const merged = [...list]
+  for (const message of page) {
+    const { messageId: own = 0, channelUrl: talk } = message
+    const ids = merged.map(({ messageId = 0, channelUrl }) => (channelUrl === talk ? messageId : 0))
+    // Where nothing of the talk has come yet, that is behind what is still on its way.
+    const first = ids.some(Boolean) ? 0 : merged.length
+    merged.splice(ids.findLastIndex(id => id >= own) + 1 || first, 0, message)
+  }
+  return uniqueList(merged)
 }
 
 const replaceSent = (list: ChatEntry[], message: ChatEntry) =>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
 import { clock } from '@/core/clock'
@@ -9,6 +8,7 @@ import { fromPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
 import { homeDraft, reloadedDraft } from './homeDraft'
+import { useReloadedQuery } from './useReloadedQuery'
 
 /** Dates that were chosen once are offered again, also when only the screens have been closed and not the script. */
 let chosenDates: SearchDraft['dates'] | undefined
@@ -16,11 +16,9 @@ let chosenDates: SearchDraft['dates'] | undefined
 /** The search that is put together on the home tab. It stays as it is while its results are looked at. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
-  const navigation = useNavigation()
+  const reloaded = useReloadedQuery('accommodationList')
   const { draft, change, settle } = useSearchDraft(() => {
-    const opened = navigation.getParent()?.getState().routes ?? []
-    const results = opened.find(({ name }) => name === 'accommodationList')
-    if (results) return reloadedDraft({ ...results.params })
+    if (reloaded) return reloadedDraft(reloaded)
     const start = homeDraft()
     return fromPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })

@@ -19,17 +19,21 @@ import { updateAllDisplayPrices } from './updates'
 import { modificationLoad } from './userLoads'
 import { logViewItem } from './viewItem'
 
+interface FoundHomes {
+  hotels?: PropertyData[]
+}
+
 /** Loads the record of the selected property; nothing when there is none to show. */
 export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefined>> => async (dispatch, getState) => {
   const { city, urlName } = getState().accommodationReducer.selectedAccommodation ?? {}
   const query = { key: getCallerKey(getState()), cityName: city?.urlName, hotelName: urlName, type: 'hotel' }
   const result = await dispatch(
     loads.propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
-      const reply = await kweApi.get<Envelope<{ hotels?: PropertyData[] }>>('hotels/searchPage', query, { signal })
-      const found = withData(resultOf(reply), data => data?.hotels?.[0])
-      if (found.status === 'failed') return found
-      return found.data
-        ? { status: 'success', data: { accommodationData: found.data } }
+      const { data: reply } = await kweApi.get<Partial<Envelope<FoundHomes>>>('hotels/searchPage', query, { signal })
+      // This answer need not name a status: the record is the success.
+      const accommodationData = reply?.data?.hotels?.[0]
+      return accommodationData
+        ? { status: 'success', data: { accommodationData } }
         : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
     }),
   )

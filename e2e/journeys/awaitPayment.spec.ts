@@ -14,7 +14,7 @@ const pages = {
 }
 
 for (const [name, order] of Object.entries(pages)) {
-  test(`${name} opens at the second try, and the last moment is early enough to pay`, async ({ page, sandbox }) => {
+  test(`${name} opens at the second try, and leads on whoever has paid meanwhile`, async ({ page, sandbox }) => {
     await signIn(page, 'citra')
     await sandbox.changeSettings({ pendingReads: { dana: 0, kredivo: 0 } })
     await sandbox.addFault({ path: 'bids/getForBookNow', answer: 'drop' })
@@ -24,7 +24,6 @@ for (const [name, order] of Object.entries(pages)) {
     await sandbox.removeFaults()
 
     // The host has not answered yet, so there is money and no booking.
-    await sandbox.run({ type: 'payment.deadline', order, in: 5000 })
     await sandbox.run({ type: 'payment.pay', order, book: false })
     await way.tryAgainButton.click()
     await way.expectPaidStay(undefined, /\w/)

@@ -55,7 +55,6 @@ export function UnitCard({ room, stay, onPress }: UnitCardProps) {
             <Fact
               icon={bathSign}
               text={numberOfBathroom > 0 ? t('common.bathrooms', { count: numberOfBathroom }) : ''}
-              isFlexible
             />
           </Facts>
         </View>

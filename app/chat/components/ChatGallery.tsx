@@ -33,6 +33,7 @@ export function ChatGallery({ images, first, isOpen, onClose, onGone }: ChatGall
               0,
               images.findIndex(({ id }) => id === first),
             )}
+            takesFocus
             loadMinimal
             showsPagination={false}
           >

@@ -32,6 +32,7 @@ function SearchPill() {
   const dispatch = useAppDispatch()
 
   function chooseDestination() {
+    if (!NavigationService.canRun('navigate')) return
     firebase.analytics().logEvent('click_search_autocomplete', { screen_name: 'explore' })
     engagement.trackEvent('hp_searchbox')
     NavigationService.navigate('newAutocompleteModal', {
@@ -61,9 +62,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.baseMargin,
   },
   // The picture has a margin of its own.
-  logo: { width: 140, marginLeft: -3 },
+  logo: { flexShrink: 1, width: 140, marginLeft: -3 },
+  // On a small phone the logo gives way to its words.
   pill: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Layout.tinyMargin,

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
@@ -36,12 +36,17 @@ const priceTypes: Option<string>[] = [
   { value: 'negotiable', text: 'buySell.negotiablePrice', name: 'negotiable' },
 ]
 
+interface BuyFieldsProps extends BuyDraftProps {
+  hidden?: HideableBuyField[]
+  style?: StyleProp<ViewStyle>
+}
+
 /** All that can be said of a home to buy. */
-export function BuyFields({ hidden = [], ...props }: BuyDraftProps & { hidden?: HideableBuyField[] }) {
+export function BuyFields({ hidden = [], style, ...props }: BuyFieldsProps) {
   const t = useTexts()
   const { selectedPropertyTypes } = props.draft
   return (
-    <View style={styles.fields}>
+    <View style={[styles.fields, style]}>
       <View style={styles.types}>
         <PropertyTypeTab
           icon="business-outline"

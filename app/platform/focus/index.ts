@@ -1,6 +1,6 @@
 import { AccessibilityInfo, TextInput, type View } from 'react-native'
 
-import type { FocusedField, TakeFocus } from './types'
+import type { FocusedField, FocusPages, TakeFocus } from './types'
 
 export const takeFocus: TakeFocus = view => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
@@ -8,3 +8,6 @@ export const takeFocus: TakeFocus = view => {
 }
 
 export const focusedField: FocusedField = () => TextInput.State.currentlyFocusedInput() as View | null
+
+/** Here fingers turn them. */
+export const focusPages: FocusPages = () => undefined

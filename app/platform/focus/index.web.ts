@@ -1,5 +1,5 @@
 import { listenToEscape } from './escape'
-import type { FocusedField, TakeFocus } from './types'
+import type { FocusedField, FocusPages, TakeFocus } from './types'
 
 export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   const before = document.activeElement as HTMLElement | null
@@ -39,3 +39,5 @@ export const focusedField: FocusedField = () => {
   const element = document.activeElement
   return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null
 }
+
+export const focusPages: FocusPages = row => (row as unknown as HTMLElement | null)?.focus({ preventScroll: true })

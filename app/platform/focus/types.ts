@@ -1,4 +1,4 @@
-import type { View } from 'react-native'
+import type { ScrollView, View } from 'react-native'
 
 /**
  * Moves the keyboard's or the screen reader's focus into a view that has opened. A press beside the app, in a wide window,
@@ -8,3 +8,6 @@ export type TakeFocus = (view: View | null, onEscape: () => void, onPressBeside?
 
 /** The field in which one types now. */
 export type FocusedField = () => View | null
+
+/** Lets the arrow keys of a computer turn the pages of a row that has opened. */
+export type FocusPages = (row: ScrollView | null) => void

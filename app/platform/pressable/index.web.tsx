@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react'
-import { Pressable as BrowserPressable, View, type GestureResponderEvent } from 'react-native'
+import { Pressable as BrowserPressable, StyleSheet, View, type GestureResponderEvent } from 'react-native'
 
 import { ignoreStrayPresses } from './strayPress'
 import type { Pressable as Control, PressableProps } from './types'
@@ -12,12 +12,16 @@ ignoreStrayPresses()
  */
 export const Pressable: Control = ({ hitSlop = 0, address, children, ...props }) => (
   <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }} {...linkTo(address, props.onPress)}>
-    {hitSlop > 0 && (
-      <View style={{ position: 'absolute', top: -hitSlop, right: -hitSlop, bottom: -hitSlop, left: -hitSlop }} />
-    )}
+    {hitSlop > 0 && <View style={[StyleSheet.absoluteFill, { margin: -hitSlop - borderOf(props) }]} />}
     {children}
   </BrowserPressable>
 )
+
+/** What lies in a box is placed from the inside of its border. */
+function borderOf({ style }: PressableProps) {
+  const { borderWidth = 0 } = StyleSheet.flatten(typeof style === 'function' ? style({ pressed: false }) : style) ?? {}
+  return borderWidth
+}
 
 const linkTo = (address: string | undefined, onPress: PressableProps['onPress']) =>
   address && {

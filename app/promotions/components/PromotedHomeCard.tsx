@@ -78,7 +78,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
                 <SizeFact size={room.size} />
               </>
             )}
-            <Fact icon={sofa} text={sellType ?? ''} isFlexible />
+            <Fact icon={sofa} text={sellType ?? ''} />
           </Facts>
           <PromotedPrice home={home} period={filter.period} />
         </View>

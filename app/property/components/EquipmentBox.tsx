@@ -30,7 +30,7 @@ export const EquipmentBox = ({ title, link, items, onPress, accessibilityLabel }
       {items.map(({ name, picture }) => (
         <View key={name} style={styles.item}>
           <Picture source={picture} contentFit="contain" style={styles.picture} />
-          <RumoraText size={12} numberOfLines={1}>
+          <RumoraText size={12} numberOfLines={2} style={styles.name}>
             {name}
           </RumoraText>
         </View>
@@ -51,4 +51,5 @@ const styles = StyleSheet.create({
   items: { flexDirection: 'row', marginHorizontal: -Layout.tinyMargin },
   item: { flex: 1, minWidth: 0, alignItems: 'center', gap: Layout.tinyMargin },
   picture: { width: 25, height: 25 },
+  name: { textAlign: 'center' },
 })

@@ -47,6 +47,7 @@ export function MediaViewer({ viewed, isOpen, onClose, onGone, isPaused, onPause
               title={t('photo.all')}
               height={height}
               firstIndex={viewed.start}
+              takesFocus
               loadMinimal
               showsPagination={false}
             >

@@ -6,6 +6,7 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { pageOf } from '@/core/link'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
 import { videoIdOf } from '@/core/videoService'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 
@@ -47,6 +48,7 @@ const noParams: PropertyPageParams = {}
 
 export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageProps) {
   const dispatch = useAppDispatch()
+  const t = useTexts()
   const { accommodationDataFromList: item } = params
   // An address holds the stay that somebody has chosen.
   const [isByAddress] = useState(Boolean(params.home && !item))
@@ -79,7 +81,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
   const contactHost = () => {
     dispatch(logOnPage('click_contact_host'))
     const ask = showRequestViewing ? () => askForViewing('contact_host') : undefined
-    RumoraSwipeModal.show({ content: <ContactHost onRequestViewing={ask} /> })
+    RumoraSwipeModal.show({ content: <ContactHost onRequestViewing={ask} />, 'aria-label': t('propertyPage.whatToDo') })
   }
 
   const hasReviews = useRemoteConfig('show_reviews')
@@ -90,6 +92,24 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
 
   return (
     <RumoraScreen isBusy={isSharing}>
+      <CoverImageFunc
+        {...event}
+        title={data?.name ?? ''}
+        images={data?.images}
+        firstPaintImages={item?.galleryImage}
+        isLoading={isLoading}
+        scrollY={scrollY}
+        photo360enabled={data?.photo360enabled}
+        photo360={data?.photo360}
+        propertyTheme={data?.propertyTheme}
+        showRequestViewing={showRequestViewing}
+        handleRequestViewing={() => askForViewing('cover_image')}
+        handleShowImageGallery={screenName =>
+          dispatch(openPageGallery(screenName, showRequestViewing, () => askForViewing('photos_list')))
+        }
+        renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
+        renderRightItem={() => <ShareButton onPress={shareProperty} />}
+      />
       <PageSections
         ref={sections}
         scrollY={scrollY}
@@ -146,24 +166,6 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
             handleNearbyBuildingPress={building => dispatch(openNearbyBuilding(building))}
           />,
         ]}
-      />
-      <CoverImageFunc
-        {...event}
-        title={data?.name ?? ''}
-        images={data?.images}
-        firstPaintImages={item?.galleryImage}
-        isLoading={isLoading}
-        scrollY={scrollY}
-        photo360enabled={data?.photo360enabled}
-        photo360={data?.photo360}
-        propertyTheme={data?.propertyTheme}
-        showRequestViewing={showRequestViewing}
-        handleRequestViewing={() => askForViewing('cover_image')}
-        handleShowImageGallery={screenName =>
-          dispatch(openPageGallery(screenName, showRequestViewing, () => askForViewing('photos_list')))
-        }
-        renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
-        renderRightItem={() => <ShareButton onPress={shareProperty} />}
       />
       <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
         <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />

@@ -138,6 +138,7 @@ function QuestionsButton() {
       noFormatting
       caption={isCounted ? t('propPage.Discussions', { count: qnas.length }) : t('propPage.qna.title')}
       onPress={open}
+      hitSlop={7}
       style={styles.chip}
       textStyle={styles.chipText}
       accessibilityLabel="questions-button"

@@ -38,17 +38,7 @@ export function CoverImageFunc(props: CoverImageProps) {
   return (
     <Animated.View style={[styles.cover, fold]} {...generateTestLabel('cover-image')}>
       <Animated.View style={[StyleSheet.absoluteFill, unfold]}>
-        <Animated.View style={[StyleSheet.absoluteFill, photos]}>
-          <CoverPhotos
-            images={isLoading ? [] : images}
-            firstPaintImage={firstPaintImages?.[0]}
-            theme={isLoading ? undefined : propertyTheme}
-            disabled={isLoading}
-            onPress={() => openCoverGallery(props)}
-          />
-          <View style={styles.shade} />
-        </Animated.View>
-        <Animated.View style={[styles.bar, bar]} />
+        {/* It lies over the rest, and comes first for whoever goes by keyboard. */}
         <RumoraHeader
           title={isLoading ? '' : title}
           titleStyle={name}
@@ -67,6 +57,17 @@ export function CoverImageFunc(props: CoverImageProps) {
             </Animated.View>
           )}
         </RumoraHeader>
+        <Animated.View style={[StyleSheet.absoluteFill, photos]}>
+          <CoverPhotos
+            images={isLoading ? [] : images}
+            firstPaintImage={firstPaintImages?.[0]}
+            theme={isLoading ? undefined : propertyTheme}
+            disabled={isLoading}
+            onPress={() => openCoverGallery(props)}
+          />
+          <View style={styles.shade} />
+        </Animated.View>
+        <Animated.View style={[styles.bar, bar]} />
       </Animated.View>
     </Animated.View>
   )

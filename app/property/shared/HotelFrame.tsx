@@ -49,19 +49,6 @@ export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, s
 
   return (
     <RumoraScreen isBusy={isBusy || isSharing}>
-      <PageSections
-        scrollY={scrollY}
-        isLocked={!data}
-        soonCount={sections.length}
-        sections={[
-          ...sections,
-          <NearbyAccommodations
-            key="homes"
-            genId={data?.genId}
-            handlePropertyPress={home => dispatch(openRelatedProperty(home, params))}
-          />,
-        ]}
-      />
       <CoverImageFunc
         title={data?.name ?? ''}
         genId={data?.genId}
@@ -76,6 +63,19 @@ export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, s
         handleShowImageGallery={screenName => dispatch(openPageGallery(screenName))}
         renderLeftItem={hasEarlier ? () => <RumoraNavigationButton onPress={leave} /> : undefined}
         renderRightItem={() => <ShareButton onPress={() => data && shareHome(data)} />}
+      />
+      <PageSections
+        scrollY={scrollY}
+        isLocked={!data}
+        soonCount={sections.length}
+        sections={[
+          ...sections,
+          <NearbyAccommodations
+            key="homes"
+            genId={data?.genId}
+            handlePropertyPress={home => dispatch(openRelatedProperty(home, params))}
+          />,
+        ]}
       />
     </RumoraScreen>
   )

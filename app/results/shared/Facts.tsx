@@ -16,14 +16,12 @@ interface FactProps {
   /** A sign of the icon font, or a picture of the app. */
   icon?: ComponentProps<typeof Ionicons>['name'] | number
   text: string
-  /** The one of its row that gives way when they don't fit. */
-  isFlexible?: boolean
 }
 
-export function Fact({ icon, text, isFlexible }: FactProps) {
+export function Fact({ icon, text }: FactProps) {
   if (!text) return null
   return (
-    <View style={[styles.fact, isFlexible && styles.flexible]}>
+    <View style={styles.fact}>
       {typeof icon === 'string' ? (
         <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
       ) : (
@@ -68,9 +66,8 @@ export function SizeFact({ size = '' }: { size?: string | number }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Layout.smallMargin },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
-  flexible: { flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Layout.smallMargin, rowGap: Layout.tinyMargin },
+  fact: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: Layout.tinyMargin },
   icon: { width: 15, height: 15 },
   text: { flexShrink: 1, color: Colors.rumoraDarkgray },
 })

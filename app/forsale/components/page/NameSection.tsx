@@ -31,7 +31,7 @@ export function NameSection({ name = '', genId, developerLogo }: Partial<BuySell
         {genId && (
           <RumoraPressable
             onPress={() => copyPropertyId(genId)}
-            hitSlop={Layout.smallMargin}
+            hitSlop={12}
             style={styles.id}
             {...generateTestLabel('copy-property-id')}
           >
