@@ -34,7 +34,7 @@ export default function BuySearch({ location, onSelectLocation }: BuySearchProps
           if (chosen !== undefined) onSelectLocation(chosen)
           setChoices(before => ({ ...before, ...changes }))
         }}
-        style={styles.fields}
+        chipsStyle={styles.chips}
       />
       <RumoraButton
         caption={t('searchBox.findBtn')}
@@ -48,6 +48,6 @@ export default function BuySearch({ location, onSelectLocation }: BuySearchProps
 
 const styles = StyleSheet.create({
   // As close as those of a home to rent, which stand on the tab beside it.
-  fields: { gap: Layout.tinyMargin },
+  chips: { gap: 0 },
   find: { marginTop: Layout.baseMargin },
 })

@@ -38,15 +38,16 @@ const priceTypes: Option<string>[] = [
 
 interface BuyFieldsProps extends BuyDraftProps {
   hidden?: HideableBuyField[]
-  style?: StyleProp<ViewStyle>
+  /** Laid over the look of the rows of chips. */
+  chipsStyle?: StyleProp<ViewStyle>
 }
 
 /** All that can be said of a home to buy. */
-export function BuyFields({ hidden = [], style, ...props }: BuyFieldsProps) {
+export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps) {
   const t = useTexts()
   const { selectedPropertyTypes } = props.draft
   return (
-    <View style={[styles.fields, style]}>
+    <View style={styles.fields}>
       <View style={styles.types}>
         <PropertyTypeTab
           icon="business-outline"
@@ -57,17 +58,19 @@ export function BuyFields({ hidden = [], style, ...props }: BuyFieldsProps) {
         />
       </View>
       {!hidden.includes('destination') && <DestinationField {...props} />}
-      <ChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
-        <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
-      </ChipRow>
-      <ChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
-        <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
-      </ChipRow>
-      {!hidden.includes('priceType') && (
-        <ChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
-          <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      <View style={[styles.fields, chipsStyle]}>
+        <ChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
+          <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
         </ChipRow>
-      )}
+        <ChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
+          <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
+        </ChipRow>
+        {!hidden.includes('priceType') && (
+          <ChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
+            <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+          </ChipRow>
+        )}
+      </View>
     </View>
   )
 }
