@@ -38,7 +38,7 @@ export const bookingTexts = {
       full: 'Full payment',
       Installment: 'Installment',
       every: 'pay every %{duration}',
-      title: 'CHOOSE PAYMENT PLAN',
+      title: 'CHOOSE INSTALLMENT / PAYMENT PLAN',
     },
     iplEstimation: 'IPL Estimation (Free for monthly booking)',
     suggestionMonthly:

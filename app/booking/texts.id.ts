@@ -42,7 +42,7 @@ export const bookingTexts: Translation<typeof english> = {
       full: 'Pembayaran penuh',
       Installment: 'Cicilan',
       every: 'bayar setiap %{duration}',
-      title: 'PILIH RENCANA PEMBAYARAN',
+      title: 'PILIH CICILAN / RENCANA PEMBAYARAN',
     },
     iplEstimation: 'Estimasi IPL (Gratis untuk sewa bulanan)',
     suggestionMonthly:
