@@ -55,9 +55,12 @@ test.each([
   expect(list.map(entry => `${entry.message}${mark(entry)}`).join(' ')).toBe(expected)
 })
 
-test('the next talk begins with what was not sent yet, and nothing else', () => {
+test('the next talk begins with what was not sent yet, which stays before all that is loaded', () => {
   const store = createStore()
   for (const action of [page(old), sendMessageTemporary({ message: a }), refuse('a'), updates.initChatScreen()])
     store.dispatch(action)
-  expect(store.getState().chatReducer.chat.list).toEqual([{ ...a, failed: true }])
+  const failed = { ...a, failed: true }
+  expect(store.getState().chatReducer.chat.list).toEqual([failed])
+  for (const action of [messageReceived(latest), page(latest, answer, old), page(older)]) store.dispatch(action)
+  expect(store.getState().chatReducer.chat.list).toEqual([latest, failed, answer, old, older])
 })

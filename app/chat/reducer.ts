@@ -61,15 +61,14 @@ const chatScreenReducer = createReducer(initialState, on =>
     })),
 )
 
-/** Each message comes behind the newer ones, also where some were missed without a connection. */
+/** Older messages follow all that is there. What was missed without a connection comes between the newer and the older. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
   const merged = [...list]
   for (const message of page) {
     const { messageId: own = 0, channelUrl: talk } = message
     const ids = merged.map(({ messageId = 0, channelUrl }) => (channelUrl === talk ? messageId : 0))
-    // Where nothing of the talk has come yet, that is behind what is still on its way.
-    const first = ids.some(Boolean) ? 0 : merged.length
-    merged.splice(ids.findLastIndex(id => id >= own) + 1 || first, 0, message)
+    const isMissed = ids.some(id => id > 0 && id < own)
+    merged.splice(isMissed ? ids.findLastIndex(id => id >= own) + 1 : merged.length, 0, message)
   }
   return uniqueList(merged)
 }

@@ -81,6 +81,7 @@ export function useContinue({ form, questions, check }: GuestFormFields, offer: 
     if (!isToBeSeen) return goToPayment()
     RumoraSwipeModal.show({
       name: 'RealtyCheckUnit',
+      'aria-label': t('propPage.realtyModal.title'),
       backdropPressToClose: true,
       style: { maxHeight: '50%' },
       onSuccess(answer) {

@@ -141,7 +141,12 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
       const isForOther = bookingFor === 'someoneElse'
       logOnForm(isForOther ? 'check_booking_for_someone_else' : 'check_booking_for_myself', offer)
       change({ bookingFor })
-      if (isForOther) RumoraSwipeModal.show({ name: 'PopupBookingForSomeoneElse', style: { minHeight: '40%' } })
+      if (!isForOther) return
+      RumoraSwipeModal.show({
+        name: 'PopupBookingForSomeoneElse',
+        'aria-label': t('guestInfoPage.bookingSomeoneElse.popupTitle'),
+        style: { minHeight: '40%' },
+      })
     },
   }
 }

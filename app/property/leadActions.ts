@@ -55,14 +55,14 @@ export const checkAvailRoom =
   }
 
 /** Without a `status` there was no answer. */
-type ViewingResult = { status: 200 } | { status: 'failed'; reason: string } | { status?: undefined }
+type ViewingResult = { status: 200 } | { status: 'failed'; reason?: string } | { status?: undefined }
 
 export const requestViewing =
   (form: ViewingRequest): AppThunk<Promise<ViewingResult>> =>
   async () => {
     const reply: LeadReply = await kweApi.post('yearlyLeads', { ...form, ...sender })
     if (isSent(reply)) return { status: 200 }
-    return reply.status ? { status: 'failed', reason: reply.data?.reason || DEFAULT_ERROR_MESSAGE } : {}
+    return reply.status ? { status: 'failed', reason: reply.data?.reason } : {}
   }
 
 /** Asks about the property on the page. The list is loaded anew and tells whether a question without an answer arrived. */

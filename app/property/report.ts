@@ -21,7 +21,12 @@ export const showReportMenu =
       RumoraSwipeModal.hide()
       dispatch(withAccount(() => NavigationService.navigate('accommodationReportQuestionOrReview', { reported })))
     }
-    RumoraSwipeModal.show({ name: 'ReportQuestionOrReview', data: { from: reported.from, handleReport } })
+    const { from } = reported
+    RumoraSwipeModal.show({
+      name: 'ReportQuestionOrReview',
+      'aria-label': i18n.t(`propPage.${from}.report`),
+      data: { from, handleReport },
+    })
   }
 
 /** Writes to the user's support chat about it. Tells whether the message has arrived. */

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   dotArea: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: DOT + Layout.smallMargin,
+    width: DOT + Layout.baseMargin,
     height: Layout.touchSize,
   },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.gray },

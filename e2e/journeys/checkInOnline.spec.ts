@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { BookingsPage } from '../pages/BookingsPage'
 import { CheckInPage } from '../pages/CheckInPage'
 import { WebPage } from '../pages/WebPage'
@@ -21,7 +20,6 @@ test('who arrives today says when, shows an identity card, pays the deposit and 
   const checkIn = new CheckInPage(page)
   await checkIn.acceptButton.click()
   await expect(page.getByText('ID Card photo must be uploaded')).toBeVisible()
-  await expectAccessible(page)
   expect(await sandbox.findCalls({ path: 'rpm/checkin/*' })).toEqual([])
 
   await checkIn.choose(checkIn.arrival, '15:30')

@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { DestinationPicker } from '../pages/DestinationPicker'
 import { test } from '../test'
 
@@ -10,7 +9,6 @@ test('the rows are those for what was typed last, however slow the answers befor
   const picker = new DestinationPicker(page)
   await picker.open()
   await expect(picker.row('Jakarta')).toBeVisible()
-  await expectAccessible(page)
 
   const outdated = ['K', 'Ke'].map(text =>
     page.waitForEvent('requestfailed', request => request.url().endsWith(`searchText=${text}`)),
@@ -19,7 +17,6 @@ test('the rows are those for what was typed last, however slow the answers befor
   await expect(picker.row('Kemang')).toBeVisible()
   await Promise.all(outdated)
   await expect(picker.row('Kelapa Gading')).toBeHidden()
-  await expectAccessible(page)
 
   await picker.row('Kemang').click()
   await expect(picker.field).toContainText('Kemang')

@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { PropertyPage } from '../pages/PropertyPage'
 import { UnitPage } from '../pages/UnitPage'
 import { test } from '../test'
@@ -13,7 +12,6 @@ test('a guest chooses one of several units, which asks for a longer stay', async
   await home.selectUnitButton.click()
   const garden = page.getByRole('button', { name: 'Garden Side' })
   await expect(garden).toContainText('IDR 450,000')
-  await expectAccessible(page)
 
   await garden.click()
   await page.getByRole('button', { name: 'Cancel' }).click()

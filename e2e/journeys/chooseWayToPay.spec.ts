@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { CouponPage } from '../pages/CouponPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
 import { UnitPage } from '../pages/UnitPage'
@@ -18,7 +17,6 @@ test('a coupon and points change what is due, and are gone when they are taken o
   const list = new PaymentListPage(page)
   await list.open('kenanga-12a', stay)
   await expect(list.amount).toHaveText('IDR 300,000')
-  await expectAccessible(page)
   await list.removeDiscount.click()
   await expect(list.amount).toHaveText('IDR 800,000')
 

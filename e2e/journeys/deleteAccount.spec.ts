@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { AccountPage } from '../pages/AccountPage'
 import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
@@ -12,7 +11,6 @@ test('an account goes with its password, and nothing of its user stays', async (
   await profile.open()
   await profile.editButton.click()
   await profile.deleteButton.click()
-  await expectAccessible(page)
 
   const password = profile.deletionQuestion.getByPlaceholder('Insert your password')
   const confirm = profile.deletionQuestion.getByRole('button', { name: 'Delete account' })

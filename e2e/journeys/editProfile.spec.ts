@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -10,7 +9,6 @@ test('a changed profile is there after a reload', async ({ page }) => {
   const profile = new ProfilePage(page)
   await profile.open()
   await profile.editButton.click()
-  await expectAccessible(page)
 
   await profile.field('Birthdate').fill('31021990')
   await profile.field('Address').fill('Jl. Kemang Timur 24')

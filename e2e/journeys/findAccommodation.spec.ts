@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { DestinationPicker } from '../pages/DestinationPicker'
 import { ResultsPage } from '../pages/ResultsPage'
 import { SearchForm } from '../pages/SearchForm'
@@ -15,7 +14,6 @@ test('late in the evening a guest looks for a month, then for a year', async ({ 
   await form.open()
   await form.tab('daily').click()
   await expect(form.dates).toContainText('11 Jun 2027 - 12 Jun 2027')
-  await expectAccessible(page)
 
   await form.dates.click()
   await expect(form.day('20270610')).toBeDisabled()

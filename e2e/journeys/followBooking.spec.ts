@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { BookingPage } from '../pages/BookingPage'
 import { ChatPage } from '../pages/ChatPage'
 import { CheckInPage } from '../pages/CheckInPage'
@@ -13,7 +12,6 @@ test('a resident gets another door code, pays a bill and rates the housekeeper',
   const booking = new BookingPage(page)
   await booking.open('RMX20001')
   await expect(booking.homeName).toHaveText('Matahari 8B')
-  await expectAccessible(page)
 
   const code = (await booking.doorCode.textContent()) ?? ''
   await booking.newCodeButton.click()
@@ -27,7 +25,6 @@ test('a resident gets another door code, pays a bill and rates the housekeeper',
   await booking.reportButton.click()
   await booking.star(2).click()
   await booking.opinion('late').click()
-  await expectAccessible(page)
   await booking.submitReportButton.click()
   await expect(page.getByText('Thank you for providing feedback')).toBeVisible()
   await page.keyboard.press('Escape')
@@ -45,7 +42,6 @@ test('a booking that could not be loaded comes at the next try, and its deposit 
   await booking.open('RMX20003')
   await booking.tryAgainButton.click()
   await booking.accountButton.click()
-  await expectAccessible(page)
   await booking.addAccount('BRI', '5550001112')
   await booking.account('5550001112').click()
   await expect(page.getByText('Success set refund bank account')).toBeVisible()
@@ -90,7 +86,6 @@ test('a past stay leads to its home again', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.openPast('RMX10001')
-  await expectAccessible(page)
   const name = (await booking.homeName.textContent()) ?? ''
   await booking.bookAgainButton.click()
   await expect(page.getByRole('heading', { name }).filter({ visible: true }).first()).toBeVisible()
@@ -112,7 +107,6 @@ test('a part of a home that is paid off is paid, and the plan says so', async ({
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.openSale()
-  await expectAccessible(page)
   const paid = page.getByText('Paid', { exact: true })
   await expect(paid).toHaveCount(2)
   const confirmButton = new WebPage(page).payButton

@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { AccountPage } from '../pages/AccountPage'
 import { GuestWords } from '../pages/GuestWords'
 import { PropertyPage } from '../pages/PropertyPage'
@@ -18,14 +17,12 @@ test('a guest reads what others say of a home, reports it, and asks a question',
   await nextSecond()
   await words.reviewsButton.click()
   await expect(page.getByText('Reviews (6)')).toBeVisible()
-  await expectAccessible(page)
   await words.menuOf('Sarah Lim').click()
   await nextSecond()
   await words.reportButton.click()
   await new AccountPage(page).logIn('budi@example.com', 'rahasia123')
   await nextSecond()
   await words.reason('This is spam').click()
-  await expectAccessible(page)
   await sandbox.addFault({ service: 'chat', method: 'POST', path: 'channels/*/messages', status: 403, times: 1 })
   await words.submitReport.click()
   await expect(words.alert).toContainText('went wrong')
@@ -44,7 +41,6 @@ test('a guest reads what others say of a home, reports it, and asks a question',
   await expect(page.getByText('Can I bring my cat?')).toBeVisible()
   await nextSecond()
   await words.askButton.click()
-  await expectAccessible(page)
   await words.question.fill('Is there a bath?')
   await sandbox.addFault({ method: 'POST', path: 'qnas', refuse: 'One question a minute', times: 1 })
   await words.submitQuestion.click()

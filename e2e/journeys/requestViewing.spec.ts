@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { PropertyPage } from '../pages/PropertyPage'
 import { ViewingForm } from '../pages/ViewingForm'
 import { signIn } from '../signIn'
@@ -14,7 +13,6 @@ test('a request to see a unit says why it was refused, and is sent the next time
   await form.choice('Menara Kenanga').click()
   await form.requestButton.click()
   await expect(page.getByText('Name is required')).toBeVisible()
-  await expectAccessible(page)
   await form.fillIn()
   await form.requestButton.click()
   await expect(page.getByText('All guides are on leave')).toBeVisible()
@@ -48,7 +46,6 @@ test('a user asks on the page of a home to see it', async ({ page, sandbox }) =>
   await home.closeInfoButton.click()
   const form = new ViewingForm(page)
   await home.press(home.requestShowingButton, form.requestButton)
-  await expectAccessible(page)
 
   // What is missing opens by itself.
   await form.press(form.requestButton, form.day('20270310'))

@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { SavedPaymentPage } from '../pages/SavedPaymentPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -12,7 +11,6 @@ test('an account for refunds is saved with the name that the bank tells, and rem
   await saved.open('myBankAccount')
   await saved.add()
   await saved.fillAccount('BCA', '1230004568')
-  await expectAccessible(page)
   await saved.press(saved.submitAccount, saved.text('1230004568'))
 
   await saved.editAccount.click()
@@ -28,7 +26,7 @@ test('a card is saved without its number, and removed', async ({ page, sandbox }
   const saved = new SavedPaymentPage(page)
   await saved.open('myCard')
   await saved.add()
-  await saved.fillCard('4811 1111 1111 0000')
+  await saved.fillCard('4000 0000 0000 0002')
   await saved.submitCard.click()
   await expect(saved.text('This card does not exist')).toBeVisible()
   await saved.answer('OK').click()

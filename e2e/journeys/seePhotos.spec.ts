@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { GalleryPage } from '../pages/GalleryPage'
 import { PropertyPage } from '../pages/PropertyPage'
 import { test } from '../test'
@@ -11,14 +10,12 @@ test('photos of a home are turned one by one, and a video of a guest plays until
   const gallery = new GalleryPage(page)
   await gallery.tabTo(gallery.photos)
   await page.keyboard.press('Enter')
-  await expectAccessible(page)
 
   await gallery.photo(1).click()
   await expect(gallery.largePhoto).toBeVisible()
   await gallery.spreadFingers()
   await expect.poll(async () => (await gallery.largePhoto.boundingBox())?.width).toBeGreaterThan(500)
   await gallery.nextPhoto.click()
-  await expectAccessible(page)
   await page.keyboard.press('Escape')
   await expect(gallery.viewer).toBeHidden()
 

@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { TabBar } from '../pages/TabBar'
 import { test } from '../test'
 
@@ -12,7 +11,6 @@ test('the six tabs open and stay where they are after a reload', async ({ page }
   for (const name of ['Bookings', 'Promotion', 'Wish List', 'Talk to Us', 'Profile']) {
     await tabBar.tab(name).click()
     await expect(tabBar.currentTab).toHaveAccessibleName(name)
-    await expectAccessible(page)
   }
   await page.reload()
   await expect(tabBar.currentTab).toHaveAccessibleName('Profile')

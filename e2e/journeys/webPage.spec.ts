@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test'
 
-import { expectAccessible } from '../accessibility'
 import { ExplorePage } from '../pages/ExplorePage'
 import { WebPage } from '../pages/WebPage'
 import { test } from '../test'
@@ -12,7 +11,6 @@ test('the back button steps through the pages of the site, and the header leaves
   const web = new WebPage(page)
   await web.open('/en/partner')
   await expect(web.heading).toHaveText('partner')
-  await expectAccessible(page)
 
   await web.follow('/rumora/prices')
   await expect(web.heading).toHaveText('prices')

@@ -22,7 +22,13 @@ interface CouponCardProps {
 export function CouponCard({ coupon, onUse }: CouponCardProps) {
   const t = useTexts()
   const { code, displayText, expiryText, minStayText, maxDiscountText } = coupon
-  const showTerms = () => RumoraSwipeModal.show({ name: 'CouponDetail', style: styles.sheet, data: coupon })
+  const showTerms = () =>
+    RumoraSwipeModal.show({
+      name: 'CouponDetail',
+      'aria-label': t('paymentPage.coupon.tnc'),
+      style: styles.sheet,
+      data: coupon,
+    })
 
   return (
     <View style={styles.card}>

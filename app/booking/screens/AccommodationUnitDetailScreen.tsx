@@ -51,6 +51,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
 
   return (
     <RumoraScreen header={!hasPhotos && header} isBusy={stay.isPricing || isBooking || isSharing}>
+      {hasPhotos && <CoverImageFunc title={title} images={photos} scrollY={scrollY} isModal />}
       <ScrollView
         onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
         scrollEventThrottle={1}
@@ -81,7 +82,6 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
           {room?.suggestionCoupon && <SuggestedCoupon coupon={room.suggestionCoupon} />}
         </View>
       </ScrollView>
-      {hasPhotos && <CoverImageFunc title={title} images={photos} scrollY={scrollY} isModal />}
       {room && !room.isNotAvailable && (
         <BookBar
           room={room}

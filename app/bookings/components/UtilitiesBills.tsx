@@ -79,7 +79,7 @@ function Bill({ bill, onPay }: { bill: BookingBill; onPay: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: Colors.rumoraLightRed, boxShadow: undefined },
+  card: { backgroundColor: Colors.rumoraBackgroundRed, boxShadow: undefined },
   rule: { backgroundColor: 'rgba(183, 59, 59, 0.2)' },
   bills: { gap: Layout.smallMargin },
   bill: {

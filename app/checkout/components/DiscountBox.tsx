@@ -43,7 +43,7 @@ function AppliedDiscount({ discount }: { discount: NonNullable<PricedOffer['disc
         {type && <Ionicons name={icons[type]} size={Layout.smallIconSize} color={Colors.black} />}
         <View style={styles.words}>
           <View style={styles.title}>
-            <RumoraText bold numberOfLines={1} style={styles.shrinking}>
+            <RumoraText bold numberOfLines={2} style={styles.shrinking}>
               {title}
             </RumoraText>
             <Ionicons name="checkmark-circle" size={Layout.tinyIconSize} color={Colors.green} />

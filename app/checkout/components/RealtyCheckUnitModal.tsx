@@ -13,7 +13,6 @@ export default function RealtyCheckUnitModal({ onSuccess }: ContentProps<'Realty
     <RumoraButton
       onPress={() => onSuccess(choice)}
       style={[styles.button, choice === 'showing' && styles.notYet]}
-      aria-label={`${first}, ${second}`}
       accessibilityLabel={`${choice}-button`}
     >
       <RumoraText bold style={styles.caption}>

@@ -52,7 +52,7 @@ export function RumoraTextboxPicker({
       <View style={[styles.line, !editable && styles.fixed, errorMessage !== '' && styles.wrong, style]}>
         <RumoraText
           size={14}
-          numberOfLines={1}
+          numberOfLines={2}
           {...textProps}
           style={[styles.text, isEmpty && styles.empty, !editable && styles.fixedText]}
         >

@@ -21,7 +21,7 @@ export type Sheets<Names extends Name = Name> = { [ContentName in Names]?: Compo
 
 type BoxSettings = Pick<
   ModalBoxProps,
-  'position' | 'backdropOpacity' | 'backdropPressToClose' | 'swipeToClose' | 'swipeArea' | 'style'
+  'position' | 'backdropOpacity' | 'backdropPressToClose' | 'swipeToClose' | 'swipeArea' | 'style' | 'aria-label'
 >
 
 interface SheetSettings extends BoxSettings {

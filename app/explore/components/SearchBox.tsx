@@ -49,6 +49,7 @@ export function SearchBox() {
             aria-selected={isSelected}
             onPress={() => !isSelected && onChangeTab(id)}
             pressedOpacity={1}
+            hitSlop={2}
             style={[styles.tab, styles[id], isSelected && styles.selected]}
             {...generateTestLabel(`${id}-tab`)}
           >

@@ -65,6 +65,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
     log('click_make_an_offer_bs')
     RumoraSwipeModal.show({
       name: 'RequestShowingUnit',
+      'aria-label': t('buySell.requestShowingUnit.title'),
       style: styles.sheet,
       backdropPressToClose: true,
       propertyId: property?.hotelId,
@@ -75,6 +76,19 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
 
   return (
     <RumoraScreen isBusy={sharing.isRequestingShare}>
+      <CoverImageFunc
+        title={name}
+        images={[property?.profilePicture, ...(property?.galleries ?? [])].filter(picture => picture !== undefined)}
+        firstPaintImages={known?.profilePicture ? [known.profilePicture.c_url] : undefined}
+        isLoading={!property}
+        scrollY={scrollY}
+        genId={property?.genId}
+        displayPrice={String(displayPrice ?? '')}
+        renderRightItem={() => <HeaderShare sharing={sharing} color={Colors.white} isFilled />}
+        showRequestViewing={!isGone}
+        handleRequestViewing={requestShowing}
+        searchType="buy"
+      />
       <ScrollView
         ref={scroller}
         style={styles.page}
@@ -143,19 +157,6 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
           </View>
         )}
       </ScrollView>
-      <CoverImageFunc
-        title={name}
-        images={[property?.profilePicture, ...(property?.galleries ?? [])].filter(picture => picture !== undefined)}
-        firstPaintImages={known?.profilePicture ? [known.profilePicture.c_url] : undefined}
-        isLoading={!property}
-        scrollY={scrollY}
-        genId={property?.genId}
-        displayPrice={String(displayPrice ?? '')}
-        renderRightItem={() => <HeaderShare sharing={sharing} color={Colors.white} isFilled />}
-        showRequestViewing={!isGone}
-        handleRequestViewing={requestShowing}
-        searchType="buy"
-      />
       <SaleBar
         price={displayPrice}
         isFixedPrice={fixedPrice}

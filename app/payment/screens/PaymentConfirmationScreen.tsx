@@ -228,7 +228,7 @@ const styles = StyleSheet.create({
   page: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   notice: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   noticeText: { flex: 1 },
-  code: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.rumoraBgRed },
+  code: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.rumoraBackgroundRed },
   codeText: { color: Colors.rumoraDarkred },
   point: { flexDirection: 'row', gap: Layout.smallMargin },
   quiet: { color: Colors.dimgray },

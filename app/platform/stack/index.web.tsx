@@ -29,9 +29,9 @@ function StackNavigator(props: StackProps) {
     Events
   >(StackRouter, props)
 
-  const cards = state.routes.flatMap(({ key }) => {
+  const cards = state.routes.flatMap(({ key, name }) => {
     const card = descriptors[key]
-    return card ? { key, options: card.options, element: card.render() } : []
+    return card ? { key, name, options: card.options, element: card.render() } : []
   })
   return render(<Cards cards={cards} />)
 }

@@ -99,6 +99,7 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
       ) : (
         <RumoraPressable
           aria-label={`${t('propertyPage.clip')}: ${t('propertyPage.enlargeVideo')}`}
+          hitSlop={Layout.smallMargin}
           style={styles.strip}
           onPress={enlarge}
           {...generateTestLabel('enlarge-floating-video')}

@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 export function PremiumBadge({ onPress }: { onPress: () => void }) {
   const t = useTexts()
   return (
-    <RumoraPressable style={styles.badge} onPress={onPress} {...generateTestLabel('premium-badge')}>
+    <RumoraPressable style={styles.badge} hitSlop={2} onPress={onPress} {...generateTestLabel('premium-badge')}>
       <RumoraText size={10} style={styles.word}>
         {t('propertyPage.brand')}
       </RumoraText>

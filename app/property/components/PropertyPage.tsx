@@ -6,6 +6,7 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { pageOf } from '@/core/link'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
 import { videoIdOf } from '@/core/videoService'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 
@@ -47,6 +48,7 @@ const noParams: PropertyPageParams = {}
 
 export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageProps) {
   const dispatch = useAppDispatch()
+  const t = useTexts()
   const { accommodationDataFromList: item } = params
   // An address holds the stay that somebody has chosen.
   const [isByAddress] = useState(Boolean(params.home && !item))
@@ -79,7 +81,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
   const contactHost = () => {
     dispatch(logOnPage('click_contact_host'))
     const ask = showRequestViewing ? () => askForViewing('contact_host') : undefined
-    RumoraSwipeModal.show({ content: <ContactHost onRequestViewing={ask} /> })
+    RumoraSwipeModal.show({ content: <ContactHost onRequestViewing={ask} />, 'aria-label': t('propertyPage.whatToDo') })
   }
 
   const hasReviews = useRemoteConfig('show_reviews')

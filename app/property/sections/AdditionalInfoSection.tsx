@@ -23,7 +23,7 @@ export function AdditionalInfoSection() {
         <RumoraTab withoutOuterMargin customTab={PageTab} customTabContainerStyle={styles.tabs}>
           {additionalInfos.map(({ id, title, infos }) => (
             <TabPage key={id} id={id} title={title}>
-              <SectionPane>
+              <SectionPane title={title}>
                 {infos.map(({ label, description }) => (
                   <View key={label} style={styles.info}>
                     <RumoraText>{label}</RumoraText>

@@ -77,6 +77,7 @@ function InsteadOfReviews({ isAnswered }: { isAnswered: boolean }) {
 
 /** One review after the other, moved by a swipe. Each is as high as it needs. */
 function Featured({ reviews }: { reviews: FeaturedReview[] }) {
+  const t = useTexts()
   const width = useColumnWidth() - 2 * Layout.baseMargin
   const [place, setPlace] = useState(0)
 
@@ -90,6 +91,8 @@ function Featured({ reviews }: { reviews: FeaturedReview[] }) {
         horizontal
         pagingEnabled
         tabIndex={0}
+        role="group"
+        aria-label={t('common.Reviews')}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
         onScroll={follow}

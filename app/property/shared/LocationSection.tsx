@@ -39,13 +39,13 @@ export function LocationSection(props: LocationSectionProps) {
         <RumoraTab withoutOuterMargin customTab={PageTab} customTabContainerStyle={styles.tabs}>
           {description ? (
             <TabPage id="nearby" title={t('propPage.nearby')}>
-              <SectionPane>
+              <SectionPane title={t('propPage.nearby')}>
                 <HtmlView html={description} linkStyle={styles.link} />
               </SectionPane>
             </TabPage>
           ) : null}
           <TabPage id="address" title={t('propPage.address')}>
-            <SectionPane>
+            <SectionPane title={t('propPage.address')}>
               <RumoraText size={16} style={styles.address}>
                 {address}
               </RumoraText>

@@ -6,8 +6,15 @@ import { Layout } from '@/components/StyleConstants'
 import { PAGE_GROUND } from '../components/PageTab'
 
 /** What a tab of a section shows: a grey box that scrolls by itself. */
-export const SectionPane = ({ children }: { children: ReactNode }) => (
-  <ScrollView nestedScrollEnabled tabIndex={0} style={styles.pane} contentContainerStyle={styles.content}>
+export const SectionPane = ({ title, children }: { title: string; children: ReactNode }) => (
+  <ScrollView
+    nestedScrollEnabled
+    tabIndex={0}
+    role="group"
+    aria-label={title}
+    style={styles.pane}
+    contentContainerStyle={styles.content}
+  >
     {children}
   </ScrollView>
 )

@@ -35,6 +35,7 @@ export function WishlistHeart({ property, onPress, style, isBoxed, accessibility
     pause.left() === 0 &&
     RumoraSwipeModal.show({
       name: 'WishlistConfirmation',
+      'aria-label': t('common.removeWishlistTitle'),
       data: { propertyImage: profilePicture, propertyName: name },
       onSuccess: onPress,
       style: styles.question,

@@ -18,25 +18,26 @@ export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): 
   checkOutDate: after[type](checkInDate, count),
 })
 
-/** The same stay from another day on: whole months stay whole, and any other lasts as many nights. */
-export function movedTo(day: Day, { checkInDate, checkOutDate }: StayDates): StayDates {
-  const { numberOfMonths } = calculateStayDuration(checkInDate, checkOutDate)
-  const isWhole = numberOfMonths > 0 && addMonths(checkInDate, numberOfMonths) === checkOutDate
-  return isWhole
-    ? datesFrom(day, 'monthly', numberOfMonths)
-    : datesFrom(day, 'daily', daysBetween(checkInDate, checkOutDate))
-}
-
 /** The same search for other dates. */
 export function redated<Search extends SearchParams>(search: Search, { checkInDate, checkOutDate }: StayDates): Search {
   if (checkInDate === search.checkInDate) return search
   return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }
 
-/** The same search from another day on. */
+/** The same search from another day on, for as many nights. */
 export const searchFrom = <Search extends SearchParams>(day: Day, search: Search): Search =>
-  redated(search, movedTo(day, search))
+  redated(search, datesFrom(day, 'daily', search.nights))
 
-/** A stay that would begin before `earliest` begins on the first possible day instead. */
-export const toPossibleDates = (dates: StayDates, earliest = clock.firstCheckIn()): StayDates =>
-  dates.checkInDate >= earliest ? dates : movedTo(clock.firstCheckIn(), dates)
+/**
+ * A stay that would begin before `earliest` begins on the first possible day instead and lasts as long; whole months
+ * stay whole.
+ */
+export function toPossibleDates(dates: StayDates, earliest = clock.firstCheckIn()): StayDates {
+  const { checkInDate, checkOutDate } = dates
+  if (checkInDate >= earliest) return dates
+  const { numberOfMonths } = calculateStayDuration(checkInDate, checkOutDate)
+  const isWhole = numberOfMonths > 0 && addMonths(checkInDate, numberOfMonths) === checkOutDate
+  return isWhole
+    ? datesFrom(clock.firstCheckIn(), 'monthly', numberOfMonths)
+    : datesFrom(clock.firstCheckIn(), 'daily', daysBetween(checkInDate, checkOutDate))
+}

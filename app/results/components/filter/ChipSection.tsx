@@ -63,7 +63,13 @@ export function ChipSection(props: ChipSectionProps) {
           />
         ))}
       </ChipRow>
-      <ModalBox isOpen={isOpen} onClose={() => setIsOpen(false)} swipeToClose={false} style={styles.picker}>
+      <ModalBox
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
+        swipeToClose={false}
+        aria-label={title}
+        style={styles.picker}
+      >
         {/* Opened again while it slides away, it starts anew all the same. */}
         <Fragment key={openings}>
           <SearchedTicks {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
