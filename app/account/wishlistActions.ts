@@ -3,7 +3,7 @@ import { segmentOf } from '@/core/address'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
 import type { AppThunk } from '@/core/state/redux'
-import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, type Envelope, type Result } from '@/core/result'
 import type { RootState } from '@/core/state/store'
 import type { PropertyRecord } from '@/search/types'
 
@@ -63,9 +63,7 @@ const loadWishlist =
     do {
       known = updates
       await known
-      const reply = await kweApi.get<object>(path, { key })
-      // For whoever has saved nothing the backend may leave the list out.
-      result = listOf<SavedRecord>({ ...reply, data: reply.data && { data: [], ...reply.data } })
+      result = listIfAny<SavedRecord>(await kweApi.get(path, { key }))
     } while (known !== updates)
     if (ownerOf(getState())?.key !== key) return
     dispatch(

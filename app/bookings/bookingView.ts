@@ -49,7 +49,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     isHotel,
     isRTR: !home.propertyManagementType || home.propertyManagementType === 'RTR',
     network: networkOf(record),
-    searchTerm: record.searchTerm ?? '',
+    searchTerm: record.searchTerm ?? booking?.searchTerm ?? '',
 
     formattedCheckinDate: record.formattedCheckinDate,
     formattedCheckoutDate: record.formattedCheckoutDate,

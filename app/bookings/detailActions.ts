@@ -1,5 +1,5 @@
 import { kweApi } from '@/core/httpClient'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { depositLoad, detailLoad, saleLoad } from './loads'
@@ -66,7 +66,7 @@ export const requestDepositByBookingId =
       depositLoad.run(depositSubject(id, type), async signal => {
         if (!path) return unreadable
         const reply = await kweApi.get<Verdict<Deposit[]>>(path, { key, type: type || undefined }, { signal })
-        return withData(listOf<Deposit>(withStatus(reply)), bookingDeposit => ({ bookingDeposit }))
+        return withData(listIfAny<Deposit>(withStatus(reply)), bookingDeposit => ({ bookingDeposit }))
       }),
     )
   }

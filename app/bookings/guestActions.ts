@@ -1,5 +1,5 @@
 import { kweApi } from '@/core/httpClient'
-import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { device } from '@/platform/device'
 
@@ -27,20 +27,19 @@ const postForOpen =
 
 /** Who looks after a stay; an empty record when nobody does. */
 export const requestOpsData = (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
-  followed(opsLoad, async dispatch =>
-    resultOf(
-      await dispatch(
-        callFor('user', pathTo('bookings/getOpsData', bookingGenId), (path, key) =>
-          kweApi.get<Envelope<OpsData>>(path, { key }),
-        ),
+  followed(opsLoad, async dispatch => {
+    const reply = await dispatch(
+      callFor('user', pathTo('bookings/getOpsData', bookingGenId), (path, key) =>
+        kweApi.get<Envelope<OpsData | undefined>>(path, { key }),
       ),
-    ),
-  )
+    )
+    return withData(resultOf(reply), (staff = {}) => staff)
+  })
 
 export const requestUtilitiesAndBillsData =
   (bookingId: string): AppThunk<Promise<Result<BookingBill[]>>> =>
   async dispatch =>
-    listOf(
+    listIfAny(
       await dispatch(
         callFor('user', pathTo('bookings/bookingBill', bookingId), (path, key) => kweApi.get<object>(path, { key })),
       ),
@@ -103,6 +102,6 @@ export const addBooking =
     )
     if (reply.data) return resultOf(reply)
     const bookings = await dispatch(requestActiveBooking())
-    const isThere = bookings.some(item => item.type !== 'cicilan' && item.genId === credentials.bookingGenId)
+    const isThere = bookings.some(item => item.type !== 'cicilan' && item.booking?.genId === credentials.bookingGenId)
     return isThere ? { status: 'success', data: undefined } : resultOf(reply)
   }

@@ -1,5 +1,5 @@
 import { kweApi } from '@/core/httpClient'
-import { listOf, resultOf, type Result } from '@/core/result'
+import { listIfAny, resultOf, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { WorkOrder } from '@/services/types'
 
@@ -11,7 +11,7 @@ import { withStatus, type Verdict } from './verdict'
 export const requestMaintenanceRequest = (): AppThunk<Promise<Result<WorkOrder[]>>> => async (dispatch, getState) => {
   const path = pathTo('maintenanceRequest', getBookingDetail(getState())?.bookingGenId)
   const reply = await dispatch(callFor('user', path, (path, key) => kweApi.get<Verdict<WorkOrder[]>>(path, { key })))
-  return listOf<WorkOrder>(withStatus(reply), ({ id }) => id !== undefined)
+  return listIfAny<WorkOrder>(withStatus(reply), ({ id }) => id !== undefined)
 }
 
 /** Ends a repair and gives it as it is then. When no answer comes, the list says whether it has ended. */

@@ -6,6 +6,7 @@ import type { Envelope, Result } from '@/core/result'
 import type { Load } from '@/core/state/load'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { firebase } from '@/platform/firebase'
 
 /** An answer without what it should bring. */
 export const unreadable = { status: 'failed', reason: DEFAULT_ERROR_MESSAGE } as const
@@ -50,7 +51,11 @@ export const followed =
     // What ends after a sign-out leaves nothing to the next user.
     const userId = getState().userReducer.userData?._id ?? ''
     dispatch(load.start(userId))
-    const result = await dispatch(call)
+    const result = await dispatch(call).catch((fault: unknown): Result<Data> => {
+      // An answer that nobody could read ends like a refused one.
+      firebase.crashlytics().setAttribute('load', `${load.start().type}: ${String(fault)}`)
+      return unreadable
+    })
     dispatch(result.status === 'success' ? load.success(keep(result.data), userId) : load.failure(undefined, userId))
     return result
   }

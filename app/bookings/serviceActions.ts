@@ -1,5 +1,5 @@
 import { kweApi } from '@/core/httpClient'
-import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { StayDurationType } from '@/search/types'
 import type { AddOnPurchase, InStayService, MiteOffer, ServiceACData, ServiceVisit, Visit } from '@/services/types'
@@ -88,7 +88,6 @@ export const requestTungauAddOnData =
       const result = resultOf(reply)
       if (result.status === 'failed') return result
       const { items, schedule } = result.data ?? {}
-      if (!Array.isArray(items)) return unreadable
       const sedotTungauData = {
         items: pickUsable<MiteOffer>(items, ({ roomType }) => Boolean(roomType)),
         schedule: readVisits(schedule),
@@ -108,7 +107,7 @@ export const requestServicesAddOnSchedule =
         ),
       )
       return withData(
-        listOf<ServiceVisit>(reply, () => true),
+        listIfAny<ServiceVisit>(reply, () => true),
         visits => ({ servicesAddOnSchedule: readVisits(visits) }),
       )
     })

@@ -7,9 +7,12 @@ import {
   requestBookingDetail,
   requestCheckIn,
   requestCleaning,
+  requestMaintenanceRequest,
+  requestOpsData,
   requestServiceAC,
   requestServiceACData,
   requestTungauSchedule,
+  requestUtilitiesAndBillsData,
   updateCheckinDetail,
 } from './actions'
 
@@ -89,7 +92,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     addBooking({ bookingGenId: 'RMX2', bookingToken: 'AB' }),
     'bookings/addBooking',
     'userBookingList',
-    { status: 'success', data: [{ _id: '2', genId: 'RMX2' }] },
+    { status: 'success', data: [{ _id: '2', type: 'booking', genId: 'RMX2' }] },
     { status: 'success', data: [] },
   ],
 ])('When nobody answers, the backend is asked whether it has %s', async (_, write, path, question, done, undone) => {
@@ -117,6 +120,25 @@ test('A visit names its day as the backend wants it, and the last point is a suc
   expect(call.body).toMatchObject({ scheduleTime: `${day} 10:00`, startValidDate: day, endValidDate: day, ...units })
   call.answer({ status: 'success', data: 0 })
   expect(await result).toMatchObject({ status: 'success', data: { points: 0 } })
+})
+
+test('A visit counts as booked only where an answer or the schedule says so', async () => {
+  const { store, nextCall } = await play()
+  const result = store.dispatch(requestCleaning(visit))
+  ;(await nextCall('handleSetCleaningSchedule/r')).answer({ status: 'success', data: null })
+  ;(await nextCall('getCleaningCount/r')).answer({ status: 'success', data: 1, listSchedule: [] })
+  expect(await result).toMatchObject({ status: 'failed' })
+})
+
+test.each<[string, AppThunk<Promise<object>>, string, object]>([
+  ['bills', requestUtilitiesAndBillsData('b'), 'bookingBill/b', []],
+  ['repairs', requestMaintenanceRequest(), 'maintenanceRequest/RMX1', []],
+  ['housekeeper', requestOpsData('RMX1'), 'getOpsData/RMX1', {}],
+])('A stay without %s is no failure', async (_, load, path, data) => {
+  const { store, nextCall } = await play()
+  const result = store.dispatch(load)
+  ;(await nextCall(path)).answer({ status: 'success', success: true, data: null })
+  expect(await result).toEqual({ status: 'success', data })
 })
 
 test.each([

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 import type { Visit } from '@/services/types'
 
 import { cleaningTimes, cleaningVisit } from './loads'
-import { callFor, followed, pathTo } from './requests'
+import { callFor, followed, pathTo, unreadable } from './requests'
 import { getBookingDetail } from './selectors'
 import { readVisits, requestCleaningData, requestServiceACData, requestTungauAddOnData } from './serviceActions'
 
@@ -44,8 +44,8 @@ interface Booked {
 }
 
 /**
- * Asks for a visit, which costs points. When no answer comes, the schedule says whether it was booked: a second try would
- * cost as much again.
+ * Asks for a visit, which costs points. When no answer comes or it brings nothing, the schedule says whether it was
+ * booked: a second try would cost as much again.
  */
 const requestVisit =
   (
@@ -65,14 +65,14 @@ const requestVisit =
       ),
     )
     const result = resultOf(reply)
-    if (result.status === 'success') {
+    if (result.status === 'success' && result.data !== undefined) {
       const points = typeof result.data === 'number' ? result.data : undefined
       return { status: 'success', data: { points, visits: readVisits(reply.data?.listSchedule) } }
     }
-    if (reply.data) return result
+    if (result.status === 'failed' && reply.data) return result
     const visits = (await dispatch(schedule)) ?? []
     const isBooked = visits.some(({ scheduleDate, scheduleTime }) => scheduleDate === day && scheduleTime === time)
-    return isBooked ? { status: 'success', data: { visits } } : result
+    return isBooked ? { status: 'success', data: { visits } } : unreadable
   }
 
 export const requestCleaning = (wish: VisitWish) =>

@@ -60,13 +60,13 @@ export const openTalk =
     }
   }
 
-/** Fetches what was written meanwhile. */
+/** Fetches what was written meanwhile; fails when that does not come. */
 export const catchUp =
-  (channelUrl: string): AppThunk =>
+  (channelUrl: string): AppThunk<Promise<void>> =>
   dispatch => {
     dispatch(forgetBadge())
     chat.sbMarkAsRead({ channelUrl })
-    void dispatch(chatActions.getMissedMessages(channelUrl)).catch(() => undefined)
+    return dispatch(chatActions.getMissedMessages(channelUrl))
   }
 
 /** What is counted there is read now. */

@@ -16,6 +16,7 @@ const [sentA, sentB] = [
   { ...b, messageId: 12 },
 ]
 const answer = make('answer', { messageId: 13 })
+const latest = make('latest', { messageId: 14 })
 const old = make('old', { messageId: 10 })
 const older = make('older', { messageId: 9 })
 const notice = make('notice', { messageId: 8, messageType: 'admin' })
@@ -34,6 +35,11 @@ test.each([
   ['an older page between them', [confirm(sentB), page(old, older, notice), confirm(sentA)], 'B A old older'],
   ['a lost confirmation that a page brings', [refuse('a'), page(sentA, old)], 'B? A old'],
   ['a page that was missed without a connection', [page(answer, sentB, sentA, old)], 'answer B A old'],
+  [
+    'a missed page behind a newer answer',
+    [messageReceived(latest), page(latest, answer, old)],
+    'latest answer B? A? old',
+  ],
   ['the answer heard twice', [messageReceived(answer), messageReceived(answer)], 'answer B? A? old'],
 ])('two messages on their way: %s', (_, actions, expected) => {
   const store = createStore()
@@ -49,9 +55,12 @@ test.each([
   expect(list.map(entry => `${entry.message}${mark(entry)}`).join(' ')).toBe(expected)
 })
 
-test('the next talk begins with what was not sent yet, and nothing else', () => {
+test('the next talk begins with what was not sent yet, which stays before all that is loaded', () => {
   const store = createStore()
   for (const action of [page(old), sendMessageTemporary({ message: a }), refuse('a'), updates.initChatScreen()])
     store.dispatch(action)
-  expect(store.getState().chatReducer.chat.list).toEqual([{ ...a, failed: true }])
+  const failed = { ...a, failed: true }
+  expect(store.getState().chatReducer.chat.list).toEqual([failed])
+  for (const action of [messageReceived(latest), page(latest, answer, old), page(older)]) store.dispatch(action)
+  expect(store.getState().chatReducer.chat.list).toEqual([latest, failed, answer, old, older])
 })

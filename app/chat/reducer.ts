@@ -61,12 +61,16 @@ const chatScreenReducer = createReducer(initialState, on =>
     })),
 )
 
-/** Older messages follow those that are there; what was missed while there was no connection stands before them. */
+/** Older messages follow all that is there. What was missed without a connection comes between the newer and the older. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
-  const isOfPage = ({ channelUrl }: ChatEntry) => channelUrl === page[0]?.channelUrl
-  const newest = list.find(entry => entry.messageId !== undefined && isOfPage(entry))?.messageId ?? Infinity
-  const isMissed = ({ messageId = 0 }: ChatEntry) => messageId > newest
-  return uniqueList([...page.filter(isMissed), ...list, ...page.filter(message => !isMissed(message))])
+  const merged = [...list]
+  for (const message of page) {
+    const { messageId: own = 0, channelUrl: talk } = message
+    const ids = merged.map(({ messageId = 0, channelUrl }) => (channelUrl === talk ? messageId : 0))
+    const isMissed = ids.some(id => id > 0 && id < own)
+    merged.splice(isMissed ? ids.findLastIndex(id => id >= own) + 1 : merged.length, 0, message)
+  }
+  return uniqueList(merged)
 }
 
 const replaceSent = (list: ChatEntry[], message: ChatEntry) =>

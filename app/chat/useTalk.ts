@@ -9,6 +9,9 @@ import { i18n } from '@/core/texts/i18n'
 import { catchUp, openTalk, type Talk } from './openTalk'
 import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from './shared/chatService'
 
+/** In milliseconds. So long after a failure what was missed is asked for again. */
+const RETRY_AFTER = 3000
+
 /** The talk that is open as long as the screen is. Whoever is not signed in, or gets no talk, leaves the screen. */
 export function useTalk(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
   const dispatch = useAppDispatch()
@@ -60,7 +63,11 @@ export function useTalk(routeKey: string, chatTemplateId: string | undefined, on
   const url = talk?.channel.url
   const memberCount = useAppSelector(state => state.chatReducer.chat.memberCount)
   useEffect(() => {
-    if (url !== undefined && returns > 0) dispatch(catchUp(url))
+    if (url === undefined || returns === 0) return
+    let timer: ReturnType<typeof setTimeout>
+    const tryAgain = () => (timer = setTimeout(() => setReturns(count => count + 1), RETRY_AFTER))
+    dispatch(catchUp(url)).catch(tryAgain)
+    return () => clearTimeout(timer)
   }, [url, returns, dispatch])
   // Whether there is still somebody to talk to.
   const isCurrent = returns === 0 && memberCount === talk?.channel.memberCount

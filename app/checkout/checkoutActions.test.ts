@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native'
+
 import { RUPIAH } from '@/core/reference'
 import { setUTMDetails } from '@/core/state/actions'
 import { ayu, playNetwork, signIn } from '@/core/testing'
@@ -186,6 +188,15 @@ test.each([
   const data = { _id: 'bid', payment: { paymentType: 'ovo', amount } }
   ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
   expect((await paying).result).toEqual(isFound ? data : undefined)
+})
+
+test('A coupon that has ended before the checkout leaves the price', async () => {
+  const discount = { type: 'coupon', couponId: 'hemat', amount: 50_000, title: 'HEMAT' } as const
+  const { pay, nextCall, store } = openCheckout({ discount })
+  const ended = { status: 'failed', reason: 'This coupon has ended' }
+  expect((await pay({ paymentType: 'ovo' }, ended)).outcome).toEqual({ error: ended.reason })
+  ;(await nextCall('coupons/getByCode/HEMAT')).answer(ended)
+  await waitFor(() => expect(store.getState().paymentReducer.discount).toBeUndefined())
 })
 
 test('What comes after the user has left is nobody’s', async () => {

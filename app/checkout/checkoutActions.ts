@@ -11,6 +11,7 @@ import { socialEvents } from '@/platform/socialEvents'
 
 import { readBid } from './bidActions'
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
+import { requestCoupon } from './discountActions'
 import { forgetAnswers } from './keptAnswers'
 import type { PricedOffer } from './price'
 import { logPurchase, placeOf } from './purchase'
@@ -62,6 +63,9 @@ export const requestCheckout =
       dispatch(resetUTMDetails())
     } else if (reply && reply.status !== 'success' && reply.reason) {
       dispatch(requestCheckoutFailure({ paymentError: reply.reason }))
+      // A coupon may have ended meanwhile, and must not stay in the price then.
+      const { discount } = offer
+      if (discount?.type === 'coupon') void dispatch(requestCoupon(discount.title, discount.couponId))
     } else lost()
     return getPaymentResult(getState())
   }

@@ -1,10 +1,8 @@
 import { segmentOf } from '@/core/address'
-import { RUMORA_USER_AGENT } from '@/core/constants'
-import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
 import { toQuery, type QueryValue } from '@/core/query'
-import { resultOf, withData, type Envelope } from '@/core/result'
+import type { Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
@@ -12,7 +10,7 @@ import { i18n } from '@/core/texts/i18n'
 import { paymentTypesLoad } from './loads'
 import { logPurchase } from './purchase'
 import type { PaymentState } from './reducer'
-import { methodsIn, type PaymentGroups } from './shared/paymentGroups'
+import { fetchPaymentTypes } from './shared/paymentGroups'
 import type { Bid } from './types'
 import {
   confirmPaymentFailure,
@@ -26,15 +24,8 @@ import {
 /** Loads the ways to pay a bid. */
 export const requestPaymentTypes =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
-  async dispatch => {
-    const query = { key: envConfig.API_KEY, platforms: RUMORA_USER_AGENT, ...params }
-    await dispatch(
-      paymentTypesLoad.run(toQuery(params), async signal => {
-        const reply = await kweApi.get<Envelope<PaymentGroups>>('paymentTypesDelta', query, { signal })
-        return withData(resultOf(reply), groups => ({ paymentTypes: methodsIn(groups) }))
-      }),
-    )
-  }
+  async dispatch =>
+    void (await dispatch(paymentTypesLoad.run(toQuery(params), signal => fetchPaymentTypes(params, signal))))
 
 /** What a guest tells of a transfer to one of our accounts. */
 export interface TransferConfirmation {

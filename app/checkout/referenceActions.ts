@@ -1,8 +1,9 @@
 import { segmentOf } from '@/core/address'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { toQuery, type QueryValue } from '@/core/query'
-import { listOf, resultOf, withData, type Envelope } from '@/core/result'
+import { listOf, pickUsable, resultOf, withData, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { banksLoad, irisBanksLoad } from './loads'
@@ -27,11 +28,10 @@ export const requestBanks =
 export const requestIrisBanks = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     irisBanksLoad.run('', async signal => {
-      const reply = await kweApi.get('banks/iris', { key }, { signal })
-      return withData(
-        listOf<IrisBank>(reply, ({ code }) => Boolean(code)),
-        irisBanks => ({ irisBanks }),
-      )
+      const { data: reply } = await kweApi.get<Envelope<unknown>>('banks/iris', { key }, { signal })
+      // This answer need not name a status: the list is the success.
+      if (!Array.isArray(reply?.data)) return { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
+      return { status: 'success', data: { irisBanks: pickUsable<IrisBank>(reply.data, ({ code }) => Boolean(code)) } }
     }),
   )
 }

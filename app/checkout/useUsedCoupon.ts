@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
@@ -17,11 +17,14 @@ export function useUsedCoupon() {
   const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
   const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
   const code = coupon?.isUsed && userData && isDiscountable ? coupon.code : undefined
+  // Whoever signs in does so on another screen, and the coupon waits until this one is seen again.
+  const [seenCode, setSeenCode] = useState(code)
+  if (isFocused && seenCode !== code) setSeenCode(code)
 
   const apply = useEffectEvent(() => {
     if (code && isFocused) void dispatch(applyCoupon(code))
   })
-  useEffect(() => apply(), [code, userData, isUserLoading])
+  useEffect(() => apply(), [seenCode, userData, isUserLoading])
 }
 
 /** Leaves any other discount alone. */

@@ -1,12 +1,11 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { brandColors } from './brandColors'
+import { brandColors, brandName } from './brands'
 import { RumoraText } from './RumoraText'
 import { Colors } from './StyleConstants'
 
 interface BrandSignProps {
-  /** As it is written: "GoPay". */
   name: string
   size?: ComponentProps<typeof RumoraText>['size']
   /** On its own colour, or on the red of a button. */
@@ -20,7 +19,7 @@ export const BrandSign = ({ name, size = 28, isWhite = false }: BrandSignProps) 
     size={size}
     style={[styles.sign, { color: isWhite ? Colors.white : (brandColors[name.toLowerCase()] ?? Colors.black) }]}
   >
-    {name}
+    {brandName(name)}
   </RumoraText>
 )
 

@@ -24,13 +24,14 @@ export function Timer({ expiredTime, onTimeOut, customRender, renderWithoutText,
   const count = useCountdown(expiredTime, onTimeOut)
 
   if (customRender) return customRender(count)
-  if (count === undefined) return null
-
-  const left = Math.max(0, count)
+  const left = Math.max(0, count ?? 0)
   const [hours, minutes, seconds] = [Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60]
   return (
     <RumoraText size={18} bold style={[styles.time, styleProps]}>
-      {renderWithoutText ? (
+      {count === undefined ? (
+        // The line is there from the beginning, so that nothing under it jumps.
+        '\u00a0'
+      ) : renderWithoutText ? (
         `${hours} : ${minutes} : ${seconds}`
       ) : (
         <>

@@ -103,6 +103,7 @@ export const openDeal =
 
 /** Opens the page of all that takes part. */
 export function openCampaign(key: DealKey, control: 'see_all' | 'see_more') {
+  if (!NavigationService.canRun('navigate')) return
   const { event, route, promotionURL } = deals[key]
   engagement.trackEvent(`${event}_${control}`)
   NavigationService.navigate(route, { promotionURL })

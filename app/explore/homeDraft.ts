@@ -1,8 +1,17 @@
 import { clock } from '@/core/clock'
 import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
 import { addDays, type Day } from '@/core/day'
+import { initialSearch } from '@/search/shared/initialSearch'
 import { datesFrom } from '@/search/shared/possibleDates'
-import { chooseDates, choosePropertyType, chooseStayType, type SearchDraft } from '@/search/shared/searchDraft'
+import { readResultsQuery, type ResultsQuery } from '@/search/shared/resultsAddress'
+import {
+  chooseDates,
+  choosePropertyType,
+  chooseStayType,
+  draftDates,
+  toDraft,
+  type SearchDraft,
+} from '@/search/shared/searchDraft'
 import type { SearchPropertyType, StayDurationType } from '@/search/types'
 
 /** So many days ahead a long stay begins, because people need a while to pack. */
@@ -34,6 +43,15 @@ export function homeDraft(): SearchDraft {
       yearly: datesFrom(nextWeek, 'yearly'),
     },
   }
+}
+
+/** The same over results that were reloaded in the browser: their address still says what was searched. */
+export function reloadedDraft(query: ResultsQuery): SearchDraft {
+  const start = homeDraft()
+  const { search } = readResultsQuery(query)
+  if (!search.location) return start
+  const listed = toDraft({ ...initialSearch(), ...search })
+  return { ...listed, dates: { ...start.dates, [listed.stayDurationType]: draftDates(listed) } }
 }
 
 export const chooseHomeStay = (draft: SearchDraft, type: StayDurationType): SearchDraft => ({

@@ -1,10 +1,10 @@
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
 import { createStore } from '@/core/state/store'
-import { allowMoves, playNetwork } from '@/core/testing'
+import { allowMoves, makeHome, playNetwork } from '@/core/testing'
 import { applyFilter, doUpdateSearchList } from '@/search/actions'
 
-import { searchByOneTap } from './oneTapSearch'
+import { openHome, searchByOneTap } from './oneTapSearch'
 
 test.each([
   ['from the day that was searched last', '20270131', '20270131', '20270228'],
@@ -25,4 +25,17 @@ test.each([
   expect(filterInstant).toBe(false)
   expect(searchList).toMatchObject({ location, checkInDate, checkOutDate, selectedUnitTypes: [], numberOfGuests: 1 })
   expect(navigate.mock.lastCall?.[0]).toBe('accommodationList')
+})
+
+test('a home that opens without a stay of its own is priced for the one that was searched', () => {
+  allowMoves()
+  jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  const store = createStore()
+  const stay = { stayDurationType: 'monthly' as const, checkInDate: '20270131', checkOutDate: '20270331' }
+  jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-01-01T12:00+07:00'))
+  store.dispatch(doUpdateSearchList({ ...stay, numberOfGuests: 2 }))
+  const { search } = store.getState().searchReducer
+
+  store.dispatch(openHome(makeHome('Kenanga')))
+  expect(store.getState().searchReducer.search).toEqual(search)
 })

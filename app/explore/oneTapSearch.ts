@@ -58,9 +58,10 @@ export const openHome =
   (dispatch, getState) => {
     const state = getState()
     const isWishlist = getWishlistById(state).includes(home._id)
-    const { stayDurationType } = stay ?? state.searchReducer.search
+    const { search } = state.searchReducer
+    const { stayDurationType } = stay ?? search
     const currency = getSelectedCurrency(state.appReducer)
     const card = toHomeCard(home, stayDurationType, currency, isWishlist)
     const price = reduced ? { ...card.price, convertedFinalPrice: priceText(reduced, currency) } : card.price
-    dispatch(openProperty({ ...card, price }, stay ? { ...anyHome, location: null, ...stay } : {}, prices))
+    dispatch(openProperty({ ...card, price }, stay ? { ...anyHome, location: null, ...stay } : search, prices))
   }

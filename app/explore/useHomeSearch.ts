@@ -7,7 +7,8 @@ import { findAccommodation } from '@/search/shared/findAccommodation'
 import { fromPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
-import { homeDraft } from './homeDraft'
+import { homeDraft, reloadedDraft } from './homeDraft'
+import { useReloadedQuery } from './useReloadedQuery'
 
 /** Dates that were chosen once are offered again, also when only the screens have been closed and not the script. */
 let chosenDates: SearchDraft['dates'] | undefined
@@ -15,7 +16,9 @@ let chosenDates: SearchDraft['dates'] | undefined
 /** The search that is put together on the home tab. It stays as it is while its results are looked at. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
+  const reloaded = useReloadedQuery('accommodationList')
   const { draft, change, settle } = useSearchDraft(() => {
+    if (reloaded) return reloadedDraft(reloaded)
     const start = homeDraft()
     return fromPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })

@@ -4,7 +4,7 @@ import type { KPRBank } from './types'
 const MOST = 0.8
 
 /** The down payments that a bank takes, in whole rupiah as they are shown. */
-export const downPaymentBounds = (price: number, { minDPPercentage }: KPRBank) => ({
+export const downPaymentBounds = (price: number, { minDPPercentage = 0 }: KPRBank) => ({
   least: Math.round((minDPPercentage / 100) * price),
   most: Math.round(MOST * price),
 })

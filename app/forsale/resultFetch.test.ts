@@ -62,18 +62,19 @@ test('empty pages are passed over, ten in a row at most, and "Try Again" goes on
   expect(slice()).toMatchObject({ accommodationList: { length: 4 }, accommodationListError: null })
 })
 
-test.each([
-  ['a refusal in an answered call', { code: 500 }],
-  ['an answer without a page', { code: 200 }],
-])('%s leaves the rows, and the page is asked for again', async (_, reply) => {
+test('a refusal in an answered call leaves the rows, and the page is asked for again; one without homes ends the list', async () => {
   const { nextCall, fetchPage, done, slice } = searchIn(jakarta)
   ;(await nextCall(LIST)).answer(page(1, 20, true))
   await done
   const second = fetchPage(slice().nextPage)
-  ;(await nextCall(LIST)).answer(reply)
+  ;(await nextCall(LIST)).answer({ code: 500 })
   await second
   expect(slice()).toMatchObject({ accommodationList: { length: 20 }, nextPage: 2, isLoading: false })
   expect(slice().accommodationListError).toBeTruthy()
+  const again = fetchPage(slice().nextPage)
+  ;(await nextCall(LIST)).answer({ code: 200 })
+  await again
+  expect(slice()).toMatchObject({ accommodationList: { length: 20 }, hasMore: false, accommodationListError: null })
 })
 
 test('the answer to a search that was left comes too late', async () => {

@@ -7,6 +7,7 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
 import { facilityOptions, toOptionList, toOptions } from '@/search/shared/optionLists'
+import { selectFilter } from '@/search/shared/selectFilter'
 
 import { toSaleCard } from './listItem'
 import { noFilter } from './options'
@@ -44,13 +45,8 @@ export const getOfferData = field('offerData')
 export const getSelectedSellTypes = (state: RootState) => slice(state).searchList.selectedSellTypes
 export const getSelectedPriceTypes = (state: RootState) => slice(state).searchList.selectedPriceTypes
 
-const filterNames = Object.keys(noFilter) as (keyof SaleFilter)[]
-
 /** What is applied to the results now. */
-const getAppliedFilter = createAppSelector(
-  filterNames.map(name => (state: RootState) => slice(state)[name]),
-  (...values) => Object.fromEntries(filterNames.map((name, index) => [name, values[index]])) as unknown as SaleFilter,
-)
+const getAppliedFilter = selectFilter<SaleFilter>(slice, noFilter)
 
 /** The search chosen last, with the link that shares it. */
 export const getSearchParams = createAppSelector(

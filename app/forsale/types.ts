@@ -165,8 +165,8 @@ export interface BuySellProperty extends Named, SaleHome {
 /** A bank that lends money for a home. */
 export interface KPRBank {
   bankName: string
-  /** Percent of the price. */
-  minDPPercentage: number
+  /** Percent of the price. Here as in the rates, 0 may be left out. */
+  minDPPercentage?: number
   /** Percent a year. */
-  interestRates: { value: number; label: string }[]
+  interestRates: { value?: number; label: string }[]
 }

@@ -1,6 +1,8 @@
 import { sendOfferExpedia } from '@/booking/actions'
+import { setOfferResult } from '@/checkout/actions'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { closeLayers } from '@/components/overlays/Layers'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 
@@ -16,7 +18,14 @@ const REASONED = ['offer2fast', 'rooms_unavailable', 'price_mismatch']
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>
   async dispatch => {
-    const { errorCode = '', bidStatus, errorMessage } = await dispatch(sendOfferExpedia(sendOfferExpediaPayload))
+    const {
+      errorCode = '',
+      bidStatus,
+      errorMessage,
+    } = await dispatch(sendOfferExpedia(sendOfferExpediaPayload)).catch(
+      // The page must not stay covered by a room that nobody could bid for.
+      () => dispatch(setOfferResult({ errorMessage: DEFAULT_ERROR_MESSAGE })).payload,
+    )
     if (!NavigationService.isInFront(routeKey)) return undefined
     if (bidStatus === 'rejected' && !REASONED.includes(errorCode)) return 'rejected'
     if (errorMessage) {

@@ -1,4 +1,5 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { updateLang } from '@/core/state/actions'
 import { allowMoves, playNetwork, signIn } from '@/core/testing'
@@ -65,4 +66,14 @@ test.each([
   const result = await reserving
   const shown = (alert.mock.lastCall?.[2] ?? navigate.mock.lastCall?.[1]) as string | { screen: string } | undefined
   expect(result ?? (typeof shown === 'object' ? shown.screen : shown)).toBe(outcome)
+})
+
+test('a room that cannot be bid for does not hold the page up', async () => {
+  jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
+  const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation()
+  const store = signIn()
+  const broken = { room } as Parameters<typeof reserveRoom>[0]
+  await store.dispatch(reserveRoom(broken, 'page'))
+  expect(alert).toHaveBeenCalledWith('error', '', DEFAULT_ERROR_MESSAGE)
+  expect(store.getState().offerReducer.isLoading).toBe(false)
 })

@@ -1,4 +1,4 @@
-import { requestActiveBooking, requestCheckBooking } from '@/bookings/actions'
+import { requestActiveBooking } from '@/bookings/actions'
 import { bookingPage } from '@/bookings/shared/bookingPage'
 import type { BookingRef } from '@/bookings/types'
 import { bookingIdOf } from '@/checkout/selectors'
@@ -7,9 +7,6 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
-
-/** In milliseconds. */
-const BETWEEN_QUESTIONS = 5000
 
 /** Where the money of a bid leads: to its booking, or to the bid as long as there is none. */
 export function paidStay(bid: Bid, isBooked = Boolean(bid.bookingGenId)): BookingRef {
@@ -41,16 +38,4 @@ export const showPaidStay =
     void dispatch(requestActiveBooking())
     await openStay(paidStay(bid))
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
-  }
-
-/** Asks every five seconds until the money has come, and gives the bid then; nothing when nobody waits any more. */
-export const awaitPayment =
-  (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Bid | undefined>> =>
-  async dispatch => {
-    while (isWanted()) {
-      const result = await dispatch(requestCheckBooking(bidGenId))
-      if (result.status === 'success' && isWanted()) return result.data
-      await new Promise(resolve => setTimeout(resolve, BETWEEN_QUESTIONS))
-    }
-    return undefined
   }

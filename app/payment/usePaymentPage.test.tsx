@@ -14,14 +14,15 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }))
-let mockIsFocused = true
+let mockIsFocused: boolean
 jest.mock('@/components/useIsForeground', () => ({ useIsForeground: () => true }))
 
-const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation()
+jest.spyOn(DropdownHolder, 'alert').mockImplementation()
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 const isInFront = jest.spyOn(NavigationService, 'isInFront')
 
 beforeEach(() => {
+  mockIsFocused = false
   jest.clearAllMocks()
   allowMoves()
   isInFront.mockReturnValue(true)
@@ -84,32 +85,15 @@ test.each([
   await waitFor(() => expect(result.current.deadline).toBe(deadline))
 })
 
-test.each<[string, Answer, { opened: number; questions: number; alerts: number }]>([
-  ['has paid', { ...bid, payment: { ...payment, status: 'confirmed' } }, { opened: 1, questions: 0, alerts: 1 }],
-  ['has not paid', { ...bid, payment }, { opened: 0, questions: 1, alerts: 0 }],
-  ['may have paid, for all that is known', 'no reply', { opened: 0, questions: 0, alerts: 1 }],
-  ['has been refused', { ...bid, payment, status: 'rejected' }, { opened: 0, questions: 0, alerts: 0 }],
-])('the time runs out for somebody who %s', async (_, data, { opened, questions, alerts }) => {
-  const { result, ...network } = openPage()
-  await answer(network, 'bids/getForBookNow', { ...bid, payment })
-  await waitFor(() => expect(result.current.bid).toBeDefined())
-  act(() => {
-    void result.current.handleTimeOut()
-    void result.current.handleTimeOut()
-  })
-  await answer(network, 'bids/checkBooking', data)
-  await waitFor(() => expect(result.current.isChecking).toBe(false))
-  expect(network.calls.filter(({ address }) => address.pathname.endsWith('checkBooking'))).toEqual([])
-  expect(navigate).toHaveBeenCalledTimes(opened)
-  expect(askUser).toHaveBeenCalledTimes(questions)
-  expect(alert).toHaveBeenCalledTimes(alerts)
-  for (const { drop } of network.calls) drop()
-})
-
-test.each<[string, Answer, { opened: number; ended: number; alerts: number }]>([
-  ['has come meanwhile', { ...bid, payment: { ...payment, status: 'confirmed' } }, { opened: 1, ended: 0, alerts: 1 }],
-  ['has not come', { ...bid, payment }, { opened: 0, ended: 1, alerts: 0 }],
-])('the guest hears that the time is over, and his money %s', async (_, data, { opened, ended, alerts }) => {
+test.each<[string, Answer, { opened: number; ended: number; questions: number }]>([
+  [
+    'has come meanwhile',
+    { ...bid, payment: { ...payment, status: 'confirmed' } },
+    { opened: 1, ended: 0, questions: 1 },
+  ],
+  ['has not come', { ...bid, payment }, { opened: 0, ended: 1, questions: 1 }],
+  ['may have come', 'no reply', { opened: 0, ended: 0, questions: 2 }],
+])('the guest hears that the time is over, and his money %s', async (_, data, { opened, ended, questions }) => {
   const { result, onTimeLimit, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
   act(() => void result.current.handleTimeOut())
@@ -118,7 +102,11 @@ test.each<[string, Answer, { opened: number; ended: number; alerts: number }]>([
   act(() => void jest.mocked(askUser).mock.lastCall?.[0].buttons?.[0]?.onPress?.())
   await answer(network, 'bids/checkBooking', data)
   await waitFor(() => expect(result.current.isChecking).toBe(false))
-  expect([navigate, onTimeLimit, alert].map(({ mock }) => mock.calls.length)).toEqual([opened, ended, alerts])
+  expect([navigate, onTimeLimit, jest.mocked(askUser)].map(({ mock }) => mock.calls.length)).toEqual([
+    opened,
+    ended,
+    questions,
+  ])
   for (const { drop } of network.calls) drop()
 })
 
@@ -126,7 +114,8 @@ test('whoever closes the page of his bank sees at once that nobody wants his mon
   const { result, rerender, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
   await waitFor(() => expect(result.current.bid).toBeDefined())
-  for (mockIsFocused of [false, true]) rerender(undefined)
+  mockIsFocused = true
+  rerender(undefined)
   await answer(network, 'bids/checkBooking', { ...bid, payment, status: 'rejected' })
   await waitFor(() => expect(result.current).toMatchObject({ bid: undefined, reason: undefined, isLoading: false }))
 })

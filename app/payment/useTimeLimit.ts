@@ -2,19 +2,21 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { NO_REPLY, OFFER_OVER, requestCheckBooking } from '@/bookings/actions'
+import type { Bid } from '@/checkout/types'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useIsForeground } from '@/components/useIsForeground'
 import { NavigationService } from '@/core/navigation'
+import type { Result } from '@/core/result'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
+import { awaitPayment } from './awaitPayment'
 import { showPaidStay } from './paidStay'
 import { useCover } from './useCover'
 
-/** Money needs a moment: so often, with so many milliseconds between, a page looks for it when the guest comes back. */
+/** Money needs a moment: so often a page looks for it whenever the guest comes to it. */
 const LOOKS = 4
-const BETWEEN_LOOKS = 5000
 
 interface TimeLimitOptions {
   /** Of the screen's route. */
@@ -27,8 +29,8 @@ interface TimeLimitOptions {
 }
 
 /**
- * Looks whether the money for a bid has come: when a page wants to know, when the guest comes back from where he pays, and
- * before the page says that the time is over. Whoever has paid is led on.
+ * Looks whether the money for a bid has come: when a page wants to know, when the guest comes to it, as from where he pays,
+ * and before the page says that the time is over. Whoever has paid is led on.
  */
 export function useTimeLimit({
   routeKey,
@@ -40,70 +42,78 @@ export function useTimeLimit({
   const t = useTexts()
   const { isBusy: isChecking, cover } = useCover()
   const [isOver, setIsOver] = useState(false)
-  const hasAsked = useRef(false)
+  /** While a question stands over the page. */
+  const isAsking = useRef(false)
   const isLeading = useRef(false)
   // Whoever has gone on meanwhile is not called back.
   const isSeen = () => NavigationService.isInFront(routeKey)
 
-  async function check(): Promise<'paid' | 'unpaid' | 'unknown' | 'over'> {
-    const result = await dispatch(requestCheckBooking(bidGenId))
+  /** Shows whoever has paid his stay, and takes the page away from whoever can't pay any more. */
+  async function follow(result: Result<Bid>) {
     if (result.status === 'failed') {
-      if (result.errorCode === NO_REPLY) return 'unknown'
-      if (result.errorCode !== OFFER_OVER) return 'unpaid'
-      setIsOver(true)
-      return 'over'
+      if (result.errorCode === OFFER_OVER) setIsOver(true)
+      return
     }
-    if (isSeen() && !isLeading.current) {
-      isLeading.current = true
-      await dispatch(showPaidStay(result.data))
-      isLeading.current = false
-    }
-    return 'paid'
+    if (!isSeen() || isLeading.current) return
+    isLeading.current = true
+    await dispatch(showPaidStay(result.data))
+    isLeading.current = false
   }
 
-  /** The same under a cover; `onUnpaid` follows only when it is certain. */
-  const ask = (onUnpaid: () => unknown) =>
+  const tellNoReply = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
+
+  /** Looks under a cover; `onUnpaid` follows only when it is certain. */
+  const ask = (onUnpaid: () => unknown, onNoReply: () => unknown = tellNoReply) =>
     cover(async () => {
-      const answer = await check()
-      if (!isSeen()) return
-      if (answer === 'unpaid') onUnpaid()
-      if (answer === 'unknown') DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
+      const result = await dispatch(requestCheckBooking(bidGenId))
+      await follow(result)
+      if (result.status === 'success' || result.errorCode === OFFER_OVER || !isSeen()) return
+      if (result.errorCode === NO_REPLY) onNoReply()
+      else onUnpaid()
     })
+
+  /** The time is over, so the guest has to answer. */
+  function put(title: string, message: string, answers: [text: string, next?: () => unknown][]) {
+    isAsking.current = true
+    const buttons = answers.map(([text, next]) => ({
+      text,
+      onPress() {
+        isAsking.current = false
+        next?.()
+      },
+    }))
+    askUser({ title, message, buttons, isDismissible: false })
+  }
+
+  /** Money that was sent in time may have come; without a reply the guest may look again. */
+  const makeSure = (onUnpaid: () => unknown): Promise<void> =>
+    ask(onUnpaid, () =>
+      put('', t('alert.errorOccurred.checkConnection'), [
+        [t('common.Cancel')],
+        [t('common.tryAgain'), () => makeSure(onUnpaid)],
+      ]),
+    )
 
   async function handleTimeOut() {
-    if (hasAsked.current) return
-    await ask(() => {
-      hasAsked.current = true
-      askUser({
-        title: t('paymentPage.timeLimit.title'),
-        message: t('paymentPage.timeLimit.desc'),
-        buttons: [{ text: t('paymentPage.timeLimit.btn'), onPress: () => void leave() }],
-        isDismissible: false,
-      })
-    })
-  }
-
-  /** Money that was sent in time may have come while the question stood there. */
-  function leave() {
-    hasAsked.current = false
-    return ask(onTimeLimit)
+    if (isAsking.current) return
+    await makeSure(() =>
+      put(t('paymentPage.timeLimit.title'), t('paymentPage.timeLimit.desc'), [
+        [t('paymentPage.timeLimit.btn'), () => makeSure(onTimeLimit)],
+      ]),
+    )
   }
 
   const isForeground = useIsForeground()
   const isHere = useIsFocused() && isForeground && !isFollowed
-  const wasAway = useRef(false)
-  const lookAgain = useEffectEvent(async (signal: AbortSignal) => {
-    for (let looks = 1; !signal.aborted && isSeen(); looks++) {
-      if ((await check()) !== 'unpaid' || looks === LOOKS) return
-      await new Promise(resolve => setTimeout(resolve, BETWEEN_LOOKS))
-    }
+  const look = useEffectEvent((signal: AbortSignal) => {
+    const wait = { isWanted: () => !signal.aborted && isSeen(), questions: LOOKS }
+    void dispatch(awaitPayment(bidGenId, wait)).then(result => result && follow(result))
   })
+  // Also when the page opens: after a reload of the browser, the money may be on its way.
   useEffect(() => {
-    const isBack = isHere && wasAway.current
-    wasAway.current = !isHere
-    if (!isBack) return
+    if (!isHere) return
     const visit = new AbortController()
-    void lookAgain(visit.signal)
+    look(visit.signal)
     return () => visit.abort()
   }, [isHere])
 

@@ -1,4 +1,4 @@
-import { NativeModules, Platform } from 'react-native'
+import { AppState, NativeModules, Platform } from 'react-native'
 
 jest.unmock('expo-notifications')
 jest.unmock('expo-secure-store')
@@ -12,6 +12,12 @@ const give =
 const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' }
 
 const keys = new Map<string, string>()
+
+/** The words of a notification. */
+interface Content {
+  subtitle?: string
+  body?: string
+}
 
 /** What the native side of a package hands to its JavaScript, as both systems have it. */
 const natives = {
@@ -43,11 +49,20 @@ const natives = {
   ExpoStoreReview: { isAvailableAsync: give(true), requestReview: jest.fn(give(null)) },
   ExpoTrackingTransparency: { requestPermissionsAsync: give(granted) },
   ExpoNotificationPermissionsModule: { requestPermissionsAsync: give(granted) },
-  ExpoNotificationPresenter: { getPresentedNotificationsAsync: give([]), dismissNotificationAsync: give(null) },
-  ExpoNotificationScheduler: { scheduleNotificationAsync: give('id') },
+  ExpoNotificationPresenter: {
+    getPresentedNotificationsAsync: jest.fn<Promise<object[]>, []>(give([])),
+    dismissNotificationAsync: jest.fn(give(null)),
+  },
+  ExpoNotificationScheduler: {
+    scheduleNotificationAsync: jest.fn<Promise<string>, [id: string, content: Content]>(give('id')),
+  },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse: () => null },
   ExpoNotificationsHandlerModule: { handleNotificationAsync: give(null) },
-  ExpoBackgroundNotificationTasksModule: {},
+  ExpoBackgroundNotificationTasksModule: { registerTaskAsync: jest.fn<Promise<null>, [name: string]>(give(null)) },
+  ExpoTaskManager: {
+    EVENT_NAME: 'TaskManager.executeTask',
+    notifyTaskFinishedAsync: jest.fn<Promise<void>, []>(give(undefined)),
+  },
   ExpoBadgeModule: {},
   ExpoNotificationCategoriesModule: { setNotificationCategoryAsync: give(null) },
   ExpoNotificationChannelGroupManager: {},
@@ -64,13 +79,16 @@ const windowOf = (width: number, height: number, top: number, bottom: number) =>
 
 const unread = { unread_message_count: 3 }
 
+/** What a push message of the support chat carries on Android. */
+const chatData = { dataString: null, sendbird: JSON.stringify(unread), message: 'halo' }
+
 const phones = {
   ios: {
     version: '18.5',
-    constants: { interfaceIdiom: 'phone' },
-    madeAs: { model: 'iPhone' },
+    madeAs: { model: 'iPhone 13', hardwareId: 'iPhone14,5' },
     natives: {
       ...natives,
+      ExpoDevice: { modelName: 'iPhone 13', modelId: 'iPhone14,5' },
       ExpoApplication: {
         ...natives.ExpoApplication,
         getIosIdForVendorAsync: give('68753A44-4D6F-1226-9C60-0050E4C00067'),
@@ -84,18 +102,27 @@ const phones = {
       type: 'push',
       payload: { aps: { alert: { title: 'sari', body: 'halo' }, badge: 3 }, sendbird: unread },
     },
+    /** What a task is told while the app is not in front: of such a message without words to show. */
+    background: {
+      chatPush: {
+        data: { sendbird: unread, message: 'halo' },
+        notification: null,
+        aps: { 'content-available': 1 },
+      },
+      /** Presses start the app itself. */
+      press: undefined,
+    },
     /** Whom a web view names as the sender of what a page has posted. */
     senderOf: (page: string) => page,
+    /** How a web view asks whether it shall follow a link. */
+    linkTo: (url: string) => ({ url, isTopFrame: true }),
   },
   android: {
     version: 34,
-    constants: {
-      Model: 'SM-A546E',
-      Fingerprint: 'samsung/a54xnsxx/a54x:14/UP1A.231005.007/A546EXXU7CXE3:user/release-keys',
-    },
     madeAs: { model: 'SM-A546E', hardwareId: 'a54x' },
     natives: {
       ...natives,
+      ExpoDevice: { modelName: 'SM-A546E', designName: 'a54x' },
       ExpoApplication: { ...natives.ExpoApplication, androidId: 'dd96dec43fb81c97' },
       ExpoPushTokenManager: { getDevicePushTokenAsync: give('fcm:A1b2') },
       ExpoNotificationChannelManager: { setNotificationChannelAsync: give(null) },
@@ -105,11 +132,23 @@ const phones = {
       RNCWebViewModule: {},
       PermissionsAndroid: { requestMultiplePermissions: give({ 'android.permission.CAMERA': 'granted' }) },
     },
-    chatPush: {
-      type: 'push',
-      remoteMessage: { data: { dataString: null, sendbird: JSON.stringify(unread), message: 'halo' } },
+    chatPush: { type: 'push', remoteMessage: { data: chatData } },
+    background: {
+      chatPush: { data: chatData, notification: null, messageId: '0:17', priority: 1, ttl: 2419200 },
+      press: {
+        actionIdentifier: 'decline',
+        notification: {
+          date: 0,
+          request: {
+            identifier: 'call-1',
+            content: { dataString: '{"call":"{\\"callId\\":\\"call-1\\"}"}' },
+            trigger: { channelId: 'call' },
+          },
+        },
+      },
     },
     senderOf: (page: string) => new URL(page).origin,
+    linkTo: (url: string) => ({ url, lockIdentifier: 1 }),
   },
 }
 
@@ -141,11 +180,21 @@ Object.defineProperties(
   NativeModules,
   Object.getOwnPropertyDescriptors({ ...phone.otherNatives, RNCWebViewModule: {} }),
 )
-Object.defineProperties(Platform, { Version: { value: phone.version }, constants: { value: phone.constants } })
+Object.defineProperties(Platform, { Version: { value: phone.version } })
 
 /** Lets the system hand over a notification while the app is in front. */
 export const notify = (trigger: object) =>
   modules.ExpoNotificationsEmitter?.emit('onDidReceiveNotification', {
     date: 0,
     request: { identifier: 'id', content: { title: null, body: null, data: null }, trigger },
+  })
+
+/** Lets the system run the app's task for something that has come, until the app says that it is done. */
+export const wakeUp = (data: object, appState: 'active' | 'background' = 'background') =>
+  new Promise<void>(resolve => {
+    AppState.currentState = appState
+    const taskName = natives.ExpoBackgroundNotificationTasksModule.registerTaskAsync.mock.lastCall?.[0]
+    natives.ExpoTaskManager.notifyTaskFinishedAsync.mockImplementationOnce(() => Promise.resolve(resolve()))
+    const executionInfo = { eventId: 'event-1', taskName, ...(Platform.OS === 'ios' && { appState }) }
+    modules.ExpoTaskManager?.emit(natives.ExpoTaskManager.EVENT_NAME, { data, error: null, executionInfo })
   })

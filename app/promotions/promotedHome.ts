@@ -12,11 +12,11 @@ import type { PromotedProperty, SpecialAccommodationsFilter } from './types'
  * a year it is the monthly part, which has no earlier one.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
-  const { directBookPrice = 0 } = home
-  const finalPrice = home.finalPrice || directBookPrice
-  if (period === 'yearly') return { price: finalPrice / 12 }
-  if (directBookPrice <= 0 || directBookPrice === finalPrice) return { price: finalPrice }
-  return { price: Math.min(directBookPrice, finalPrice), before: Math.max(directBookPrice, finalPrice) }
+  const [price = 0, before = price] = [home.directBookPrice ?? 0, home.finalPrice ?? 0]
+    .filter(amount => amount > 0)
+    .sort((one, other) => one - other)
+  if (period === 'yearly') return { price: price / 12 }
+  return before > price ? { price, before } : { price }
 }
 
 /** Opens its page for the stay that is listed. */

@@ -35,6 +35,7 @@ test.each<[Partial<PromotedProperty>, 'daily' | 'yearly', object]>([
   [{ directBookPrice: 1_200_000 }, 'daily', { price: 1_200_000 }],
   [{ directBookPrice: 1_200_000, finalPrice: 0 }, 'daily', { price: 1_200_000 }],
   [{ directBookPrice: 48_000_000, finalPrice: 36_000_000 }, 'yearly', { price: 3_000_000 }],
+  [{ directBookPrice: 36_000_000, finalPrice: 48_000_000 }, 'yearly', { price: 3_000_000 }],
 ])('%j costs, for a %s stay, %j', (home, period, price) => {
   expect(promotedPrice(home as PromotedProperty, period)).toEqual(price)
 })

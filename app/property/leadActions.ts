@@ -2,7 +2,7 @@ import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
 import type { Day } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { kweApi, type Reply } from '@/core/httpClient'
-import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from './pageActions'
@@ -55,14 +55,14 @@ export const checkAvailRoom =
   }
 
 /** Without a `status` there was no answer. */
-type ViewingResult = { status: 200 } | { status: 'failed'; reason: string } | { status?: undefined }
+type ViewingResult = { status: 200 } | { status: 'failed'; reason?: string } | { status?: undefined }
 
 export const requestViewing =
   (form: ViewingRequest): AppThunk<Promise<ViewingResult>> =>
   async () => {
     const reply: LeadReply = await kweApi.post('yearlyLeads', { ...form, ...sender })
     if (isSent(reply)) return { status: 200 }
-    return reply.status ? { status: 'failed', reason: reply.data?.reason || DEFAULT_ERROR_MESSAGE } : {}
+    return reply.status ? { status: 'failed', reason: reply.data?.reason } : {}
   }
 
 /** Asks about the property on the page. The list is loaded anew and tells whether a question without an answer arrived. */
@@ -93,7 +93,7 @@ export const getBookingForExtend =
 
     const { checkInDate: checkinDate, nights } = searchReducer.search
     const query = { key: userData.key, propertyId, checkinDate, nights, parentBookingId: '' }
-    const result = listOf<ExtendableBooking>(
+    const result = listIfAny<ExtendableBooking>(
       await kweApi.get('hotels/getBookingForExtend', query),
       ({ _id, formattedCheckoutDate }) => Boolean(_id && formattedCheckoutDate),
     )

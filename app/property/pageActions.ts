@@ -5,7 +5,7 @@ import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
 import { addMonths } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/search/shared/homeCard'
 import { readPoint } from '@/search/shared/readPoint'
@@ -19,17 +19,21 @@ import { updateAllDisplayPrices } from './updates'
 import { modificationLoad } from './userLoads'
 import { logViewItem } from './viewItem'
 
+interface FoundHomes {
+  hotels?: PropertyData[]
+}
+
 /** Loads the record of the selected property; nothing when there is none to show. */
 export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefined>> => async (dispatch, getState) => {
   const { city, urlName } = getState().accommodationReducer.selectedAccommodation ?? {}
   const query = { key: getCallerKey(getState()), cityName: city?.urlName, hotelName: urlName, type: 'hotel' }
   const result = await dispatch(
     loads.propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
-      const reply = await kweApi.get<Envelope<{ hotels?: PropertyData[] }>>('hotels/searchPage', query, { signal })
-      const found = withData(resultOf(reply), data => data?.hotels?.[0])
-      if (found.status === 'failed') return found
-      return found.data
-        ? { status: 'success', data: { accommodationData: found.data } }
+      const { data: reply } = await kweApi.get<Partial<Envelope<FoundHomes>>>('hotels/searchPage', query, { signal })
+      // This answer need not name a status: the record is the success.
+      const accommodationData = reply?.data?.hotels?.[0]
+      return accommodationData
+        ? { status: 'success', data: { accommodationData } }
         : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
     }),
   )
@@ -60,11 +64,15 @@ const forShown =
 const { API_KEY: key } = envConfig
 const platform = RUMORA_USER_AGENT
 
+/** What guests write need not come with an id. */
 export const fetchAccommodationReview = () =>
   forShown(({ _id }, id) =>
     loads.reviewLoad.run(_id, async signal => {
-      const reply = await kweApi.get(`tripReviews/getByPropertyId/${id}`, { key }, { signal })
-      return withData(listOf<ReviewRecord>(reply), accommodationReview => ({ accommodationReview }))
+      const reply = await kweApi.get<object>(`tripReviews/getByPropertyId/${id}`, { key }, { signal })
+      return withData(
+        listIfAny<ReviewRecord>(reply, () => true),
+        accommodationReview => ({ accommodationReview }),
+      )
     }),
   )
 
@@ -88,8 +96,11 @@ export const fetchAccommodationRoomAvailability = () =>
 export const fetchQnas = () =>
   forShown(({ _id: propertyId }) =>
     loads.qnasLoad.run(propertyId, async signal => {
-      const reply = await kweApi.get('qnasProperty', { key, propertyId, platform }, { signal })
-      return withData(listOf<Qna>(reply), qnas => ({ qnas }))
+      const reply = await kweApi.get<object>('qnasProperty', { key, propertyId, platform }, { signal })
+      return withData(
+        listIfAny<Qna>(reply, ({ user, text }) => Boolean(user && text)),
+        qnas => ({ qnas }),
+      )
     }),
   )
 
@@ -108,8 +119,8 @@ export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (d
   if (!userData) return
   await dispatch(
     modificationLoad.run(userData._id, async signal => {
-      const reply = await kweApi.get('nonStructuralModifications', { key: userData.key }, { signal })
-      return withData(listOf<PropertyModification>(reply), propertyModification => ({ propertyModification }))
+      const reply = await kweApi.get<object>('nonStructuralModifications', { key: userData.key }, { signal })
+      return withData(listIfAny<PropertyModification>(reply), propertyModification => ({ propertyModification }))
     }),
   )
 }

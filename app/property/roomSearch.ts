@@ -150,8 +150,9 @@ export const fetchExpediaAccommodationRooms =
       ...callerOf(getState()),
       ...query,
     })
-    return Array.isArray(data?.data)
-      ? { status: 'success', data: data.data[0]?.roomsPrice ?? [] }
+    // Where there is none, the list may be left out.
+    return data?.status === 'success' || Array.isArray(data?.data)
+      ? { status: 'success', data: data.data?.[0]?.roomsPrice ?? [] }
       : { status: 'failed', reason: data?.reason || DEFAULT_ERROR_MESSAGE }
   }
 

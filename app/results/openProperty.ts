@@ -1,5 +1,5 @@
 import { i18n } from '@/core/texts/i18n'
-import { addDays, formatDayShort, type Day } from '@/core/day'
+import { formatDayShort, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { createPause } from '@/core/pause'
 import type { AppThunk } from '@/core/state/redux'
@@ -9,6 +9,7 @@ import { updateSelectedAccommodation } from '@/property/actions'
 import { isListedInNetwork, propertyPage } from '@/property/shared/propertyPage'
 import { doUpdateSearch } from '@/search/actions'
 import { getSearchList } from '@/search/selectors'
+import { searchFrom } from '@/search/shared/possibleDates'
 import type { SearchParams } from '@/search/types'
 
 import type { ListedHome } from './rows'
@@ -22,14 +23,11 @@ export const offerLaterStay =
     // The second press on "OK" falls on the list, which is still there while the page of the home comes in.
     if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
     questionPause.begin()
-    const search = getSearchList(getState())
-    const checkOutDate = addDays(checkInDate, search.nights)
+    const stay = searchFrom(checkInDate, getSearchList(getState()))
+    const dates = { start: shortest(checkInDate), end: shortest(stay.checkOutDate) }
     askUser({
-      message: i18n.t('searchPage.changeToFlexDate', { start: shortest(checkInDate), end: shortest(checkOutDate) }),
-      buttons: [
-        { text: i18n.t('common.Back') },
-        { text: i18n.t('common.OK'), onPress: () => onAccept({ ...search, checkInDate, checkOutDate }) },
-      ],
+      message: i18n.t('searchPage.changeToFlexDate', dates),
+      buttons: [{ text: i18n.t('common.Back') }, { text: i18n.t('common.OK'), onPress: () => onAccept(stay) }],
       isDismissible: true,
     })
   }

@@ -46,6 +46,7 @@ test('nearly empty pages are followed by the next one, and a short list by homes
 test.each<[string, object, number | null]>([
   ['half a record is left out', { data: [...homes(6), { _id: 'half' }, null], next: false }, 6],
   ['what stood on an earlier page stands once', { data: [...homes(6), ...homes(6)], next: false }, 6],
+  ['a list that is left out is an empty one', { next: false }, 0],
   ['a record in place of the list is a failure', { data: {}, next: false }, null],
 ])('%s', async (_, reply, count) => {
   const { nextCall, done, slice } = searchIn(jakarta)

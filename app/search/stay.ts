@@ -2,7 +2,7 @@ import { clock } from '@/core/clock'
 import { addDays, addMonths, daysBetween, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import { datesFrom, toPossibleDates, type StayDates } from './shared/possibleDates'
+import { datesFrom, redated, toPossibleDates } from './shared/possibleDates'
 import type { SearchParams, StayDurationType } from './types'
 
 /** A daily stay of more nights than these is a monthly one. */
@@ -69,9 +69,4 @@ export function notBeforeToday<Search extends SearchParams>(search: Search): Sea
 export function upToDate<Search extends SearchParams>(search: Search): Search {
   const isMade = search.stayDurationType !== 'monthly' || search.nights > 1
   return isMade ? notBeforeToday(search) : redated(search, datesFrom(clock.firstCheckIn(), 'daily'))
-}
-
-function redated<Search extends SearchParams>(search: Search, { checkInDate, checkOutDate }: StayDates): Search {
-  if (checkInDate === search.checkInDate) return search
-  return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }

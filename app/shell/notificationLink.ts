@@ -1,3 +1,4 @@
+import { callIdOf } from '@/chat/shared/callData'
 import { openDialer } from '@/chat/shared/openDialer'
 import { openLink } from '@/core/link'
 import { areTabsShown } from '@/core/navigation'
@@ -12,9 +13,10 @@ const CHAT_LINK = 'rumoraapp://kwechat'
 
 /** Opens what a pressed notification is about. What comes before the tabs are there is left for the start screen. */
 export async function openNotification(press: NotificationPress) {
-  const { call, chat, sendbird, app_extra } = press.data
-  if (typeof call === 'string') return answerCall(call, press)
+  const callId = callIdOf(press.data)
+  if (callId) return answerCall(callId, press)
 
+  const { chat, sendbird, app_extra } = press.data
   const { moe_deeplink } = (app_extra ?? {}) as { moe_deeplink?: string }
   const link = moe_deeplink || (chat || sendbird ? CHAT_LINK : '')
   if (areTabsShown()) void openLink(link)
@@ -22,8 +24,7 @@ export async function openNotification(press: NotificationPress) {
 }
 
 /** Opens, accepts or ends the call, as the user has pressed. */
-function answerCall(call: string, { id, button }: NotificationPress) {
-  const { callId } = JSON.parse(call) as { callId: string }
+function answerCall(callId: string, { id, button }: NotificationPress) {
   if (voiceCalls.isEnded(callId)) return notifications.dismiss(id)
   if (button === 'decline') return voiceCalls.end(callId)
   openDialer(callId, button === 'accept' ? () => voiceCalls.accept(callId) : undefined)

@@ -1,12 +1,15 @@
-import '@/platform/phones'
+import { phone, wakeUp } from '@/platform/phones'
 
 import { act, configure, fireEvent, renderAsync, screen } from '@testing-library/react-native'
 import { Suspense } from 'react'
 
+import { STORAGE_KEY } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
+import { storage } from '@/core/storage'
 
 import * as sandbox from '../../sandbox/core/testing'
 
+import '../index'
 import { HeadlessCheck } from './Bootstrap'
 
 // A busy machine takes its time.
@@ -37,6 +40,23 @@ async function press(testID: string) {
 }
 
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text)
+
+test('a closed app shows a chat message itself, in the language of its user', async () => {
+  const { ExpoNotificationPresenter, ExpoNotificationScheduler } = phone.natives
+  const own = { date: 0, request: { identifier: 'own', content: { title: 'sari' }, trigger: phone.chatPush } }
+  ExpoNotificationPresenter.getPresentedNotificationsAsync.mockResolvedValueOnce([own])
+  await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, 'id')
+  await wakeUp(phone.background.chatPush)
+  await storage.removeItem(STORAGE_KEY.DEFAULT_LANGUAGE)
+
+  const shown = ExpoNotificationScheduler.scheduleNotificationAsync.mock.calls
+  expect(shown.map(([, { subtitle, body }]) => [subtitle, body])).toEqual([
+    ['Pesan belum dibaca: 3', 'halo'],
+    ['Belum dibaca', 'halo'],
+  ])
+  expect(ExpoNotificationPresenter.dismissNotificationAsync).toHaveBeenCalledWith('own')
+  expect(await storage.getInt(STORAGE_KEY.CHAT_BADGE)).toBe(1)
+})
 
 test('a guest goes from the first start to a home, signs in, changes the profile and signs out', async () => {
   await renderAsync(

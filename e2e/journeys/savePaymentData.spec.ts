@@ -26,7 +26,7 @@ test('a card is saved without its number, and removed', async ({ page, sandbox }
   const saved = new SavedPaymentPage(page)
   await saved.open('myCard')
   await saved.add()
-  await saved.fillCard('4811 1111 1111 0000')
+  await saved.fillCard('4000 0000 0000 0002')
   await saved.submitCard.click()
   await expect(saved.text('This card does not exist')).toBeVisible()
   await saved.answer('OK').click()

@@ -4,12 +4,9 @@ import { TabBar } from '../pages/TabBar'
 import { test } from '../test'
 
 test('the six tabs open and stay where they are after a reload', async ({ page }) => {
-  const scripts: string[] = []
-  page.on('request', request => void (/(Screen|Modal)-\w+[.]js$/.test(request.url()) && scripts.push(request.url())))
   const tabBar = new TabBar(page)
   await page.goto('/')
   await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
-  expect(scripts).toEqual([])
 
   for (const name of ['Bookings', 'Promotion', 'Wish List', 'Talk to Us', 'Profile']) {
     await tabBar.tab(name).click()

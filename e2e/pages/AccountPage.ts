@@ -61,8 +61,11 @@ export class AccountPage extends AppPage {
   async logInWith(provider: 'google' | 'facebook' | 'apple', name?: string) {
     const button = this.control(`${provider}-login-button`)
     const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])
-    if (name) await popUp.getByRole('button', { name }).click()
-    else await popUp.close()
+    if (!name) return popUp.close()
+    // The press closes its own page, which a plain click would take for a failure.
+    const account = popUp.getByRole('button', { name })
+    const press = account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()))
+    await Promise.all([popUp.waitForEvent('close'), press])
   }
 
   async solveCaptcha() {

@@ -52,12 +52,7 @@ export class ChatPage extends AppPage {
     const viewer = this.page.getByRole('dialog', { name: 'Chat Media' })
     await this.picture.click()
     await expect(viewer.getByRole('img', { name: 'Photo' })).toBeVisible()
-    const session = await this.page.context().newCDPSession(this.page)
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-      session.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map(y => ({ x: 200, y })) })
-    await touch('touchStart', 400)
-    for (const y of [430, 470, 520]) await touch('touchMove', y)
-    await touch('touchEnd')
+    await this.moveFingers([400, 430, 470, 520].map(y => [{ x: 200, y }]))
     await expect(viewer).toBeHidden()
   }
 

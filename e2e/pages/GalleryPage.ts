@@ -20,16 +20,8 @@ export class GalleryPage extends AppPage {
 
   /** Two fingers on the photo that fills the app, which move apart. */
   async spreadFingers() {
-    const session = await this.page.context().newCDPSession(this.page)
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', distances: number[]) =>
-      session.send('Input.dispatchTouchEvent', {
-        type,
-        touchPoints: distances.map((distance, id) => ({ x: 200 + distance, y: 400 + distance, id })),
-      })
-    await touch('touchStart', [-20])
-    await touch('touchStart', [-20, 20])
-    for (const distance of [25, 40, 60]) await touch('touchMove', [-distance, distance])
-    await touch('touchEnd', [])
+    const steps = [[-20], ...[20, 25, 40, 60].map(distance => [-distance, distance])]
+    await this.moveFingers(steps.map(distances => distances.map(apart => ({ x: 200 + apart, y: 400 + apart }))))
   }
 
   /** The first one, below the photos. */

@@ -36,6 +36,6 @@ export function userReply(user: User, key: string) {
     dateCreated: user.dateCreated,
     bankAccountInfo,
     listBankAccount: user.listBankAccount,
-    ccInfo,
+    ccInfo: ccInfo && { ...ccInfo, hasXenditToken: ccInfo.xenditToken !== '' },
   }
 }

@@ -1,5 +1,6 @@
 import type { Day } from '@/core/day'
 
+import type { User } from '../account/records'
 import type { Gaps } from '../core/gaps'
 import type { StayType } from '../property/types'
 import type { Care } from '../services/types'
@@ -102,6 +103,10 @@ export interface Payment {
   pendingReads: number
   /** The money arrives, and nobody books yet. */
   isHeld?: boolean
+  /** How the number of the card begins and ends: "481111-1114". */
+  card?: string
+  /** What the guest wants to keep of it, once it has paid. */
+  keptCard?: User['ccInfo']
   /** The card's last refusal. */
   refusal?: string
 

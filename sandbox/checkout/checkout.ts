@@ -1,6 +1,6 @@
 import type { User } from '../account/records'
 import { depositOf, homeOf } from '../bookings/home'
-import type { Order } from '../bookings/types'
+import type { Order, Payment } from '../bookings/types'
 import { clock } from '../core/clock'
 import { Refused } from '../core/route'
 import { pay } from '../payment/changes'
@@ -8,7 +8,7 @@ import { accountAt, newPayment } from '../payment/payment'
 import { paymentMethods } from '../payment/records'
 import { amountDue } from './amount'
 import { discountsFor, totalOf } from './discount'
-import type { CheckoutForm } from './form'
+import type { CheckoutForm, Transfer } from './form'
 
 /** Turns a bid into a payment that waits for its money. A guest's bid is from now on the user's. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
@@ -32,9 +32,19 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
     ...discounts,
     deposit,
     va: bank === undefined ? undefined : accountAt(bank, order),
+    ...cardIn(form),
   })
   takeForm(order, user, form)
   if (due.amount + deposit === 0) pay(order, order.payment)
+}
+
+/** The gateway's token tells the ends of the card's number. Only a new card comes with a token that pays again. */
+function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment, 'card' | 'keptCard'> {
+  const [start, end, midtransToken = ''] = transData?.credit_card?.token_id.split('-') ?? []
+  if (start === undefined) return {}
+  const isKept = saveCC === 1 && xenditToken !== undefined
+  const kept = { maskedCC: `${start}XXXXXX${end}`, midtransToken, midtransTokenEx: '', cardHolderName: '', cardEx: '' }
+  return { card: `${start}-${end}`, keptCard: isKept ? { ...kept, xenditToken } : undefined }
 }
 
 function refuseSettled({ payment, host, bookedAt }: Order) {
@@ -80,8 +90,10 @@ function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm)
   }
 }
 
-/** The guest says from where a manual transfer comes. */
-export function reportTransfer(order: Order, transfer: object) {
+/** The guest says from where a manual transfer comes, and may want to be paid back there, too. */
+export function reportTransfer(order: Order, user: User, transfer: Transfer) {
   if (order.payment?.paymentType !== 'bank_transfer') throw new Refused('This order is not paid by bank transfer')
   order.payment.transfer = transfer
+  const { saveBT, bankSource: bank, accountNumber, accountName } = transfer
+  if (saveBT === 1) user.bankAccountInfo = { bank, accountNumber, accountName }
 }

@@ -33,7 +33,7 @@ const transaction = record({
   payment_type: text,
   transaction_details: record({ order_id: text, gross_amount: inText(number) }),
   customer_details: anything,
-  'credit_card?': anything,
+  'credit_card?': record({ token_id: text, '...': anything }),
   'bank_transfer?': record({ bank: text }),
 })
 
@@ -68,3 +68,17 @@ export const checkoutMembers = {
 }
 
 export type CheckoutForm = Values<typeof checkoutMembers>
+
+/** What a guest tells of a transfer to one of our accounts. */
+export const transferMembers = {
+  genId: text,
+  bankSource: text,
+  bank: text,
+  accountName: text,
+  accountNumber: text,
+  amount: text,
+  currencyId: text,
+  'saveBT?': count,
+}
+
+export type Transfer = Values<typeof transferMembers>

@@ -15,6 +15,7 @@ import type { GuestInfo } from '@/checkout/types'
 import { guestInfoSet } from '@/checkout/updates'
 import { addMonths } from '@/core/day'
 import { signIn } from '@/core/testing'
+import { Veritrans } from '@/payment/cards/gateway'
 import {
   fetchAccommodationRooms,
   requestUnitCoupon,
@@ -32,7 +33,7 @@ import { userReply } from '../account/replies'
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'
 import { startSession } from '../core/sessions'
-import { connectApp, useSandbox } from '../core/testing'
+import { ask, connectApp, useSandbox } from '../core/testing'
 import { propertyPage } from '../property/pageReply'
 import { propertyCalled } from '../property/records'
 
@@ -126,4 +127,31 @@ test('A month has its contract, and a card is charged with its fee', async () =>
   }
   const { result, error } = await store.dispatch(requestCheckout({ paymentType: 'credit_card', bank: 'b', transData }))
   expect([error, result?.payment?.status]).toEqual([undefined, 'pending'])
+})
+
+test('A card that has paid is kept, and some cards are always refused', async () => {
+  const store = await chooseRoom('SRI05B', 'daily', day(42))
+  await store.dispatch(sendOffer())
+  store.dispatch(guestInfoSet({ guestInfo: { ...guestInfo, country: { id: 'ID' } } }))
+  const { orderId = '', totalWithoutDeposit, genId = '' } = getOfferData(store.getState()).offerData ?? {}
+
+  const payBy = async (card_number: string) => {
+    const credit_card = await Veritrans.getToken({ card_number })
+    if (!credit_card?.token_id) return undefined
+    const transaction_details = { order_id: orderId, gross_amount: String(totalWithoutDeposit) }
+    const transData = { payment_type: 'credit_card', credit_card, transaction_details }
+    const card = { paymentType: 'credit_card', bank: 'b', saveCC: 1, xenditToken: 'deposits' }
+    const { result } = await store.dispatch(requestCheckout({ ...card, transData }))
+    const transactionId = result?.payment?.paymentData?.transaction_id ?? ''
+    await ask('POST', `pay/card/${transactionId}`, {})
+    return (await Veritrans.checkStatus(transactionId))?.channel_response_code
+  }
+  expect(await payBy('4000 0000 0000 0002')).toBeUndefined()
+  expect(await payBy('4911 1111 1111 1113')).toBe('05')
+  expect(await payBy('4411 1111 1111 1118')).toBe('503')
+  expect(await payBy('4811 1111 1111 1114')).toBe('00')
+  const ayu = findOne(users, { genId: 'ayu' })
+  expect(ayu.ccInfo).toBeUndefined()
+  for (let look = 0; look < 2; look++) await store.dispatch(requestBidForBookNow(genId))
+  expect(ayu.ccInfo).toMatchObject({ maskedCC: '481111XXXXXX1114', xenditToken: 'deposits' })
 })

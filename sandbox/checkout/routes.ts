@@ -1,10 +1,10 @@
 import { orderOf, orders } from '../bookings/records'
 import { bidReply } from '../bookings/replies'
 import { findOne } from '../core/collection'
-import { count, text } from '../core/form'
+import { text } from '../core/form'
 import { route, success } from '../core/route'
 import { checkOut, reportTransfer } from './checkout'
-import { checkoutMembers } from './form'
+import { checkoutMembers, transferMembers } from './form'
 import { banks, terms } from './records'
 
 route('GET', 'api', 'banks', { key: 'app', 'section?': text }, () => success(banks))
@@ -35,25 +35,14 @@ route('POST', 'api', 'payments/checkoutPayment', { key: 'user', ...checkoutMembe
   return success({ ...bid, _id: booking?._id ?? bid._id, booking: booking?._id })
 })
 
-const transfer = {
-  genId: text,
-  bankSource: text,
-  bank: text,
-  accountName: text,
-  accountNumber: text,
-  amount: text,
-  currencyId: text,
-  'saveBT?': count,
-}
-
 route(
   'POST',
   'api',
   'bids/confirmUserManualPayment/:bidId',
-  { key: 'user', ...transfer },
+  { key: 'user', ...transferMembers },
   ({ user, params, body, origin }) => {
     const order = orderOf(user, params.bidId)
-    reportTransfer(order, body)
+    reportTransfer(order, user, body)
     return success(bidReply(order, origin))
   },
 )

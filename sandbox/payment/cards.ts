@@ -10,8 +10,11 @@ import { pay, refusePayment } from './changes'
 import { isPayable } from './payment'
 import { cardStatus } from './replies'
 
-/** No card: the gateway knows none with these digits at its end. */
-const UNKNOWN = '0000'
+/** No card: the gateway knows none by this number. */
+const UNKNOWN = '4000000000000002'
+
+/** Banks that refuse a card whatever its owner says, by how its number begins and ends. */
+const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
 const masked = (digits: string) => `${digits.slice(0, 6)}XXXXXX${digits.slice(-4)}`
@@ -21,13 +24,13 @@ const ofPayment = { 'card_cvv?': text, 'token_id?': text, 'bank?': text, 'instal
 
 route('GET', 'gateway', 'token', { ...card, ...ofPayment }, ({ query }) => {
   const digits = digitsOf(query.card_number)
-  if (digits.length !== 16 || digits.endsWith(UNKNOWN)) return { status_code: '400', status_message: 'Invalid card' }
+  if (digits.length !== 16 || digits === UNKNOWN) return { status_code: '400', status_message: 'Invalid card' }
   return { status_code: '200', token_id: `${digits.slice(0, 6)}-${digits.slice(-4)}-${idOf('cards', digits)}` }
 })
 
 route('GET', 'gateway', 'card/register', card, ({ query }) => {
   const digits = digitsOf(query.card_number)
-  if (digits.length !== 16 || digits.endsWith(UNKNOWN)) return { status_code: '400', status_message: 'Invalid card' }
+  if (digits.length !== 16 || digits === UNKNOWN) return { status_code: '400', status_message: 'Invalid card' }
   return { status_code: '200', saved_token_id: idOf('cards', digits), masked_card: masked(digits) }
 })
 
@@ -36,7 +39,7 @@ const newToken = { is_single_use: flag, should_authenticate: flag, amount: numbe
 
 route('POST', 'tokens', 'v2/credit_card_tokens', { key: 'tokens', ...newToken }, ({ body }) => {
   const { account_number: digits } = body.card_data
-  const isKnown = digits.length === 16 && !digits.endsWith(UNKNOWN)
+  const isKnown = digits.length === 16 && digits !== UNKNOWN
   return {
     id: idOf('tokens', digits),
     status: isKnown ? 'VERIFIED' : 'FAILED',
@@ -81,7 +84,8 @@ route('GET', 'pay', 'card/:id', { '...': anything }, ({ params }) => {
 route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
   const { order, payment } = transaction(params.id)
   if (!isPayable(order, clock.now())) return new Answer(refusal('There is nothing to pay'), {}, 409)
-  if (body.refuse) refusePayment(payment, body.refuse)
+  const code = body.refuse ?? refusals[payment.card ?? '']
+  if (code) refusePayment(payment, code)
   else pay(order, payment)
   return success({})
 })

@@ -32,6 +32,7 @@ function confirm(order: Order, payment: Payment) {
   const [first] = order.plan ?? []
   if (first) first.paid = true
   spendPoints(order, payment)
+  if (payment.keptCard) findOne(users, { genId: order.user }).ccInfo = payment.keptCard
   if (order.host !== 'waiting' && !payment.isHeld) book(order)
 }
 

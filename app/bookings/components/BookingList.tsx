@@ -57,7 +57,7 @@ export function BookingList<Item extends { _id: string }>({
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}
       // Nobody has many, and their cards are high.
       initialListSize={10}
-      wrapperContainerStyle={styles.list}
+      wrapperContainerStyle={items.length > 0 && styles.list}
     />
   )
 }
@@ -73,6 +73,6 @@ const Placeholder = () => (
 const styles = StyleSheet.create({
   list: { paddingTop: Layout.smallMargin },
   item: { marginHorizontal: Layout.baseMargin, marginBottom: Layout.baseMargin },
-  placeholder: { alignItems: 'center', gap: Layout.baseMargin },
+  placeholder: { alignItems: 'center', gap: Layout.baseMargin, paddingTop: Layout.smallMargin },
   block: { width: '90%', height: 220, borderRadius: Layout.mediumRadius },
 })

@@ -40,7 +40,7 @@ interface StaySectionsProps {
 /** All about an open booking, as far as its kind and status have it. */
 export function StaySections({ booking: view, open, onServicesReady }: StaySectionsProps) {
   const dispatch = useAppDispatch()
-  const { booking, bookingGenId, hotel, network, status, rpmRoomKey, bastImage } = view
+  const { booking, bookingGenId, bidGenId, hotel, network, status, rpmRoomKey, bastImage } = view
 
   const openCheckin = () => open.openAndReload(() => NavigationService.navigate('bookingCheckIn', { bookingGenId }))
   const header = (
@@ -57,7 +57,7 @@ export function StaySections({ booking: view, open, onServicesReady }: StaySecti
         {header}
         <ExpediaBookingDetail
           flagAPI={network}
-          genId={bookingGenId}
+          genId={bookingGenId || bidGenId}
           accommodationName={hotel.hotelName ?? hotel.name ?? ''}
           numberOfNights={Number(view.numberOfNights)}
           numberOfGuests={Number(view.numberOfGuests)}

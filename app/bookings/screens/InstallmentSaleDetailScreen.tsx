@@ -135,8 +135,8 @@ function Schedule({ sale: { installments = [] }, onPaid }: PartProps & { onPaid:
   const t = useTexts()
   if (installments.length === 0) return null
 
-  const pay = (id?: string) =>
-    openBillPage('miscPayment', id, { title: `#Payment - ${id}`, onClose: () => void onPaid() })
+  const pay = (id = '') =>
+    openBillPage('miscPayment', id, { title: t('maintenance.payment', { number: id }), onClose: () => void onPaid() })
 
   return (
     <View style={[styles.part, styles.last]}>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraList } from '@/components/lists/RumoraList'
-import { RumoraImage } from '@/components/RumoraImage'
+import { MessageView } from '@/components/MessageView'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -18,6 +18,7 @@ import { useInbox } from '../useInbox'
 
 /** The messages of campaigns, until they are opened in red. */
 export function Notification() {
+  const t = useTexts()
   const { messages, isRefreshing, hasFailed, refresh, open } = useInbox()
   return (
     <RumoraList
@@ -30,7 +31,7 @@ export function Notification() {
       keyOf={({ campaignId }) => campaignId}
       initialListSize={10}
       renderRow={({ item }) => <Message message={item} onPress={() => void open(item)} />}
-      renderEmptyList={() => <NoMessages />}
+      renderEmptyList={() => <MessageView icon={emptyPicture} isLarge message={t('notification.noNotif')} />}
     />
   )
 }
@@ -62,16 +63,6 @@ function Message({ message, onPress }: { message: InboxMessage; onPress: () => v
   )
 }
 
-function NoMessages() {
-  const t = useTexts()
-  return (
-    <View style={styles.none}>
-      <RumoraImage source={emptyPicture} style={styles.picture} />
-      <RumoraText size={16}>{t('notification.noNotif')}</RumoraText>
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   message: {
     flexDirection: 'row',
@@ -86,6 +77,4 @@ const styles = StyleSheet.create({
   time: { color: Colors.dimgray },
   // The palette's dark red is a little too pale for small words on the light red.
   newTime: { color: '#AD3535' },
-  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Layout.baseMargin },
-  picture: { width: 240, height: 180 },
 })

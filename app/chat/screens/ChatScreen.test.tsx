@@ -103,6 +103,11 @@ test('a talk that cannot be reached is opened again, and fetches what it has mis
   expect(screen.queryByText('Of another talk')).toBeNull()
 
   connect()
+  jest.useFakeTimers()
+  const missed = await nextCall('messages')
+  await act(() => Promise.resolve(missed.drop()))
+  act(() => jest.advanceTimersByTime(3000))
+  jest.useRealTimers()
   await answer('messages', { messages: [said(4, 'Masih di sana?'), said(3, 'Ada apa?')], hasMore: true })
   expect(screen.getByText('Masih di sana?')).toBeOnTheScreen()
   expect(screen.getAllByText('Ada apa?')).toHaveLength(1)

@@ -8,6 +8,7 @@ import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
 
 import { DirectCallControllerView } from '../components/DirectCallControllerView'
+import { callIdOf } from '../shared/callData'
 import { useDirectCall } from '../useDirectCall'
 
 /** The call that a phone shows in a window of its own, outside the app. */
@@ -30,10 +31,7 @@ export default function IncomingCallScreen() {
 /** The newest one that somebody has been told of and that has not ended. */
 async function findCall(): Promise<string | undefined> {
   const shown = await notifications.listShown()
-  const ids = shown.flatMap(({ call }) =>
-    typeof call === 'string' ? ((JSON.parse(call) as { callId?: string } | null)?.callId ?? []) : [],
-  )
-  return ids.find(id => !voiceCalls.isEnded(id))
+  return shown.flatMap(data => callIdOf(data) ?? []).find(id => !voiceCalls.isEnded(id))
 }
 
 function IncomingCall({ callId }: { callId: string }) {

@@ -71,7 +71,7 @@ export type SupportChannel = ChatChannel & { completed: boolean }
 export async function sbGetGroupChannel(url: string): Promise<SupportChannel> {
   const channel = await current().getChannel(url)
   const isStaff = ({ metaData }: ChatChannel['members'][number]) =>
-    STAFF.includes(metaData.typeSPV?.toLowerCase() ?? '')
+    STAFF.includes(metaData?.typeSPV?.toLowerCase() ?? '')
   return { ...channel, completed: !channel.members.some(isStaff) }
 }
 

@@ -4,6 +4,7 @@ import { i18n } from '@/core/texts/i18n'
 import { notifications } from '@/platform/notifications'
 import { AppLogger, voiceCalls, type Call } from '@/platform/voiceCalls'
 
+import { dataOfCall } from './callData'
 import { openDialer } from './openDialer'
 
 /** Takes care of every call from now on: lets it ring, and shows it as long as it lasts, wherever the user is. */
@@ -69,13 +70,12 @@ function showWhileItLasts({ callId }: Call, showRinging?: () => Promise<unknown>
   }
 }
 
-/** Whoever reads it needs the id of the call only, which is its own as well. */
 function noteOf({ callId, isVideoCall, remoteUser }: Call, title: 'call.from' | 'call.with') {
   const kind = i18n.t(isVideoCall ? 'call.video' : 'call.voice')
   return {
     id: callId,
     title: i18n.t(title, { kind, name: remoteUser?.nickname || i18n.t('call.unknown') }),
-    data: { call: JSON.stringify({ callId }) },
+    data: dataOfCall(callId),
     isLasting: true,
     hiddenOn: 'dialer',
   }

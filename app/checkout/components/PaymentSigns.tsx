@@ -1,23 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { brandColors } from '@/components/brandColors'
+import { brandColors, brandName } from '@/components/brands'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-
-/** How the brands write themselves; all others write their name. */
-const words: Partial<Record<string, string>> = {
-  visa: 'VISA',
-  bca: 'BCA',
-  bni: 'BNI',
-  bri: 'BRI',
-  'cimb niaga': 'CIMB',
-  permata: 'Permata',
-  gopay: 'GoPay',
-  ovo: 'OVO',
-  dana: 'DANA',
-  shopeepay: 'ShopeePay',
-}
 
 /** The signs of a way to pay, in a column of their own. */
 export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isFaint: boolean }) => (
@@ -31,7 +17,7 @@ export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isF
           numberOfLines={1}
           style={{ color: isFaint ? Colors.dimgray : brandColors[name] }}
         >
-          {words[name] ?? name}
+          {brandName(name)}
         </RumoraText>
       ) : (
         <Ionicons key={name} name="card-outline" size={Layout.smallIconSize} color={Colors.dimgray} />

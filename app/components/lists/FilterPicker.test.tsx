@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
+import { NavigationService } from '@/core/navigation'
 import { showScreen } from '@/core/testing'
 
 import { FilterPicker } from './FilterPicker'
@@ -25,6 +26,7 @@ test('only a search is cut short', () => {
 
 test('ticks stay through a search and are handed over in their order', () => {
   jest.useFakeTimers()
+  jest.spyOn(NavigationService, 'goBack').mockReturnValue(true)
   const onClose = jest.fn()
   showScreen(<FilterPicker options={options} selected={['gone', 'Park View']} placeholder="Search" onClose={onClose} />)
   const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }))

@@ -1,5 +1,7 @@
 import { useState } from 'react'
 
+import { NavigationService } from '@/core/navigation'
+
 import { AutocompleteHeader } from '../fields/AutocompleteHeader'
 import { useKeyword } from '../fields/useKeyword'
 import { RumoraScreen } from '../RumoraScreen'
@@ -16,10 +18,14 @@ interface FilterPickerProps {
   onClose: (selected: string[]) => void
 }
 
-/** A whole screen to tick any number of entries of a long list. */
-export const FilterPicker = ({ options, ...props }: FilterPickerProps) => (
+/** A whole screen to tick any number of entries of a long list. It goes back by itself. */
+export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) => (
   <RumoraScreen forceInset={{ top: 'never' }}>
-    <SearchedTicks {...useKeyword(options)} {...props} />
+    <SearchedTicks
+      {...useKeyword(options)}
+      {...props}
+      onClose={selected => NavigationService.goBack() && onClose(selected)}
+    />
   </RumoraScreen>
 )
 

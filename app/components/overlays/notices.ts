@@ -6,6 +6,8 @@ export interface Notice {
   buttons: { id: string; title: string }[]
   /** The route that shows the same. */
   hiddenOn?: string
+  /** What it is about, for whoever asks what is shown. */
+  data?: Record<string, unknown>
   /** With the id of a button, or without when it was the notice itself. */
   onPress: (button?: string) => void
 }
@@ -23,6 +25,7 @@ export const notices = {
   /** Takes the place of the one with the same id. */
   show: (notice: Notice) => change([notice, ...shown.filter(({ id }) => id !== notice.id)]),
   dismiss: (id: string) => change(shown.filter(notice => notice.id !== id)),
+  list: () => shown,
 }
 
 export const useNotices = () => useSyncExternalStore(subscribe, () => shown)

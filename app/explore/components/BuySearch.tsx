@@ -34,6 +34,7 @@ export default function BuySearch({ location, onSelectLocation }: BuySearchProps
           if (chosen !== undefined) onSelectLocation(chosen)
           setChoices(before => ({ ...before, ...changes }))
         }}
+        chipsStyle={styles.chips}
       />
       <RumoraButton
         caption={t('searchBox.findBtn')}
@@ -46,5 +47,7 @@ export default function BuySearch({ location, onSelectLocation }: BuySearchProps
 }
 
 const styles = StyleSheet.create({
+  // As close as those of a home to rent, which stand on the tab beside it.
+  chips: { gap: 0 },
   find: { marginTop: Layout.baseMargin },
 })

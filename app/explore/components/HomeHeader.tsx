@@ -32,6 +32,7 @@ function SearchPill() {
   const dispatch = useAppDispatch()
 
   function chooseDestination() {
+    if (!NavigationService.canRun('navigate')) return
     firebase.analytics().logEvent('click_search_autocomplete', { screen_name: 'explore' })
     engagement.trackEvent('hp_searchbox')
     NavigationService.navigate('newAutocompleteModal', {

@@ -1,13 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
-import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { FailureView } from '@/components/FailureView'
 import { useTexts } from '@/core/texts/i18n'
-import { reasonText } from '@/core/texts/reasonText'
 
 import type { HomeList } from '../useHomeList'
 
@@ -32,27 +28,13 @@ export function ListBody({ name, list, height, waiting, children }: ListBodyProp
     return <View style={{ height }}>{waiting ?? <CustomActivityIndicator />}</View>
   }
   return (
-    <View style={[styles.nothing, { minHeight: height }]}>
-      <Ionicons
-        name={reason ? 'cloud-offline-outline' : 'search-outline'}
-        size={Layout.largeIconSize}
-        color={Colors.gray}
-      />
-      <RumoraText size={16} style={styles.reason}>
-        {reason ? reasonText(reason, t) : t('common.noResults')}
-      </RumoraText>
-      <RumoraButton
-        caption={t('common.tryAgain')}
-        onPress={reload}
-        style={styles.button}
+    <View style={{ minHeight: height }}>
+      <FailureView
+        icon={reason ? undefined : 'search-outline'}
+        reason={reason || t('common.noResults')}
+        onRetry={reload}
         accessibilityLabel={`${name}-try-again`}
       />
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  nothing: { alignItems: 'center', justifyContent: 'center', gap: Layout.baseMargin },
-  reason: { maxWidth: 280, color: Colors.rumoraDarkgray, textAlign: 'center' },
-  button: { width: 150 },
-})

@@ -12,9 +12,11 @@ import { updateSearchType } from '@/core/state/actions'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
+import { readPlace } from '@/search/shared/readPlace'
 import type { SearchLocation } from '@/search/types'
 
 import { useHomeSearch } from '../useHomeSearch'
+import { useReloadedQuery } from '../useReloadedQuery'
 import { RentSearch } from './RentSearch'
 
 const BuySearch = lazyScreen(() => import('./BuySearch'), Fragment)
@@ -26,7 +28,10 @@ export function SearchBox() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const rentSearch = useHomeSearch()
-  const [buyLocation, setBuyLocation] = useState<SearchLocation | null>(null)
+  const reloaded = useReloadedQuery('buySellAccommodationList')
+  const [buyLocation, setBuyLocation] = useState<SearchLocation | null>(() =>
+    readPlace(reloaded?.jbDestinationId, reloaded?.jbDestinationCategory, reloaded?.jbDestination),
+  )
 
   function changeTab(tab: Tab) {
     if (tab === 'buy') firebase.analytics().logEvent('click_buy_button', { screen_name: 'explore' })

@@ -45,7 +45,7 @@ export function VuzarozarVideoItem({
 }: VuzarozarVideoItemProps) {
   const t = useTexts()
   const currency = useCurrency()
-  const { _id, name, city, displayPrice = 0, profilePicture } = video.hotel
+  const { _id, name, city, displayPrice = 0, images } = video.hotel
   const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
   const player = useRef<{ restart: () => void }>(null)
 
@@ -91,7 +91,7 @@ export function VuzarozarVideoItem({
         <View style={styles.actions}>
           <View style={styles.action}>
             <WishlistHeart
-              property={{ name, profilePicture: profilePicture?.c_url ?? '', isWishlist }}
+              property={{ name, profilePicture: images?.[0]?.c_smallUrl ?? '', isWishlist }}
               onPress={on.onWishlistPressed}
               accessibilityLabel={`video-heart-${place}`}
             />

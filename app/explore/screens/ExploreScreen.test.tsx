@@ -55,3 +55,47 @@ test('whoever comes back the next morning finds the new day, and his choices', a
   openHomeTab()
   expect(screen.getByText('20 Jun 2027 - 20 Jul 2027')).toBeOnTheScreen()
 })
+
+function reloadOver(results: string, address: object) {
+  playNetwork()
+  showScreen(
+    <NavigationContainer initialState={{ index: 0, routes: [{ name: 'app' }, { name: results, params: address }] }}>
+      <Tab.Navigator>
+        <Tab.Screen name="app">
+          {() => (
+            <Tab.Navigator>
+              <Tab.Screen name="Explore" component={ExploreScreen} />
+            </Tab.Navigator>
+          )}
+        </Tab.Screen>
+        <Tab.Screen name={results}>{() => null}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  )
+}
+
+test('after a reload of the results the search box still has what was searched', () => {
+  jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-06-10T20:00+07:00'))
+  reloadOver('accommodationList', {
+    destination: 'Kemang, Jakarta',
+    destinationCategory: 'Area',
+    destinationId: '1',
+    searchType: 'daily',
+    checkIn: '12-06-2027',
+    checkOut: '15-06-2027',
+    guest: '2',
+  })
+  for (const text of ['Kemang, Jakarta', '12 Jun 2027 - 15 Jun 2027', '2 adult, 0 children']) {
+    expect(screen.getByText(text)).toBeOnTheScreen()
+  }
+})
+
+test('after a reload of homes for sale the search for one still has its place', async () => {
+  reloadOver('buySellAccommodationList', {
+    jbDestination: 'Kemang, Jakarta',
+    jbDestinationCategory: 'Area',
+    jbDestinationId: '1',
+  })
+  fireEvent.press(screen.getByTestId('buy-tab'))
+  expect(await screen.findByText('Kemang, Jakarta')).toBeOnTheScreen()
+})

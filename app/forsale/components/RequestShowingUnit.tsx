@@ -70,8 +70,8 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
       DropdownHolder.alert('success', '', t('buySell.requestShowingUnit.success'))
       onSubmitCallback(visitor)
     } else {
-      const reason = result.status === 'failed' ? result.reason : t('buySell.requestShowingUnit.failed')
-      DropdownHolder.alert('warn', '', reason)
+      const reason = result.status === 'failed' && result.reason
+      DropdownHolder.alert('warn', '', reason || t('buySell.requestShowingUnit.failed'))
     }
   }
 

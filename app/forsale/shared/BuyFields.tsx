@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
@@ -36,8 +36,14 @@ const priceTypes: Option<string>[] = [
   { value: 'negotiable', text: 'buySell.negotiablePrice', name: 'negotiable' },
 ]
 
+interface BuyFieldsProps extends BuyDraftProps {
+  hidden?: HideableBuyField[]
+  /** Laid over the look of the rows of chips. */
+  chipsStyle?: StyleProp<ViewStyle>
+}
+
 /** All that can be said of a home to buy. */
-export function BuyFields({ hidden = [], ...props }: BuyDraftProps & { hidden?: HideableBuyField[] }) {
+export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps) {
   const t = useTexts()
   const { selectedPropertyTypes } = props.draft
   return (
@@ -52,17 +58,19 @@ export function BuyFields({ hidden = [], ...props }: BuyDraftProps & { hidden?: 
         />
       </View>
       {!hidden.includes('destination') && <DestinationField {...props} />}
-      <ChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
-        <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
-      </ChipRow>
-      <ChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
-        <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
-      </ChipRow>
-      {!hidden.includes('priceType') && (
-        <ChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
-          <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+      <View style={[styles.fields, chipsStyle]}>
+        <ChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
+          <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
         </ChipRow>
-      )}
+        <ChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
+          <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
+        </ChipRow>
+        {!hidden.includes('priceType') && (
+          <ChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
+            <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+          </ChipRow>
+        )}
+      </View>
     </View>
   )
 }

@@ -1,9 +1,9 @@
 import { getCallerKey } from '@/account/selectors'
-import { methodsIn, type PaymentGroups } from '@/checkout/shared/paymentGroups'
+import { fetchPaymentTypes } from '@/checkout/shared/paymentGroups'
 import { segmentOf } from '@/core/address'
-import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { envConfig } from '@/core/environment'
-import { golangApi, kweApi } from '@/core/httpClient'
+import { golangApi } from '@/core/httpClient'
 import { toQuery, type QueryValue } from '@/core/query'
 import { pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -70,12 +70,5 @@ export async function uploadData({ type, base64 }: { type?: string; base64?: str
 
 export const requestPaymentTypes =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
-  async dispatch => {
-    const query = { key: envConfig.API_KEY, platforms: RUMORA_USER_AGENT, ...params }
-    await dispatch(
-      salePaymentTypesLoad.run(toQuery(params), async signal => {
-        const reply = await kweApi.get<Envelope<PaymentGroups>>('paymentTypesDelta', query, { signal })
-        return withData(resultOf(reply), groups => ({ paymentTypes: methodsIn(groups) }))
-      }),
-    )
-  }
+  async dispatch =>
+    void (await dispatch(salePaymentTypesLoad.run(toQuery(params), signal => fetchPaymentTypes(params, signal))))

@@ -1,29 +1,24 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { isOfferOver } from '@/bookings/selectors'
-import { requestBidForBookNow } from '@/checkout/actions'
 import { HeaderOrderDetailFunc } from '@/checkout/shared/HeaderOrderDetailFunc'
 import type { Bid } from '@/checkout/types'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
-import { useAppDispatch, type AppThunk } from '@/core/state/redux'
+import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { openAnotherTry } from '../anotherTry'
 import { ContinueWith } from '../components/ContinueWith'
 import { PaymentPage } from '../components/PaymentPage'
 import { AmountDue } from '../components/PaymentSection'
-import { openStay, paidStay } from '../paidStay'
+import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { leavePage, usePaymentPage } from '../usePaymentPage'
 import { names } from '../wallets'
-
-/** In milliseconds. */
-const BETWEEN_QUESTIONS = 3000
 
 /** Leads to DANA's page, and waits for the booking that the payment brings. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
@@ -40,16 +35,12 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   })
 
   const isLooking = useIsFocused() && isWaiting
-  const look = useEffectEvent(async (signal: AbortSignal) => {
-    const bid = await dispatch(findBooking(bidGenId, signal))
-    if (bid) await openStay(paidStay(bid, bid.auto))
-  })
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
-    void look(search.signal)
+    void dispatch(followBid(bidGenId, () => !search.signal.aborted))
     return () => search.abort()
-  }, [isLooking])
+  }, [isLooking, bidGenId, dispatch])
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
@@ -75,20 +66,6 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
     </PaymentPage>
   )
 }
-
-/** Reads the bid again and again until it has a booking, its money or its end; nothing when nobody waits any more. */
-const findBooking =
-  (bidGenId: string, signal: AbortSignal): AppThunk<Promise<Bid | undefined>> =>
-  async dispatch => {
-    for (;;) {
-      await new Promise(resolve => setTimeout(resolve, BETWEEN_QUESTIONS))
-      if (signal.aborted) return undefined
-      const bid = await dispatch(requestBidForBookNow(bidGenId, true)).catch(() => undefined)
-      if (signal.aborted) return undefined
-      // A host may take a day to answer somebody who has paid.
-      if (bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))) return bid
-    }
-  }
 
 function Waiting() {
   const t = useTexts()

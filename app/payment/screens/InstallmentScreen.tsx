@@ -41,6 +41,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
   const bank = choice && banks[choice.bank]
   const term = choice && bank?.installment[choice.term]
   const form = useForm<'bank' | 'duration' | keyof CardForm>({ bank: openBanks, duration: openTerms })
+  const words = { ...payWords(t), noCvv: t('addCard.error.cvv.required'), wrongCvv: t('addCard.error.cvv.invalid') }
   const typed = readCard(card)
   useCardPromo(typed.digits, card.cvv, route.params ?? {})
   // The term's fee goes with it.
@@ -92,7 +93,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
     const isRight = form.check({
       bank: !bank && t('creditCard.bank.req'),
       duration: !term && t('creditCard.duration.req'),
-      ...checkCard(card, payWords(t)),
+      ...checkCard(card, words),
     })
     if (!isRight) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
     return offer && askToWait(offer, start)
@@ -160,7 +161,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
         card={card}
         onChange={part => setCard(all => ({ ...all, ...part }))}
         form={form}
-        words={payWords(t)}
+        words={words}
         editable={!isBusy}
       />
     </PayNowPage>

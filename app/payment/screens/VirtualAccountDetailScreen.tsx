@@ -100,7 +100,7 @@ function Account({ account: { bank }, number }: { account: VirtualAccount; numbe
   return (
     <ToCopy text={number} message={t('notif.VACopied')} label="copy-account">
       <View style={styles.bank}>
-        <BrandSign name={bank.toLowerCase()} size={18} />
+        <BrandSign name={bank} size={18} />
       </View>
       <RumoraText>
         {isPermata ? t('virtualAcc.transOtherBank') : t('virtualAcc.ofBank', { bank: bank.toUpperCase() })}

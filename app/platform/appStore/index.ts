@@ -1,14 +1,12 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review'
-import { Linking } from 'react-native'
 
 import { APP_STORE_URL, IS_ANDROID } from '@/core/constants'
 
 import { openOutside } from '../otherApps'
 import type { OpenAppStore, RateInStore } from './types'
 
-export const openAppStore: OpenAppStore = async () => {
-  if (await Linking.canOpenURL(APP_STORE_URL)) await Linking.openURL(APP_STORE_URL)
-}
+/** Without asking first: Android does not tell every install whether there is a store. */
+export const openAppStore: OpenAppStore = async () => void (await openOutside(APP_STORE_URL))
 
 const openStorePage = () => openOutside(IS_ANDROID ? APP_STORE_URL : `${APP_STORE_URL}?action=write-review`)
 

@@ -13,7 +13,7 @@ export interface ChatUser {
 export interface ChatChannel {
   url: string
   memberCount: number
-  members: (ChatUser & { connectionStatus: string; metaData: { typeSPV?: string } })[]
+  members: (ChatUser & { connectionStatus: string; metaData?: { typeSPV?: string } })[]
   /** Who is writing just now. */
   typingMembers?: ChatUser[]
 }
@@ -53,9 +53,10 @@ export interface MessageListQuery {
 
 export type ChatClient = Awaited<ReturnType<typeof connectChat>>
 
+/** What is empty or false may be left out. */
 interface MessagePage {
-  messages: Omit<ChatMessage, 'channelUrl'>[]
-  hasMore: boolean
+  messages?: Omit<ChatMessage, 'channelUrl'>[]
+  hasMore?: boolean
 }
 
 const PAGE = 30
@@ -98,10 +99,11 @@ export async function connectChat(userId: string, accessToken: string, nickname?
       let before: number | undefined
       async function load() {
         const search = { limit: PAGE, ...(before !== undefined && { before }) }
-        const page = await callChat<MessagePage>(accessToken, 'get', `${channelPath(url)}/messages`, search)
-        before = page.messages.at(-1)?.messageId ?? before
-        query.hasMore = page.hasMore
-        return page.messages.map(message => ({ ...message, channelUrl: url }))
+        const path = `${channelPath(url)}/messages`
+        const { messages = [], hasMore = false } = await callChat<MessagePage>(accessToken, 'get', path, search)
+        before = messages.at(-1)?.messageId ?? before
+        query.hasMore = hasMore
+        return messages.map(message => ({ ...message, channelUrl: url }))
       }
       const query = {
         hasMore: true,

@@ -7,30 +7,18 @@ import type { NotificationData, NotificationPress, Notifications } from './types
 
 let tellPress: ((press: NotificationPress) => void) | undefined
 
-/** Of those that last, by their ids, the newest first. */
-let lasting = new Map<string, NotificationData>()
-
 /** A page hears all messages itself, also in the background, and shows its notifications inside the app. */
 export const notifications: Notifications = {
   askPermission: () => Promise.resolve(),
 
   show({ id = '', title, body, data = {}, buttons = [], isLasting, hiddenOn }) {
     const onPress = (button?: string) => tellPress?.({ id, data, button })
-    if (isLasting) {
-      lasting.delete(id)
-      lasting = new Map([[id, data], ...lasting])
-      notices.show({ id, title, buttons, hiddenOn, onPress })
-    } else {
-      DropdownHolder.alert('info', title, body, () => onPress())
-    }
+    if (isLasting) notices.show({ id, title, buttons, hiddenOn, data, onPress })
+    else DropdownHolder.alert('info', title, body, () => onPress())
     return Promise.resolve()
   },
 
-  dismiss(id) {
-    lasting.delete(id)
-    notices.dismiss(id)
-    return Promise.resolve()
-  },
+  dismiss: id => Promise.resolve(notices.dismiss(id)),
 
   onPress(listener) {
     tellPress = listener
@@ -47,5 +35,5 @@ export const notifications: Notifications = {
   },
 
   takeUnheard: () => Promise.resolve(0),
-  listShown: () => Promise.resolve([...lasting.values()]),
+  listShown: () => Promise.resolve(notices.list().map(({ data = {} }) => data)),
 }

@@ -66,7 +66,8 @@ const Page: Screens['Page'] = ({ address, onMessage, ref }) => {
       // What this list leaves out, the view would open by itself.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (!isTopFrame || url === envConfig.MOBILE_URL || url === 'about:blank') return true
+        // Android does not say it, and asks of no page in a frame.
+        if (isTopFrame === false || url === envConfig.MOBILE_URL || url === 'about:blank') return true
         void openLink(url)
         return false
       }}

@@ -106,7 +106,7 @@ function showBreak() {
 
 const ongoing = () => [...calls.values()].filter(({ status }) => status !== 'ended')
 
-/** Gives what can be read, as soon as there is something, and nothing after so many milliseconds. */
+/** Gives what can be read of the calls, as soon as there is something, and nothing after so many milliseconds. */
 async function readWithin<Value>(read: () => Value | undefined, limit: number): Promise<Value | undefined> {
   let look = () => {}
   const reading = new Promise<Value>(resolve => {
@@ -172,6 +172,7 @@ export const voiceCalls = {
     return readWithin(() => calls.get(callId), CONNECTION_TIME)
   },
   ongoing,
+  readWithin,
   isEnded: (callId: string) => calls.get(callId)?.status === 'ended',
   /** Calls back after every change of a call, until the returned function is called. */
   onChange: (watch: () => void) => {

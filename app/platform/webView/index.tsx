@@ -22,7 +22,8 @@ export const WebView: Page = ({ address, onNavigate, onPage, onMessage, ref }) =
       // What this list leaves out, the view would open by itself.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (pageOf(url) || !isTopFrame) return true
+        // Android does not say it, and asks of no page in a frame.
+        if (pageOf(url) || isTopFrame === false) return true
         void openLink(url)
         return false
       }}

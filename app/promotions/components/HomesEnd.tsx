@@ -2,11 +2,11 @@ import { View, StyleSheet } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
-import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/RumoraButton'
 import { addDays } from '@/core/day'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { NoHomes } from '@/results/shared/NoHomes'
 
 import { changeFilter } from '../pageActions'
 import type { PromotionState } from '../reducer'
@@ -32,7 +32,7 @@ export function HomesEnd({ page, onRetry }: HomesEndProps) {
   if (reason !== null) return <FailureView reason={reason} onRetry={onRetry} />
   if (page.specialAccommodations.length > 0) return null
   return (
-    <MessageView icon="search-outline" message={t('searchPage.noAcc')}>
+    <NoHomes>
       {filter && (
         <RumoraButton
           caption={t('searchPage.toTomorrow')}
@@ -43,11 +43,11 @@ export function HomesEnd({ page, onRetry }: HomesEndProps) {
           accessibilityLabel="to-tomorrow-button"
         />
       )}
-    </MessageView>
+    </NoHomes>
   )
 }
 
 const styles = StyleSheet.create({
   waiting: { height: 200 },
-  button: { minWidth: 200 },
+  button: { minWidth: 220 },
 })

@@ -42,7 +42,13 @@ export default function PromotionsScreen() {
       >
         <Picture source={banner} contentFit="cover" style={styles.banner} />
         {hasNothing && isLoading && <CustomActivityIndicator />}
-        {hasNothing && !isLoading && promotionError !== null && <FailureView reason={promotionError} onRetry={load} />}
+        {hasNothing && !isLoading && (
+          <FailureView
+            icon={promotionError === null ? 'pricetags-outline' : undefined}
+            reason={promotionError ?? t('alert.dataNotFound')}
+            onRetry={load}
+          />
+        )}
         <Group title={t('promotion.daily')} promotions={dailyPromos} />
         <Group title={t('promotion.monthly')} promotions={monthlyPromos} />
         <Group title={t('promotion.yearly')} promotions={yearlyPromos} />

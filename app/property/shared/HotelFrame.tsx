@@ -36,7 +36,8 @@ export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, s
   const { data, rooms } = useAppSelector(getAccommodationData)
   const error = useAppSelector(state => state.accommodationReducer.accommodationDataError)
   const [scrollY] = useState(() => new Animated.Value(0))
-  const { isSharing, shareHome } = useShareHome(guests)
+  const search = useAppSelector(state => state.searchReducer.search)
+  const { isSharing, shareHome } = useShareHome(guests ?? search)
 
   async function tryAgain() {
     if (!(await retry())) return

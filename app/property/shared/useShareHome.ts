@@ -19,8 +19,11 @@ interface SharedHome {
   shareContent: string
 }
 
-/** Shares a home with the stay that was searched last, or with what was chosen of it since. It is busy until the link is short. */
-export function useShareHome(chosen: Partial<SearchParams> = {}) {
+/**
+ * Shares a home with the stay that was searched last. It is busy until the link is short. A hotel's page asks by itself who
+ * comes, and its link says how old the children are.
+ */
+export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const search = useAppSelector(state => state.searchReducer.search)
@@ -31,7 +34,9 @@ export function useShareHome(chosen: Partial<SearchParams> = {}) {
     if (isSharing) return
     setIsSharing(true)
     const { SOURCE: utm_source, MEDIUM: utm_medium, CAMPAIGN: utm_campaign } = UTM.SHARE_PROPERTY
-    const query = makeQuery({ ...toStayQuery({ ...search, ...chosen }), utm_source, utm_medium, utm_campaign })
+    const { nights, guest, ...stay } = toStayQuery(search)
+    const party = guests ? { numberOfGuests: guests.numberOfGuests, childAges: guests.childAges.join(',') } : { guest }
+    const query = makeQuery({ nights, ...party, ...stay, utm_source, utm_medium, utm_campaign })
     const link = await Bitly.shorten(pageUrl + query)
     setIsSharing(false)
     if (!link) return

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { openProperty } from '@/property/shared/openProperty'
 import { getAccommodationList, getSearchList } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
+import { searchFrom } from '@/search/shared/possibleDates'
 import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay } from '../openProperty'
@@ -31,7 +32,7 @@ export function FlexibleProperties() {
         properties={flexibleProps}
         label="flexible"
         onPress={open}
-        addressOf={home => homeAddress(home, { ...search, checkInDate: home.availStartDate ?? checkInDate })}
+        addressOf={home => homeAddress(home, searchFrom(home.availStartDate ?? checkInDate, search))}
       />
     </View>
   )

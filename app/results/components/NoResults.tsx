@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchList } from '@/search/selectors'
+import { searchFrom } from '@/search/shared/possibleDates'
 
 import { openSearchForm } from '../openSearchForm'
 import { NoHomes } from '../shared/NoHomes'
@@ -23,8 +24,7 @@ export function NoResults() {
   const isForToday = searchList.checkInDate === useClock(clock.today)
 
   function searchForTomorrow() {
-    const { checkInDate, checkOutDate } = searchList
-    const search = { ...searchList, checkInDate: addDays(checkInDate, 1), checkOutDate: addDays(checkOutDate, 1) }
+    const search = searchFrom(addDays(searchList.checkInDate, 1), searchList)
     dispatch(searchActions.doUpdateSearchList(search))
     dispatch(searchActions.pushSearchTerm(search))
     dispatch(searchActions.resetAll())

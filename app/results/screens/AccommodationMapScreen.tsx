@@ -63,7 +63,7 @@ export default function AccommodationMapScreen() {
               <HomeOnMap
                 key={home.id}
                 home={home}
-                onPress={() => dispatch(openResult(home, index))}
+                onPress={() => dispatch(openResult(home, index + 1))}
                 address={homeAddress(home, search)}
                 accessibilityLabel={`map-card-${index}`}
               />

@@ -1,6 +1,6 @@
 import { FilterPicker } from '@/components/lists/FilterPicker'
 import { useTexts } from '@/core/texts/i18n'
-import { NavigationService, type ScreenProps } from '@/core/navigation'
+import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { getAreas } from '@/search/selectors'
 
@@ -16,7 +16,7 @@ export default function FilterAreaModal({ route }: ScreenProps<'filterAreaModal'
       isLoading={isLoading}
       selected={selectedAreas}
       placeholder={t('searchPage.searchArea')}
-      onClose={ids => NavigationService.goBack() && onClose(ids)}
+      onClose={onClose}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { FilterPicker } from '@/components/lists/FilterPicker'
 import { useTexts } from '@/core/texts/i18n'
-import { NavigationService, type ScreenProps } from '@/core/navigation'
+import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { getBuildings } from '@/search/selectors'
 
@@ -14,7 +14,7 @@ export default function FilterBuildingModal({ route }: ScreenProps<'filterBuildi
       options={all}
       selected={selectedBuildings}
       placeholder={t('searchPage.searchBuilding')}
-      onClose={ids => NavigationService.goBack() && onClose(ids)}
+      onClose={onClose}
     />
   )
 }

@@ -1,5 +1,10 @@
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import type { QueryValue } from '@/core/query'
 import { joinPages, type Result } from '@/core/result'
+
+import type { SearchLocation } from '../types'
+import { findPoint } from './findPoint'
+import type { Point } from './readPoint'
 
 /** So many pages are asked for in a row at most. */
 const MAX_CHAIN = 10
@@ -15,35 +20,41 @@ export interface ResultPages<Home, FilterCap> {
 }
 
 interface Search<Home, FilterCap> {
+  location: SearchLocation | null
+  /** What its place is looked up with. */
+  placeQuery: Record<string, QueryValue>
   page: number
   /** The homes that are listed already. */
   listed: Home[]
   /** A list with fewer homes gets the next page at once. */
   enough: number
-  /** Gives the homes of one page alone. */
-  getPage: (page: number) => Promise<Result<Omit<ResultPages<Home, FilterCap>, 'page'>>>
-  isWanted: () => boolean
-  bring: (pages: ResultPages<Home, FilterCap>) => void
+  /** Gives the homes of one page alone; around a point when there is one. */
+  getPage: (asked: Partial<Point> & { page: number }) => Promise<Result<Omit<ResultPages<Home, FilterCap>, 'page'>>>
 }
 
-/** Adds pages to a list of results until there is something new to see. */
-export async function findPages<Home extends { _id: string }, FilterCap>({
-  page: first,
-  listed,
-  enough,
-  getPage,
-  isWanted,
-  bring,
-}: Search<Home, FilterCap>): Promise<Result<ResultPages<Home, FilterCap>>> {
+/** Adds pages to a list of results until there is something new to see, and tells the point around which they lie. */
+export async function findPages<Home extends { _id: string }, FilterCap>(
+  { location, placeQuery, page: first, listed, enough, getPage }: Search<Home, FilterCap>,
+  signal: AbortSignal,
+  isWanted: () => boolean,
+  bring: (pages: ResultPages<Home, FilterCap>) => void,
+): Promise<Result<ResultPages<Home, FilterCap>> & { point?: Point }> {
+  const point = await findPoint(location, placeQuery, signal)
+  if (point === 'unknown') return noAnswer
+
   let accommodationList = listed
   for (let page = first; page < first + MAX_CHAIN && isWanted(); page++) {
-    const result = await getPage(page)
+    const result = await getPage({ ...point, page })
     if (result.status === 'failed') return result
     const { accommodationList: homes, hasMore } = result.data
     accommodationList = joinPages(accommodationList, homes)
     const pages = { ...result.data, accommodationList, page }
-    if (!hasMore || (homes.length > 0 && accommodationList.length >= enough)) return { status: 'success', data: pages }
+    if (!hasMore || (homes.length > 0 && accommodationList.length >= enough)) {
+      return { status: 'success', data: pages, point }
+    }
     bring(pages)
   }
-  return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+  return noAnswer
 }
+
+export const noAnswer = { status: 'failed', reason: DEFAULT_ERROR_MESSAGE } as const

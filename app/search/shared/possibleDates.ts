@@ -18,6 +18,16 @@ export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): 
   checkOutDate: after[type](checkInDate, count),
 })
 
+/** The same search for other dates. */
+export function redated<Search extends SearchParams>(search: Search, { checkInDate, checkOutDate }: StayDates): Search {
+  if (checkInDate === search.checkInDate) return search
+  return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
+}
+
+/** The same search from another day on, for as many nights. */
+export const searchFrom = <Search extends SearchParams>(day: Day, search: Search): Search =>
+  redated(search, datesFrom(day, 'daily', search.nights))
+
 /**
  * A stay that would begin before `earliest` begins on the first possible day instead and lasts as long; whole months
  * stay whole.

@@ -20,7 +20,7 @@ import picture from '@/images/add-on/add-on-tungau.svg'
 import { askUser } from '@/platform/systemQuestion'
 import { Dropdown } from '@/results/shared/Dropdown'
 
-import { buyService } from '../buyService'
+import { buyService, toPurchase } from '../buyService'
 import type { MiteOffer, ServiceVisit } from '../types'
 import { useServiceStay } from '../useServiceStay'
 import { visitWindow } from '../visitWindow'
@@ -57,7 +57,7 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
         buyService({
           body: {
             totalQuantity: 1,
-            selectedAddOn: { ...item, totalPrice, generalTaskCleaningQuantity: 1 },
+            selectedAddOn: toPurchase({ ...item, item, price: totalPrice }, 1),
             roomType: type,
             rpmReservationId,
           },

@@ -95,7 +95,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
           />
         </View>
       )}
-      {!isOver(order) && miscPayment && (
+      {!isOver(order) && Boolean(miscPayment) && (
         <TintedButton
           tint={isPaid ? 'green' : 'orange'}
           caption={t(isPaid ? 'myBookings.maintenanceReq.paid' : 'myBookings.maintenanceReq.pay')}

@@ -6,8 +6,6 @@ import { requestAdditionalServices, requestBookingDetail } from '@/bookings/acti
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { MessageView } from '@/components/MessageView'
-import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -129,9 +127,7 @@ export default function AddOnServicesScreen({ route }: ScreenProps<'addOnService
       {!result && <CustomActivityIndicator />}
       {result?.status === 'failed' && <FailureView reason={result.reason} onRetry={retry} />}
       {result?.status === 'success' && !tab && (
-        <MessageView icon="sparkles-outline" message={t('addOn.noAddOnAvailable')}>
-          <RumoraButton type="text" caption={t('common.tryAgain')} noFormatting onPress={retry} />
-        </MessageView>
+        <FailureView icon="sparkles-outline" reason={t('addOn.noAddOnAvailable')} onRetry={retry} />
       )}
       {tab && (
         <View style={styles.ground}>

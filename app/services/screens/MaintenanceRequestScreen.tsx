@@ -1,25 +1,22 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
 
 import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '@/bookings/actions'
 import { BottomBar } from '@/components/BottomBar'
 import { HalvesTab } from '@/components/HalvesTab'
 import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { TabPage } from '@/components/RumoraTab'
-import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
 import { LatestRun } from '@/core/latestRun'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/no-maintenance-request.svg'
-import { Picture } from '@/platform/picture'
 import { askUser } from '@/platform/systemQuestion'
 
 import { WorkOrderCard } from '../components/WorkOrderCard'
@@ -46,7 +43,7 @@ export default function MaintenanceRequestScreen({ route }: ScreenProps<'mainten
       onRetry={load}
       refreshHandler={load}
       isRefreshing={isLoading}
-      renderEmptyList={() => <NoRequests text={nothing} />}
+      renderEmptyList={() => <MessageView icon={picture} isLarge message={nothing} />}
       renderRow={({ item }) => <WorkOrderCard order={item} onEnd={end} onChat={report} onPaid={load} />}
     />
   )
@@ -77,13 +74,6 @@ export default function MaintenanceRequestScreen({ route }: ScreenProps<'mainten
     </RumoraScreen>
   )
 }
-
-const NoRequests = ({ text }: { text: string }) => (
-  <>
-    <Picture source={picture} contentFit="contain" style={styles.picture} />
-    <RumoraText style={styles.nothing}>{text}</RumoraText>
-  </>
-)
 
 function useWorkOrders() {
   const t = useTexts()
@@ -140,8 +130,3 @@ function useWorkOrders() {
       }),
   }
 }
-
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 200, height: 200, marginTop: Layout.hugeMargin },
-  nothing: { padding: Layout.hugeMargin, textAlign: 'center', color: Colors.dimgray },
-})

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
+import { brandColors } from '@/components/brands'
+import { BrandSign } from '@/components/BrandSign'
 import { RumoraTextboxPicker } from '@/components/fields/RumoraTextboxPicker'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -10,7 +12,6 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { KPRBank } from '../../types'
-import { BankSign } from './BankSign'
 import { useMortgage } from './useMortgage'
 import type { LogSaleEvent } from './saleEvents'
 
@@ -77,7 +78,11 @@ export function Mortgage({ price, banks, log, onOutcome }: MortgageProps) {
         onPress={chooseBank}
         accessibilityLabel="kpr-bank"
       />
-      {bank && <BankSign name={bank.bankName} />}
+      {bank && bank.bankName.toLowerCase() in brandColors && (
+        <View aria-hidden style={styles.sign}>
+          <BrandSign name={bank.bankName} />
+        </View>
+      )}
       <RumoraTextInput label={t('buySell.kpr.propertyPriceLabel')} value={format(price)} editable={false} />
       <RumoraTextInput
         label={t('buySell.kpr.downPaymentLabel')}
@@ -138,6 +143,7 @@ export function Mortgage({ price, banks, log, onOutcome }: MortgageProps) {
 }
 
 const styles = StyleSheet.create({
+  sign: { alignItems: 'flex-start', justifyContent: 'center', height: 55 },
   fields: { gap: Layout.smallMargin },
   outcome: {
     gap: Layout.tinyMargin,

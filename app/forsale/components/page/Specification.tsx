@@ -30,7 +30,10 @@ export function Specification({ property, log }: SpecificationProps) {
     [t('buySell.specification.bedroom'), bedroom === 0 ? t('unitTypes.studio') : bedroom],
     [t('buySell.specification.ownership'), t('buySell.specification.freehold')],
     [t('buySell.specification.bathroom'), property.bathroom],
-    [t('buySell.specification.electricalPower'), electricalPower && t('buySell.watt', { power: electricalPower })],
+    [
+      t('buySell.specification.electricalPower'),
+      electricalPower ? t('buySell.watt', { power: electricalPower }) : undefined,
+    ],
     [t('buySell.specification.floorAmount'), property.floorAmount || 1],
     landSize ? [t('buySell.specification.landSize'), areaOf(landSize)] : null,
   ]

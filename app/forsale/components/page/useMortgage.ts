@@ -24,7 +24,7 @@ export function useMortgage(price: number, banks: KPRBank[]) {
     bank: first,
     interest: first?.interestRates[0],
     years: 1,
-    downPayment: first ? String(downPaymentBounds(price, first).least) : '',
+    downPayment: first ? Money.format(downPaymentBounds(price, first).least, symbol, 0) : '',
   })
   const [outcome, setOutcome] = useState<Outcome>()
   const [problem, setProblem] = useState('')
@@ -48,7 +48,7 @@ export function useMortgage(price: number, banks: KPRBank[]) {
     else if (paid < least) setProblem(t('buySell.kpr.least', { amount }))
     else {
       setProblem('')
-      setOutcome({ loan, installment: monthlyInstallment(loan, interest.value, years) })
+      setOutcome({ loan, installment: monthlyInstallment(loan, interest.value ?? 0, years) })
       return { ...choice, loan }
     }
     return undefined

@@ -44,7 +44,7 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
     const result = await dispatch(requestViewing(request))
     setIsSending(false)
     if (result.status === undefined) DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
-    else setOutcome(result.status === 'failed' ? { reason: result.reason } : {})
+    else setOutcome(result.status === 'failed' ? { reason: result.reason || DEFAULT_ERROR_MESSAGE } : {})
   }
 
   const isSent = outcome?.reason === undefined

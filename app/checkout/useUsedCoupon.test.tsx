@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+
+import { actionTypes } from '@/core/state/actionTypes'
+import { createStore } from '@/core/state/store'
+import { playNetwork, signIn, storeBid } from '@/core/testing'
+
+import { useUsedCoupon } from './useUsedCoupon'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}))
+let mockIsFocused = true
+
+test('the coupon of a guest who signs in on another screen is asked for once the checkout is seen again', async () => {
+  const { nextCall, calls } = playNetwork()
+  const store = storeBid(createStore())
+  const publicCoupon = { _id: 'c', code: 'HEMAT50' }
+  store.dispatch({ type: actionTypes.FETCH_PUBLIC_COUPON_SUCCESS, payload: { publicCoupon } })
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { rerender } = renderHook(() => useUsedCoupon(), { wrapper })
+
+  mockIsFocused = false
+  act(() => void signIn(store))
+  expect(calls).toEqual([])
+  mockIsFocused = true
+  rerender(undefined)
+  const call = await nextCall('coupons/getByCode/HEMAT50')
+  await act(async () => {
+    call.answer({ data: [publicCoupon], amount: 50_000 })
+    await Promise.resolve()
+  })
+  expect(store.getState().paymentReducer.discount).toMatchObject({ couponId: 'c', amount: 50_000 })
+})

@@ -1,0 +1,24 @@
+import { FilterPicker } from '@/components/lists/FilterPicker'
+import { useTexts } from '@/core/texts/i18n'
+import type { FilterOption } from '@/search/types'
+
+interface FacilityPickerProps {
+  facilities: FilterOption[]
+  isLoading: boolean
+  selectedFacilities: string[]
+  onClose: (ids: string[]) => void
+}
+
+/** What a home to rent or to buy has to offer. */
+export function FacilityPicker({ facilities, isLoading, selectedFacilities, onClose }: FacilityPickerProps) {
+  const t = useTexts()
+  return (
+    <FilterPicker
+      options={facilities}
+      isLoading={isLoading}
+      selected={selectedFacilities}
+      placeholder={t('searchPage.searchFacility')}
+      onClose={onClose}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+
+import { useAppDispatch, type AppThunk } from '@/core/state/redux'
+
+interface ResultList<Params> {
+  /** Loads the first page, after a reload in the browser by the search that the address says. */
+  open: (params: Params) => AppThunk
+  /** Loads what was searched elsewhere meanwhile, or was cut off. */
+  refresh: () => AppThunk
+  leave: (params: Params) => AppThunk
+}
+
+/** Keeps a list, its search and its address in the browser together, from the opening of the screen to its end. */
+export function useResultList<Params>(list: ResultList<Params>, params: Params, search: object, query: object) {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const [opened] = useState(params)
+
+  useEffect(() => {
+    dispatch(list.open(opened))
+    return () => dispatch(list.leave(opened))
+  }, [dispatch, list, opened])
+
+  useEffect(() => {
+    if (isFocused) dispatch(list.refresh())
+  }, [dispatch, isFocused, list, search])
+
+  useEffect(() => {
+    if (isFocused) navigation.dispatch(CommonActions.replaceParams(query))
+  }, [navigation, isFocused, query])
+}

@@ -1,0 +1,11 @@
+import { createAppSelector } from '@/core/state/redux'
+import type { RootState } from '@/core/state/store'
+
+/** The members of a slice that a filter has, as one record, which stays the same while they do. */
+export function selectFilter<Filter extends object>(slice: (state: RootState) => Filter, filter: Filter) {
+  const names = Object.keys(filter) as (keyof Filter)[]
+  return createAppSelector(
+    names.map(name => (state: RootState) => slice(state)[name]),
+    (...values) => Object.fromEntries(names.map((name, index) => [name, values[index]])) as Filter,
+  )
+}
