@@ -66,6 +66,7 @@ test('A page that has failed is asked for again, and a refresh makes a page on i
 
 test.each([
   ['a guest who is refused has none', createStore, { status: 'failed', reason: 'Log in' }, null],
+  ['a user who has booked nothing has none, also when the list is left out', signIn, { status: 'success' }, null],
   ['a user who is refused learns why', signIn, { status: 'failed', reason: 'Busy' }, 'Busy'],
   ['a refusal without a reason is no empty list', signIn, { status: 'failed' }, expect.stringContaining('try again')],
 ])('%s', async (_, makeStore, reply, error) => {
