@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock'
 import { kweApi } from '@/core/httpClient'
-import { listOf, pickUsable, withData, type Result } from '@/core/result'
+import { listIfAny, pickUsable, withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { activeLoad, historyLoad } from './loads'
@@ -29,7 +29,7 @@ async function readPage<Entry extends { _id: string }>(
   signal: AbortSignal,
 ): Promise<Result<Page<Entry>>> {
   const reply = await kweApi.get<PageReply>('bookings/userBookingList', { key, type, page }, { signal })
-  const result = listOf<Entry>(reply)
+  const result = listIfAny<Entry>(reply)
   if (result.status === 'failed' && reply.data && !key) {
     return { status: 'success', data: { entries: [], pages: 0, sales: [] } }
   }

@@ -1,7 +1,9 @@
+import { updateLang } from '@/core/state/actions'
 import { actionTypes } from '@/core/state/actionTypes'
 import type { AppThunk } from '@/core/state/redux'
 import { createStore } from '@/core/state/store'
 import { playNetwork, signIn } from '@/core/testing'
+import { i18n } from '@/core/texts/i18n'
 
 import { requestActiveBooking, requestHistoryBooking, requestMoreActiveBooking } from './actions'
 import { getActiveBooking } from './selectors'
@@ -66,12 +68,27 @@ test('A page that has failed is asked for again, and a refresh makes a page on i
 
 test.each([
   ['a guest who is refused has none', createStore, { status: 'failed', reason: 'Log in' }, null],
+  ['a user who has booked nothing has none, also when the list is left out', signIn, { status: 'success' }, null],
   ['a user who is refused learns why', signIn, { status: 'failed', reason: 'Busy' }, 'Busy'],
   ['a refusal without a reason is no empty list', signIn, { status: 'failed' }, expect.stringContaining('try again')],
 ])('%s', async (_, makeStore, reply, error) => {
   const { ids, bring, slice } = play(makeStore())
   await bring(requestActiveBooking(), reply)
   expect([ids(), slice().activeBookingError]).toEqual([[], error])
+})
+
+test('A list that is open speaks another language at once', async () => {
+  const { store, bring } = play()
+  await bring(
+    requestActiveBooking(),
+    page([{ _id: '1', type: 'booking', status: 'approved' }], { installmentSales: [] }),
+  )
+  const expectStatus = () =>
+    expect(getActiveBooking(store.getState())).toMatchObject([{ textStatus: i18n.t('myBookings.status.approved') }])
+  expectStatus()
+  await updateLang('id')
+  expectStatus()
+  await updateLang('en')
 })
 
 test('The next user finds nothing of the last one, also when an answer comes late', async () => {

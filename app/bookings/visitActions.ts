@@ -1,6 +1,6 @@
 import type { Day } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { Visit } from '@/services/types'
 
@@ -17,7 +17,7 @@ const slotsFrom =
     const reply = await dispatch(
       callFor('app', path, (path, key) => kweApi.get<object>(path, { key, scheduleDate, hotelGenId })),
     )
-    const slots = listOf<{ cleaning_time: string }>(reply, ({ cleaning_time }) => Boolean(cleaning_time))
+    const slots = listIfAny<{ cleaning_time: string }>(reply, ({ cleaning_time }) => Boolean(cleaning_time))
     return withData(slots, list => list.map(({ cleaning_time }) => cleaning_time))
   }
 

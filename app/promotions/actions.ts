@@ -3,7 +3,7 @@ import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { findPromotion } from './findPromotion'
@@ -23,8 +23,8 @@ export const requestPromotion = (): AppThunk<Promise<void>> => (dispatch, getSta
 const loadPromotions = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     promotionsLoad.run('all', async signal => {
-      const reply = await kweApi.get('promotions', { key: envConfig.API_KEY }, { signal })
-      const result = listOf<PromotionRecord>(reply, ({ _id, image, imageMobile }) =>
+      const reply = await kweApi.get<object>('promotions', { key: envConfig.API_KEY }, { signal })
+      const result = listIfAny<PromotionRecord>(reply, ({ _id, image, imageMobile }) =>
         Boolean(_id && (imageMobile ?? image)?.c_url),
       )
       return withData(result, promotions => ({ promotions }))

@@ -1,7 +1,7 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
-import { listOf, withData, type Envelope } from '@/core/result'
+import { listIfAny, withData, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getAppInfo } from '@/core/state/selectors'
 import { isHome } from '@/search/shared/homeCard'
@@ -89,7 +89,7 @@ export const fetchSpecialAccommodations = (): AppThunk<Promise<void>> => async (
       selectedPromotion._id,
       async signal => {
         const reply = await kweApi.get<Envelope<unknown> & { next?: boolean }>('hotels/ruvizezPromo', query, { signal })
-        return withData(listOf<PromotedProperty>(reply, isHome), specialAccommodations => ({
+        return withData(listIfAny<PromotedProperty>(reply, isHome), specialAccommodations => ({
           specialAccommodations,
           specialAccommodationsPage: page,
           hasMoreSpecialAccommodations: reply.data?.next === true,

@@ -1,7 +1,7 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi, kweApi, type Reply } from '@/core/httpClient'
-import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/search/shared/homeCard'
 import type { PropertyRecord } from '@/search/types'
@@ -40,9 +40,9 @@ const groupsIn = <Home extends object>(reply: Reply<unknown>, isUsable: (home: P
     groups => groups.map(group => ({ ...group, hotels: pickUsable<Home>(group.hotels, isUsable) })),
   )
 
-/** Deals come by the name of their group. */
+/** Deals come by the name of their group. When there are none any more, the backend may leave them out. */
 const dealsIn = (reply: Reply<unknown>) =>
-  withData(resultOf(reply as Reply<Envelope<DealMap>>), deals =>
+  withData(resultOf(reply as Reply<Envelope<DealMap | undefined>>), (deals = {}) =>
     Object.fromEntries(
       Object.entries(deals).map(([name, { _id, properties }]) => [
         name,
@@ -141,14 +141,14 @@ export const fetchHandpickedDidIvaz = () =>
 /** The cities of the budget search, in the order of the backend. */
 export const fetchBudgetListCities = () =>
   fetchList(homeLists.budgetListCities, 'hotels/getBudgetList', reply =>
-    withData(resultOf(reply as Reply<Envelope<Record<string, BudgetCity>>>), cities => ({
+    withData(resultOf(reply as Reply<Envelope<Record<string, BudgetCity> | undefined>>), (cities = {}) => ({
       budgetListCities: pickUsable(Object.values(cities), isBudgetCity),
     })),
   )
 
 export const fetchPromoAccommodations = () =>
   fetchList(homeLists.promoAccommodations, 'hotels/getFlashSaleProperties', reply =>
-    withData(homesIn(reply), promoAccommodations => ({ promoAccommodations })),
+    withData(listIfAny(reply as Reply<object>, isHome), promoAccommodations => ({ promoAccommodations })),
   )
 
 export const fetchHandpickedBuildings = (cityId: string) =>
