@@ -3,7 +3,7 @@ import { RUMORA_GUEST } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { getPlans } from '@/property/selectors'
@@ -72,8 +72,8 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   }
   await dispatch(
     addOnLoad.run(JSON.stringify(query), async signal => {
-      const reply = await kweApi.get('items/searchForFront', query, { signal })
-      return withData(listOf<AddOnItem>(reply), addOn => ({ addOn }))
+      const reply = await kweApi.get<object>('items/searchForFront', query, { signal })
+      return withData(listIfAny<AddOnItem>(reply), addOn => ({ addOn }))
     }),
   )
 }

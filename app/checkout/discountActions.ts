@@ -2,7 +2,7 @@ import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
 import type { QueryValue } from '@/core/query'
-import { listOf, type Envelope, type Result } from '@/core/result'
+import { listIfAny, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
@@ -87,7 +87,7 @@ export const requestCoupon =
 
 /** The coupons that can be used for the stored bid. */
 export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (_, getState) =>
-  listOf<Coupon>(await kweApi.get('coupons/readyToUseList', couponQuery(getState())), ({ code }) => Boolean(code))
+  listIfAny<Coupon>(await kweApi.get('coupons/readyToUseList', couponQuery(getState())), ({ code }) => Boolean(code))
 
 interface CardPromoReply {
   _id?: string

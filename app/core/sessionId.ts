@@ -3,8 +3,8 @@ import { storage } from './storage'
 import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
-/** Serves this run also when the storage refuses it. */
-let made: string | undefined
+/** Serves this run where the storage refuses it, which may still hold that of somebody who has signed out. */
+let unkept: string | undefined
 
 /** The id of the app's session. Whoever asks while it is being made gets the same one. */
 export function getSessionId(): Promise<string> {
@@ -13,14 +13,17 @@ export function getSessionId(): Promise<string> {
 }
 
 async function readOrMake(): Promise<string> {
-  const kept = await storage.getString(STORAGE_KEY.SES_ID).catch(() => null)
-  return kept ?? keep(made ?? makeUuid())
+  const kept = unkept ? null : await storage.getString(STORAGE_KEY.SES_ID).catch(() => null)
+  return kept ?? keep(unkept ?? makeUuid())
 }
 
 export const renewSessionId = (): Promise<string> => keep(makeUuid())
 
 async function keep(id: string): Promise<string> {
-  made = id
-  await storage.setString(STORAGE_KEY.SES_ID, id).catch(() => undefined)
+  unkept = id
+  await storage.setString(STORAGE_KEY.SES_ID, id).then(
+    () => (unkept = undefined),
+    () => undefined,
+  )
   return id
 }

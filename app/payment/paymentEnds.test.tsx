@@ -16,7 +16,7 @@ import { useTimeLimit } from './useTimeLimit'
 jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => false,
 }))
 
 jest.spyOn(DropdownHolder, 'alert').mockImplementation()

@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }))
-let mockIsFocused = true
+let mockIsFocused: boolean
 jest.mock('@/components/useIsForeground', () => ({ useIsForeground: () => true }))
 
 jest.spyOn(DropdownHolder, 'alert').mockImplementation()
@@ -22,6 +22,7 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 const isInFront = jest.spyOn(NavigationService, 'isInFront')
 
 beforeEach(() => {
+  mockIsFocused = false
   jest.clearAllMocks()
   allowMoves()
   isInFront.mockReturnValue(true)
@@ -74,13 +75,6 @@ test.each<[string, Answer | null, object]>([
   await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, ...shown }))
 })
 
-test('whoever has paid and loads the page again is led on, not asked for more', async () => {
-  const network = openPage()
-  await answer(network, 'bids/getForBookNow', { ...bid, payment: { ...payment, status: 'confirmed' } })
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith('bookingDetail', expect.anything()))
-  for (const { drop } of network.calls) drop()
-})
-
 test.each([
   ['ovo', 1],
   ['virtual_account', 2],
@@ -120,7 +114,8 @@ test('whoever closes the page of his bank sees at once that nobody wants his mon
   const { result, rerender, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
   await waitFor(() => expect(result.current.bid).toBeDefined())
-  for (mockIsFocused of [false, true]) rerender(undefined)
+  mockIsFocused = true
+  rerender(undefined)
   await answer(network, 'bids/checkBooking', { ...bid, payment, status: 'rejected' })
   await waitFor(() => expect(result.current).toMatchObject({ bid: undefined, reason: undefined, isLoading: false }))
 })

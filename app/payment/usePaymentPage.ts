@@ -42,15 +42,13 @@ export function usePaymentPage({ onBack, isWhole = () => true, ...limit }: Payme
   }
   const read = () => {
     const lost = () => keep({ reason: t('alert.errorOccurred.checkConnection') })
-    return dispatch(requestBidForBookNow(bidGenId)).then(bid => {
-      if (bid?.payment && !isWhole(bid.payment)) return lost()
-      keep({ bid })
-      // As after a reload of the browser. Nobody shall pay twice.
-      return bid?.payment?.status === 'confirmed' ? leadOn(bid) : undefined
-    }, lost)
+    return dispatch(requestBidForBookNow(bidGenId)).then(
+      bid => (bid?.payment && !isWhole(bid.payment) ? lost() : keep({ bid })),
+      lost,
+    )
   }
 
-  const { ask, leadOn, isChecking, isOver, handleTimeOut } = useTimeLimit(limit)
+  const { ask, isChecking, isOver, handleTimeOut } = useTimeLimit(limit)
 
   const start = useEffectEvent(() => void read())
   useEffect(() => {

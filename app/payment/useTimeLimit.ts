@@ -15,7 +15,7 @@ import { awaitPayment } from './awaitPayment'
 import { showPaidStay } from './paidStay'
 import { useCover } from './useCover'
 
-/** Money needs a moment: so often a page looks for it when the guest comes back. */
+/** Money needs a moment: so often a page looks for it whenever the guest comes to it. */
 const LOOKS = 4
 
 interface TimeLimitOptions {
@@ -29,8 +29,8 @@ interface TimeLimitOptions {
 }
 
 /**
- * Looks whether the money for a bid has come: when a page wants to know, when the guest comes back from where he pays, and
- * before the page says that the time is over. Whoever has paid is led on.
+ * Looks whether the money for a bid has come: when a page wants to know, when the guest comes to it, as from where he pays,
+ * and before the page says that the time is over. Whoever has paid is led on.
  */
 export function useTimeLimit({
   routeKey,
@@ -48,18 +48,16 @@ export function useTimeLimit({
   // Whoever has gone on meanwhile is not called back.
   const isSeen = () => NavigationService.isInFront(routeKey)
 
-  /** Shows whoever has paid what he has paid for. */
-  async function show(paid: Bid) {
+  /** Shows whoever has paid his stay, and takes the page away from whoever can't pay any more. */
+  async function follow(result: Result<Bid>) {
+    if (result.status === 'failed') {
+      if (result.errorCode === OFFER_OVER) setIsOver(true)
+      return
+    }
     if (!isSeen() || isLeading.current) return
     isLeading.current = true
-    await dispatch(showPaidStay(paid))
+    await dispatch(showPaidStay(result.data))
     isLeading.current = false
-  }
-
-  /** Takes the page away from whoever can't pay any more, too. */
-  async function follow(result: Result<Bid>) {
-    if (result.status === 'success') await show(result.data)
-    else if (result.errorCode === OFFER_OVER) setIsOver(true)
   }
 
   const tellNoReply = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
@@ -107,20 +105,17 @@ export function useTimeLimit({
 
   const isForeground = useIsForeground()
   const isHere = useIsFocused() && isForeground && !isFollowed
-  const wasAway = useRef(false)
-  const lookAgain = useEffectEvent(async (signal: AbortSignal) => {
+  const look = useEffectEvent((signal: AbortSignal) => {
     const wait = { isWanted: () => !signal.aborted && isSeen(), questions: LOOKS }
-    const result = await dispatch(awaitPayment(bidGenId, wait))
-    if (result) await follow(result)
+    void dispatch(awaitPayment(bidGenId, wait)).then(result => result && follow(result))
   })
+  // Also when the page opens: after a reload of the browser, the money may be on its way.
   useEffect(() => {
-    const isBack = isHere && wasAway.current
-    wasAway.current = !isHere
-    if (!isBack) return
+    if (!isHere) return
     const visit = new AbortController()
-    void lookAgain(visit.signal)
+    look(visit.signal)
     return () => visit.abort()
   }, [isHere])
 
-  return { ask, leadOn: (paid: Bid) => cover(() => show(paid)), isChecking, isOver, handleTimeOut }
+  return { ask, isChecking, isOver, handleTimeOut }
 }

@@ -63,7 +63,7 @@ test('a question whose answer was lost is not asked twice', async () => {
   const store = open(signIn())
   const asking = store.dispatch(askQuestion({ text: 'Is there a pool?' }))
   ;(await network.nextCall('qnas')).drop()
-  const question = { _id: 'q1', user: { name: ayu.email }, date: '1 Jan', text: 'Is there a pool?' }
+  const question = { user: { name: ayu.email }, date: '1 Jan', text: 'Is there a pool?' }
   ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [question] })
   expect((await asking).status).toBe('success')
 })

@@ -5,7 +5,7 @@ import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
@@ -152,7 +152,7 @@ export const findCoupon = (): AppThunk<Promise<void>> => async dispatch => {
 
 /** The coupons that can be used for the stay. */
 export const requestUnitAvailableCoupons = (): AppThunk<Promise<Result<Coupon[]>>> => async (_, getState) =>
-  listOf(await kweApi.get('coupons/readyToUseList', couponQuery(getState())), isCoupon)
+  listIfAny(await kweApi.get('coupons/readyToUseList', couponQuery(getState())), isCoupon)
 
 export const removePublicCoupon = (): AppThunk => dispatch => {
   runs.cancel()

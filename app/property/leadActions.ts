@@ -2,7 +2,7 @@ import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
 import type { Day } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { kweApi, type Reply } from '@/core/httpClient'
-import { listOf, resultOf, type Envelope, type Result } from '@/core/result'
+import { listIfAny, resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from './pageActions'
@@ -93,7 +93,7 @@ export const getBookingForExtend =
 
     const { checkInDate: checkinDate, nights } = searchReducer.search
     const query = { key: userData.key, propertyId, checkinDate, nights, parentBookingId: '' }
-    const result = listOf<ExtendableBooking>(
+    const result = listIfAny<ExtendableBooking>(
       await kweApi.get('hotels/getBookingForExtend', query),
       ({ _id, formattedCheckoutDate }) => Boolean(_id && formattedCheckoutDate),
     )

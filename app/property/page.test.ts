@@ -70,9 +70,8 @@ test.each([
   },
 )
 
-const reviewWith = (_id: string, ratings: ReviewRecord['ratings'], review = ''): ReviewRecord => ({
-  _id,
-  username: _id,
+const reviewWith = (username: string, ratings: ReviewRecord['ratings'], review = ''): ReviewRecord => ({
+  username,
   ratings,
   review,
 })

@@ -5,7 +5,7 @@ import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
 import { addMonths } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
-import { listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/search/shared/homeCard'
 import { readPoint } from '@/search/shared/readPoint'
@@ -64,11 +64,15 @@ const forShown =
 const { API_KEY: key } = envConfig
 const platform = RUMORA_USER_AGENT
 
+/** What guests write need not come with an id. */
 export const fetchAccommodationReview = () =>
   forShown(({ _id }, id) =>
     loads.reviewLoad.run(_id, async signal => {
-      const reply = await kweApi.get(`tripReviews/getByPropertyId/${id}`, { key }, { signal })
-      return withData(listOf<ReviewRecord>(reply), accommodationReview => ({ accommodationReview }))
+      const reply = await kweApi.get<object>(`tripReviews/getByPropertyId/${id}`, { key }, { signal })
+      return withData(
+        listIfAny<ReviewRecord>(reply, () => true),
+        accommodationReview => ({ accommodationReview }),
+      )
     }),
   )
 
@@ -92,8 +96,11 @@ export const fetchAccommodationRoomAvailability = () =>
 export const fetchQnas = () =>
   forShown(({ _id: propertyId }) =>
     loads.qnasLoad.run(propertyId, async signal => {
-      const reply = await kweApi.get('qnasProperty', { key, propertyId, platform }, { signal })
-      return withData(listOf<Qna>(reply), qnas => ({ qnas }))
+      const reply = await kweApi.get<object>('qnasProperty', { key, propertyId, platform }, { signal })
+      return withData(
+        listIfAny<Qna>(reply, ({ user, text }) => Boolean(user && text)),
+        qnas => ({ qnas }),
+      )
     }),
   )
 
@@ -112,8 +119,8 @@ export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (d
   if (!userData) return
   await dispatch(
     modificationLoad.run(userData._id, async signal => {
-      const reply = await kweApi.get('nonStructuralModifications', { key: userData.key }, { signal })
-      return withData(listOf<PropertyModification>(reply), propertyModification => ({ propertyModification }))
+      const reply = await kweApi.get<object>('nonStructuralModifications', { key: userData.key }, { signal })
+      return withData(listIfAny<PropertyModification>(reply), propertyModification => ({ propertyModification }))
     }),
   )
 }

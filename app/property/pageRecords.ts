@@ -148,7 +148,6 @@ export type RatedAspect = 'cleanliness' | 'satisfaction' | 'affordability' | 'ch
 
 /** What a guest says of a property. With a `user` the name and the date are those of the booking. */
 export interface ReviewRecord {
-  _id: string
   user?: string
   username?: string
   booking?: { guestName?: string; formattedCheckinDate?: Day }

@@ -4,7 +4,6 @@ import { i18n } from '@/core/texts/i18n'
 import type { PropertyData, RatedAspect, ReviewRecord } from './pageRecords'
 
 export interface GuestReview {
-  _id: string
   name: string
   /** "January 2027" */
   date: string
@@ -52,11 +51,10 @@ export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] 
   }
 }
 
-function reviewOf({ _id, user, booking, username, dateCreated, ratings, review = '' }: ReviewRecord): GuestReview {
+function reviewOf({ user, booking, username, dateCreated, ratings, review = '' }: ReviewRecord): GuestReview {
   const isOfBooking = Boolean(user && booking)
   const day = isOfBooking ? booking?.formattedCheckinDate : dateCreated && dayOf(dateCreated)
   return {
-    _id,
     name: (isOfBooking ? booking?.guestName : username) ?? '',
     date: day ? `${monthName(day, i18n.locale)} ${yearOf(day)}` : '',
     rate: meanOf(STAY_ASPECTS.map(aspect => ratings?.[aspect])),

@@ -70,7 +70,6 @@ export interface Coupon {
 
 /** A question of a guest; dates are texts to show. */
 export interface Qna {
-  _id: string
   user: WithName
   date: string
   text: string

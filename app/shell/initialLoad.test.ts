@@ -5,6 +5,7 @@ import { APP_STATE, STORAGE_KEY } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { secureStorage } from '@/core/storage'
+import { finishAppIntro } from '@/core/state/actions'
 import { createStore } from '@/core/state/store'
 import { ayu, signIn } from '@/core/testing'
 import { device } from '@/platform/device'
@@ -88,15 +89,33 @@ test.each([
   expect(store.getState().appReducer.appState).toBe(APP_STATE.RUNNING)
 })
 
-test('the app runs although the storage refuses', async () => {
+test('the app runs although the storage refuses, and nobody sees the intro twice', async () => {
   serve(success)
   const refuse = () => Promise.reject(new Error('full'))
   Object.assign(AsyncStorage, { getItem: refuse, setItem: refuse })
   const store = createStore()
   await store.dispatch(initialLoad())
+  await store.dispatch(finishAppIntro())
+  await store.dispatch(initialLoad())
   expect(store.getState()).toMatchObject({
     appReducer: { appState: APP_STATE.RUNNING },
+    persistedReducer: { showAppIntro: false },
     userReducer: { sesId: expect.stringMatching(/^[\da-f-]{36}$/) as string },
+  })
+})
+
+test('a full storage does not bring back the session of who has signed out', async () => {
+  serve(success)
+  const store = signIn()
+  await store.dispatch(initialLoad())
+  const { sesId } = store.getState().userReducer
+  AsyncStorage.setItem = () => Promise.reject(new Error('full'))
+  void store.dispatch(requestLogout())
+  await jest.advanceTimersByTimeAsync(100)
+  await store.dispatch(initialLoad())
+  expect(store.getState().userReducer).toMatchObject({
+    isLoggedIn: false,
+    sesId: expect.not.stringMatching(sesId) as string,
   })
 })
 

@@ -21,11 +21,7 @@ test('a guest finds an answer and goes on to the chat about it, by way of the lo
   await seen('Unit Availability').click()
   await seen('Can I extend my stay?').click()
   const account = new AccountPage(page)
-  // A press that follows too soon on the last step counts as its second half.
-  await expect(async () => {
-    await page.getByTestId('start-chat-button').click({ timeout: 1000 })
-    await expect(account.email).toBeVisible({ timeout: 3000 })
-  }).toPass()
+  await page.getByTestId('start-chat-button').click()
   await account.logIn('ayu@example.com', 'rahasia123')
   await expect(page).toHaveURL(/chat[?]chatTemplateId=/)
 })

@@ -14,20 +14,20 @@ const pages = {
 }
 
 for (const [name, order] of Object.entries(pages)) {
-  test(`${name} opens at the second try, and leads on whoever has paid meanwhile`, async ({ page, sandbox }) => {
+  test(`${name} opens at the second try, and after a reload finds the money`, async ({ page, sandbox }) => {
     await signIn(page, 'citra')
-    await sandbox.changeSettings({ pendingReads: { dana: 0, kredivo: 0 } })
     await sandbox.addFault({ path: 'bids/getForBookNow', answer: 'drop' })
     const way = new PayPage(page)
     await way.open(name, order)
     await expect(way.tryAgainButton).toBeVisible()
     await sandbox.removeFaults()
+    await way.tryAgainButton.click()
+    await expect(way.amount).toBeVisible()
 
     // The host has not answered yet, so there is money and no booking.
     await sandbox.run({ type: 'payment.pay', order, book: false })
-    await way.tryAgainButton.click()
-    await way.expectPaidStay(undefined, /\w/)
-    await expect(way.timeLimit).toBeHidden()
+    await page.reload()
+    await way.expectPaidStay('', /\w/)
     expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toEqual([])
   })
 }

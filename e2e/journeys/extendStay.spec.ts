@@ -39,7 +39,8 @@ test('whoever extends a stay can ask whether the money has come', async ({ page,
   await way.press(way.confirmButton, notPaid)
   await page.getByRole('button', { name: 'OK' }).click()
   await sandbox.run({ type: 'payment.pay', order })
-  await way.confirmButton.click()
+  // The page may see the money by itself.
+  await way.leaveAndReturn()
   await way.expectPaidStay(undefined, 'Matahari 8B')
 })
 

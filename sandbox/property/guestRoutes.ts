@@ -12,8 +12,7 @@ route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, (
   success(
     reviews
       .filter(({ property }) => property === params.propertyId)
-      .map(({ _id, name, date, ratings, review, gaps }) => ({
-        _id,
+      .map(({ name, date, ratings, review, gaps }) => ({
         username: name,
         dateCreated: date,
         ratings,
@@ -27,8 +26,7 @@ route('GET', 'api', 'qnasProperty', { key: 'app', propertyId: text }, ({ query }
   success(
     questions
       .filter(({ property }) => property === query.propertyId)
-      .map(({ _id, user, date, text, answer }) => ({
-        _id,
+      .map(({ user, date, text, answer }) => ({
         user: { name: user },
         date: formatDay(date, 'en'),
         text,

@@ -111,7 +111,7 @@ export default function SelectBankAccountDeposit({
                 <Ionicons name="wallet-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
                 <View style={styles.words}>
                   <RumoraText bold>{account.bankSource.toUpperCase()}</RumoraText>
-                  <RumoraText numberOfLines={1}>
+                  <RumoraText numberOfLines={2}>
                     {`${account.accountNumber} | ${account.accountName}`.toUpperCase()}
                   </RumoraText>
                 </View>

@@ -12,7 +12,7 @@ import { kweApi } from '../httpClient'
 import { addTexts, i18n } from '../texts/i18n'
 import { LatestRun } from '../latestRun'
 import type { AppThunk } from './redux'
-import { listOf, resultOf, withData, type Envelope, type Result } from '../result'
+import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } from '../result'
 import { getIsDataExpired } from './selectors'
 import { storage } from '../storage'
 import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
@@ -75,20 +75,18 @@ export const finishAppTour = (): AppThunk<Promise<void>> => async dispatch => {
 }
 
 export const loadAppIntro = (): AppThunk<Promise<void>> => async dispatch => {
-  const isToShow = await isMissing(STORAGE_KEY.APP_INTRO)
-  if (isToShow !== undefined) dispatch(updateAppIntro(isToShow))
+  if (await isDone(STORAGE_KEY.APP_INTRO)) dispatch(updateAppIntro(false))
 }
 
 export const loadAppTour = (): AppThunk<Promise<void>> => async dispatch => {
-  const isToShow = await isMissing(STORAGE_KEY.APP_TOUR)
-  if (isToShow !== undefined) dispatch(updateAppTour(isToShow))
+  if (await isDone(STORAGE_KEY.APP_TOUR)) dispatch(updateAppTour(false))
 }
 
-/** False when there is a mark, true when the storage refuses; without a mark both slices keep what they hold. */
-const isMissing = (key: string) =>
+/** Without a mark both slices keep what they hold, so that nobody sees the intro twice where the storage refuses. */
+const isDone = (key: string) =>
   storage.getString(key).then(
-    mark => (mark === null ? undefined : false),
-    () => true,
+    mark => mark !== null,
+    () => false,
   )
 
 export const selectCurrency =
@@ -126,7 +124,7 @@ interface CityChoice {
 export const requestCities =
   ({ countryId }: { countryId: string }): AppThunk<Promise<Result<CityChoice[]>>> =>
   async () =>
-    withData(listOf<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }), isNamed), cities =>
+    withData(listIfAny<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }), isNamed), cities =>
       cities.length > 0
         ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
         : [{ id: '', text: i18n.t('common.Other') }],
@@ -134,11 +132,12 @@ export const requestCities =
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000
 
-/** Whether the store's rating question may be asked again. */
-export const canReviewStore = (): AppThunk<Promise<boolean>> => async () => {
-  const last = await storage.getInt(STORAGE_KEY.LAST_REVIEW)
-  return !last || last + REVIEW_PAUSE <= clock.now()
-}
+/** Whether the store's rating question may be asked again; not where nobody knows when it was asked last. */
+export const canReviewStore = (): AppThunk<Promise<boolean>> => () =>
+  storage.getInt(STORAGE_KEY.LAST_REVIEW).then(
+    last => !last || last + REVIEW_PAUSE <= clock.now(),
+    () => false,
+  )
 
 export const setReviewStore = (): AppThunk<Promise<{ success: boolean }>> => () =>
   storage.setInt(STORAGE_KEY.LAST_REVIEW, clock.now()).then(

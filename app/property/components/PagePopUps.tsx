@@ -2,7 +2,7 @@ import { getUserData } from '@/account/selectors'
 import { RumoraButton } from '@/components/RumoraButton'
 import { clock } from '@/core/clock'
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
-import { dateOf, dayOf, daysBetween, monthName, yearOf } from '@/core/day'
+import { dateOf, monthName, yearOf } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { backendText } from '@/core/texts/backendText'
@@ -75,8 +75,8 @@ const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () =>
   />
 )
 
-/** In days; for so long a user who has not booked counts as new. */
-const NEW_USER = 5
+/** In milliseconds; a user who has not booked counts as new until the account is six days old. */
+const NEW_USER = 6 * 24 * 3_600_000
 
 /** What the info pop-up has to tell this user about this property; nothing before all is asked for. */
 export function useInfo(): Info | undefined {
@@ -96,7 +96,7 @@ export function useInfo(): Info | undefined {
     return { popUpInfo: t('propPage.oneMoreStep'), action }
   }
   const { haveBooked, dateCreated } = user
-  if (!haveBooked && dateCreated && daysBetween(dayOf(dateCreated), clock.today()) <= NEW_USER) {
+  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER) {
     const go = () => dispatch(showUnitList())
     const action = { caption: t('propPage.bookNow'), label: 'book-now-popup-info-button', go }
     return { popUpInfo: t('propPage.discountWaiting'), action }

@@ -14,7 +14,6 @@ const mockPage = jest.fn<null, [{ address: string }]>(() => null)
 jest.mock('@/platform/webView', () => ({ WebView: (props: { address: string }) => mockPage(props) }))
 
 const reviewOf = (name: string, length: number, rate?: number) => ({
-  _id: name,
   name,
   rate,
   date: 'January 2027',
@@ -77,6 +76,6 @@ test.each([
 
   fireEvent.press(await screen.findByTestId('try-again-button'))
   const found = await nextCall('getByPropertyId/KEN12A')
-  found.answer({ status: 'success', data: [{ _id: 'a', username: 'Maya', review: 'Quiet', ratings: { staff: 5 } }] })
+  found.answer({ status: 'success', data: [{ username: 'Maya', review: 'Quiet', ratings: { staff: 5 } }] })
   expect(await screen.findByText('Maya')).toBeOnTheScreen()
 })

@@ -34,7 +34,7 @@ test.each<[string, ListCase]>([
       load: fetchAccommodationReview,
       path: 'getByPropertyId/KEN12A',
       empty: 'This property has no review yet',
-      entry: { _id: 'r1', username: 'Maya', review: 'Kenanga', ratings: {} },
+      entry: { username: 'Maya', review: 'Kenanga', ratings: {} },
     },
   ],
   [
@@ -44,7 +44,7 @@ test.each<[string, ListCase]>([
       load: fetchQnas,
       path: 'qnasProperty',
       empty: 'There are no questions about this property.',
-      entry: { _id: 'q1', user: { name: 'Maya' }, date: '1 Jan', text: 'Kenanga' },
+      entry: { user: { name: 'Maya' }, date: '1 Jan', text: 'Kenanga' },
     },
   ],
   [
@@ -75,7 +75,7 @@ test.each<[string, ListCase]>([
   expect(await screen.findByLabelText('Please wait...')).toBeOnTheScreen()
   ;(await nextCall(path)).drop()
   fireEvent.press(await screen.findByTestId('try-again-button'))
-  ;(await nextCall(path)).answer({ status: 'success', data: [] })
+  ;(await nextCall(path)).answer({ status: 'success' })
   expect(await screen.findByText(empty)).toBeOnTheScreen()
   reload()
   ;(await nextCall(path)).answer({ status: 'success', data: [entry] })

@@ -99,16 +99,16 @@ function Featured({ reviews }: { reviews: FeaturedReview[] }) {
         style={styles.card}
         contentContainerStyle={styles.slides}
       >
-        {reviews.map(review => (
-          <View key={review._id} style={[styles.slide, { width }]}>
+        {reviews.map((review, index) => (
+          <View key={index} style={[styles.slide, { width }]}>
             <ReviewItem item={review} />
           </View>
         ))}
       </ScrollView>
       {reviews.length > 1 && (
         <View style={styles.dots}>
-          {reviews.map(({ _id }, index) => (
-            <View key={_id} style={[styles.dot, index === place && styles.present]} />
+          {reviews.map((_, index) => (
+            <View key={index} style={[styles.dot, index === place && styles.present]} />
           ))}
         </View>
       )}

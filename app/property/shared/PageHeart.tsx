@@ -15,7 +15,9 @@ export function PageHeart() {
   if (!property) return null
 
   const { _id, name, images = [] } = property
-  const profilePicture = property.profilePicture ?? images[0]
+  const picture = property.profilePicture ?? images[0]
+  // Cards show a size that the record of a page need not have.
+  const profilePicture = picture && { ...picture, c_url: picture.c_url || picture.c_smallUrl || '' }
   const isWishlist = wishlist.includes(_id)
   return (
     <WishlistHeart

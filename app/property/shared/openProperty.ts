@@ -28,11 +28,6 @@ export const openFoundProperty =
   (property: SearchLocation, show3Prices: boolean): AppThunk =>
   dispatch => {
     dispatch(updateSelectedAccommodation(property))
-    const params = { show3Prices, handpicked: false }
-    NavigationService.navigate(
-      'accommodationDetail',
-      property.isExpedia
-        ? { screen: 'expediaAccommodationDetailScreen' }
-        : { screen: 'accommodationDetailScreen', params },
-    )
+    const page = propertyPage(isListedInNetwork(property), { show3Prices, handpicked: false })
+    NavigationService.navigate('accommodationDetail', page)
   }

@@ -52,7 +52,7 @@ test.each<[location: SearchLocation, route: string, params?: object]>([
   [
     { ...property, category: 'Hotel', isExpedia: true },
     'accommodationDetail',
-    { screen: 'expediaAccommodationDetailScreen' },
+    { screen: 'expediaAccommodationDetailScreen', params: pageOptions },
   ],
 ])('%j is answered by %s', async (location, route, params = undefined) => {
   const isProperty = route === 'accommodationDetail'

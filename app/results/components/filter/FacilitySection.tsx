@@ -39,7 +39,7 @@ export function FacilitySection({ title, options, selected, onChange }: Facility
               <View style={[styles.circle, isOn && styles.circleOn]}>
                 <RumoraImage source={isOn ? selectedPicture : picture} style={styles.picture} />
               </View>
-              <RumoraText size={12} numberOfLines={1} style={isOn && styles.labelOn}>
+              <RumoraText size={12} numberOfLines={2} style={[styles.label, isOn && styles.labelOn]}>
                 {t(label)}
               </RumoraText>
             </RumoraPressable>
@@ -51,7 +51,7 @@ export function FacilitySection({ title, options, selected, onChange }: Facility
 }
 
 const styles = StyleSheet.create({
-  facility: { alignItems: 'center', gap: Layout.tinyMargin, height: 85 },
+  facility: { alignItems: 'center', gap: Layout.tinyMargin, minHeight: 85 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -63,5 +63,6 @@ const styles = StyleSheet.create({
   },
   circleOn: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
   picture: { width: Layout.smallIconSize, height: Layout.smallIconSize },
+  label: { textAlign: 'center' },
   labelOn: { color: Colors.rumoraDarkred },
 })
