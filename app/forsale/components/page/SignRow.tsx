@@ -23,7 +23,7 @@ export const SignRow = ({ signs, onPress }: SignRowProps) => (
             style={styles.picture}
           />
         </View>
-        <RumoraText size={12} numberOfLines={1}>
+        <RumoraText size={12} numberOfLines={2} style={styles.name}>
           {name}
         </RumoraText>
       </View>
@@ -32,6 +32,7 @@ export const SignRow = ({ signs, onPress }: SignRowProps) => (
 )
 
 const styles = StyleSheet.create({
+  name: { textAlign: 'center' },
   row: { flexDirection: 'row', gap: Layout.tinyMargin },
   sign: { flex: 1, maxWidth: '20%', alignItems: 'center', gap: Layout.tinyMargin },
   circle: {
