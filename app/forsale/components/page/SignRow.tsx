@@ -33,7 +33,7 @@ export const SignRow = ({ signs, onPress }: SignRowProps) => (
 
 const styles = StyleSheet.create({
   name: { textAlign: 'center' },
-  row: { flexDirection: 'row', gap: Layout.tinyMargin },
+  row: { flexDirection: 'row', marginHorizontal: -Layout.tinyMargin },
   sign: { flex: 1, maxWidth: '20%', alignItems: 'center', gap: Layout.tinyMargin },
   circle: {
     alignItems: 'center',
