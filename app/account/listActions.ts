@@ -7,11 +7,12 @@ import type { AppThunk } from '@/core/state/redux'
 import { agentPartnerCommissionsLoad, commissionsLoad, pointHistoryLoad } from './loads'
 import type { Commission, PointHistory } from './types'
 
-/** What is no list is a failure, for nobody shall think that they have nothing. */
+/** The backend may leave out the list of who has nothing yet. Anything else that is no list is a failure. */
 function entriesOf<Entry>(result: Result<Entry[] | undefined>): Result<Entry[]> {
   if (result.status === 'failed') return result
-  if (!Array.isArray(result.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-  return { ...result, data: result.data.filter(entry => entry instanceof Object) }
+  const { data = [] } = result
+  if (!Array.isArray(data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+  return { ...result, data: data.filter(entry => entry instanceof Object) }
 }
 
 /** Loads how the user came to their points. */

@@ -26,3 +26,10 @@ test('a history that does not come is asked for again, and lists what changed th
   expect(screen.queryByText('GIFT')).toBeNull()
   expect(screen.queryByText('HALF')).toBeNull()
 })
+
+test('who has no points yet reads so, also when the backend leaves the list out', async () => {
+  const { nextCall } = playNetwork()
+  showScreen(<RumoraPointHistoryScreen />, signIn())
+  ;(await nextCall('users/rewardPoints')).answer({ status: 'success' })
+  await screen.findByText('Data not found')
+})

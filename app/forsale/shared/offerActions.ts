@@ -19,6 +19,11 @@ const keysOf = (state: RootState) => ({ rumora_key: getCallerKey(state), key })
 
 const OFFERS_ON_A_PAGE = 8
 
+interface OfferPage {
+  property?: unknown
+  totalData?: number
+}
+
 /** The offers that a user has made or got, page by page. */
 export const requestBuyOffer =
   (userId: string, page: number, isFirstLoad = false): AppThunk<Promise<void>> =>
@@ -27,12 +32,8 @@ export const requestBuyOffer =
     const load = offersLoad.run(
       userId,
       async signal => {
-        const reply = await golangApi.get<Envelope<{ property?: unknown; totalData?: number }>>(
-          'property/offer/list',
-          query,
-          { signal },
-        )
-        return withData(resultOf(reply), ({ property, totalData = 0 }) => ({
+        const reply = await golangApi.get<Envelope<OfferPage | undefined>>('property/offer/list', query, { signal })
+        return withData(resultOf(reply), ({ property, totalData = 0 }: OfferPage = {}) => ({
           buyOffer: pickUsable<BuyOffer>(property, ({ _id }) => Boolean(_id)),
           totalBuyOfferPage: Math.ceil(totalData / OFFERS_ON_A_PAGE),
         }))
