@@ -13,11 +13,7 @@ import { DeepLinkController } from './DeepLinkController'
 
 jest.mock('@/components/lazyScreen', () => ({ lazyScreen: () => () => null }))
 jest.mock('@/explore/screens/ExploreScreen', () => () => null)
-jest.mock('./AppScreen', () => {
-  const { useAppSelector } = jest.requireActual<typeof import('@/core/state/redux')>('@/core/state/redux')
-  const { RootTab } = jest.requireActual<typeof import('./RootTab')>('./RootTab')
-  return { AppScreen: () => useAppSelector(state => state.appReducer.appState) > 0 && <RootTab /> }
-})
+jest.mock('@/platform/scriptUpdates', () => ({ scriptUpdates: { check: () => Promise.resolve() } }))
 
 let sendLink: (url: string) => void
 let showTabs: () => void
@@ -30,6 +26,7 @@ async function startApp(link: string | null = null) {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link)
   const listen = jest.spyOn(Linking, 'addEventListener')
   const store = createStore()
+  store.dispatch(appActions.updateAppIntro(false))
   showScreen(
     <NavigationContainer ref={navigationRef} navigationInChildEnabled>
       <DeepLinkController />
@@ -77,13 +74,15 @@ test.each<[link: string, name: string, params?: object]>([
   expect(navigationRef.getCurrentRoute()?.params ?? {}).toMatchObject(params)
 })
 
-test('the link that starts the app waits for the tabs, and a later one takes its place', async () => {
+test('the link that starts the app waits until nothing lies over the tabs', async () => {
   await startApp('rumoraapp://faq')
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'app' })
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'app' }])
   showTabs()
   await wait()
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'faq' })
+})
 
+test('a later link takes its place', async () => {
   await startApp('rumoraapp://faq')
   sendLink('rumoraapp://kwechat')
   showTabs()

@@ -1,13 +1,13 @@
 import { handleAppLinks } from '@/core/link'
-import { areTabsShown } from '@/core/navigation'
 import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
 
 import { checkNotif, openNotification } from './notificationLink'
+import { areTabsShown } from './tabsShown'
 
+jest.mock('./tabsShown', () => ({ areTabsShown: jest.fn() }))
 const mockNavigate = jest.fn<boolean, [route: string]>()
 jest.mock('@/core/navigation', () => ({
-  areTabsShown: jest.fn(),
   RunAfterAppReady: (callback: (service: object) => void) => callback({ navigate: mockNavigate }),
 }))
 

@@ -1,11 +1,12 @@
 import { callIdOf } from '@/chat/shared/callData'
 import { openDialer } from '@/chat/shared/openDialer'
 import { openLink } from '@/core/link'
-import { areTabsShown } from '@/core/navigation'
 import { storage } from '@/core/storage'
 import { notifications } from '@/platform/notifications'
 import type { NotificationPress } from '@/platform/notifications/types'
 import { voiceCalls } from '@/platform/voiceCalls'
+
+import { areTabsShown } from './tabsShown'
 
 /** Opening the chat takes it away, too. */
 const LINK_KEY = 'notificationDataUrl'
