@@ -26,7 +26,7 @@ async function startApp(link: string | null = null) {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link)
   const listen = jest.spyOn(Linking, 'addEventListener')
   const store = createStore()
-  store.dispatch(appActions.updateAppIntro(false))
+  await store.dispatch(appActions.finishAppIntro())
   showScreen(
     <NavigationContainer ref={navigationRef} navigationInChildEnabled>
       <DeepLinkController />
@@ -74,15 +74,15 @@ test.each<[link: string, name: string, params?: object]>([
   expect(navigationRef.getCurrentRoute()?.params ?? {}).toMatchObject(params)
 })
 
-test('the link that starts the app waits until nothing lies over the tabs', async () => {
+test('the link that starts the app waits until the splash has gone', async () => {
   await startApp('rumoraapp://faq')
-  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'app' }])
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Explore' })
   showTabs()
   await wait()
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'faq' })
 })
 
-test('a later link takes its place', async () => {
+test('a later link takes the place of the one that has started the app', async () => {
   await startApp('rumoraapp://faq')
   sendLink('rumoraapp://kwechat')
   showTabs()

@@ -5,17 +5,24 @@ import { propertyLoad } from '@/property/loads'
 import type { PropertyData } from '@/property/pageRecords'
 
 import { followRoute } from './followRoute'
+import { showTabs } from './tabsShown'
 
 test('each new screen is reported, on the way to a booking with its property', () => {
   const logEvent = jest.spyOn(firebase.analytics(), 'logEvent')
   const store = createStore()
   const property = { genId: 'KEN12A' } as PropertyData
   store.dispatch(propertyLoad.success({ accommodationData: property }))
-  routeNameRef.current = 'app'
-  for (const name of ['Explore', 'Explore', 'accommodationUnitDetail', 'wishlist'] as const) {
+  const follow = (name: 'Explore' | 'accommodationUnitDetail' | 'wishlist') => {
     jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: name, name, params: undefined })
     store.dispatch(followRoute())
   }
+  follow('Explore')
+  expect(routeNameRef.current).toBe('app')
+  showTabs()
+  follow('Explore')
+  follow('Explore')
+  follow('accommodationUnitDetail')
+  follow('wishlist')
 
   const cpVer = 'v1'
   expect(logEvent.mock.calls).toEqual([

@@ -3,9 +3,8 @@ import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
 
 import { checkNotif, openNotification } from './notificationLink'
-import { areTabsShown } from './tabsShown'
+import { showTabs } from './tabsShown'
 
-jest.mock('./tabsShown', () => ({ areTabsShown: jest.fn() }))
 const mockNavigate = jest.fn<boolean, [route: string]>()
 jest.mock('@/core/navigation', () => ({
   RunAfterAppReady: (callback: (service: object) => void) => callback({ navigate: mockNavigate }),
@@ -22,13 +21,13 @@ test.each([
   ['its campaign', { sendbird: '{}', app_extra: { moe_deeplink: 'rumoraapp://promotion' } }, ['rumoraapp://promotion']],
   ['nothing', { other: '1' }, []],
 ])('a press opens %s once, at the start as later', async (_, data, links) => {
-  jest.mocked(areTabsShown).mockReturnValue(true)
+  const hideTabs = showTabs()
   await openNotification({ id: '1', data })
   await checkNotif()
   expect(opened).toEqual(links)
 
   opened.length = 0
-  jest.mocked(areTabsShown).mockReturnValue(false)
+  hideTabs()
   await openNotification({ id: '1', data })
   expect(opened).toEqual([])
   await checkNotif()

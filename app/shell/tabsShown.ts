@@ -1,27 +1,19 @@
-import { navigationRef } from '@/core/navigation'
-
-let isUncovered = false
+let areShown = false
 const listeners = new Set<() => void>()
 
-/** The start screen says that neither splash nor intro lies over the tabs any more; the returned function takes it back. */
-export function uncoverTabs() {
-  isUncovered = true
-  listeners.forEach(tell => tell())
+/** Whether splash and intro have gone. Before that nobody knows who is signed in, and an update may start the app anew. */
+export const areTabsShown = () => areShown
+
+/** Says that they have. Returns how to take it back, as an effect needs it. */
+export function showTabs() {
+  areShown = true
+  listeners.forEach(listener => listener())
   return () => {
-    isUncovered = false
+    areShown = false
   }
 }
 
-/** Whether links can be followed: it is known then who is signed in, and there is a way back. */
-export const areTabsShown = () =>
-  isUncovered && navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.state?.stale === false
-
-/** Calls back whenever that may have changed, until the returned function is called. */
-export function watchTabs(listener: () => void) {
-  const stopListening = navigationRef.addListener('state', listener)
+export function onTabsShown(listener: () => void) {
   listeners.add(listener)
-  return () => {
-    stopListening()
-    listeners.delete(listener)
-  }
+  return () => void listeners.delete(listener)
 }

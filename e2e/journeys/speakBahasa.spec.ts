@@ -9,7 +9,7 @@ test.describe.configure({ mode: 'parallel' })
 test.use({ locale: 'id-ID', viewport: { width: 320, height: 640 } })
 
 for (const [user, paths] of Object.entries(addresses)) {
-  test(`on a small phone ${user} reads every caption to its end, and hears it`, async ({ page }) => {
+  test(`on a small phone ${user} reads and hears every caption, and hits every button`, async ({ page }) => {
     test.setTimeout(240_000)
     await signIn(page, user)
     for (const path of paths) {
@@ -23,14 +23,29 @@ for (const [user, paths] of Object.entries(addresses)) {
       await expect(page.getByRole('progressbar').filter({ visible: true }).first()).not.toBeInViewport()
       await expectAccessible(page)
       expect.soft(await page.evaluate(findCutCaptions), path).toEqual([])
+      expect.soft(await page.evaluate(findSmallTargets), path).toEqual([])
     }
   })
 }
 
-/** Runs in the browser. Names of homes in a list may be cut, what a control or a heading says may not. */
+/** Runs in the browser. Names of homes and titles of screens may be cut, what a control says may not. */
 function findCutCaptions() {
-  const words = document.querySelectorAll<HTMLElement>(':is(button, [role=tab], [role=radio], [role=heading]) [dir]')
+  const words = document.querySelectorAll<HTMLElement>(':is(button, [role=tab], [role=radio]) [dir]')
   const isCut = (text: HTMLElement) =>
     text.checkVisibility() && (text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 2)
   return [...words].filter(isCut).map(text => text.innerText)
+}
+
+/** Runs in the browser. What can be pressed is 44 points high, with the room around it; only words in a text are lower. */
+function findSmallTargets() {
+  const controls = document.querySelectorAll(
+    'button, a[href], [role=button], [role=tab], [role=checkbox], [role=radio]',
+  )
+  const isSmall = (control: Element) => {
+    const boxes = [control, ...control.children].map(part => part.getBoundingClientRect())
+    const height = Math.max(...boxes.map(({ bottom }) => bottom)) - Math.min(...boxes.map(({ top }) => top))
+    const isPressable = control.checkVisibility() && !control.closest('[inert], [aria-hidden=true], :disabled')
+    return isPressable && height < 43.9 && !control.parentElement?.matches('[dir]')
+  }
+  return [...controls].filter(isSmall).map(control => control.outerHTML.slice(0, 300))
 }

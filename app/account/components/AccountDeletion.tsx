@@ -96,7 +96,13 @@ function AccountDeletion() {
           onPress={handleConfirmDelete}
           accessibilityLabel="confirm-deletion-button"
         />
-        <RumoraButton type="text" caption={t('common.back')} noFormatting onPress={RumoraFloatingModal.hide} />
+        <RumoraButton
+          type="text"
+          caption={t('common.back')}
+          noFormatting
+          onPress={RumoraFloatingModal.hide}
+          accessibilityLabel="keep-account-button"
+        />
       </ScrollView>
       <LoadingOverlay isVisible={isDeleting} />
     </>

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
@@ -16,6 +17,7 @@ export function PasswordEye({ isVisible, onChange, style }: PasswordEyeProps) {
   const t = useTexts()
   return (
     <RumoraPressable
+      {...generateTestLabel('password-eye')}
       style={[styles.eye, style]}
       onPress={() => onChange(!isVisible)}
       aria-label={t(isVisible ? 'password.hide' : 'password.show')}

@@ -27,7 +27,7 @@ export const rumoraPoint: Translation<typeof english> = {
       desc2: 'Poin berlaku selama 365 hari sejak diperoleh. Tanggal kedaluwarsanya dapat dilihat di riwayat poin.',
     },
     use: {
-      label: 'Bagaimana Cara Menukar / Menggunakan Rumora Rewards?',
+      label: 'Bagaimana Cara Menukar Rumora Rewards?',
       desc1: 'Poin ditukar dalam kelipatan 200, jadi Anda memerlukan minimal 200 poin untuk mendapatkan diskon.',
       andSoOn: 'dan seterusnya',
     },

@@ -92,6 +92,7 @@ export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessRepor
               noFormatting
               onPress={() =>
                 RumoraActionsSheet.show({
+                  'aria-label': t('myBookings.checkInExp'),
                   snapPoints: [150, '90%'],
                   content: <ReportRoomboy onSuccess={handleReported} />,
                 })

@@ -1,5 +1,5 @@
+import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
 import { HalvesTab } from '@/components/HalvesTab'
-import { RumoraScreen } from '@/components/RumoraScreen'
 import { TabPage } from '@/components/RumoraTab'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -10,7 +10,7 @@ import { HistoryBookings } from '../components/HistoryBookings'
 export default function MyBookingsScreen() {
   const t = useTexts()
   return (
-    <RumoraScreen>
+    <RumoraSafeAreaView>
       <HalvesTab>
         <TabPage id="activeBooking" title={t('myBookings.activeBooking')}>
           <ActiveBookings />
@@ -19,6 +19,6 @@ export default function MyBookingsScreen() {
           <HistoryBookings />
         </TabPage>
       </HalvesTab>
-    </RumoraScreen>
+    </RumoraSafeAreaView>
   )
 }

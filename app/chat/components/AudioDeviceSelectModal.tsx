@@ -33,6 +33,7 @@ export function AudioDeviceSelectModal({ isOpen, onClose, devices, current, onSe
             onSelect(device)
             onClose()
           }}
+          accessibilityLabel={`${device}-option`}
         />
       ))}
       <RumoraButton type="text" caption={t('common.close')} onPress={onClose} accessibilityLabel="close-button" />

@@ -73,7 +73,13 @@ type ContentProps = Pick<MessageProps, 'message' | 'onPressImage'>
 function Avatar({ profileUrl, onPress }: { profileUrl?: string; onPress?: () => void }) {
   const address = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL
   const face = <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
-  return onPress ? <RumoraPressable onPress={onPress}>{face}</RumoraPressable> : face
+  return onPress ? (
+    <RumoraPressable {...generateTestLabel('sender')} onPress={onPress}>
+      {face}
+    </RumoraPressable>
+  ) : (
+    face
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { MessageView } from '@/components/MessageView'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -45,7 +46,11 @@ function Message({ message, onPress }: { message: InboxMessage; onPress: () => v
   const received = Date.parse(message.receivedTime ?? '')
   const isNew = !message.isClicked
   return (
-    <RumoraPressable onPress={onPress} style={[styles.message, isNew && styles.newMessage]}>
+    <RumoraPressable
+      {...generateTestLabel('notification')}
+      onPress={onPress}
+      style={[styles.message, isNew && styles.newMessage]}
+    >
       <Ionicons
         name="notifications-outline"
         size={Layout.smallIconSize}

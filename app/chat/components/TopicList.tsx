@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
@@ -43,8 +44,8 @@ export function TopicList<Topic extends { name: string }>(props: TopicListProps<
           listHeaderComponent={greeting ? <Greeting isSmall message={greeting} /> : undefined}
           listFooterComponent={<HR />}
           initialListSize={20}
-          renderRow={({ item }) => (
-            <RumoraPressable onPress={() => onPress(item)} style={styles.row}>
+          renderRow={({ item, index }) => (
+            <RumoraPressable {...generateTestLabel(`topic-${index}`)} onPress={() => onPress(item)} style={styles.row}>
               <RumoraText numberOfLines={1} style={styles.name}>
                 {item.name}
               </RumoraText>

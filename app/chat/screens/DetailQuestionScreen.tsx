@@ -42,6 +42,7 @@ export default function DetailQuestionScreen({ route }: ScreenProps<'detailQuest
               onPress={() => setOpenId(_id === openId ? undefined : _id)}
               headerStyle={styles.header}
               titleStyle={_id !== openId && styles.closedTitle}
+              accessibilityLabel={`question-${_id}`}
             >
               <View style={styles.answer}>
                 <RumoraText style={styles.words}>{response}</RumoraText>

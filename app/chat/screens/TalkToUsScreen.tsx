@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
-import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
 import { RumoraTab, TabPage } from '@/components/RumoraTab'
 import { Layout } from '@/components/StyleConstants'
 import { requestUnClickedNotificationCount } from '@/core/state/actions'
@@ -23,7 +23,7 @@ export default function TalkToUsScreen() {
   }, [isFocused, dispatch])
 
   return (
-    <RumoraScreen>
+    <RumoraSafeAreaView>
       <RumoraTab withoutOuterMargin>
         <TabPage id="talkToUs" title={t('talkToUs.tab1')} textStyle={titleStyle}>
           <TalkToUs />
@@ -32,7 +32,7 @@ export default function TalkToUsScreen() {
           <Notification />
         </TabPage>
       </RumoraTab>
-    </RumoraScreen>
+    </RumoraSafeAreaView>
   )
 }
 

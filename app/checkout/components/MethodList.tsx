@@ -157,7 +157,12 @@ function Row({ signs, name, isBold, note, speed, isShut, onPress, onInfo, testLa
         )}
       </RumoraPressable>
       {onInfo && (
-        <RumoraPressable aria-label={t('checkout.methods.about', { name })} onPress={onInfo} style={styles.about}>
+        <RumoraPressable
+          {...generateTestLabel(`${testLabel}-info`)}
+          aria-label={t('checkout.methods.about', { name })}
+          onPress={onInfo}
+          style={styles.about}
+        >
           <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
         </RumoraPressable>
       )}

@@ -21,7 +21,15 @@ interface CalendarModalProps {
 /** Fills the screen while days are chosen. */
 export function CalendarModal(props: CalendarModalProps) {
   const t = useTexts()
-  return <ModalBox {...props} swipeToClose={false} aria-label={t('common.selectDate')} style={styles.screen} />
+  return (
+    <ModalBox
+      {...props}
+      backdropPressToClose={false}
+      swipeToClose={false}
+      aria-label={t('common.selectDate')}
+      style={styles.screen}
+    />
+  )
 }
 
 /** Picks the days of a stay, or its first one. Its code comes with the first opening. */

@@ -6,6 +6,8 @@ import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
 interface ActionsSheetConfig {
+  /** What a screen reader calls it. */
+  'aria-label'?: string
   content?: ReactNode
   /** The heights at which it rests, the lowest first: in points, or in percent of the window such as "50%". */
   snapPoints?: (number | string)[]
@@ -28,6 +30,7 @@ export function RumoraActionsSheet() {
   const highest = Math.max(...heights)
   return (
     <Sheet
+      aria-label={shown.config['aria-label']}
       isOpen={shown.isOpen}
       onClose={() => shown.close()}
       stops={heights.map(height => height / highest)}

@@ -27,3 +27,11 @@ test.each(['onError', 'onHttpError'] as const)('a contract that fails by %s can 
   act(() => viewer?.onLoad?.({} as never))
   expect(screen.queryByLabelText(/please wait/i)).toBeNull()
 })
+
+test('a contract at an address that is not to be trusted is not loaded, and the guest is told', () => {
+  viewer = undefined
+  const url = 'javascript:alert(1)'
+  showScreen(<ContractModal route={{ key: '', name: 'contractModal', params: { ...params, url } }} />)
+  expect(screen.getByTestId('try-again-button')).toBeOnTheScreen()
+  expect(viewer).toBeUndefined()
+})

@@ -31,13 +31,14 @@ export function DocumentView({ title, url }: DocumentViewProps) {
 
   return (
     <View style={styles.room}>
-      {address && state !== 'failed' && (
+      {address && state !== 'failed' ? (
         <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
           <PdfView address={address} title={title} onLoad={fadeIn} onFail={() => setState('failed')} />
         </Animated.View>
+      ) : (
+        <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => setState('loading')} />
       )}
       {address && state === 'loading' && <CustomActivityIndicator />}
-      {state === 'failed' && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => setState('loading')} />}
     </View>
   )
 }

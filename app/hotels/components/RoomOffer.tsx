@@ -36,7 +36,13 @@ export function InfoModal() {
             {t('expedia.room.nonRefundable')}
           </RumoraText>
           <RumoraText style={styles.infoText}>{t('expedia.room.nonRefundInfo')}</RumoraText>
-          <RumoraButton type="text" caption={t('expedia.room.ok')} onPress={close} style={styles.ok} />
+          <RumoraButton
+            type="text"
+            caption={t('expedia.room.ok')}
+            onPress={close}
+            style={styles.ok}
+            accessibilityLabel="ok-button"
+          />
         </View>
       )}
     </UniversalModalWithCTA>

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -12,7 +13,12 @@ import { useTexts } from '@/core/texts/i18n'
 /** A word about a price that has more behind it. */
 export function Badge({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
   return (
-    <RumoraPressable hitSlop={10} onPress={onPress} style={[styles.badge, { backgroundColor: color }]}>
+    <RumoraPressable
+      {...generateTestLabel('explain-button')}
+      hitSlop={10}
+      onPress={onPress}
+      style={[styles.badge, { backgroundColor: color }]}
+    >
       <Ionicons name="information-circle-outline" size={15} color={Colors.black} />
       <RumoraText size={12}>{text}</RumoraText>
     </RumoraPressable>
@@ -46,7 +52,12 @@ function Explained({ subject }: { subject: Explanation }): ReactNode {
       <ScrollView style={styles.explainedText}>
         <RumoraText>{t(`expedia.${subject}.desc`)}</RumoraText>
       </ScrollView>
-      <RumoraButton caption={t('common.Close')} noFormatting onPress={RumoraFloatingModal.hide} />
+      <RumoraButton
+        caption={t('common.Close')}
+        noFormatting
+        onPress={RumoraFloatingModal.hide}
+        accessibilityLabel="close-explanation-button"
+      />
     </View>
   )
 }

@@ -37,6 +37,7 @@ function Guides({ title, guides = [] }: { title: string; guides?: (typeof howToP
             title={isTextKey(name) ? t(name) : name}
             isOpen={open.includes(name)}
             onPress={() => toggle(name)}
+            accessibilityLabel={`guide-${name}`}
           >
             {steps.map((step, index) => (
               <View key={step} style={styles.step}>

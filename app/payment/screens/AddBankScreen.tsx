@@ -144,7 +144,13 @@ function WayStep({ onChoose, onBack }: { onChoose: (way: Way) => unknown; onBack
           accessibilityLabel="whatsapp-button"
         />
       </View>
-      <RumoraButton type="text" caption={t('addUserBank.code.back')} noFormatting onPress={onBack} />
+      <RumoraButton
+        type="text"
+        caption={t('addUserBank.code.back')}
+        noFormatting
+        onPress={onBack}
+        accessibilityLabel="other-account-button"
+      />
     </View>
   )
 }

@@ -51,7 +51,9 @@ export default function IrisBankModal({ route }: ScreenProps<'irisBankModal'>) {
         isLoading={isMissing && isLoading}
         error={isMissing ? irisBanksError : null}
         onRetry={() => dispatch(requestIrisBanks())}
-        renderRow={({ item }) => <ListRow text={item.name} onPress={() => choose(item.id)} />}
+        renderRow={({ item }) => (
+          <ListRow text={item.name} onPress={() => choose(item.id)} accessibilityLabel={`${item.id}-option`} />
+        )}
       />
     </RumoraScreen>
   )

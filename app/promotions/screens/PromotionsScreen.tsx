@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
 import { useColumnWidth } from '@/components/PhoneColumn'
-import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
@@ -33,7 +33,7 @@ export default function PromotionsScreen() {
   useLayoutEffect(() => void open(), [])
 
   return (
-    <RumoraScreen>
+    <RumoraSafeAreaView>
       <ScrollView
         style={styles.page}
         contentContainerStyle={styles.content}
@@ -54,7 +54,7 @@ export default function PromotionsScreen() {
         <Group title={t('promotion.yearly')} promotions={yearlyPromos} />
         <Group title={t('promotion.exclusive')} promotions={exclusivePromos} />
       </ScrollView>
-    </RumoraScreen>
+    </RumoraSafeAreaView>
   )
 }
 

@@ -39,7 +39,7 @@ export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress 
           <Picture source={photo} contentFit="cover" style={styles.photo} />
         )}
         {theme && (
-          <View style={styles.themed}>
+          <View aria-hidden style={styles.themed}>
             <ThemeTitle theme={theme} style={styles.theme} nameStyle={styles.themeName} lines={2} />
           </View>
         )}

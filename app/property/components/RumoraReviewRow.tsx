@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -29,6 +30,7 @@ export function RumoraReviewRow({ review: { name, rate, review, date }, showRepo
         {rate === undefined ? <RumoraText>-</RumoraText> : <RatingTag rating={rate} />}
       </GuestLine>
       <RumoraPressable
+        {...generateTestLabel('review-text')}
         onPress={isLong ? () => setIsExpanded(!isExpanded) : undefined}
         disabled={!isLong}
         aria-expanded={isLong ? isExpanded : undefined}

@@ -196,6 +196,7 @@ function CleaningTimeModal(props: CleaningTimeModalProps) {
               handleOnSelectScheduleTime(time)
               onClose()
             }}
+            accessibilityLabel={`time-${time}`}
           />
         ))}
       </ScrollView>

@@ -31,18 +31,29 @@ export default function PrivyConfScreen({ route }: ScreenProps<'privyConf'>) {
           <RumoraText>{t('privy.dataOnPrivy')}</RumoraText>
           <Person name={dsUser?.name} number={dsUser?.nik} />
           <RumoraText>{t('privy.privyConfCaption')}</RumoraText>
-          <RumoraButton caption={t('privy.chatWithOurCS')} onPress={handlers.handleContactCSPrivy} />
+          <RumoraButton
+            caption={t('privy.chatWithOurCS')}
+            onPress={handlers.handleContactCSPrivy}
+            accessibilityLabel="chat-button"
+          />
           <RumoraButton
             type="bordered"
             caption={t('privy.loginAnotherAccount')}
             onPress={handlers.handlePrivyOtherAccount}
+            accessibilityLabel="login-another-account-button"
           />
           <RumoraButton
             type="bordered"
             caption={t('privy.registerAnotherAccount')}
             onPress={handlers.handleRegisterPrivy}
+            accessibilityLabel="register-another-account-button"
           />
-          <RumoraButton type="text" caption={t('privy.refresh')} onPress={handlers.handleRefresh} />
+          <RumoraButton
+            type="text"
+            caption={t('privy.refresh')}
+            onPress={handlers.handleRefresh}
+            accessibilityLabel="refresh-button"
+          />
         </ScrollView>
       )}
     </RumoraScreen>

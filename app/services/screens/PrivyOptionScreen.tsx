@@ -29,14 +29,23 @@ export default function PrivyOptionScreen({ route }: ScreenProps<'privyOption'>)
           {t('privy.almost')}
         </RumoraText>
         <RumoraRenderHtml source={{ html: t('myBookings.digitalContractGuide') }} />
-        <RumoraButton caption={t('privy.register')} onPress={handleRegisterPrivy} />
+        <RumoraButton
+          caption={t('privy.register')}
+          onPress={handleRegisterPrivy}
+          accessibilityLabel="register-button"
+        />
         <RumoraText size={12} style={styles.warning}>
           {t('myBookings.digitalContractGuide2')}
         </RumoraText>
         <RumoraText size={12} style={styles.centred}>
           {t('myBookings.digitalContractGuide3')}
         </RumoraText>
-        <RumoraButton type="bordered" caption={t('privy.signIn')} onPress={handleSignInPrivy} />
+        <RumoraButton
+          type="bordered"
+          caption={t('privy.signIn')}
+          onPress={handleSignInPrivy}
+          accessibilityLabel="login-button"
+        />
       </ScrollView>
     </RumoraScreen>
   )

@@ -23,7 +23,7 @@ export const SignRow = ({ signs, onPress }: SignRowProps) => (
             style={styles.picture}
           />
         </View>
-        <RumoraText size={12} numberOfLines={1}>
+        <RumoraText size={12} numberOfLines={2} style={styles.name}>
           {name}
         </RumoraText>
       </View>
@@ -32,7 +32,8 @@ export const SignRow = ({ signs, onPress }: SignRowProps) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Layout.tinyMargin },
+  name: { textAlign: 'center' },
+  row: { flexDirection: 'row', marginHorizontal: -Layout.tinyMargin },
   sign: { flex: 1, maxWidth: '20%', alignItems: 'center', gap: Layout.tinyMargin },
   circle: {
     alignItems: 'center',
