@@ -5,16 +5,15 @@ import { Provider } from 'react-redux'
 import { getQueryObj } from '@/core/address'
 import { Bitly } from '@/core/bitly'
 import { createStore } from '@/core/state/store'
-import { readStay } from '@/search/linkedSearch'
+import { searchByStay } from '@/search/shared/homeAddress'
 
 import { useShareHome } from './useShareHome'
 
+const family = { numberOfGuests: 2, childAges: [5, 0] }
+
 test.each([
-  [
-    { numberOfGuests: 2, childAges: [5, 0] },
-    { guests: 2, childAges: [5, 0] },
-  ],
-  [undefined, { guests: 1, childAges: [] }],
+  [family, family],
+  [undefined, { numberOfGuests: 1, childAges: [] }],
 ])('the link of a home for %j is read as one for %j', async (guests, read) => {
   const shorten = jest.spyOn(Bitly, 'shorten').mockResolvedValue('')
   const store = createStore()
@@ -24,5 +23,7 @@ test.each([
     result.current.shareHome({ id: 'a', pageUrl: 'https://www.rumora.example/property/a/b', shareContent: '' }),
   )
   const [, query = ''] = shorten.mock.lastCall?.[0].split('?') ?? []
-  expect(readStay(getQueryObj(query))).toMatchObject(read)
+  const opened = createStore()
+  opened.dispatch(searchByStay(getQueryObj(query)))
+  expect(opened.getState().searchReducer.search).toMatchObject(read)
 })
