@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+
 import { callCredentialStore } from '@/chat/shared/callStores'
 import { playNetwork, signIn } from '@/core/testing'
 import { createStore } from '@/core/state/store'
@@ -6,7 +8,8 @@ import { requestChat, requestLogoutDone, revokeSendbird } from './actions'
 
 const login = { status: 'success', data: { user_id: 'user_ayu', nickname: 'Ayu', access_token: 'token' } }
 
-test('a talk opens with its channel, and its messages reach this device', async () => {
+test('a talk opens with its channel, and its messages reach this device, also when its storage is full', async () => {
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'))
   const { nextCall } = playNetwork()
   const store = signIn()
   const chat = store.dispatch(requestChat('topic'))

@@ -9,7 +9,6 @@ import { formatDayShort } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { reasonText } from '@/core/texts/reasonText'
 import type { Country } from '@/core/types'
 import { dismissKeyboard } from '@/platform/keyboard'
 
@@ -115,7 +114,7 @@ export function useProfileForm(user: Member, routeKey: string) {
     city: {
       value: city?.name,
       ...form.picker('city'),
-      ...(cityLoad.error && { errorMessage: reasonText(cityLoad.error, t) }),
+      ...(cityLoad.error && { errorMessage: cityLoad.error }),
     },
     idNumber: { value: idNumber, ...form.field('idNumber', setIdNumber), ...form.leadTo('birthdate') },
     birthdate: {

@@ -1,5 +1,5 @@
 import { kweApi } from '@/core/httpClient'
-import { listIfAny, listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { StayDurationType } from '@/search/types'
 import type { AddOnPurchase, InStayService, MiteOffer, ServiceACData, ServiceVisit, Visit } from '@/services/types'
@@ -134,7 +134,7 @@ export const requestAdditionalServices = (query: ServicesQuery): AppThunk<Promis
         ),
       )
       // Where there are packages, they are bought in its place.
-      return listOf<InStayService>(reply, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
+      return listIfAny<InStayService>(reply, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
     },
     ([addOnBooking]) => ({ addOnBooking }),
   )

@@ -26,7 +26,7 @@ export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async d
   // An iPhone is called by a push of its own kind, whose token comes with the service's kit.
   if (!credential || OS !== 'android') return
   const token: CallToken = { type: 'fcm', value: await getPushToken() }
-  await callTokenStore.set(token)
+  await callTokenStore.set(token).catch(() => undefined)
   await voiceCalls.registerPushToken(token)
   // Whoever has signed out meanwhile is called here no more.
   if (!dispatch(isOfUser(credential))) await voiceCalls.unregisterPushToken(token, credential.accessToken)
@@ -34,7 +34,9 @@ export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async d
 
 /** Nobody can call this device any more. Each step is taken, whatever the one before has come to. */
 export async function leaveCalls() {
-  const token = await callTokenStore.get().catch(() => null)
+  // A full storage has not taken it.
+  const held = callTokenStore.getToken()
+  const token = (await callTokenStore.get().catch(() => null)) ?? held
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
   const leaving = token && credential && voiceCalls.unregisterPushToken(token, credential.accessToken)
   await Promise.allSettled([

@@ -32,7 +32,7 @@ export async function sbConnect(userId: string, nickname: string, accessToken: s
   if (!connected || signal?.aborted) throw new Error('SendBird Login Failed.')
   client?.disconnect()
   client = connected
-  await storage.setMap(USER, client.user)
+  await storage.setMap(USER, client.user).catch(() => undefined)
   return client.user
 }
 

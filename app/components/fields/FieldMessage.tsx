@@ -1,5 +1,8 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 
+import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
+
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
 
@@ -11,10 +14,11 @@ interface FieldMessageProps {
 
 /** What is wrong with the control above it. */
 export function FieldMessage({ message, style }: FieldMessageProps) {
+  const t = useTexts()
   if (message === '') return null
   return (
     <RumoraText size={12} aria-live="polite" style={[styles.message, style]}>
-      {message}
+      {reasonText(message, t)}
     </RumoraText>
   )
 }

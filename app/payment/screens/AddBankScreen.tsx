@@ -21,6 +21,7 @@ import { clock } from '@/core/clock'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
 import { askUser } from '@/platform/systemQuestion'
 
 import { AccountFields, type AccountField } from '../accounts/AccountFields'
@@ -51,7 +52,7 @@ export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) 
     setIsBusy(true)
     const result = await dispatch(requestOTPBankAccount(by))
     setIsBusy(false)
-    if (result.status === 'failed') askUser({ message: result.reason })
+    if (result.status === 'failed') askUser({ message: reasonText(result.reason, t) })
     else setStep('code')
     return result.status === 'success'
   }
