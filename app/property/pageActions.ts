@@ -34,7 +34,7 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
       const accommodationData = reply?.data?.hotels?.[0]
       return accommodationData
         ? { status: 'success', data: { accommodationData } }
-        : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+        : { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
     }),
   )
   const property = result?.status === 'success' ? result.data.accommodationData : undefined
