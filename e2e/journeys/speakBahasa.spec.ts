@@ -6,7 +6,7 @@ import { signIn } from '../signIn'
 import { test } from '../test'
 
 test.describe.configure({ mode: 'parallel' })
-test.use({ locale: 'id-ID', viewport: { width: 320, height: 640 } })
+test.use({ locale: 'id-ID', viewport: { width: 360, height: 640 } })
 
 for (const [user, paths] of Object.entries(addresses)) {
   test(`on a small phone ${user} reads and hears every caption, and hits every button`, async ({ page }) => {

@@ -83,3 +83,16 @@ test('the address that a page is given under a sheet stays when the sheet has go
   await pressBack()
   expect([location.search, visited]).toEqual(['?sortBy=price', ['/results']])
 })
+
+test('a step back of the navigator is no press, also when the browser is busy meanwhile', async () => {
+  openSheet('question')()
+  openPage('banks')
+  await new Promise(resolve => setTimeout(resolve, 280))
+  const remove = openSheet('question')
+  history.go(-1)
+  const start = performance.now()
+  while (performance.now() - start < 50);
+  await moved()
+  expect([closed, visited]).toEqual([[], ['/results']])
+  remove()
+})

@@ -5,6 +5,8 @@ type Entry = { id?: string; handlers?: number } | null
 
 /** By then the navigator has moved, when what a handler belonged to has opened another page. */
 const SETTLE_AFTER = 300
+/** A busy browser takes so long to go back or forward for the navigator. */
+const MOVE_WITHIN = 1000
 
 const { history } = window
 const goStraight = history.go.bind(history)
@@ -84,11 +86,13 @@ function layEntries() {
 
 function settleSoon() {
   clearTimeout(timer)
-  timer = setTimeout(() => {
+  const settle = () => {
     mover = isLeft() ? 'settling' : undefined
     if (isLeft()) browser.go(handlers.length - laid())
     else layEntries()
-  }, SETTLE_AFTER)
+  }
+  // Before the navigator has arrived, its step would be taken for the user's.
+  timer = setTimeout(settle, mover === 'navigator' ? MOVE_WITHIN : SETTLE_AFTER)
 }
 
 addEventListener(
@@ -118,6 +122,7 @@ Object.assign(history, {
   },
   go(steps = 0) {
     mover = 'navigator'
+    settleSoon()
     browser.go(steps < 0 ? steps - laid() : steps)
   },
   back: () => history.go(-1),
