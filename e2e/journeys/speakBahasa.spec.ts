@@ -28,9 +28,11 @@ for (const [user, paths] of Object.entries(addresses)) {
   })
 }
 
-/** Runs in the browser. Names of homes and titles of screens may be cut, what a control says may not. */
+/** Runs in the browser. Names of homes, titles of screens and the hint of the search may be cut, what a control says may not. */
 function findCutCaptions() {
-  const words = document.querySelectorAll<HTMLElement>(':is(button, [role=tab], [role=radio]) [dir]')
+  const words = document.querySelectorAll<HTMLElement>(
+    ':is(button:not([data-testid^=destination-box]), [role=tab], [role=radio]) [dir]',
+  )
   const isCut = (text: HTMLElement) =>
     text.checkVisibility() && (text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 2)
   return [...words].filter(isCut).map(text => text.innerText)

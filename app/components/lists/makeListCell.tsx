@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react'
+import { memo, startTransition, useEffect, useState } from 'react'
 import {
   View,
   type CellRendererProps,
@@ -53,7 +53,7 @@ export function makeListCell() {
       return place && isFar(place) ? place.height : undefined
     })
     const isWaiting = room !== undefined
-    useEffect(() => (isWaiting ? whenIdle(() => setRoom(undefined), 100) : undefined), [isWaiting])
+    useEffect(() => (isWaiting ? whenIdle(() => startTransition(() => setRoom(undefined)), 100) : undefined), [isWaiting])
 
     function measure(event: LayoutChangeEvent) {
       places[index] = event.nativeEvent.layout
