@@ -158,7 +158,7 @@ function Row({ signs, name, isBold, note, speed, isShut, onPress, onInfo, testLa
       </RumoraPressable>
       {onInfo && (
         <RumoraPressable
-          {...generateTestLabel(`${testLabel}-info`)}
+          {...generateTestLabel(`${testLabel ?? name}-info`)}
           aria-label={t('checkout.methods.about', { name })}
           onPress={onInfo}
           style={styles.about}
