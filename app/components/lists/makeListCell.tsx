@@ -53,7 +53,10 @@ export function makeListCell() {
       return place && isFar(place) ? place.height : undefined
     })
     const isWaiting = room !== undefined
-    useEffect(() => (isWaiting ? whenIdle(() => startTransition(() => setRoom(undefined)), 100) : undefined), [isWaiting])
+    useEffect(
+      () => (isWaiting ? whenIdle(() => startTransition(() => setRoom(undefined)), 100) : undefined),
+      [isWaiting],
+    )
 
     function measure(event: LayoutChangeEvent) {
       places[index] = event.nativeEvent.layout
