@@ -1,4 +1,5 @@
 import { loadUserData } from '@/account/actions'
+import { callIdOf } from '@/chat/shared/callData'
 import { signInCallClient } from '@/chat/shared/callSignIn'
 import { store } from '@/core/state/store'
 import { notifications } from '@/platform/notifications'
@@ -35,11 +36,11 @@ export async function backgroundMessageHandler({ data = {} }: { data?: Notificat
 
 /** Does what a press on a notification asks for, also when it has not opened the app. */
 export async function backgroundEventHandler(press: NotificationPress) {
-  const { missed_call, chat, call } = press.data
-  if (typeof call === 'string') {
+  const { missed_call, chat } = press.data
+  const callId = callIdOf(press.data)
+  if (callId) {
     await store.dispatch(loadUserData())
     await store.dispatch(signInCallClient())
-    const { callId } = JSON.parse(call) as { callId: string }
     await voiceCalls.lookUp(callId)
   }
   if (!missed_call) await openNotification(press)

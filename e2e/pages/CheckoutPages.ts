@@ -25,16 +25,10 @@ export class GuestInfoPage extends AppPage {
   readonly chooseMethod = this.page.getByText('Choose Payment Method').filter({ visible: true })
   readonly continueButton = this.control('continue-to-payment-button')
 
-  /**
-   * Presses "Continue", which opens the next field that was left out, and chooses there. A press that follows too soon
-   * counts as the second half of a double press, so it is repeated.
-   */
+  /** Presses "Continue", which opens the next field that was left out, and chooses there. */
   async answerNext(value: string) {
     const choice = this.control(value)
-    await expect(async () => {
-      if (await this.continueButton.isVisible()) await this.continueButton.click()
-      await expect(choice).toBeVisible({ timeout: 1000 })
-    }).toPass()
+    await this.press(this.continueButton, choice)
     await expect(async () => {
       if (await choice.isVisible()) await choice.click()
       await expect(this.continueButton).toBeVisible({ timeout: 500 })

@@ -8,7 +8,6 @@ export class PromotionPage extends AppPage {
   readonly voucher = this.control('copy-voucher')
   readonly tryAgainButton = this.control('try-again-button')
   readonly callToAction = this.control('call-to-action-button')
-  readonly cityButton = this.control('choose-city')
   readonly datesButton = this.control('choose-dates')
   readonly filterButton = this.control('filter-button')
   /** Its choices count once it is applied. */

@@ -31,7 +31,7 @@ export class PropertyPage extends AppPage {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
   }
 
-  /** To the home before. A press that follows too soon counts as the second half of a double press, so it is repeated. */
+  /** To the home before. */
   async goBackTo(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) !== name) await this.backButton.click()

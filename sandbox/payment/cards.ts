@@ -17,6 +17,7 @@ const UNKNOWN = '4000000000000002'
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
+const isKnown = (digits: string) => digits.length === 16 && digits !== UNKNOWN
 const masked = (digits: string) => `${digits.slice(0, 6)}XXXXXX${digits.slice(-4)}`
 
 const card = { card_number: text, 'card_exp_month?': text, 'card_exp_year?': text, client_key: text }
@@ -24,13 +25,13 @@ const ofPayment = { 'card_cvv?': text, 'token_id?': text, 'bank?': text, 'instal
 
 route('GET', 'gateway', 'token', { ...card, ...ofPayment }, ({ query }) => {
   const digits = digitsOf(query.card_number)
-  if (digits.length !== 16 || digits === UNKNOWN) return { status_code: '400', status_message: 'Invalid card' }
+  if (!isKnown(digits)) return { status_code: '400', status_message: 'Invalid card' }
   return { status_code: '200', token_id: `${digits.slice(0, 6)}-${digits.slice(-4)}-${idOf('cards', digits)}` }
 })
 
 route('GET', 'gateway', 'card/register', card, ({ query }) => {
   const digits = digitsOf(query.card_number)
-  if (digits.length !== 16 || digits === UNKNOWN) return { status_code: '400', status_message: 'Invalid card' }
+  if (!isKnown(digits)) return { status_code: '400', status_message: 'Invalid card' }
   return { status_code: '200', saved_token_id: idOf('cards', digits), masked_card: masked(digits) }
 })
 
@@ -39,12 +40,11 @@ const newToken = { is_single_use: flag, should_authenticate: flag, amount: numbe
 
 route('POST', 'tokens', 'v2/credit_card_tokens', { key: 'tokens', ...newToken }, ({ body }) => {
   const { account_number: digits } = body.card_data
-  const isKnown = digits.length === 16 && digits !== UNKNOWN
   return {
     id: idOf('tokens', digits),
-    status: isKnown ? 'VERIFIED' : 'FAILED',
+    status: isKnown(digits) ? 'VERIFIED' : 'FAILED',
     masked_card_number: masked(digits),
-    failure_reason: isKnown ? undefined : 'This card does not exist',
+    failure_reason: isKnown(digits) ? undefined : 'This card does not exist',
   }
 })
 
