@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 import { changeState } from '@/components/changeState'
 import { useForm } from '@/components/fields/useForm'
@@ -162,21 +162,11 @@ export function logOnForm(
   firebase.analytics().logEvent(event, { screen_name: 'guestInfo', gen_id, property_name, ...more })
 }
 
-/** How long nothing may be typed until the answers are kept, in milliseconds. */
-const PAUSE = 300
-
-/** What was typed is there again after the form was left or the page loaded anew. */
+/** What was typed is there again after the form was left or the page loaded anew, at whatever moment that happens. */
 function useKeeping(userId: string, answers: GuestAnswers) {
   const dispatch = useAppDispatch()
-  const last = useRef(answers)
-  const keep = useEffectEvent(() => {
-    if (last.current === answers) return
-    last.current = answers
-    dispatch(keepAnswers(userId, answers))
-  })
+  const opened = useRef(answers)
   useEffect(() => {
-    const timer = setTimeout(() => keep(), PAUSE)
-    return () => clearTimeout(timer)
-  }, [answers])
-  useEffect(() => () => keep(), [])
+    if (answers !== opened.current) dispatch(keepAnswers(userId, answers))
+  }, [userId, answers, dispatch])
 }
