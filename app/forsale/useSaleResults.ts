@@ -31,6 +31,7 @@ export function useSaleResults(params?: SaleQuery) {
   return {
     cards,
     isLoading: cards.length === 0 && isLoading,
+    isFetching: isLoading,
     hasNextPage: hasMore || isLoading,
     error: list.accommodationListError,
     loadNextPage: () => void (hasMore && !isLoading && retry()),

@@ -47,6 +47,7 @@ export function useResults() {
   return {
     rows,
     isLoading: rows.length === 0 && (isLoading || isWithoutNewRows),
+    isFetching,
     hasNextPage: hasMore || isFetching,
     error,
     loadNextPage,
