@@ -30,7 +30,7 @@ export const bookingsTexts = {
   },
   bookingCard: {
     code: 'Booking ID : %{genId}',
-    directions: 'Show the way',
+    directions: 'Get directions',
     info: 'Information',
   },
   extendBookings: {
@@ -158,7 +158,7 @@ export const bookingsTexts = {
     bookingInfo: 'Booking Information',
     bookingCode: 'Booking Code',
     internetInfo: 'Internet Information',
-    noInternet: 'Anda tidak membeli layanan internet untuk unit ini',
+    noInternet: "You haven't purchased internet service for this unit",
     billInfo: 'Billing Information',
     utilitiesAndBills: 'Utilities and Bills',
     instSchedule: 'Installment Schedule',
@@ -172,7 +172,7 @@ export const bookingsTexts = {
     pendingPayment: 'We are waiting for your payment.',
     transRejected: 'This transaction has been rejected.',
     transExp: 'This transaction has been expired.',
-    depositInfo: 'Informasi Deposit',
+    depositInfo: 'Deposit Information',
     transFrom: 'Transferred from',
     extendBooking: 'Extend',
     extendNotAvail: "This booking can't be extended",
@@ -235,7 +235,7 @@ export const bookingsTexts = {
     checkOutProcedureStep3: 'Make sure door is locked',
     checkOutProcedureStep4: "Don't forget to fill in your account details for the deposit refund process",
     checkOutProcedureStep5: 'Leave key in the MAILBOX according to your unit number',
-    checkOutProcedureStep6: 'Take a photo of the key and send it to through TALK TO US',
+    checkOutProcedureStep6: 'Take a photo of the key and send it through TALK TO US',
     alert: { orderIDCopied: 'Order ID copied' },
     checkInForm: {
       button: { saveAndAccept: 'Save and Accept', saved: 'Saved' },

@@ -66,14 +66,14 @@ export const chatTexts: Translation<typeof english> = {
     placeholder: 'Pesan Anda',
     alert: {
       failedOpen: 'Gagal membuka obrolan',
-      ratingBetween: 'Please give us rating between 1 - 5 stars.',
+      ratingBetween: 'Mohon beri kami rating antara 1 - 5 bintang.',
       wentWrong:
         'Ada kesalahan, mohon coba lagi nanti.\nIf masih ada masalah, mohon coba untuk masuk kembali ke akun Anda.',
     },
     addPhoto: {
       label: 'Pilih Gambar untuk Dikirim',
-      takePhoto: 'Take Photo',
-      chooseGallery: 'Choose from Gallery',
+      takePhoto: 'Ambil Foto',
+      chooseGallery: 'Pilih dari Galeri',
     },
     completed: 'Obrolan ini sudah selesai.\n Pilih topik baru untuk memulai obrolan lainnya..',
     completed2: 'Obrolan ini sudah selesai. Pilih topik di halaman sebelumnya untuk memulai obrolan lainnya.',

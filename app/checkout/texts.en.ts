@@ -74,7 +74,7 @@ export const checkoutTexts = {
       error: 'Check-in time must be chosen',
       invalid: 'Check-in time not valid',
       label: 'Check-in Time (WIB - Western Indonesian Time)',
-      desc: 'Check-in is possible from <b>15:00</b>. The unit is being cleaned before that time.',
+      desc: 'Check-in is possible from <b>15:00</b>. Until then the unit is being cleaned.',
       desc2: 'For check-in after 22:00, please contact our staff at least 2 hours before you arrive.',
     },
     forMyself: 'I am booking for myself',
@@ -171,7 +171,7 @@ export const checkoutTexts = {
     },
     instantConf: 'Instant',
     manualConf: 'Manual',
-    instantManualConf: 'Instan & Manual confirmation',
+    instantManualConf: 'Instant & Manual confirmation',
     alert: {
       title: 'Information',
       errorBooking:

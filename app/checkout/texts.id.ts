@@ -45,7 +45,7 @@ export const checkoutTexts: Translation<typeof english> = {
     discountApplied: 'Diskon digunakan',
     importantInfo: 'Informasi Penting',
     infoContent:
-      'Anda baru akan ditagih setelah host menerima permintaan pemesanan Anda. Tidak ada biaya yang ditagihkan jika host menolak atau tidak merespons',
+      'Anda baru akan ditagih setelah pemilik menerima permintaan pemesanan Anda. Tidak ada biaya yang ditagihkan jika pemilik menolak atau tidak merespons',
     parkingAccess: {
       error: 'Akses parkir harus dipilih',
       label: 'Akses Parkir yang Dibutuhkan',
@@ -78,7 +78,7 @@ export const checkoutTexts: Translation<typeof english> = {
       error: 'Waktu check-in harus dipilih',
       invalid: 'Waktu check-in tidak valid',
       label: 'Waktu Check-in (WIB - Waktu Indonesia Barat)',
-      desc: 'Check-in dapat dilakukan mulai pukul <b>15:00</b>. Unit sedang dibersihkan sebelum waktu tersebut.',
+      desc: 'Check-in dapat dilakukan mulai pukul <b>15:00</b>. Sebelum itu unit masih dibersihkan.',
       desc2: 'Untuk check-in setelah pukul 22:00, mohon hubungi petugas kami paling lambat 2 jam sebelum tiba.',
     },
     forMyself: 'Saya memesan untuk diri sendiri',

@@ -56,7 +56,7 @@ export const hotelsTexts = {
     description: 'Description',
     instruction: 'Instruction',
     minimumAge: 'Check-in Minimum Age',
-    specialInstruction: 'Check-in Special Intruction',
+    specialInstruction: 'Check-in Special Instruction',
     importantInfo: 'Check-in & Important Information',
     strategicLocation: 'Strategic Location',
     nearby: 'Nearby',
@@ -84,6 +84,6 @@ export const hotelsTexts = {
     priceMayIncrease: 'This price may increase if you book later.',
     weConfirmToday: "We'll confirm your booking and take payment today.",
     approximatePrice:
-      '*This convention is an approximiate price based on the curren exchange and rate may before your stay.',
+      '*This conversion is an approximate price based on the current exchange rate and may change before your stay.',
   },
 } as const

@@ -5,7 +5,7 @@ import type { hotelsTexts as english } from './texts.en'
 export const hotelsTexts: Translation<typeof english> = {
   expedia: {
     nonRefundInfo: {
-      title: 'Non Refundable',
+      title: 'Tidak Dapat Direfund',
       desc: 'Jika Anda mengubah atau membatalkan pemesanan, Anda tidak akan mendapatkan refund atau kredit untuk digunakan saat menginap berikutnya. Kebijakan ini akan berlaku terlepas dari kondisi COVID-19, sesuai undang-undang perlindungan konsumen setempat.',
     },
     standartRate: {
@@ -13,15 +13,15 @@ export const hotelsTexts: Translation<typeof english> = {
       desc: 'Harga yang dicoret adalah harga standar properti di situs web kami, seperti yang diberikan properti berdasarkan pencarian Anda.',
     },
     taxInfo: {
-      title: 'Information',
+      title: 'Informasi',
       desc: 'Biaya ini termasuk perkiraan jumlah pajak yang dibayarkan oleh penyedia layanan perjalanan (yaitu hotel, perusahaan persewaan mobil), dan/atau pajak yang kami bayarkan, kepada otoritas pajak atas pemesanan Anda (termasuk namun tidak terbatas pada penjualan, hunian, dan pajak pertambahan nilai). Jumlah ini juga dapat mencakup jumlah yang dibebankan kepada kami untuk biaya resor, biaya kebersihan, dan biaya lain dan/atau biaya yang kami, hotel dan/atau situs tempat Anda memesan, tetap sebagai bagian dari kompensasi kami dan/atau layanan mereka, yang bervariasi berdasarkan faktor seperti lokasi, jumlah, dan cara Anda memesan. Untuk lebih lanjut, silakan lihat Syarat dan Ketentuan.',
     },
     promoInfo: {
-      title: 'Information',
+      title: 'Informasi',
       desc: 'Ini adalah diskon untuk harga standar properti di situs web kami, seperti yang diberikan properti berdasarkan pencarian Anda.',
     },
     error: {
-      noAvailableRoom: 'Maaf, kamar yg Anda cari tidak tersedia',
+      noAvailableRoom: 'Maaf, kamar yang Anda cari tidak tersedia',
     },
     room: {
       title: 'Informasi Kamar',
@@ -76,13 +76,13 @@ export const hotelsTexts: Translation<typeof english> = {
     checkin: 'Check-in',
     checkout: 'Check-out',
     cancelPolicy: 'Kebijakan Pembatalan',
-    nonRefundRate: 'Non Refundable Rate',
+    nonRefundRate: 'Harga Tidak Dapat Direfund',
     bedType: 'Tipe Tempat Tidur',
     bedNotGuaranteed: 'Pilihan tempat tidur tidak dijamin',
     dueAtNow: 'Dibayar Sekarang',
     dueAtProperty: 'Dibayar di Properti',
     priceDetail: 'Rincian Harga',
-    nonRefundable: 'Non Refundable',
+    nonRefundable: 'Tidak Dapat Direfund',
     taxesAndFees: 'Pajak dan Biaya',
     includeTaxesAndFees: 'Termasuk Pajak dan Biaya',
     priceMayIncrease: 'Harga ini dapat naik jika Anda memesan nanti.',

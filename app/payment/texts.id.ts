@@ -140,8 +140,8 @@ export const paymentTexts: Translation<typeof english> = {
   },
   userPayment: { title: 'PEMBAYARAN', bank: 'Akun Bank Saya', card: 'Kartu Saya' },
   userBank: {
-    editButton: 'Ubah rekening',
-    removeButton: 'Hapus rekening',
+    editButton: 'Ubah akun bank',
+    removeButton: 'Hapus akun bank',
     add: 'Tambah Akun Bank',
     title: 'AKUN BANK SAYA',
     notyet: 'Anda belum menambahkan akun bank',
@@ -150,7 +150,7 @@ export const paymentTexts: Translation<typeof english> = {
   addUserBank: {
     submit: 'Kirim',
     holder: 'Pemilik rekening harus sama dengan',
-    cancel: 'Batalkan penambahan rekening bank?',
+    cancel: 'Batalkan penambahan akun bank?',
     code: {
       title: 'Kami akan mengirimkan kode verifikasi!',
       ways: 'Pilih apakah kode verifikasi dikirim lewat WhatsApp atau SMS',

@@ -4,7 +4,7 @@ export const promotionsTexts = {
     monthly: 'Monthly Promo',
     yearly: 'Yearly Promo',
     exclusive: 'Exclusive Promo',
-    until: 'S/d : %{date}',
+    until: 'Until %{date}',
     clickToDetail: 'Click here for promo detail',
     shareContent: '%{title} from %{site}. This promotion valid until %{timeEnd}.',
     promoPeriod: 'Promo Period',

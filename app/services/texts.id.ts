@@ -56,7 +56,7 @@ export const servicesTexts: Translation<typeof english> = {
     noAddOn: 'Tidak ada layanan tambahan',
     modemDelivery: 'Modem akan diantar maksimum 1x24 jam',
     scheduleWarning: '*jadwal tidak bisa dibatalkan atau diubah',
-    request: 'Permintaan Anda',
+    request: 'Ajukan',
     scheduleNotAvailable: 'Waktu tidak tersedia. Silakan ganti tanggal.',
     loadingSchedule: 'Mencari jadwal..',
     notFound: 'Jadwal tidak ditemukan',
@@ -64,7 +64,7 @@ export const servicesTexts: Translation<typeof english> = {
     pleaseCheckSchedule: 'Silakan cek jadwal berikut',
     noAddOnAvailable: 'Maaf, tidak ada Add On yang tersedia untuk bookingan ini',
     alert: {
-      notEnoughPoint: 'Anda tidak memiliki Poin Cleaning yang cukup',
+      notEnoughPoint: 'Poin Pembersihan Anda tidak cukup',
       cantPurchaseOnCheckout: 'Anda tidak bisa membeli poin di tanggal check-out.',
       cantProcess: 'Kami tidak bisa memproses permintaan Anda',
     },
@@ -72,9 +72,9 @@ export const servicesTexts: Translation<typeof english> = {
   serviceAC: {
     tab: 'Cuci\nAC',
     title: 'Cuci AC',
-    points: 'Poin Cuci AC',
+    points: 'Poin Cleaning AC',
     name: 'Cuci AC',
-    point: 'Poin Cuci AC',
+    point: 'Poin Cleaning AC',
     purchasePoint: 'Beli poin untuk membersihkan AC',
     pointInfo: '*1 poin = 1 unit AC',
     alert: {
@@ -90,7 +90,7 @@ export const servicesTexts: Translation<typeof english> = {
     howMany: 'Berapa AC yang ingin Anda bersihkan?',
     pointAvailable: 'Poin Tersedia',
     request: {
-      label: 'Request AC Cleaning',
+      label: 'Minta Cuci AC',
       success1: 'Terima kasih atas permintaan Anda',
       success2: 'Silakan cek jadwal berikut',
     },
@@ -117,7 +117,7 @@ export const servicesTexts: Translation<typeof english> = {
     chatWithOurCS: 'Chat dengan CS kami',
     loginAnotherAccount: 'Login ke akun PrivyID yang lain',
     registerAnotherAccount: 'Register akun PrivyID yang lain',
-    refresh: 'Refresh',
+    refresh: 'Muat Ulang',
     privyConfCaption:
       'Jika Anda ingin menggunakan data pada booking detail, mohon hubungi Customer Service kami untuk info lebih lanjut',
   },

@@ -25,7 +25,7 @@ test('a deal opens with its price, and a budget finds apartments', async ({ page
   await page.clock.runFor(1000)
   await explore.scrollTo('budgetFilter')
   const budget = explore.section('budgetFilter')
-  await budget.getByRole('button', { name: 'Mewah' }).click()
+  await budget.getByRole('button', { name: 'Luxurious' }).click()
   await expect(budget.getByTestId('lowest-price-input')).toHaveValue('7,000,000')
   await budget.getByTestId('submit-search-button').click()
   await expect(new ResultsPage(page).card(1)).toBeVisible()

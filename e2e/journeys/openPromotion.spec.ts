@@ -16,7 +16,7 @@ test('a promotion gives its voucher and its homes, which open for its dates', as
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await new ExplorePage(page).open()
   await new TabBar(page).tab('Promotion').click()
-  await expect(page.getByRole('group', { name: 'Daily Promo' })).toContainText('S/d : 17 Apr 2027')
+  await expect(page.getByRole('group', { name: 'Daily Promo' })).toContainText('Until 17 Apr 2027')
   await page.getByRole('button', { name: 'Hemat Harian di Bali' }).click()
 
   const promotion = new PromotionPage(page)

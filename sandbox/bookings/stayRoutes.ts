@@ -34,7 +34,7 @@ route('POST', 'api', 'rpm/checkin/:code', { key: 'app' }, ({ params }) => {
 /** A new code for the door. */
 route('GET', 'api', 'rpm/resendKeyCode/:id', { key: 'app' }, ({ params }) => {
   const order = orderWith(params.id)
-  if (!order.checkedIn) return refusal('The door has a code from your check-in on')
+  if (!order.checkedIn) return refusal('You can get a door code once you have checked in')
   changeDoorCode(order)
   return success({})
 })
@@ -94,7 +94,7 @@ route(
   { key: 'user', reports: ticked, complaint: text },
   ({ user, params, body: { reports, complaint } }) => {
     if (!complaint && !reports.some(({ checked }) => checked)) {
-      return { ...refusal('Tell us what has happened'), insufficientData: true }
+      return { ...refusal('Please tell us what happened'), insufficientData: true }
     }
     orderOf(user, params.code).report = { reports, complaint }
     return success({})

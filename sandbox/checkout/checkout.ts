@@ -49,7 +49,7 @@ function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment,
 
 function refuseSettled({ payment, host, bookedAt }: Order) {
   if (payment?.paidAt !== undefined || bookedAt !== undefined) throw new Refused('This order is paid already')
-  if (host === 'refused') throw new Refused('The host has refused this order')
+  if (host === 'refused') throw new Refused('The host has declined this order')
   if (payment && payment.dateExpired <= clock.now()) throw new Refused('This offer has expired')
 }
 
@@ -59,7 +59,7 @@ function percentageOf({ installmentBank, installmentTerm }: CheckoutForm): numbe
   const banks = paymentMethods.flatMap(({ installmentBanks = [] }) => installmentBanks)
   const terms = banks.find(({ _id }) => _id === installmentBank)?.installment
   const term = terms?.find(({ terms }) => terms === installmentTerm)
-  if (!term) throw new Refused('This bank offers no such instalments')
+  if (!term) throw new Refused("This bank doesn't offer these installments")
   return term.percentage
 }
 

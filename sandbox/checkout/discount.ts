@@ -26,7 +26,7 @@ type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
 export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: Choice): Discounts {
   const isAllowed = homeOf(order).property.discountable
   if (!isAllowed && (couponId !== undefined || point !== undefined)) {
-    throw new Refused('This property takes no coupons and no points')
+    throw new Refused("Coupons and points can't be used for this property")
   }
   return {
     coupons: couponId === undefined ? [] : [couponFor(order, user, findOne(coupons, { _id: couponId }))],
@@ -69,6 +69,6 @@ export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
 
 function pointsFor({ points }: User, point: number) {
   const balance = points.reduce((sum, { point }) => sum + point, 0)
-  if (point > balance) throw new Refused('You have not enough points')
+  if (point > balance) throw new Refused("You don't have enough points")
   return { point, amount: POINT * point }
 }

@@ -61,7 +61,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
   howTos: [
     { en: 'Choose your dates and a home.', id: 'Pilih tanggal dan hunian.' },
     { en: 'Fill in who will stay.', id: 'Isi data tamu yang menginap.' },
-    { en: 'Pay, and the booking is yours.', id: 'Bayar, dan pesanan menjadi milik Anda.' },
+    { en: 'Pay, and the booking is yours.', id: 'Bayar, dan pesanan Anda dikonfirmasi.' },
   ],
   tcs: [
     { text: { en: 'While rooms last.', id: 'Selama kamar tersedia.' }, bold: true },
@@ -112,7 +112,7 @@ export const promotions = collection<Promotion>('promotions', () => [
     title: { en: 'Rumora Premium', id: 'Rumora Premium' },
     intro: {
       en: 'Furnished by Rumora, with hotel linen and fast internet.',
-      id: 'Ditata oleh Rumora, dengan seprai hotel dan internet cepat.',
+      id: 'Perabot pilihan Rumora, seprai sekelas hotel, dan internet cepat.',
     },
     cta: {
       url: 'rumoraapp://special/hemat-bulanan',
@@ -140,20 +140,23 @@ export const promotions = collection<Promotion>('promotions', () => [
   promotion('undang-teman', ['daily', 'monthly', 'yearly'], {
     urlName: '',
     title: { en: 'Invite a Friend', id: 'Undang Teman' },
-    intro: { en: 'Both of you save on the next stay.', id: 'Kalian berdua hemat untuk inap berikutnya.' },
+    intro: {
+      en: 'Both of you save on the next stay.',
+      id: 'Anda dan teman Anda sama-sama hemat di pemesanan berikutnya.',
+    },
   }),
   landingPage(
     'flashsalehrn',
     'daily',
     { en: 'Staycation Deals', id: 'Promo Staycation' },
-    { en: 'Nights at a reduced price.', id: 'Harga malam yang lebih hemat.' },
+    { en: 'Lower prices per night.', id: 'Harga per malam yang lebih hemat.' },
     ['jakarta', 'bandung', 'surabaya'],
   ),
   landingPage(
     'flashsalebulan',
     'monthly',
     { en: 'Monthly Flash Sale', id: 'Flash Sale Bulanan' },
-    { en: 'Months at a reduced price.', id: 'Harga bulan yang lebih hemat.' },
+    { en: 'Lower prices per month.', id: 'Harga per bulan yang lebih hemat.' },
     ['surabaya', 'jakarta'],
   ),
   // Between two sales it has no homes.

@@ -32,7 +32,7 @@ route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedR
 route('POST', 'api', 'coupons/share', { key: 'app', hotelId: text }, ({ body }) =>
   propertyWithId(body.hotelId).discountable
     ? success(couponReply(couponCalled('BAGI100'), 1))
-    : refusal('This property takes no coupons'),
+    : refusal("Coupons can't be used for this property"),
 )
 
 const purchase = {

@@ -41,15 +41,15 @@ export const reviews = collection<Review>('reviews', () => [
     {},
     'Bright and quiet, with a view over half of the city. The pool was never crowded, the lift never slow, and the staff in the lobby knew all of our names!',
   ),
-  review('Andi Wibowo', 25, { affordability: 5 }, 'Everything as in the pictures. I will be back.'),
+  review('Andi Wibowo', 25, { affordability: 5 }, 'Unitnya persis seperti di foto. Pasti balik lagi.'),
   review(
     'Sarah Lim',
     41,
     { checkin: 3, staff: 4 },
     'Lovely flat. The check-in took a while, since many guests came at once.',
   ),
-  review('Rudi Hartono', 66, { cleanliness: 4, satisfaction: 4 }, 'Good place to work from, the internet is fast.'),
-  review('Nina Zahra', 90, { location: 4 }, 'Five minutes on foot to the station.'),
+  review('Rudi Hartono', 66, { cleanliness: 4, satisfaction: 4 }, 'Enak buat kerja, internetnya kencang.'),
+  review('Nina Zahra', 90, { location: 4 }, 'Lima menit jalan kaki ke stasiun.'),
   {
     ...review('Tom Becker', 130, {}, 'Nice unit.'),
     ratings: { cleanliness: 3, satisfaction: 4, affordability: 4, checkin: 4, location: 5 },
@@ -60,10 +60,10 @@ export const reviews = collection<Review>('reviews', () => [
 ])
 
 const opinions: [name: string, text: string][] = [
-  ['Putri Ananda', 'Clean, quiet and just as in the pictures.'],
-  ['Bayu Saputra', 'Good value for the area. The staff answered within minutes.'],
+  ['Putri Ananda', 'Bersih, tenang, dan sesuai foto.'],
+  ['Bayu Saputra', 'Harganya pas untuk daerah ini. Stafnya cepat membalas.'],
   ['Grace Tanujaya', 'The bed was great, the kitchen had all we needed.'],
-  ['Fajar Nugroho', 'A bit of noise from the street in the morning, otherwise a fine stay.'],
+  ['Fajar Nugroho', 'Agak bising dari jalan kalau pagi, selebihnya nyaman.'],
   ['Emma Wright', 'Easy check-in and fast internet. We stayed a week longer than planned.'],
   ['Yusuf Hakim', ''],
 ]
@@ -101,7 +101,7 @@ export const questions = collection<Question>('questions', () => [
     text: 'Is there a parking space for the unit?',
     answer: {
       date: day(-19),
-      text: 'Yes, one on basement 2. Please tell us the number of your car before you arrive.',
+      text: 'Yes, one on basement 2. Please send us your licence plate number before you arrive.',
     },
   },
   {

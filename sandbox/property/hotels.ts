@@ -100,7 +100,10 @@ const hotelNetwork = (where: string, genId: string, name: string, particular: Pa
         },
       },
       fee: {
-        mandatory: { en: '<p>Tourism tax: IDR 100,000 per stay</p>', id: '<p>Pajak wisata: Rp100.000 per inap</p>' },
+        mandatory: {
+          en: '<p>Tourism tax: IDR 100,000 per stay</p>',
+          id: '<p>Pajak wisata: IDR 100,000 per pemesanan</p>',
+        },
         // The network has not translated everything.
         optional: { en: '<p>Late check-out: IDR 250,000</p>' },
       },

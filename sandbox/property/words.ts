@@ -29,8 +29,8 @@ export function wordsFor(propertyType: Property['propertyType'], name: string, a
         `dicapai dengan berjalan kaki.</p><p>Kami membersihkannya sebelum Anda tiba dan siap membantu selama Anda menginap.</p>`,
     },
     checkinInstruction: {
-      en: 'Please bring your identity card. Our staff hands you the key at the lobby.',
-      id: 'Harap membawa kartu identitas. Petugas kami menyerahkan kunci di lobi.',
+      en: 'Please bring your identity card. Our staff will meet you and hand over the key.',
+      id: 'Harap membawa kartu identitas. Petugas kami akan menemui Anda dan menyerahkan kunci.',
     },
     additionalInfos: [
       {

@@ -79,7 +79,7 @@ export const faq: Translation<typeof english> = {
       q1: 'Bagaimana cara check-in dan mengambil kunci?',
       a1: 'Di tab Pesanan, buka Atur Pengambilan Kunci. Pilih waktu check-in dan check-out, unggah foto kartu identitas, bayar deposit, lalu tekan Simpan dan Terima. Petugas kami akan menemui Anda pada waktu tersebut untuk menyerahkan kunci. Untuk hotel dan properti mitra, ikuti petunjuk di halaman pesanan atau voucher.',
       q2: 'Apa yang harus saya lakukan jika ada yang rusak?',
-      a2: 'Buka pesanan Anda, pilih Maintenance Request, lalu Laporkan Kerusakan. Jelaskan masalahnya di chat dan sertakan foto. Setelah perbaikan dijadwalkan, perkembangannya dapat dilihat di halaman yang sama.',
+      a2: 'Buka pesanan Anda, pilih Permintaan Perbaikan, lalu Laporkan Kerusakan. Jelaskan masalahnya di chat dan sertakan foto. Setelah perbaikan dijadwalkan, perkembangannya dapat dilihat di halaman yang sama.',
       q3: 'Apakah masa sewa bisa diperpanjang?',
       a3: 'Bisa, selama unitnya masih tersedia. Buka pesanan Anda, lalu tekan Perpanjang. Masa sewa baru dimulai pada hari masa sewa saat ini berakhir, dan deposit Anda dialihkan.',
     },

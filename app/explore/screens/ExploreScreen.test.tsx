@@ -85,7 +85,7 @@ test('after a reload of the results the search box still has what was searched',
     checkOut: '15-06-2027',
     guest: '2',
   })
-  for (const text of ['Kemang, Jakarta', '12 Jun 2027 - 15 Jun 2027', '2 adult, 0 children']) {
+  for (const text of ['Kemang, Jakarta', '12 Jun 2027 - 15 Jun 2027', '2 adults, 0 children']) {
     expect(screen.getByText(text)).toBeOnTheScreen()
   }
 })

@@ -5,7 +5,7 @@ import type { paymentGuides as english } from './paymentGuides.en'
 export const paymentGuides: Translation<typeof english> = {
   virtualAcc: {
     title: 'Virtual Account',
-    ofBank: '%{bank} Virtual Account',
+    ofBank: 'Virtual Account %{bank}',
     confPayment: 'Konfirmasi Pembayaran',
     pleaseTransfer: 'Silakan transfer pembayaran Anda ke rekening ini :',
     total: 'Total Harga Pesanan',
