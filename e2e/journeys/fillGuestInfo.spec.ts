@@ -12,7 +12,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
 })
 
-test('a guest books for somebody else, and finds what was typed after a reload', async ({ page }) => {
+test('a guest books for somebody else, and finds what was typed after a reload', async ({ page, sandbox }) => {
   const unit = new UnitPage(page)
   const form = new GuestInfoPage(page)
   const book = async () => {
@@ -31,6 +31,8 @@ test('a guest books for somebody else, and finds what was typed after a reload',
 
   await page.reload()
   await expect(form.continueButton).toBeHidden()
+  // The same offer is refused within three seconds.
+  await sandbox.passTime(3000)
   await book()
   await expect(form.guestName).toHaveValue('Bagus Pratama')
   await expect(form.guestPhone).toHaveValue('81398765432')
