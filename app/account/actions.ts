@@ -6,14 +6,14 @@ export {
   sendChatResponse,
   signInToCalls,
   voiceCallLog,
-} from './chatLoginActions'
+} from '@/chat/chatLoginActions'
 export {
   removeBankAccount,
   requestOTPBankAccount,
   requestOTPV2,
   requestVerifyOTP,
   requestVerifyOTPBankAccount,
-} from './codeActions'
+} from './signIn/codeActions'
 export { requestAgentPartnerCommissions, requestCommissions, requestRumoraPointHistory } from './listActions'
 export {
   removeSavedBankAccount,
@@ -23,8 +23,14 @@ export {
   requestForgotPassword,
   requestSaveBankAccount,
   requestSaveCard,
-} from './profileActions'
-export { fetchUserData, loadUserData, requestDeleteAccount, requestLogout, watchSession } from './sessionActions'
+} from './profile/profileActions'
+export {
+  fetchUserData,
+  loadUserData,
+  requestDeleteAccount,
+  requestLogout,
+  watchSession,
+} from './session/sessionActions'
 export {
   requestAppleSignIn,
   requestLogin,
@@ -32,8 +38,8 @@ export {
   requestLoginSSO,
   requestLoginWithFacebook,
   requestRegister,
-} from './signInActions'
-export { signInByToken } from './tokenSignIn'
+} from './signIn/signInActions'
+export { signInByToken } from './signIn/tokenSignIn'
 export {
   changeShowUpdatePhoneNotif,
   needRelogin,
@@ -44,4 +50,4 @@ export {
   updateSesId,
   updateUserReducer,
 } from './updates'
-export { doUpdateWishlist, requestWishlist } from './wishlistActions'
+export { doUpdateWishlist, requestWishlist } from './wishlist/wishlistActions'

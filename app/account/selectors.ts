@@ -8,7 +8,7 @@ import { createAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
 import { i18n, type Locale } from '@/core/texts/i18n'
-import { isHome, toHomeCard } from '@/search/shared/homeCard'
+import { isHome, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/search/types'
 
 import type { Commission, PointHistory, SessionUser, UserData } from './types'

@@ -21,8 +21,8 @@ export const chatRoutes: Screens<keyof ChatRoutes> = {
   question: { screen: lazyScreen(() => import('./screens/AskAQuestionScreen')), address: [] },
   detailQuestion: { screen: lazyScreen(() => import('./screens/DetailQuestionScreen')), options: fromRight },
   issue: { screen: lazyScreen(() => import('./screens/ReportIssueScreen')), address: [] },
-  dialer: { screen: lazyScreen(() => import('./screens/DialerScreen')) },
-  incomingCall: { screen: lazyScreen(() => import('./screens/IncomingCallScreen')) },
+  dialer: { screen: lazyScreen(() => import('./calls/DialerScreen')) },
+  incomingCall: { screen: lazyScreen(() => import('./calls/IncomingCallScreen')) },
 }
 
 export const chatTab = {

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
-import type { SendOfferExpediaPayload } from '@/hotels/types'
+import type { SendOfferExpediaPayload } from '@/stays/hotel/types'
 
 export type CheckoutRoutes = {
   guestInfo:
@@ -14,6 +14,6 @@ export type CheckoutRoutes = {
 }
 
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
-  guestInfo: { screen: lazyScreen(() => import('./screens/GuestInfoScreen')) },
-  paymentScreen: { screen: lazyScreen(() => import('./screens/PaymentScreen')) },
+  guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')) },
+  paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')) },
 }

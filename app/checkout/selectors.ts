@@ -10,8 +10,8 @@ import type { RootState } from '@/core/state/store'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 
-import { groupMethods } from './paymentMethods'
-import { pointOptions } from './pointOptions'
+import { groupMethods } from './methods/paymentMethods'
+import { pointOptions } from './methods/pointOptions'
 import { priceOffer } from './price'
 import type { Bank, BankRecord, Bid, InstallmentBank, IrisBank } from './types'
 

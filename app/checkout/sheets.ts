@@ -9,8 +9,8 @@ export interface CheckoutSheets {
 }
 
 export const checkoutSheets: Sheets<keyof CheckoutSheets> = {
-  OrderDetail: lazySheet(() => import('./components/OrderDetailScreen')),
-  OrderDetailExpedia: lazySheet(() => import('./components/OrderDetailExpediaScreen')),
-  RealtyCheckUnit: lazySheet(() => import('./components/RealtyCheckUnitModal')),
-  PopupBookingForSomeoneElse: lazySheet(() => import('./components/PopupBookingForSomeoneElse')),
+  OrderDetail: lazySheet(() => import('./order/OrderDetailScreen')),
+  OrderDetailExpedia: lazySheet(() => import('./order/OrderDetailExpediaScreen')),
+  RealtyCheckUnit: lazySheet(() => import('./guest/RealtyCheckUnitModal')),
+  PopupBookingForSomeoneElse: lazySheet(() => import('./guest/PopupBookingForSomeoneElse')),
 }

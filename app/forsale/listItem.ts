@@ -2,7 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { formatPrice } from '@/core/money'
 import type { Currency } from '@/core/types'
-import { distanceText, readGallery, readPosition, toOption } from '@/search/shared/homeCard'
+import { distanceText, readGallery, readPosition, toOption } from '@/homes/homeCard'
 
 import { isSold } from './shared/isSold'
 import type { BuySellListItem, SaleRecord } from './types'

@@ -6,7 +6,7 @@ import { allowMoves, playNetwork, signIn } from '@/core/testing'
 import { i18n } from '@/core/texts/i18n'
 
 import { reserveRoom } from './reserveRoom'
-import type { HotelRoom } from './types'
+import type { HotelRoom } from '@/stays/hotel/types'
 import { viewRoom } from './viewRoom'
 
 const room: HotelRoom = { roomId: 'deluxe', roomName: 'Deluxe', directBookPrice: 900_000 }

@@ -2,7 +2,7 @@ import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { Day } from '@/core/day'
 
-import type { NetworkDetails } from './types'
+import type { NetworkDetails } from '@/stays/hotel/types'
 
 export interface HotelsSheets {
   ExpediaPriceDetail: {

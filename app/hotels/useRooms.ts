@@ -5,7 +5,7 @@ import type { Result } from '@/core/result'
 import { useAppDispatch } from '@/core/state/redux'
 import { fetchExpediaAccommodationRooms } from '@/property/actions'
 
-import type { HotelRoom } from './types'
+import type { HotelRoom } from '@/stays/hotel/types'
 
 export interface RoomSearch {
   checkInDate: Day

@@ -5,8 +5,8 @@ import { formatExactPrice } from '@/core/money'
 import type { Locale, Translate } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 
-import { textIn } from './shared/textIn'
-import type { HotelRoom } from './types'
+import { textIn } from '@/stays/hotel/textIn'
+import type { HotelRoom } from '@/stays/hotel/types'
 
 interface Fact {
   icon: ComponentProps<typeof Ionicons>['name']

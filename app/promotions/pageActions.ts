@@ -4,7 +4,7 @@ import { kweApi } from '@/core/httpClient'
 import { listIfAny, withData, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getAppInfo } from '@/core/state/selectors'
-import { isHome } from '@/search/shared/homeCard'
+import { isHome } from '@/homes/homeCard'
 import { toSortQuery } from '@/search/shared/linkValues'
 
 import { firstFilter } from './filter'

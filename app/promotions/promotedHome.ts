@@ -1,8 +1,8 @@
 import { getWishlistById } from '@/account/selectors'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import { openProperty } from '@/property/shared/openProperty'
-import { toHomeCard } from '@/search/shared/homeCard'
+import { openProperty } from '@/search/shared/openProperty'
+import { toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord, StayDurationType } from '@/search/types'
 
 import type { PromotedProperty, SpecialAccommodationsFilter } from './types'

@@ -4,7 +4,7 @@ import { kweApi } from '@/core/httpClient'
 import { listIfAny, withData } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { StayDurationType } from '@/search/types'
-import { isHome } from '@/search/shared/homeCard'
+import { isHome } from '@/homes/homeCard'
 
 import { recentLoad } from './userLoads'
 
@@ -16,9 +16,9 @@ export {
   renewCoupon,
   requestUnitAvailableCoupons,
   requestUnitCoupon,
-} from './couponActions'
-export * from './homeListActions'
-export { askQuestion, checkAvailRoom, getBookingForExtend, requestViewing } from './leadActions'
+} from './coupons/couponActions'
+export * from './homeLists/homeListActions'
+export { askQuestion, checkAvailRoom, getBookingForExtend, requestViewing } from './viewing/leadActions'
 export {
   doUpdateAccommodationData,
   fetchAccommodationData,
@@ -30,8 +30,8 @@ export {
   fetchPropertyModification,
   fetchQnas,
   requestRealtyUnitByQR,
-} from './pageActions'
-export { fetchAccommodationRooms, fetchExpediaAccommodationRooms, getNewAccRooms } from './roomSearch'
+} from './page/pageActions'
+export { fetchAccommodationRooms, fetchExpediaAccommodationRooms, getNewAccRooms } from './rooms/roomSearch'
 export {
   resetSelectedAddOns,
   setSelectedAddOns,

@@ -1,7 +1,7 @@
 import { createLoad } from '@/core/state/load'
 import type { PropertyRecord } from '@/search/types'
 
-import type { PropertyData, ReviewRecord, RoomsPrice } from './pageRecords'
+import type { PropertyData, ReviewRecord, RoomsPrice } from './page/pageRecords'
 import type { BuildingSummary, CheckinRange, Qna } from './types'
 
 const slice = 'accommodationReducer'

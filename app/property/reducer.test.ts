@@ -4,7 +4,7 @@ import { makeHome } from '@/core/testing'
 import { doUpdateSearchList } from '@/search/actions'
 
 import { getRecentProperties } from './selectors'
-import { homeLists } from './homeLists'
+import { homeLists } from './homeLists/homeLists'
 import { nearbyBuildingsLoad, propertyLoad, roomsLoad } from './loads'
 import { recentLoad } from './userLoads'
 import type { PricedRoom } from './types'

@@ -5,9 +5,9 @@ import type { BackendText } from '@/core/texts/backendText'
 import type { ListingProperty } from '@/results/types'
 import type { SearchParams } from '@/search/types'
 
-import type { GalleryMedia, GallerySection } from './galleryMedia'
-import type { PageQuery } from './pageQuery'
-import type { Reported } from './report'
+import type { GalleryMedia, GallerySection } from './photos/galleryMedia'
+import type { PageQuery } from './page/pageQuery'
+import type { Reported } from './reviews/report'
 import type { ReviewSummary } from './types'
 
 /** A property that was left for a related one, and how its page was opened. */
@@ -82,10 +82,10 @@ export type PropertyRoutes = {
   accommodationDescription: { descriptionContent: string }
 }
 
-const WishlistScreen = lazyScreen(() => import('./screens/WishlistScreen'))
+const WishlistScreen = lazyScreen(() => import('./wishlist/WishlistScreen'))
 
 const PropertyPageScreen = lazyScreen<ScreenProps<'accommodationDetailScreen'>>(
-  () => import('./screens/AccommodationDetailScreen'),
+  () => import('./page/AccommodationDetailScreen'),
 )
 
 /** For screens with homes that are likely to be opened. */
@@ -100,29 +100,29 @@ export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {
 }
 
 export const qnaScreens: Screens<keyof QnaRoutes> = {
-  accommodationQnaListScreen: { screen: lazyScreen(() => import('./screens/AccommodationQnaListScreen')) },
-  accommodationAskQuestion: { screen: lazyScreen(() => import('./screens/AccommodationAskQuestionScreen')) },
+  accommodationQnaListScreen: { screen: lazyScreen(() => import('./reviews/AccommodationQnaListScreen')) },
+  accommodationAskQuestion: { screen: lazyScreen(() => import('./reviews/AccommodationAskQuestionScreen')) },
 }
 
 export const propertyRoutes: Screens<keyof PropertyRoutes> = {
   wishlist: { screen: WishlistScreen, address: [] },
-  accommodationReviews: { screen: lazyScreen(() => import('./screens/AccommodationReviewsScreen')) },
+  accommodationReviews: { screen: lazyScreen(() => import('./reviews/AccommodationReviewsScreen')) },
   accommodationReportQuestionOrReview: {
-    screen: lazyScreen(() => import('./screens/AccommodationReportQuestionOrReviewScreen')),
+    screen: lazyScreen(() => import('./reviews/AccommodationReportQuestionOrReviewScreen')),
   },
-  requestViewingModal: { screen: lazyScreen(() => import('./screens/RequestViewingModal')) },
-  requestViewing: { screen: lazyScreen(() => import('./screens/RequestViewingScreen')), address: [] },
-  availCheckModal: { screen: lazyScreen(() => import('./screens/AvailCheckModal')) },
-  imageGalleryModal: { screen: lazyScreen(() => import('./screens/ImageGalleryModal')) },
-  accommodation360: { screen: lazyScreen(() => import('./screens/Accommodation360Screen')) },
-  accommodationFacilities: { screen: lazyScreen(() => import('./screens/AccommodationFacilitiesScreen')) },
-  accommodationFurnitures: { screen: lazyScreen(() => import('./screens/AccommodationFurnituresScreen')) },
+  requestViewingModal: { screen: lazyScreen(() => import('./viewing/RequestViewingModal')) },
+  requestViewing: { screen: lazyScreen(() => import('./viewing/RequestViewingScreen')), address: [] },
+  availCheckModal: { screen: lazyScreen(() => import('./viewing/AvailCheckModal')) },
+  imageGalleryModal: { screen: lazyScreen(() => import('./photos/ImageGalleryModal')) },
+  accommodation360: { screen: lazyScreen(() => import('./photos/Accommodation360Screen')) },
+  accommodationFacilities: { screen: lazyScreen(() => import('./equipment/AccommodationFacilitiesScreen')) },
+  accommodationFurnitures: { screen: lazyScreen(() => import('./equipment/AccommodationFurnituresScreen')) },
   accommodationBuildingFacilities: {
-    screen: lazyScreen(() => import('./screens/AccommodationBuildingFacilitiesScreen')),
+    screen: lazyScreen(() => import('./equipment/AccommodationBuildingFacilitiesScreen')),
   },
-  accommodationRoomFacilities: { screen: lazyScreen(() => import('./screens/AccommodationRoomFacilitiesScreen')) },
-  accommodationRoomFurnitures: { screen: lazyScreen(() => import('./screens/AccommodationRoomFurnituresScreen')) },
-  accommodationDescription: { screen: lazyScreen(() => import('./screens/AccommodationDescriptionScreen')) },
+  accommodationRoomFacilities: { screen: lazyScreen(() => import('./equipment/AccommodationRoomFacilitiesScreen')) },
+  accommodationRoomFurnitures: { screen: lazyScreen(() => import('./equipment/AccommodationRoomFurnituresScreen')) },
+  accommodationDescription: { screen: lazyScreen(() => import('./page/AccommodationDescriptionScreen')) },
 }
 
 export const wishlistTab = {

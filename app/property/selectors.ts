@@ -6,17 +6,17 @@ import { formatPrice } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import type { RootState } from '@/core/state/store'
-import { toHomeCard } from '@/search/shared/homeCard'
+import { toHomeCard } from '@/homes/homeCard'
 
-import { additionalInfosOf } from './additionalInfos'
-import { facilitiesOf } from './facilities'
-import { bedsIn, isHotel, profileOf, realtyInfoOf } from './profile'
-import { reviewSummaryOf } from './reviews'
-import { detailOf, nightsOfOnePayment, plansOf } from './roomDetail'
-import { priceRoom, type InstallmentType } from './roomPrice'
-import { toPropertyShare } from './shareLink'
+import { additionalInfosOf } from './equipment/additionalInfos'
+import { facilitiesOf } from './equipment/facilities'
+import { bedsIn, isHotel, profileOf, realtyInfoOf } from './page/profile'
+import { reviewSummaryOf } from './reviews/reviews'
+import { detailOf, nightsOfOnePayment, plansOf } from './rooms/roomDetail'
+import { priceRoom, type InstallmentType } from './rooms/priceRoom'
+import { toPropertyShare } from './page/shareLink'
 
-export { getPageQuery } from './pageQuery'
+export { getPageQuery } from './page/pageQuery'
 
 const slice = (state: RootState) => state.accommodationReducer
 const saved = (state: RootState) => state.persistedReducer

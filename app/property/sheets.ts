@@ -7,6 +7,6 @@ export interface PropertySheets {
 }
 
 export const propertySheets: Sheets<keyof PropertySheets> = {
-  ReportQuestionOrReview: lazySheet(() => import('./components/ReportQuestionOrReviewModal')),
-  WishlistConfirmation: lazySheet(() => import('./components/WishlistConfirmationModal')),
+  ReportQuestionOrReview: lazySheet(() => import('./reviews/ReportQuestionOrReviewModal')),
+  WishlistConfirmation: lazySheet(() => import('./wishlist/WishlistConfirmationModal')),
 }

@@ -2,12 +2,12 @@ import type { Day } from '@/core/day'
 import type { SaleRecord } from '@/forsale/types'
 import type { PropertyRecord, StayDurationType } from '@/search/types'
 
-export type { InfoSection } from './additionalInfos'
-export type { PropertyFacility, PropertyData, RoomsPrice, UnitRoom } from './pageRecords'
-export type { AccommodationProfile, GuestMedia } from './profile'
-export type { FeaturedReview, GuestReview, ReviewSummary } from './reviews'
-export type { AccommodationRoomDetail } from './roomDetail'
-export type { InstallmentType, PricedRoom } from './roomPrice'
+export type { InfoSection } from './equipment/additionalInfos'
+export type { PropertyFacility, PropertyData, RoomsPrice, UnitRoom } from './page/pageRecords'
+export type { AccommodationProfile, GuestMedia } from './page/profile'
+export type { FeaturedReview, GuestReview, ReviewSummary } from './reviews/reviews'
+export type { AccommodationRoomDetail } from './rooms/roomDetail'
+export type { InstallmentType, PricedRoom } from './rooms/priceRoom'
 
 /** The property that was opened, as its opener knows it; the two names lead to its record. */
 export interface SelectedAccommodation {

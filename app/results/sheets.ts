@@ -46,15 +46,15 @@ export interface ResultsSheets {
   SortSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
 }
 
-const typePickers = () => import('./components/TypePickerModals')
+const typePickers = () => import('./pickers/TypePickerModals')
 
 export const resultsSheets: Sheets<keyof ResultsSheets> = {
-  GuestSearchBox: lazySheet(() => import('./components/GuestSearchBoxModal')),
-  NewDatePicker: lazySheet(() => import('./components/DatePickerModal')),
+  GuestSearchBox: lazySheet(() => import('./pickers/GuestSearchBoxModal')),
+  NewDatePicker: lazySheet(() => import('./pickers/DatePickerModal')),
   FurnishedType: lazySheet(async () => ({ default: (await typePickers()).FurnishedTypeModal })),
   UnitType: lazySheet(async () => ({ default: (await typePickers()).UnitTypeModal })),
   PropertyType: lazySheet(async () => ({ default: (await typePickers()).PropertyTypeModal })),
-  SortFilterModal: lazySheet(() => import('./components/filter/SortFilterModal')),
-  FilterSwipe: lazySheet(() => import('./components/filter/FilterSwipe')),
-  SortSwipe: lazySheet(() => import('./components/filter/SortSwipe')),
+  SortFilterModal: lazySheet(() => import('./filter/SortFilterModal')),
+  FilterSwipe: lazySheet(() => import('./filter/FilterSwipe')),
+  SortSwipe: lazySheet(() => import('./filter/SortSwipe')),
 }

@@ -8,7 +8,7 @@ import type { RootState } from '@/core/state/store'
 
 import { nearbyLoad, resultsLoad } from './loads'
 import { findPages } from './shared/findPages'
-import { isHome } from './shared/homeCard'
+import { isHome } from '@/homes/homeCard'
 import { toPlaceQuery, toSortQuery } from './shared/linkValues'
 import type { FilterCap, PropertyRecord, SearchLocation } from './types'
 import * as updates from './updates'

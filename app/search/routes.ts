@@ -37,9 +37,9 @@ export type SearchRoutes = {
 
 export const searchRoutes: Screens<keyof SearchRoutes> = {
   searchModal: {
-    screen: lazyScreen(() => import('./screens/SearchModal')),
+    screen: lazyScreen(() => import('./form/SearchModal')),
     address: ['from', 'selectedStayDurationType', 'selectedPropertyTypes', 'query'],
   },
-  autocompleteModal: { screen: lazyScreen(() => import('./screens/AutocompleteModal')) },
-  newAutocompleteModal: { screen: lazyScreen(() => import('./screens/NewAutocompleteModal')) },
+  autocompleteModal: { screen: lazyScreen(() => import('./destinations/AutocompleteModal')) },
+  newAutocompleteModal: { screen: lazyScreen(() => import('./destinations/NewAutocompleteModal')) },
 }

@@ -1,5 +1,5 @@
 import { loadUserData } from '@/account/actions'
-import { callIdOf } from '@/chat/shared/callData'
+import { callIdOf } from '@/chat/calls/callData'
 import { signInCallClient } from '@/chat/shared/callSignIn'
 import { store } from '@/core/state/store'
 import { notifications } from '@/platform/notifications'

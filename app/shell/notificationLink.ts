@@ -1,5 +1,5 @@
-import { callIdOf } from '@/chat/shared/callData'
-import { openDialer } from '@/chat/shared/openDialer'
+import { callIdOf } from '@/chat/calls/callData'
+import { openDialer } from '@/chat/calls/openDialer'
 import { openLink } from '@/core/link'
 import { storage } from '@/core/storage'
 import { notifications } from '@/platform/notifications'

@@ -1,4 +1,4 @@
-import { hasBooked } from '../bookings/records'
+import { hasBooked } from '../stays/records'
 import { countries } from '../search/countries'
 import { placeLabel } from '../search/records'
 import type { User } from './records'

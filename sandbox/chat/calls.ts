@@ -1,5 +1,5 @@
 import { users, type User } from '../account/records'
-import { staff, staffReply } from '../bookings/staff'
+import { staff, staffReply } from '../stays/staff'
 import { clock, later } from '../core/clock'
 import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'

@@ -1,4 +1,4 @@
-import type { Order } from '../bookings/types'
+import type { Order } from '../stays/types'
 import { amountDue } from './amount'
 
 const daily = {

@@ -1,8 +1,8 @@
 import { daysBetween } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import { sumOf } from '../booking/price'
-import type { Order } from '../bookings/types'
+import { sumOf } from './unit/price'
+import type { Order } from '../stays/types'
 import type { Property, Room } from '../property/types'
 
 const CARD_FEE = 3

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { sendOffer } from '@/booking/actions'
+import { sendOffer } from '@/checkout/unit/actions'
 import {
   confirmPayment,
   requestAddOn,
@@ -15,7 +15,7 @@ import type { GuestInfo } from '@/checkout/types'
 import { guestInfoSet } from '@/checkout/updates'
 import { addMonths } from '@/core/day'
 import { signIn } from '@/core/testing'
-import { Veritrans } from '@/payment/cards/gateway'
+import { Veritrans } from '@/checkout/pay/cards/gateway'
 import {
   fetchAccommodationRooms,
   requestUnitCoupon,

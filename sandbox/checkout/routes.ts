@@ -1,5 +1,5 @@
-import { orderOf, orders } from '../bookings/records'
-import { bidReply } from '../bookings/replies'
+import { orderOf, orders } from '../stays/records'
+import { bidReply } from '../stays/replies'
 import { findOne } from '../core/collection'
 import { text } from '../core/form'
 import { route, success } from '../core/route'

@@ -1,7 +1,7 @@
 import { daysBetween } from '@/core/day'
 
-import { homeOf } from '../bookings/home'
-import type { Order } from '../bookings/types'
+import { homeOf } from '../stays/home'
+import type { Order } from '../stays/types'
 import { idOf } from '../core/id'
 
 /** What the hotel network says of the stay that somebody has ordered there; nothing for other homes. */

@@ -1,4 +1,4 @@
-import { bookedStays } from '../bookings/records'
+import { bookedStays } from '../stays/records'
 import { firstFreeDay, type Wish } from './rules'
 import type { Room } from './types'
 

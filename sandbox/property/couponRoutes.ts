@@ -1,7 +1,7 @@
 import { daysBetween } from '@/core/day'
 
 import { users } from '../account/records'
-import { orders } from '../bookings/records'
+import { orders } from '../stays/records'
 import { couponDiscount, whyNotFor } from '../checkout/discount'
 import { count, date, number, text } from '../core/form'
 import { refusal, route, success } from '../core/route'

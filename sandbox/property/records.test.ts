@@ -1,5 +1,5 @@
 import { users } from '../account/records'
-import { orders } from '../bookings/records'
+import { orders } from '../stays/records'
 import { clock } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { promotions, pushes } from '../promotions/records'

@@ -1,6 +1,6 @@
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import { feesOf, sumOf } from '../booking/price'
+import { feesOf, sumOf } from '../checkout/unit/price'
 import { day } from '../core/clock'
 import { idOf } from '../core/id'
 import { photoOf } from '../pictures/photo'

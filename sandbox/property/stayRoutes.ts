@@ -1,9 +1,9 @@
 import { addMonths, daysBetween } from '@/core/day'
 
-import { rememberGuests } from '../booking/searchedGuests'
-import { bookedStays, orders } from '../bookings/records'
-import { extendableReply } from '../bookings/replies'
-import { extendableOrders } from '../bookings/rules'
+import { rememberGuests } from '../checkout/unit/searchedGuests'
+import { bookedStays, orders } from '../stays/records'
+import { extendableReply } from '../stays/replies'
+import { extendableOrders } from '../stays/rules'
 import { day } from '../core/clock'
 import { count, date, listOf, text } from '../core/form'
 import { route, success } from '../core/route'

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 
 import { RumoraScreen } from '@/components/RumoraScreen'
 
-import { UpdatePhoneBanner } from '../components/UpdatePhoneBanner'
+import { UpdatePhoneBanner } from '../profile/UpdatePhoneBanner'
 
 /** The frame of the tabs, which ask for a phone number when the user has none. */
 export function RumoraSafeAreaView({ children, ...frame }: ComponentProps<typeof RumoraScreen>) {

@@ -5,7 +5,7 @@ import { useColumnWidth } from '@/components/PhoneColumn'
 import { ZoomView } from '@/components/ZoomView'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
-import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 
 import type { ChatImage } from '../messageList'
 

@@ -4,7 +4,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/StyleConstants'
 import type { Call } from '@/platform/voiceCalls'
 
-import { useDirectCallDuration } from '../useDirectCall'
+import { useDirectCallDuration } from '../calls/useDirectCall'
 
 /** How long the call has lasted; once it is over, how it has ended. */
 export const StatusView = ({ call, statusInProgress }: { call: Call; statusInProgress: boolean }) =>

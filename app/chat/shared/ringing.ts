@@ -4,8 +4,8 @@ import { i18n } from '@/core/texts/i18n'
 import { notifications } from '@/platform/notifications'
 import { AppLogger, voiceCalls, type Call } from '@/platform/voiceCalls'
 
-import { dataOfCall } from './callData'
-import { openDialer } from './openDialer'
+import { dataOfCall } from '../calls/callData'
+import { openDialer } from '../calls/openDialer'
 
 /** Takes care of every call from now on: lets it ring, and shows it as long as it lasts, wherever the user is. */
 export function followCalls() {

@@ -6,7 +6,7 @@ import { askUser } from '@/platform/systemQuestion'
 import { voiceCalls, type Call } from '@/platform/voiceCalls'
 
 import { signInCallClient } from './callSignIn'
-import { openDialer } from './openDialer'
+import { openDialer } from '../calls/openDialer'
 
 let isDialling = false
 

@@ -11,13 +11,13 @@ import { formatPrice } from '@/core/money'
 import { useTexts } from '@/core/texts/i18n'
 import coconut from '@/images/explore/coconut-staycation-deals.svg'
 import { Picture } from '@/platform/picture'
-import { PropertyImage } from '@/results/shared/PropertyImage'
+import { PropertyImage } from '@/homes/PropertyImage'
 import type { PropertyRecord } from '@/search/types'
 
 import { reducedPrice } from '../reducedPrice'
-import { PeriodPrice, useCurrency } from '../shared/PeriodPrice'
-import { PhotoPill } from '../shared/PhotoPill'
-import { Ribbon } from '../shared/Ribbon'
+import { PeriodPrice, useCurrency } from '@/homes/card/PeriodPrice'
+import { PhotoPill } from '@/homes/card/PhotoPill'
+import { Ribbon } from '@/homes/card/Ribbon'
 import { BedroomPill, DealName } from './DealFacts'
 
 interface DealCardProps {

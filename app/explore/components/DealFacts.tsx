@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/search/types'
 
-import { bedroomText, typeText } from '../shared/KindChips'
+import { bedroomText, typeText } from '@/homes/card/KindChips'
 
 /** What a home on offer is called: its building, or what it is. */
 export function DealName({ home }: { home: PropertyRecord }) {

@@ -8,12 +8,12 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import ribbon from '@/images/explore/rumora-premium.svg'
 import { Picture } from '@/platform/picture'
-import { PropertyImage } from '@/results/shared/PropertyImage'
+import { PropertyImage } from '@/homes/PropertyImage'
 import type { PropertyRecord } from '@/search/types'
 
-import { hasPrice, homePrices, stayTypes } from '../shared/amounts'
-import { PeriodPrice } from '../shared/PeriodPrice'
-import { PhotoPill } from '../shared/PhotoPill'
+import { hasPrice, homePrices, stayTypes } from '@/homes/card/amounts'
+import { PeriodPrice } from '@/homes/card/PeriodPrice'
+import { PhotoPill } from '@/homes/card/PhotoPill'
 import { BedroomPill, DealName } from './DealFacts'
 
 interface PremiumCardProps {

@@ -8,12 +8,12 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { homePath } from '@/core/address'
 import { useTexts } from '@/core/texts/i18n'
-import { PropertyImage } from '@/results/shared/PropertyImage'
-import { ThemeTitle } from '@/results/shared/ThemeTitle'
+import { PropertyImage } from '@/homes/PropertyImage'
+import { ThemeTitle } from '@/homes/card/ThemeTitle'
 import type { PropertyRecord } from '@/search/types'
 
-import { bedroomText } from '../shared/KindChips'
-import { PhotoVeil } from '../shared/PhotoVeil'
+import { bedroomText } from '@/homes/card/KindChips'
+import { PhotoVeil } from '@/homes/card/PhotoVeil'
 
 interface ThemeTileProps {
   home: PropertyRecord

@@ -6,7 +6,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { VuzarozarVideo } from '@/property/types'
-import { PropertyImage } from '@/results/shared/PropertyImage'
+import { PropertyImage } from '@/homes/PropertyImage'
 
 interface VideoCardProps {
   video: VuzarozarVideo

@@ -13,10 +13,10 @@ import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { VideoPlayer } from '@/platform/video'
-import { WishlistHeart } from '@/property/shared/WishlistHeart'
+import { WishlistHeart } from '@/homes/WishlistHeart'
 import type { VuzarozarVideo } from '@/property/types'
 
-import { useCurrency } from '../shared/PeriodPrice'
+import { useCurrency } from '@/homes/card/PeriodPrice'
 
 interface VuzarozarVideoItemProps {
   video: VuzarozarVideo

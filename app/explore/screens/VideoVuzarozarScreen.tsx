@@ -8,7 +8,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useShareHome } from '@/property/shared/useShareHome'
-import { toggleWishlist } from '@/property/shared/toggleWishlist'
+import { toggleWishlist } from '@/account/shared/toggleWishlist'
 
 import { VuzarozarVideoItem } from '../components/VuzarozarVideoItem'
 import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'

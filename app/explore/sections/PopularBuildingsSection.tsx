@@ -12,7 +12,7 @@ import { CityTabs } from '../components/CityTabs'
 import { HomeSection } from '../components/HomeSection'
 import { ROOM_AROUND_CARDS } from '../components/RecommendedHomes'
 import { searchByOneTap } from '../oneTapSearch'
-import { POPULAR_CARD_HEIGHT, PopularBuildingCard } from '../shared/PopularBuildingCard'
+import { POPULAR_CARD_HEIGHT, PopularBuildingCard } from '@/homes/card/PopularBuildingCard'
 import { trackCard } from '../trackCard'
 import { useHomeList } from '../useHomeList'
 

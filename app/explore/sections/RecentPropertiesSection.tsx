@@ -14,8 +14,8 @@ import type { PropertyRecord } from '@/search/types'
 import { CardRow } from '../components/CardRow'
 import { SectionTitle } from '../components/SectionTitle'
 import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
-import { RecentPropertyCard } from '../shared/RecentPropertyCard'
-import { HOME_CARD_HEIGHT } from '../shared/RecommendationCard'
+import { RecentPropertyCard } from '@/homes/card/RecentPropertyCard'
+import { HOME_CARD_HEIGHT } from '@/homes/card/RecommendationCard'
 
 /** What a signed-in user has looked at last. Where there is nothing, the section is missing. */
 export default function RecentPropertiesSection() {

@@ -12,7 +12,7 @@ import { CardRow } from '../components/CardRow'
 import { CityTabs } from '../components/CityTabs'
 import { HomeSection } from '../components/HomeSection'
 import { ROOM_AROUND_CARDS } from '../components/RecommendedHomes'
-import { RecommendationBuySellCard, SALE_CARD_HEIGHT } from '../shared/RecommendationBuySellCard'
+import { RecommendationBuySellCard, SALE_CARD_HEIGHT } from '@/homes/card/RecommendationBuySellCard'
 import { useHomeList } from '../useHomeList'
 
 const NAME = 'recommendationBuySell'

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
-import type { HotelRoom } from '../types'
+import type { HotelRoom } from '@/stays/hotel/types'
 import { viewRoom } from '../viewRoom'
 import { RoomFacts } from './RoomFacts'
 import { RoomImageCarousel } from './RoomImageCarousel'

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-import { PropertyImage } from '@/results/shared/PropertyImage'
-import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
+import { PropertyImage } from '@/homes/PropertyImage'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 
 interface RoomImageCarouselProps {
   /** What they show. */

@@ -6,7 +6,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import { Bullet } from '../shared/Bullet'
+import { Bullet } from '@/stays/hotel/Bullet'
 import { RoomFacts } from './RoomFacts'
 import { RoomImageCarousel } from './RoomImageCarousel'
 import { DropdownBedRequest, InfoModal, RoomPrice, RoomsLeft, type RoomChoice } from './RoomOffer'

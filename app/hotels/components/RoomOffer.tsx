@@ -5,7 +5,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { Dropdown } from '@/results/shared/Dropdown'
+import { Dropdown } from '@/components/fields/Dropdown'
 
 import type { RoomView } from '../viewRoom'
 import { PriceDetailModal } from './PriceDetailModal'

@@ -15,7 +15,7 @@ import { Detail } from '../sections/Detail'
 import { Maps } from '../sections/Maps'
 import { PropFacilities } from '../sections/PropFacilities'
 import { Room } from '../sections/Room'
-import { Fees, Policies } from '../shared/Terms'
+import { Fees, Policies } from '@/stays/hotel/Terms'
 
 /** The page of a hotel whose rooms the network sells. */
 export default function ExpediaAccommodationDetailScreen({ route }: ScreenProps<'expediaAccommodationDetailScreen'>) {

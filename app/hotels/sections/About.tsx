@@ -9,8 +9,8 @@ import type { AccommodationProfile } from '@/property/types'
 
 import { ExpediaStaticMaps } from '../components/ExpediaStaticMaps'
 import { Section } from '../components/Section'
-import { HotelText } from '../shared/HotelText'
-import { textIn } from '../shared/textIn'
+import { HotelText } from '@/stays/hotel/HotelText'
+import { textIn } from '@/stays/hotel/textIn'
 
 type AboutProps = Pick<
   AccommodationProfile,

@@ -5,8 +5,8 @@ import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import { Section } from '../components/Section'
-import { CheckInInformation } from '../shared/CheckInInformation'
-import { HotelText } from '../shared/HotelText'
+import { CheckInInformation } from '@/stays/hotel/CheckInInformation'
+import { HotelText } from '@/stays/hotel/HotelText'
 
 interface DescriptionProps extends ComponentProps<typeof CheckInInformation> {
   description: string

@@ -2,8 +2,8 @@ import { backendText, type BackendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { Section } from '../components/Section'
-import { SeeAllFacilities } from '../shared/SeeAllFacilities'
-import { TickedNames } from '../shared/TickedNames'
+import { SeeAllFacilities } from '@/stays/hotel/SeeAllFacilities'
+import { TickedNames } from '@/stays/hotel/TickedNames'
 
 /** So many are shown at once. */
 const SHOWN = 6

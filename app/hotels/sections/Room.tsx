@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RejectedDialog } from '@/booking/shared/RejectedDialog'
+import { RejectedDialog } from '@/checkout/shared/RejectedDialog'
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
 import { FailureView } from '@/components/FailureView'
 import { GreyBlock } from '@/components/GreyBlock'
@@ -20,7 +20,7 @@ import type { SearchParams } from '@/search/types'
 import { ExpediaUnitBox } from '../components/ExpediaUnitBox'
 import { Section } from '../components/Section'
 import { reserveRoom } from '../reserveRoom'
-import type { HotelRoom } from '../types'
+import type { HotelRoom } from '@/stays/hotel/types'
 import { useRooms, type RoomSearch } from '../useRooms'
 
 interface RoomProps {

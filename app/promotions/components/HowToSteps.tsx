@@ -5,7 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
-import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 
 import type { PromotionRecord } from '../types'
 

@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import banner from '@/images/promotion/promotion-banner.svg'
 import { Picture } from '@/platform/picture'
 import { RefreshControl } from '@/platform/refreshControl'
-import { RumoraCarousel } from '@/results/shared/RumoraCarousel'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 
 import { requestPromotion } from '../actions'
 import { PromotionCard } from '../components/PromotionCard'

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
-import type { OwnStore } from '../ownStore'
+import type { OwnStore } from '../page/ownStore'
 import type { PropertyPageParams } from '../routes'
-import { useOwnStore } from '../useOwnStore'
+import { useOwnStore } from '../page/useOwnStore'
 
 export interface PropertyPageProps {
   own: OwnStore

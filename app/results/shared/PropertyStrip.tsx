@@ -5,11 +5,11 @@ import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { toggleWishlist } from '@/property/shared/toggleWishlist'
+import { toggleWishlist } from '@/account/shared/toggleWishlist'
 import { getSearchList } from '@/search/selectors'
 import type { HomeCard, SearchParams } from '@/search/types'
 
-import { PropertyListingCard } from './PropertyListingCard'
+import { PropertyListingCard } from '@/homes/card/PropertyListingCard'
 
 interface PropertyStripProps<Property> {
   title: string

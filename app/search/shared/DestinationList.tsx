@@ -8,10 +8,10 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
-import { toLocation } from '../destination'
+import { toLocation } from '../destinations/destination'
 import type { HomeCard, SearchLocation } from '../types'
-import { CategorySign } from '../components/CategorySign'
-import { RecentItem } from '../components/RecentItem'
+import { CategorySign } from '../destinations/CategorySign'
+import { RecentItem } from '../destinations/RecentItem'
 
 /** The title of a section, or a row of it. */
 export type Entry = string | SearchLocation | HomeCard

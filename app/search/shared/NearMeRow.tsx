@@ -6,7 +6,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import { NearMeSign } from '../components/NearMeSign'
+import { NearMeSign } from '../destinations/NearMeSign'
 
 interface NearMeRowProps {
   isFindingMe: boolean

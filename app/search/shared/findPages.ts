@@ -4,7 +4,7 @@ import { joinPages, type Result } from '@/core/result'
 
 import type { SearchLocation } from '../types'
 import { findPoint } from './findPoint'
-import type { Point } from './readPoint'
+import type { Point } from '@/homes/readPoint'
 
 /** So many pages are asked for in a row at most. */
 const MAX_CHAIN = 10

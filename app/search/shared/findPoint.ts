@@ -4,7 +4,7 @@ import type { QueryValue } from '@/core/query'
 import type { Envelope } from '@/core/result'
 
 import type { SearchLocation } from '../types'
-import { readPoint, type Point } from './readPoint'
+import { readPoint, type Point } from '@/homes/readPoint'
 
 interface PlaceRecord extends Partial<Point> {
   loc?: { coordinates?: [longitude: number, latitude: number] }

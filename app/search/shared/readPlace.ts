@@ -1,4 +1,4 @@
-import { isKnownCategory } from '../destination'
+import { isKnownCategory } from '../destinations/destination'
 import type { SearchLocation } from '../types'
 
 /**

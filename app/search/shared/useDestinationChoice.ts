@@ -9,7 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { getPosition } from '@/platform/position'
 
-import { lookUpPlace } from '../placeLookup'
+import { lookUpPlace } from '../destinations/placeLookup'
 import type { SearchLocation } from '../types'
 
 const NEAR_ME = 'near me'

@@ -1,0 +1,103 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraText } from '@/components/RumoraText'
+import { PickerScreen } from '@/components/screens/PickerScreen'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import banner from '@/images/banner/agent-banner.svg'
+
+import { requestAgentPartnerCommissions } from '../actions'
+import { getAgentPartnerCommissions } from '../selectors'
+
+type Commission = ReturnType<typeof getAgentPartnerCommissions>[number]
+
+/** For agent partners: where they are paid, and what they have earned. */
+export default function DetailScreen() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const commissions = useAppSelector(getAgentPartnerCommissions)
+  const { isLoadingCommissions, errorMessageCommissions } = useAppSelector(state => state.userReducer)
+  const load = () => dispatch(requestAgentPartnerCommissions())
+
+  // Before the first picture, which would say that there are none.
+  useLayoutEffect(() => void dispatch(requestAgentPartnerCommissions()), [dispatch])
+
+  return (
+    <PickerScreen title={t('agentPartner.title')}>
+      <RumoraList
+        data={commissions}
+        isLoading={isLoadingCommissions}
+        error={errorMessageCommissions}
+        onRetry={load}
+        initialListSize={20}
+        listHeaderComponent={<PaymentInformation />}
+        renderEmptyList={() => <MessageView icon="receipt-outline" message={t('agentPartner.noTrans')} />}
+        renderRow={({ item, index }) => <CommissionRow {...item} number={index + 1} />}
+      />
+    </PickerScreen>
+  )
+}
+
+function PaymentInformation() {
+  const t = useTexts()
+  const partner = useAppSelector(state => state.userReducer.userData)
+  const field = (label: string, value = '') => <RumoraTextInput label={label} value={value} editable={false} />
+  return (
+    <>
+      <RumoraImage source={banner} style={styles.banner} />
+      <SectionBar title={t('agentPartner.paymentInfo')} />
+      <View style={styles.fields}>
+        {field(t('agentPartner.couponCode'), partner?.agentCode)}
+        {field(t('agentPartner.bank'), partner?.accountBank)}
+        {field(t('agentPartner.accNo'), partner?.accountNumber)}
+        {field(t('agentPartner.accName'), partner?.accountName)}
+        {field(t('agentPartner.npwp'), partner?.npwp)}
+        {partner?.organization && field(t('agentPartner.organization'), partner.organization)}
+      </View>
+      <SectionBar title={t('agentPartner.commissionList')} />
+    </>
+  )
+}
+
+const SectionBar = ({ title }: { title: string }) => (
+  <RumoraText size={16} bold role="heading" style={styles.bar}>
+    {title}
+  </RumoraText>
+)
+
+const CommissionRow = ({ number, formattedCommissionAmount, status, booking }: Commission & { number: number }) => (
+  <View style={styles.row}>
+    <View style={styles.line}>
+      <RumoraText bold style={styles.amount}>{`${number}. ${formattedCommissionAmount}`}</RumoraText>
+      <RumoraText size={12}>{status?.toUpperCase()}</RumoraText>
+    </View>
+    {booking.formattedCheckin !== '' && (
+      <View style={styles.line}>
+        <Ionicons name="calendar-outline" size={15} color={Colors.dimgray} />
+        <RumoraText style={styles.dates}>{`${booking.formattedCheckin} - ${booking.formattedCheckout}`}</RumoraText>
+      </View>
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  banner: { height: Layout.screenWidth / 3.4 },
+  bar: {
+    padding: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+    color: Colors.white,
+    backgroundColor: Colors.rumoraRed,
+  },
+  fields: { gap: Layout.smallMargin, padding: Layout.baseMargin },
+  row: { gap: Layout.tinyMargin, padding: Layout.baseMargin, borderBottomWidth: 1, borderColor: Colors.lightGray },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  amount: { flex: 1 },
+  dates: { color: Colors.dimgray },
+})

@@ -1,0 +1,32 @@
+import { useRef } from 'react'
+
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { brandPage, sitePage } from '@/core/address'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+import { SitePage } from '../legal/SitePage'
+
+const address = new URL(brandPage('agent-partner', sitePage(''))).href
+
+/** Tells those who are no partners yet about the programme. Every way on from its page leads to the first tab. */
+export default function LandingScreen() {
+  const t = useTexts()
+  const hasLeft = useRef(false)
+
+  function leave(page: string) {
+    if (page === address || hasLeft.current) return
+    hasLeft.current = true
+    NavigationService.navigate('Explore')
+  }
+
+  return (
+    <SitePage
+      title={t('agentPartner.title')}
+      address={address}
+      name="LandingScreen"
+      onOpen={leave}
+      renderLeftItem={() => <RumoraNavigationButton />}
+    />
+  )
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { Deferred } from '@/components/Deferred'
+import { FoldingSection } from '@/components/FoldingSection'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import HtmlContent from '@/components/html/HtmlContent'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { PickerScreen } from '@/components/screens/PickerScreen'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { sitePage } from '@/core/address'
+import { CONTACT } from '@/core/constants'
+import { NavigationService } from '@/core/navigation'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import { openOutside } from '@/platform/otherApps'
+
+import { useFaqTexts } from './faq'
+import { faqTopics } from './faqTopics'
+
+export default function FAQScreen() {
+  const t = useTexts()
+  return (
+    <PickerScreen title={t('account.menu.faq')}>
+      <Deferred>
+        <Questions />
+      </Deferred>
+    </PickerScreen>
+  )
+}
+
+function Questions() {
+  const t = useFaqTexts()
+  const [openSection, setOpenSection] = useState<string>()
+  const section = (name: string) => ({
+    title: t(`faq.${name}.title` as PlainTextKey),
+    isOpen: name === openSection,
+    onPress: () => setOpenSection(name === openSection ? undefined : name),
+    headerStyle: styles.bar,
+    titleStyle: styles.barTitle,
+    accessibilityLabel: `${name}-section`,
+  })
+
+  return (
+    <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <RumoraText size={28} bold role="heading" style={styles.title}>
+        {t('faq.title')}
+      </RumoraText>
+      <RumoraText style={styles.subtitle}>{t('faq.subtitle').toUpperCase()}</RumoraText>
+      {faqTopics.map(({ name, questions }) => (
+        <FoldingSection key={name} {...section(name)}>
+          <View style={styles.answers}>
+            {questions.map(({ question, answers }) => (
+              <View key={question}>
+                <RumoraText bold style={styles.text}>
+                  {t(question)}
+                </RumoraText>
+                {answers.map(answer => (
+                  <Answer key={answer} text={t(answer)} />
+                ))}
+              </View>
+            ))}
+          </View>
+        </FoldingSection>
+      ))}
+      <FoldingSection {...section('contactUs')}>
+        <View style={styles.answers}>
+          <Answer text={t('faq.contactUs.info1')} />
+          <Answer text={t('faq.contactUs.info2', { phone: CONTACT.NEW_PHONE, email: CONTACT.MAIL })} />
+          <Answer text={t('faq.contactUs.info3', { phone: CONTACT.PKTN_PHONE })} />
+        </View>
+      </FoldingSection>
+      <RumoraPressable
+        onPress={() => NavigationService.navigate('propertyRules', { isModal: true })}
+        style={[styles.bar, styles.rules]}
+        {...generateTestLabel('property-rules-button')}
+      >
+        <RumoraText bold style={styles.barTitle}>
+          {t('faq.rules')}
+        </RumoraText>
+      </RumoraPressable>
+    </ScrollView>
+  )
+}
+
+/** The one with markup leads owners to the site on which they can offer their home. */
+function Answer({ text }: { text: string }) {
+  if (!text.includes('<')) return <RumoraText style={styles.text}>{text}</RumoraText>
+  return (
+    <RumoraPressable
+      role="link"
+      onPress={() => openOutside(sitePage('partner'))}
+      {...generateTestLabel('partner-link')}
+    >
+      <HtmlContent source={{ html: text }} baseFontStyle={styles.text} tagsStyles={{ span: styles.link }} />
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: Layout.mediumMargin },
+  title: { textAlign: 'center', color: Colors.rumoraRed },
+  subtitle: { marginTop: Layout.tinyMargin, marginBottom: Layout.mediumMargin, textAlign: 'center' },
+  bar: { marginTop: 1, paddingHorizontal: Layout.baseMargin, backgroundColor: Colors.rumoraRed },
+  barTitle: { textAlign: 'center', color: Colors.white },
+  rules: { minHeight: Layout.controlHeight, justifyContent: 'center' },
+  answers: { gap: Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.lightergray },
+  text: { lineHeight: 20 },
+  link: { color: '#0066CC', textDecorationLine: 'underline' },
+})

@@ -1,0 +1,18 @@
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { brandPage } from '@/core/address'
+import { useTexts } from '@/core/texts/i18n'
+
+import { SitePage } from './SitePage'
+
+/** Where owners offer their home. */
+export default function RegisterYourPropertyScreen() {
+  const t = useTexts()
+  return (
+    <SitePage
+      title={t('account.menu.registerProp')}
+      address={brandPage('partner')}
+      name="RegisterYourPropertyScreen"
+      renderRightItem={() => <RumoraNavigationButton type="close" />}
+    />
+  )
+}

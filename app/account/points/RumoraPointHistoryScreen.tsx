@@ -1,0 +1,64 @@
+import { useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Divider } from '@/components/Divider'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import coins from '@/images/rumorapoint.svg'
+
+import { requestRumoraPointHistory } from '../actions'
+import { usePointTexts } from './rumoraPoint'
+import { getRumoraPointHistory } from '../selectors'
+
+export default function RumoraPointHistoryScreen() {
+  const t = usePointTexts()
+  const dispatch = useAppDispatch()
+  const history = useAppSelector(getRumoraPointHistory)
+  const { isLoadingRumoraPointHistory, errorMessageRumoraPointHistory } = useAppSelector(state => state.userReducer)
+  const load = () => dispatch(requestRumoraPointHistory())
+
+  // Before the first picture, which would say that there is nothing.
+  useLayoutEffect(() => void dispatch(requestRumoraPointHistory()), [dispatch])
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={t('rumoraPoint.history')} renderLeftItem={() => <RumoraNavigationButton />} />}
+    >
+      <RumoraList
+        data={history}
+        isLoading={isLoadingRumoraPointHistory}
+        error={errorMessageRumoraPointHistory}
+        onRetry={load}
+        initialListSize={15}
+        renderSeparator={() => <Divider size="tiny" color={Colors.lightGray} />}
+        renderRow={({ item: { point, type, expired } }) => (
+          <View style={styles.row}>
+            <RumoraImage source={coins} style={styles.coins} />
+            <View style={styles.words}>
+              <RumoraText bold>{t('common.points', { count: point })}</RumoraText>
+              <RumoraText>{type}</RumoraText>
+            </View>
+            {expired !== '' && (
+              <RumoraText size={12} style={styles.expiry}>
+                {t('rumoraPoint.expires', { date: expired })}
+              </RumoraText>
+            )}
+          </View>
+        )}
+      />
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin, padding: Layout.baseMargin },
+  coins: { width: 60, height: 60 },
+  words: { flex: 1 },
+  expiry: { color: Colors.dimgray },
+})

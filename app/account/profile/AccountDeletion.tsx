@@ -1,0 +1,129 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay'
+import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+import { askUser } from '@/platform/systemQuestion'
+
+import { requestDeleteAccount } from '../actions'
+import { PasswordEye } from '../signIn/PasswordEye'
+
+const TITLE = 'account-deletion-title'
+
+/** Asks whether the account shall really go. */
+export function showAccountDeletion(hasPassword: boolean) {
+  dismissKeyboard()
+  RumoraFloatingModal.show({
+    content: <AccountDeletion />,
+    titleId: TITLE,
+    style: [styles.box, !hasPassword && styles.withoutPassword],
+    contentStyle: styles.content,
+  })
+}
+
+function AccountDeletion() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
+  const hasPassword = useAppSelector(state => state.userReducer.userData?.isPasswordExists === true)
+  const [password, setPassword] = useState('')
+  const [isVisible, setIsVisible] = useState(false)
+  const [isDeleting, setIsDeleting] = useState(false)
+
+  // The session may also end in another way meanwhile.
+  useEffect(() => {
+    if (isLoggedIn) return
+    RumoraFloatingModal.hide()
+    NavigationService.navigate('Profile')
+  }, [isLoggedIn])
+
+  async function handleConfirmDelete() {
+    if (isDeleting) return
+    setIsDeleting(true)
+    const reason = await dispatch(requestDeleteAccount(password))
+    setIsDeleting(false)
+    if (reason === null) askUser({ title: t('profile.successDeleteAcc'), message: t('profile.successDeleteAccMsg') })
+    else DropdownHolder.alert('error', '', reason)
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <RumoraPressable
+          style={styles.close}
+          onPress={RumoraFloatingModal.hide}
+          aria-label={t('common.Close')}
+          {...generateTestLabel('close-button')}
+        >
+          <Ionicons name="close" size={Layout.smallIconSize} color={Colors.black} />
+        </RumoraPressable>
+        <RumoraText id={TITLE} role="heading" size={16} bold style={styles.text}>
+          {t('profile.confDeletionTitle')}
+        </RumoraText>
+        <RumoraText style={styles.text}>{t('profile.confDeletionMsg')}</RumoraText>
+        {hasPassword && (
+          <RumoraTextbox
+            placeholder={t('common.insertPass')}
+            value={password}
+            onChangeText={setPassword}
+            secureTextEntry={!isVisible}
+            autoCapitalize="none"
+            autoComplete="current-password"
+            maxLength={48}
+            selectTextOnFocus
+            onSubmitEditing={handleConfirmDelete}
+            bordered
+            containerStyle={styles.password}
+            accessibilityLabel="password-input"
+          >
+            <PasswordEye isVisible={isVisible} onChange={setIsVisible} />
+          </RumoraTextbox>
+        )}
+        <RumoraButton
+          caption={t('profile.deleteAcc')}
+          onPress={handleConfirmDelete}
+          accessibilityLabel="confirm-deletion-button"
+        />
+        <RumoraButton
+          type="text"
+          caption={t('common.back')}
+          noFormatting
+          onPress={RumoraFloatingModal.hide}
+          accessibilityLabel="keep-account-button"
+        />
+      </ScrollView>
+      <LoadingOverlay isVisible={isDeleting} />
+    </>
+  )
+}
+
+const square = { borderTopLeftRadius: 0, borderTopRightRadius: 0 }
+
+const styles = StyleSheet.create({
+  box: { width: Layout.screenWidth - 2 * Layout.baseMargin, height: 340, ...square },
+  withoutPassword: { height: 340 - Layout.controlHeight - 2 * Layout.tinyMargin - Layout.smallMargin },
+  content: square,
+  page: { flexGrow: 1, gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+  close: {
+    alignSelf: 'flex-end',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+    marginBottom: -Layout.smallMargin,
+  },
+  text: { textAlign: 'center' },
+  password: { marginVertical: Layout.tinyMargin, borderRadius: Layout.baseRadius },
+})

@@ -1,0 +1,22 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { updateLang } from '@/core/state/actions'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+
+import { ChoiceScreen } from './ChoiceScreen'
+
+/** Each in its own words, so that everybody finds the one they speak. */
+const languages = [
+  { id: 'en', name: 'English', sign: 'EN' },
+  { id: 'id', name: 'Bahasa', sign: 'ID' },
+]
+
+export default function ChangeLanguageScreen() {
+  const t = useTexts()
+
+  async function change(id: string) {
+    if (!(await updateLang(id))) DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
+  }
+
+  return <ChoiceScreen title={t('account.menu.lang')} choices={languages} chosen={useLocale()} onChoose={change} />
+}

@@ -1,0 +1,138 @@
+import { segmentOf } from '@/core/address'
+import { kweApi } from '@/core/httpClient'
+import type { Envelope, Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import type { RootState } from '@/core/state/store'
+import { i18n } from '@/core/texts/i18n'
+import { device } from '@/platform/device'
+
+import type { UserState } from '../reducer'
+import { answerOf, says } from '../replies'
+import { keepUser } from '../session/sessionActions'
+import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
+import * as updates from '../updates'
+
+/** The backend says these in one language only. */
+const NAME_IS_FIXED =
+  'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
+const WRONG_PASSWORD = 'Password lama Anda salah'
+
+/** Whose record a call changes, and where it lies; nothing when nobody is signed in. */
+function ownerOf({ userReducer: { userData } }: RootState) {
+  const id = segmentOf(userData?._id)
+  return userData && id ? { key: userData.key, id } : undefined
+}
+
+/** Takes in a changed record, unless its user has left meanwhile. */
+const renew =
+  (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
+  (_, getState) => {
+    const { userData } = getState().userReducer
+    if (userData?.key !== key) return undefined
+    const renewed = { ...userData, ...changed }
+    void keepUser(renewed)
+    return renewed
+  }
+
+/** Gives the user slice, whose `errorMessage` is "" when the profile is saved. */
+export const requestEditProfile =
+  (fields: ProfileFields): AppThunk<Promise<UserState>> =>
+  async (dispatch, getState) => {
+    const owner = ownerOf(getState())
+    dispatch(updates.requestEditProfileStart())
+    if (!owner) {
+      dispatch(updates.requestEditProfileFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
+      return getState().userReducer
+    }
+    const { id, key } = owner
+    const answer = answerOf(await kweApi.put<Envelope<Partial<UserData>>>(`users/${id}`, { ...fields, key }))
+    const userData = answer.status === 'success' && dispatch(renew(key, answer.data))
+    if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
+    if (answer.status === 'failed' && ownerOf(getState())?.key === key) {
+      const { reason, errorCode = '' } = answer
+      const errorMessage = says(reason, NAME_IS_FIXED) ? i18n.t('alert.errorMessage.cantChangeName') : reason
+      dispatch(updates.requestEditProfileFailure({ errorMessage, errorCode }))
+    }
+    return getState().userReducer
+  }
+
+interface NewPassword {
+  /** "" for an account without one. */
+  oldPassword: string
+  password: string
+  /** The user's session key. */
+  key: string
+}
+
+/** Gives the user slice, whose `errorMessage` is "" when the new password holds. */
+export const requestChangePassword =
+  (change: NewPassword): AppThunk<Promise<UserState>> =>
+  async (dispatch, getState) => {
+    const owner = ownerOf(getState())
+    dispatch(updates.requestChangePasswordStart())
+    if (!owner) {
+      dispatch(updates.requestChangePasswordFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
+      return getState().userReducer
+    }
+    const send = (oldPassword: string) => kweApi.put<Envelope<unknown>>(`users/${owner.id}`, { ...change, oldPassword })
+    const reply = await send(change.oldPassword)
+    const answer = answerOf(reply)
+    const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
+    // A change whose answer was lost may have taken place all the same: the new password is the old one then.
+    const isDone = (!reply.data || isWrong) && answerOf(await send(change.password)).status === 'success'
+    if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
+    else {
+      const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : answer.reason
+      dispatch(updates.requestChangePasswordFailure({ errorMessage }))
+    }
+    return getState().userReducer
+  }
+
+/** Has the backend send a mail that leads to a new password. Gives the user slice. */
+export const requestForgotPassword =
+  ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
+  async (dispatch, getState) => {
+    dispatch(updates.requestForgotPasswordStart())
+    const answer = answerOf(await kweApi.post<Envelope<unknown>>('users/forgotPassword', { email }))
+    dispatch(
+      answer.status === 'success'
+        ? updates.requestForgotPasswordSuccess()
+        : updates.requestForgotPasswordFailure({ errorMessage: answer.reason }),
+    )
+    return getState().userReducer
+  }
+
+type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
+
+/** Changes what is saved for payments; each change has one text for every failure. */
+const changeSavedPayment =
+  (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
+  async (dispatch, getState) => {
+    const owner = ownerOf(getState())
+    if (!owner) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
+    const { start, success, failure } = updates.savedPaymentChanges[change]
+    dispatch(start())
+    const userAgent = await device.getUserAgent().catch(() => '')
+    const path = `users/updateSavedPayment/${owner.id}`
+    const body = { key: owner.key, userAgent, ...saved }
+    const answer = answerOf(await kweApi.put<Envelope<Partial<UserData>>>(path, body))
+    const userData = answer.status === 'success' && dispatch(renew(owner.key, answer.data))
+    dispatch(userData ? success({ userData }) : failure())
+    return userData ? { status: 'success', data: null } : { status: 'failed', reason: i18n.t(`alert.failed.${change}`) }
+  }
+
+const noCard: CardInfo = {
+  xenditToken: '',
+  maskedCC: '',
+  midtransToken: '',
+  midtransTokenEx: '',
+  cardHolderName: '',
+  cardEx: '',
+}
+
+export const requestSaveCard = (card: Partial<CardInfo>) => changeSavedPayment('saveCard', { ccInfo: card })
+export const removeSavedCard = () => changeSavedPayment('removeCard', { ccInfo: noCard })
+export const requestSaveBankAccount = (account: BankAccountInfo) =>
+  changeSavedPayment('saveAccount', { bankAccountInfo: account })
+export const removeSavedBankAccount = () =>
+  changeSavedPayment('removeAccount', { bankAccountInfo: { accountName: '', accountNumber: '', bank: '' } })

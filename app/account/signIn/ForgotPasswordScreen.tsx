@@ -1,0 +1,58 @@
+import { useState } from 'react'
+
+import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
+import { useForm } from '@/components/fields/useForm'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { isBlank, isEmail } from '@/core/checks'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+import * as userActions from '../actions'
+import { EntryScreen } from './EntryScreen'
+
+/** Has a mail sent that leads to a new password. */
+export default function ForgotPasswordScreen({ route }: ScreenProps<'forgotPassword'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const isBusy = useAppSelector(state => state.userReducer.isLoading)
+  const [email, setEmail] = useState('')
+  const form = useForm<'email'>()
+
+  async function send() {
+    const isComplete = form.check({
+      email: isBlank(email) ? t('password.error.email.required') : !isEmail(email) && t('password.error.email.format'),
+    })
+    if (!isComplete) return
+    dismissKeyboard()
+    const { errorMessage } = await dispatch(userActions.requestForgotPassword({ email: email.trim() }))
+    if (errorMessage) return DropdownHolder.alert('error', '', errorMessage)
+    setEmail('')
+    DropdownHolder.alert('success', '', t('password.checkEmail'))
+  }
+
+  return (
+    <EntryScreen
+      title={t('password.forgotPassword')}
+      onClose={route.params?.backToHome ? () => NavigationService.navigate('Explore') : undefined}
+      isBusy={isBusy}
+      frame={form.frame}
+    >
+      <RumoraTextInput
+        label={t('password.email')}
+        value={email}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        maxLength={50}
+        returnKeyType="send"
+        onSubmitEditing={send}
+        accessibilityLabel="forgot-password-email-input"
+        {...form.field('email', setEmail)}
+      />
+      <RumoraButton caption={t('password.reset')} onPress={send} accessibilityLabel="reset-password-button" />
+    </EntryScreen>
+  )
+}

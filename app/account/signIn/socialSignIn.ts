@@ -1,0 +1,38 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { OS } from '@/core/constants'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { signInWith } from '@/platform/socialSignIn'
+import type { Identity, Provider } from '@/platform/socialSignIn/types'
+
+import * as userActions from '../actions'
+import type { UserState } from '../reducer'
+import { verifyPhone } from './verifyPhone'
+
+/** An iPhone says to the backend that it is one. Apple tells a name only at the first time. */
+const appleAnswer = (identity: Identity) =>
+  OS === 'ios'
+    ? { ios: true, id_token: identity.token, user: { name: { firstName: null, middleName: null, lastName: null } } }
+    : identity
+
+const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserState>>> = {
+  google: ({ token }) => userActions.requestLoginSSO({ jwtToken: token }),
+  facebook: ({ token }) => userActions.requestLoginWithFacebook({ access_token: token }),
+  apple: identity => userActions.requestAppleSignIn(appleAnswer(identity)),
+}
+
+/** Lets the user in with an account elsewhere. Whoever closes the choice there stays a guest. */
+export const signInThrough =
+  (provider: Provider, onReturn: () => void): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const identity = await signInWith(provider, onReturn)
+    if (!identity) return
+    if (!identity.token) {
+      if (provider === 'apple' && OS === 'ios') DropdownHolder.alert('warn', i18n.t('account.authFailed'))
+      return
+    }
+    const { errorMessage, justRegister } = await dispatch(actions[provider](identity))
+    if (errorMessage && provider === 'google') DropdownHolder.alert('warn', '', errorMessage)
+    else if (errorMessage) DropdownHolder.alert('warn', errorMessage)
+    else if (justRegister) void verifyPhone()
+  }

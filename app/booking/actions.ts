@@ -1,1 +1,0 @@
-export { sendOffer, sendOfferExpedia } from './offerActions'

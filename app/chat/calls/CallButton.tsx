@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+
+import { SBIcon } from '../components/SBIcon'
+
+interface CallButtonProps {
+  icon: ComponentProps<typeof SBIcon>['icon']
+  name: string
+  /** For what is on or off. */
+  isOn?: boolean
+  disabled?: boolean
+  onPress: () => void
+  accessibilityLabel: string
+}
+
+/** A round control of a call. */
+export const CallButton = ({ icon, name, isOn, disabled, onPress, accessibilityLabel }: CallButtonProps) => (
+  <RumoraPressable
+    {...generateTestLabel(accessibilityLabel)}
+    aria-label={name}
+    role={isOn === undefined ? 'button' : 'switch'}
+    aria-checked={isOn}
+    disabled={disabled}
+    onPress={onPress}
+    style={styles.button}
+  >
+    <SBIcon icon={icon} size={64} />
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({ button: { borderRadius: 32 } })

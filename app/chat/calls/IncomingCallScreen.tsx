@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+
+import { Colors } from '@/components/StyleConstants'
+import { leaveApp } from '@/platform/hardwareBack'
+import { notifications } from '@/platform/notifications'
+import { voiceCalls } from '@/platform/voiceCalls'
+
+import { DirectCallControllerView } from './DirectCallControllerView'
+import { callIdOf } from './callData'
+import { useDirectCall } from './useDirectCall'
+
+/** The call that a phone shows in a window of its own, outside the app. */
+export default function IncomingCallScreen() {
+  const [callId, setCallId] = useState<string>()
+
+  useEffect(() => {
+    void findCall()
+      .catch(() => undefined)
+      .then(found => (found ? setCallId(found) : leaveApp()))
+  }, [])
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {callId ? <IncomingCall callId={callId} /> : <View style={styles.empty} />}
+    </SafeAreaProvider>
+  )
+}
+
+/** The newest one that somebody has been told of and that has not ended. */
+async function findCall(): Promise<string | undefined> {
+  const shown = await notifications.listShown()
+  return shown.flatMap(data => callIdOf(data) ?? []).find(id => !voiceCalls.isEnded(id))
+}
+
+function IncomingCall({ callId }: { callId: string }) {
+  const call = useDirectCall(callId, leaveApp)
+  return call ? <DirectCallControllerView call={call} status={call.status} /> : <View style={styles.empty} />
+}
+
+const styles = StyleSheet.create({ empty: { flex: 1, backgroundColor: Colors.rumoraRed } })

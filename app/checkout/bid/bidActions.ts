@@ -1,0 +1,95 @@
+import { segmentOf } from '@/core/address'
+import { RUMORA_GUEST } from '@/core/constants'
+import { envConfig } from '@/core/environment'
+import { kweApi } from '@/core/httpClient'
+import { LatestRun } from '@/core/latestRun'
+import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { getPlans } from '@/property/selectors'
+
+import { addOnLoad } from '../loads'
+import type { AddOnItem, Bid, Discount } from '../types'
+import { resetMonthlyContract, setDiscount, setInstallmentTerm, setOfferData } from '../updates'
+
+const readings = new LatestRun()
+
+/** The bid as the backend has it now. Gives nothing when there is none, and fails when no answer comes. */
+export const readBid =
+  (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
+  async (_, getState) => {
+    const key = getState().userReducer.userData?.key ?? RUMORA_GUEST.KEY
+    const { data: reply } = await kweApi.get<Envelope<Bid | undefined>>('bids/getForBookNow', { key, bidGenId, detail })
+    if (!reply) throw new Error(i18n.t('alert.errorOccurred.checkConnection'))
+    return reply.data?._id ? reply.data : undefined
+  }
+
+/**
+ * Reads the bid anew and stores it as the one that is being paid. Another one takes nothing over from the bid before: its
+ * discount is that of its own payment.
+ */
+export const requestBidForBookNow =
+  (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
+  async (dispatch, getState) => {
+    const signal = readings.start()
+    const caller = getState().userReducer.userData?._id
+    const bid = await dispatch(readBid(bidGenId, detail))
+    if (!bid || signal.aborted || getState().userReducer.userData?._id !== caller) return bid
+
+    const { offerData: stored } = getState().paymentReducer
+    const isSame = stored?.genId === bid.genId
+    if (!isSame) {
+      dispatch(setInstallmentTerm({ installmentTerm: undefined }))
+      dispatch(resetMonthlyContract())
+      dispatch(setDiscount(paidDiscount(bid)))
+    }
+    dispatch(setOfferData({ data: isSame ? { ...stored, ...bid } : bid, bidStatus: bid.auto ? 'approved' : 'wait' }))
+    return bid
+  }
+
+function paidDiscount({ payment }: Bid): Discount | undefined {
+  const coupon = payment?.coupons?.find(({ amount }) => amount > 0)
+  if (coupon) return { type: 'coupon', couponId: '', amount: coupon.amount, title: coupon.code }
+  const points = payment?.points?.find(({ amount }) => amount > 0)
+  if (points) return { type: 'point', ...points, title: i18n.t('checkout.points', { count: points.point }) }
+  const promo = payment?.ccPromo?.amount
+  return promo ? { isCCPromo: true, ccPromoId: '', amount: promo, title: i18n.t('checkout.cardPromo') } : undefined
+}
+
+/** Loads what can be booked along with the stay that is being chosen. */
+export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { accommodationData: property, selectedInstallmentTypeIndex } = getState().accommodationReducer
+  const plans = getPlans(getState())
+  const { checkInDate, checkOutDate, stayDurationType } = getState().searchReducer.search
+  const query = {
+    key: envConfig.API_KEY,
+    hotelId: property?._id,
+    genId: property?.genId,
+    stayDurationType,
+    formattedCheckinDate: checkInDate,
+    formattedCheckoutDate: checkOutDate,
+    numberOfInstallment: plans.length > 1 ? plans[selectedInstallmentTypeIndex]?.times : undefined,
+  }
+  await dispatch(
+    addOnLoad.run(JSON.stringify(query), async signal => {
+      const reply = await kweApi.get<object>('items/searchForFront', query, { signal })
+      return withData(listIfAny<AddOnItem>(reply), addOn => ({ addOn }))
+    }),
+  )
+}
+
+/** Gives the stored bid these services, in place of those that it has. */
+export const setAddOn =
+  (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
+  async (dispatch, getState) => {
+    const { offerData: bid } = getState().paymentReducer
+    const id = segmentOf(bid?._id)
+    const body = { key: getState().userReducer.userData?.key, addOnIds }
+    if (!id) return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection') }
+    const result = resultOf(await kweApi.post<Envelope<Bid | undefined>>(`bids/insertAddOn/${id}`, body))
+    if (result.status === 'failed') return result
+    const { offerData: stored } = getState().paymentReducer
+    if (stored?._id === bid?._id)
+      dispatch(setOfferData({ data: { ...stored, ...result.data }, bidStatus: stored?.bidStatus }))
+    return { status: 'success', data: null }
+  }

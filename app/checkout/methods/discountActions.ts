@@ -1,0 +1,119 @@
+import { segmentOf } from '@/core/address'
+import { kweApi } from '@/core/httpClient'
+import { LatestRun } from '@/core/latestRun'
+import type { QueryValue } from '@/core/query'
+import { listIfAny, type Envelope, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import type { RootState } from '@/core/state/store'
+import { i18n } from '@/core/texts/i18n'
+import { couponCaller } from '@/property/shared/couponCaller'
+import type { Coupon } from '@/property/types'
+
+import { getOfferData } from '../selectors'
+import { loadingPayment, setDiscount, setPayDeposit } from '../updates'
+
+const searches = new LatestRun()
+
+/** For whom and for which bid a coupon is looked for. */
+function couponQuery(state: RootState) {
+  const { offerData: offer, guestInfo } = getOfferData(state)
+  const caller = couponCaller(state)
+  return {
+    ...caller,
+    bidId: offer?.id,
+    purchase: offer?.subTotal,
+    checkInDate: offer?.formattedCheckinDate,
+    checkOutDate: offer?.formattedCheckoutDate,
+    name: guestInfo?.guestName ?? caller.name,
+    hotelId: offer?.accommodation.hotelId,
+  }
+}
+
+/** What the checkout has to know of a coupon. */
+interface CheckoutCoupon extends Coupon {
+  _id: string
+  doesntGetPoints?: boolean
+  disableCC?: boolean
+  cfIncluded?: boolean
+  noDeposit?: boolean
+}
+
+interface CouponReply extends Envelope<CheckoutCoupon[] | undefined> {
+  /** What it takes off this bid, in rupiah. */
+  amount?: number
+}
+
+/** `isLost` tells that no answer has come, so that the coupon may be good all the same. */
+type CouponResult = Result<null> & { isLost?: boolean }
+
+/**
+ * Applies the coupon with this code to the stored bid. One that is refused goes when it is applied already; any other
+ * discount stays, and one that was chosen meanwhile too.
+ */
+export const requestCoupon =
+  (typedCode: string, couponId = ''): AppThunk<Promise<CouponResult>> =>
+  async (dispatch, getState) => {
+    const title = typedCode.trim()
+    const code = segmentOf(title)
+    if (!code) return { status: 'failed', reason: i18n.t('alert.couponNotExists') }
+
+    const signal = searches.start()
+    const { offerData: bid, discount } = getState().paymentReducer
+    const isApplied = discount?.type === 'coupon' && discount.title.toUpperCase() === title.toUpperCase()
+    dispatch(loadingPayment())
+    const query = { ...couponQuery(getState()), couponId: couponId || undefined }
+    const { data: reply } = await kweApi.get<CouponReply>(`coupons/getByCode/${code}`, query, { signal })
+
+    const lost: CouponResult = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), isLost: true }
+    if (signal.aborted) return lost
+    const { offerData: storedBid, discount: present } = getState().paymentReducer
+    const isWanted = storedBid?._id === bid?._id && present === discount
+    if (!reply || !isWanted) {
+      dispatch(setDiscount(present))
+      return lost
+    }
+
+    const coupon = Array.isArray(reply.data) ? reply.data[0] : undefined
+    if (!coupon?._id) {
+      dispatch(setDiscount(isApplied ? undefined : discount))
+      return { status: 'failed', reason: reply.reason || i18n.t('alert.couponNotExists') }
+    }
+    const { _id, doesntGetPoints, disableCC = false, cfIncluded, noDeposit = false } = coupon
+    const terms = { doesntGetPoints, disableCC, cfIncluded, noDeposit }
+    dispatch(setDiscount({ type: 'coupon', couponId: _id, amount: reply.amount ?? 0, title, ...terms }))
+    if (noDeposit) dispatch(setPayDeposit(false))
+    return { status: 'success', data: null }
+  }
+
+/** The coupons that can be used for the stored bid. */
+export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (_, getState) =>
+  listIfAny<Coupon>(await kweApi.get('coupons/readyToUseList', couponQuery(getState())), ({ code }) => Boolean(code))
+
+interface CardPromoReply {
+  _id?: string
+  amount?: number
+  note?: string
+}
+
+/**
+ * Asks whether a card has a promotion, which then takes the place of no discount but another promotion. The answer
+ * counts as long as the card is on the screen, which ends the signal.
+ */
+export const checkCCPromo =
+  (card: Record<string, QueryValue>, signal: AbortSignal): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { offerData: bid } = getState().paymentReducer
+    const query = { ...card, bidId: bid?._id }
+    const { data: reply } = await kweApi.get<Envelope<CardPromoReply | undefined>>('ccPromos', query, { signal })
+    const { offerData: storedBid, discount } = getState().paymentReducer
+    if (!reply || signal.aborted || storedBid?._id !== bid?._id) return false
+
+    const { _id: ccPromoId = '', amount, note } = reply.data ?? {}
+    if (amount === undefined) {
+      if (discount?.isCCPromo) dispatch(setDiscount())
+      return false
+    }
+    const title = note || i18n.t('checkout.cardPromo')
+    if (!discount || discount.isCCPromo) dispatch(setDiscount({ isCCPromo: true, ccPromoId, amount, title }))
+    return true
+  }

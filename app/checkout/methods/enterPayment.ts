@@ -1,0 +1,22 @@
+import { fetchUserData } from '@/account/actions'
+import type { AppThunk } from '@/core/state/redux'
+import { report } from '@/platform/reports'
+
+import { requestPaymentTypes } from '../paymentActions'
+import { getOfferData } from '../selectors'
+import { setPayDeposit } from '../updates'
+
+/** Loads the ways to pay for the stored bid. */
+export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { id: bidId, formattedCheckinDate } = getOfferData(getState()).offerData ?? {}
+  return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
+}
+
+/** What has to be known and chosen before somebody can pay: who moves in today pays the deposit along with the stay. */
+export const enterPayment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const start = performance.now()
+  const { offerData: offer } = getOfferData(getState())
+  dispatch(setPayDeposit(offer !== undefined && offer.isSameDay && !offer.isYearly && offer.formattedDeposit !== ''))
+  await Promise.all([dispatch(fetchUserData()), dispatch(loadMethods())])
+  report('traces', 'paymentScreenFullPaint', { duration: Math.round(performance.now() - start) })
+}

@@ -1,0 +1,29 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { PAYMENT } from '@/core/constants'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { openStay } from '../pay/paidStay'
+
+import { requestCheckout } from '../checkoutActions'
+import type { PricedOffer } from '../price'
+import { bookingIdOf } from '../selectors'
+
+/** Finishes an order that a coupon or points pay whole, and shows what it has brought. */
+export const payFree =
+  ({ discount, bidMode, id }: PricedOffer): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { result, error } = await dispatch(
+      requestCheckout({ paymentType: discount?.type ?? '', bank: PAYMENT.FREE.BANK_ID }),
+    )
+    if (!result) {
+      if (error) DropdownHolder.alert('error', '', error)
+      return
+    }
+    const { orderId, _id = '' } = result
+    const stay =
+      bidMode === 'wait'
+        ? ({ type: 'bid', bidId: id } as const)
+        : ({ type: 'booking', bidId: bookingIdOf(result) ?? _id } as const)
+    await openStay({ ...stay, orderId, fromScreen: 'payment' })
+    DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
+  }

@@ -1,0 +1,90 @@
+import { PAYMENT } from '@/core/constants'
+import { i18n, type PlainTextKey } from '@/core/texts/i18n'
+
+import type { PricedOffer } from '../price'
+import { maintenanceOf } from '../shared/paymentGroups'
+import type { PaymentMethod } from '../types'
+
+const payLater = 'PayLater & Installment'
+const eWallet = 'E-Wallet'
+
+/** The ways to pay that the app knows, in the order in which they are shown. */
+const known = [
+  { type: 'kredivo', icons: ['kredivo'], category: payLater },
+  { type: 'installment', icons: ['installment'], category: payLater },
+  { type: 'credit_card', icons: ['visa', 'mastercard'], category: 'Credit Card' },
+  { type: 'bank_transfer', icons: ['allbanks'], category: 'Bank Transfer' },
+  { type: 'gopay', icons: ['gopay'], category: eWallet },
+  { type: 'ovo', icons: ['ovo'], category: eWallet },
+  { type: 'dana', icons: ['dana'], category: eWallet },
+  { type: 'shopeepay', icons: ['shopeepay'], category: eWallet },
+] as const
+
+type Type = (typeof known)[number]['type']
+
+/** Below this a card is not charged. In rupiah. */
+const LEAST_BY_CARD = 10_000
+
+interface Rule {
+  types: Type[]
+  isBroken: (offer: PricedOffer) => boolean
+  message: PlainTextKey
+}
+
+/** Why a bid cannot be paid in some ways. The first one that applies is told. */
+const rules: Rule[] = [
+  {
+    types: ['gopay', 'dana', 'shopeepay', 'ovo'],
+    isBroken: ({ bidMode }) => bidMode === 'wait',
+    message: 'paymentPage.alert.instantOnly',
+  },
+  {
+    types: ['credit_card'],
+    isBroken: ({ discount }) => discount?.type === 'coupon' && discount.disableCC === true,
+    message: 'paymentPage.alert.couponDisallowed',
+  },
+  {
+    types: ['credit_card'],
+    isBroken: ({ totalWithoutDeposit }) => totalWithoutDeposit < LEAST_BY_CARD,
+    message: 'paymentPage.alert.minAmountCC',
+  },
+  {
+    types: ['gopay', 'dana', 'shopeepay', 'kredivo'],
+    isBroken: ({ payDeposit }) => payDeposit,
+    message: 'paymentPage.alert.payDepositDisallowed',
+  },
+  {
+    types: ['installment'],
+    isBroken: ({ discount }) => discount !== undefined,
+    message: 'paymentPage.alert.discountDisallowed',
+  },
+  {
+    types: ['installment'],
+    isBroken: ({ totalWithoutDeposit }) => totalWithoutDeposit < PAYMENT.INSTALLMENT.MINIMUM_PAYMENT,
+    message: 'paymentPage.alert.minAmountInstallment',
+  },
+]
+
+/** The ways to pay a bid under their headings. One that is disabled says why. */
+export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {
+  const shown = known.flatMap(({ type, icons, category }, priority) =>
+    methods
+      .filter(method => method.type === type)
+      .map(method => {
+        const disabledMessage = whyNot(type, offer) ?? maintenanceOf(method)
+        const confirmationType = i18n.t(
+          type === 'bank_transfer' ? 'paymentPage.instantManualConf' : 'paymentPage.instantConf',
+        )
+        const disabled = disabledMessage !== ''
+        return { category, method: { ...method, icons, priority, confirmationType, disabled, disabledMessage } }
+      }),
+  )
+  const groups: Record<string, (typeof shown)[number]['method'][]> = {}
+  shown.forEach(({ category, method }) => (groups[category] ??= []).push(method))
+  return groups
+}
+
+function whyNot(type: Type, offer: PricedOffer): string | undefined {
+  const rule = rules.find(({ types, isBroken }) => types.includes(type) && isBroken(offer))
+  return rule && i18n.t(rule.message)
+}

@@ -1,0 +1,32 @@
+import type { ComponentProps, ReactNode, Ref } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { CheckoutScreen } from '../order/CheckoutScreen'
+import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
+import { Layout } from '@/components/StyleConstants'
+
+import { PayNowTerms } from './PayNowTerms'
+
+interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {
+  title: string
+  onBack?: () => unknown
+  isBusy: boolean
+  /** Of `useForm`, where something is typed. */
+  frame?: Ref<FormFrameHandle>
+  /** What this way to pay asks or tells. */
+  children?: ReactNode
+}
+
+/** The last page before a payment: the order, what the way to pay needs, the rules and "Pay Now". */
+export const PayNowPage = ({ title, onBack, isBusy, frame, children, ...terms }: PayNowPageProps) => (
+  <CheckoutScreen title={title} step="payment" onBack={onBack} isBusy={isBusy}>
+    <FormFrame handle={frame} style={styles.content}>
+      {children}
+      <PayNowTerms {...terms} />
+    </FormFrame>
+  </CheckoutScreen>
+)
+
+const styles = StyleSheet.create({
+  content: { gap: Layout.baseMargin, padding: Layout.baseMargin, paddingBottom: Layout.hugeMargin },
+})

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import type { Bid } from '../types'
+import { FailureView } from '@/components/FailureView'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { PaymentPageState } from './usePaymentPage'
+
+interface PaymentPageProps {
+  title: string
+  page: PaymentPageState
+  /** Covers everything, beside the times when the page does so itself. */
+  isBusy?: boolean
+  /** Also tells where a paid offer has gone. */
+  mayBePaid?: boolean
+  children: (bid: Bid) => ReactNode
+}
+
+/** The frame of all pages that wait for a payment: its bid, or why there is none, and always a way back. */
+export function PaymentPage({ title, page, isBusy = false, mayBePaid = false, children }: PaymentPageProps) {
+  const { bid, reason, isLoading, isChecking, retry, handleBack } = page
+  const backButton = () => <RumoraNavigationButton onPress={handleBack} />
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={title} renderLeftItem={backButton} />}
+      isBusy={isLoading || isChecking || isBusy}
+    >
+      {bid && <ScrollView keyboardShouldPersistTaps="handled">{children(bid)}</ScrollView>}
+      {reason && <FailureView reason={reason} onRetry={retry} />}
+      {!isLoading && !bid && !reason && <ExpiredOffer mayBePaid={mayBePaid} />}
+    </RumoraScreen>
+  )
+}
+
+/** Nobody shall pay for what can't be had any more. */
+export function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
+  const t = useTexts()
+  const lines = mayBePaid
+    ? [t('ovo.expPaid'), t('paymentPage.otherOffer'), t('common.or'), t('ovo.checkMyBooking')]
+    : [t('paymentPage.offerExp'), t('paymentPage.otherOffer')]
+  return (
+    <View style={styles.expired}>
+      {lines.map(line => (
+        <RumoraText key={line} size={16} style={styles.line}>
+          {line}
+        </RumoraText>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  expired: { flex: 1, justifyContent: 'center', gap: Layout.smallMargin, padding: Layout.hugeMargin },
+  line: { textAlign: 'center' },
+})

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Timer } from '@/components/Timer'
+import { Money } from '@/core/money'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { PaymentPageState } from './usePaymentPage'
+
+interface PaymentSectionProps {
+  title?: string
+  text?: string
+  /** Sets it off from what stands over it. */
+  isApart?: boolean
+  children?: ReactNode
+}
+
+/** One matter of a page that waits for a payment, in its middle. */
+export const PaymentSection = ({ title, text, isApart = false, children }: PaymentSectionProps) => (
+  <View style={[styles.section, isApart && styles.apart]}>
+    {title && (
+      <RumoraText size={28} style={styles.centred}>
+        {title}
+      </RumoraText>
+    )}
+    {text && <RumoraText style={styles.centred}>{text}</RumoraText>}
+    {children}
+  </View>
+)
+
+/** In rupiah, whatever else is shown. */
+export const Amount = ({ amount }: { amount: number }) => (
+  <RumoraText {...generateTestLabel('payment-amount')} size={28} bold style={styles.amount}>
+    {Money.format(amount)}
+  </RumoraText>
+)
+
+interface TimeToPayProps {
+  page: PaymentPageState
+  /** Stands over the time that is left. */
+  text: string
+}
+
+export const TimeToPay = ({ page, text }: TimeToPayProps) => (
+  <>
+    <RumoraText style={styles.quiet}>{text}</RumoraText>
+    <Timer expiredTime={page.deadline} onTimeOut={page.handleTimeOut} />
+  </>
+)
+
+/** What has to be paid, and until when. */
+export function AmountDue({ page }: { page: PaymentPageState }) {
+  const t = useTexts()
+  return (
+    <PaymentSection text={t('ovo.mustPaid')} isApart>
+      <Amount amount={page.amount} />
+      <TimeToPay page={page} text={t('ovo.timeLeft')} />
+    </PaymentSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: Layout.smallMargin, padding: Layout.baseMargin, paddingVertical: Layout.largeMargin },
+  apart: { borderTopWidth: 10, borderColor: Colors.lightGray },
+  centred: { textAlign: 'center' },
+  quiet: { textAlign: 'center', color: Colors.dimgray },
+  amount: { textAlign: 'center', color: Colors.rumoraRed },
+})

@@ -1,0 +1,229 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { fetchUserData, requestOTPBankAccount, requestVerifyOTPBankAccount } from '@/account/actions'
+import { getUserData } from '@/account/selectors'
+import { requestIrisBanks } from '../../actions'
+import { CodeInput } from '@/components/fields/CodeInput'
+import { FormFrame } from '@/components/fields/FormFrame'
+import { useForm } from '@/components/fields/useForm'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Timer } from '@/components/Timer'
+import { clock } from '@/core/clock'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
+import { askUser } from '@/platform/systemQuestion'
+
+import { AccountFields, type AccountField } from './AccountFields'
+import { useAccount } from './useAccount'
+
+type Way = 'sms' | 'wa'
+
+const MINUTE = 60_000
+
+/** Adds an account for refunds, which a code on the guest's phone confirms. */
+export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [step, setStep] = useState<'account' | 'way' | 'code'>('account')
+  const [way, setWay] = useState<Way>('sms')
+  const [isBusy, setIsBusy] = useState(false)
+  const state = useAccount()
+  useEffect(() => void dispatch(requestIrisBanks()), [dispatch])
+
+  const leave = () =>
+    askUser({
+      message: t('addUserBank.cancel'),
+      buttons: [{ text: t('common.Cancel') }, { text: t('common.OK'), onPress: NavigationService.goBack }],
+    })
+
+  async function sendCode(by: Way): Promise<boolean> {
+    setWay(by)
+    setIsBusy(true)
+    const result = await dispatch(requestOTPBankAccount(by))
+    setIsBusy(false)
+    if (result.status === 'failed') askUser({ message: reasonText(result.reason, t) })
+    else setStep('code')
+    return result.status === 'success'
+  }
+
+  async function verify(otp: string) {
+    const { bank, accountName, accountNumber } = state.trimmed
+    const account = { accountName, accountNumber, accountBankCode: bank, accountBankSource: bank }
+    setIsBusy(true)
+    const result = await dispatch(requestVerifyOTPBankAccount({ otp, ...account }))
+    if (result.status === 'success') {
+      DropdownHolder.alert('success', t('notif.otpSuccess'))
+      await dispatch(fetchUserData())
+      if (NavigationService.isInFront(route.key)) route.params?.onSuccess?.()
+    } else {
+      const reasons: Partial<Record<string, string>> = {
+        invalidOTP: t('addUserBank.code.invalid'),
+        expiredOTP: t('addUserBank.code.expired'),
+      }
+      DropdownHolder.alert('warn', '', reasons[result.errorCode ?? ''] ?? result.reason)
+    }
+    setIsBusy(false)
+  }
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          title={t('addUserBank.title')}
+          renderLeftItem={() => <RumoraNavigationButton onPress={leave} />}
+        />
+      }
+      isBusy={isBusy || state.isChecking}
+    >
+      {step === 'account' && <AccountStep state={state} onNext={() => setStep('way')} />}
+      {step === 'way' && <WayStep onChoose={sendCode} onBack={() => setStep('account')} />}
+      {step === 'code' && <CodeStep onVerify={verify} onResend={() => sendCode(way)} />}
+    </RumoraScreen>
+  )
+}
+
+function AccountStep({ state, onNext }: { state: ReturnType<typeof useAccount>; onNext: () => void }) {
+  const t = useTexts()
+  const user = useAppSelector(getUserData)
+  const form = useForm<AccountField>()
+  return (
+    <FormFrame handle={form.frame} style={styles.form}>
+      <RumoraText style={styles.notice}>
+        {t('addUserBank.holder')} <RumoraText bold>{user.isLoggedIn && user.name}</RumoraText>
+      </RumoraText>
+      <AccountFields
+        state={{ ...state, canTypeName: false }}
+        form={form}
+        labels={{
+          bank: t('addUserBank.bank.label'),
+          accountNumber: t('addUserBank.accNo.label'),
+          accountName: t('addUserBank.name.label'),
+        }}
+      />
+      <RumoraButton
+        caption={t('common.Next')}
+        onPress={onNext}
+        disabled={!state.account.accountName || state.isChecking}
+        accessibilityLabel="next-button"
+      />
+    </FormFrame>
+  )
+}
+
+function WayStep({ onChoose, onBack }: { onChoose: (way: Way) => unknown; onBack: () => void }) {
+  const t = useTexts()
+  return (
+    <View style={styles.step}>
+      <RumoraText role="heading" size={18} bold style={styles.centred}>
+        {t('addUserBank.code.title')}
+      </RumoraText>
+      <RumoraText style={styles.centred}>{t('addUserBank.code.ways')}</RumoraText>
+      <View style={styles.ways}>
+        <RumoraButton
+          type="bordered"
+          caption={t('addUserBank.code.sms')}
+          onPress={() => onChoose('sms')}
+          style={styles.way}
+          accessibilityLabel="sms-button"
+        />
+        <RumoraButton
+          caption={t('addUserBank.code.whatsApp')}
+          noFormatting
+          onPress={() => onChoose('wa')}
+          style={styles.way}
+          accessibilityLabel="whatsapp-button"
+        />
+      </View>
+      <RumoraButton
+        type="text"
+        caption={t('addUserBank.code.back')}
+        noFormatting
+        onPress={onBack}
+        accessibilityLabel="other-account-button"
+      />
+    </View>
+  )
+}
+
+interface CodeStepProps {
+  onVerify: (code: string) => unknown
+  /** Gives whether a new code has been sent. */
+  onResend: () => Promise<boolean>
+}
+
+function CodeStep({ onVerify, onResend }: CodeStepProps) {
+  const t = useTexts()
+  const user = useAppSelector(getUserData)
+  const [code, setCode] = useState('')
+  /** Until when no new code can be asked for. */
+  const [lock, setLock] = useState(0)
+
+  function change(text: string) {
+    setCode(text)
+    if (text.length === 6 && text !== code) onVerify(text)
+  }
+  async function resend() {
+    if (lock > 0 || !(await onResend())) return
+    setLock(clock.now() + MINUTE)
+    DropdownHolder.alert('success', '', t('notif.otpSent'))
+  }
+
+  return (
+    <View style={styles.step}>
+      <RumoraText role="heading" size={18} bold style={styles.centred}>
+        {t('addUserBank.code.enter')}
+      </RumoraText>
+      <RumoraText style={styles.centred}>
+        {t('addUserBank.code.sentTo')} <RumoraText bold>{masked((user.isLoggedIn && user.phone) || '')}</RumoraText>
+      </RumoraText>
+      <CodeInput
+        value={code}
+        onChange={change}
+        aria-label={t('addUserBank.code.enter')}
+        accessibilityLabel="code-input"
+      />
+      <RumoraText style={styles.centred}>{t('addUserBank.code.missing')}</RumoraText>
+      <RumoraPressable {...generateTestLabel('resend-button')} onPress={resend} style={styles.resend}>
+        {lock > 0 ? (
+          <Timer
+            expiredTime={lock}
+            onTimeOut={() => setLock(0)}
+            customRender={(count = 0) => (
+              <RumoraText style={styles.quiet}>{`${t('otp.resendIn')}(${Math.max(0, count)})`}</RumoraText>
+            )}
+          />
+        ) : (
+          <RumoraText bold>{t('otp.resend')}</RumoraText>
+        )}
+      </RumoraPressable>
+    </View>
+  )
+}
+
+/** "628******789" */
+const masked = (phone: string) =>
+  phone.replace(/(\d{3})(\d+)(\d{3})/, (_, start: string, middle: string, end: string) =>
+    [start, '*'.repeat(middle.length), end].join(''),
+  )
+
+const styles = StyleSheet.create({
+  form: { gap: Layout.baseMargin },
+  notice: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.lightergray },
+  step: { gap: Layout.baseMargin, padding: Layout.hugeMargin },
+  centred: { textAlign: 'center' },
+  ways: { flexDirection: 'row', gap: Layout.baseMargin },
+  way: { flex: 1 },
+  resend: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  quiet: { color: Colors.dimgray },
+})

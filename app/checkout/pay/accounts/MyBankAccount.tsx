@@ -1,0 +1,108 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, type ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { removeSavedBankAccount } from '@/account/actions'
+import { requestIrisBanks } from '../../actions'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { useIrisBanks } from './RumoraIrisBankPicker'
+import { askToRemove } from '../askToRemove'
+import { NothingSaved } from '../NothingSaved'
+
+/** The account that refunds go to. */
+export default function MyBankAccount() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const banks = useIrisBanks()
+  const account = useAppSelector(state => state.userReducer.userData?.bankAccountInfo)
+  const isRemoving = useAppSelector(state => state.userReducer.isLoadingRemoveBankAccount)
+  useEffect(() => void dispatch(requestIrisBanks()), [dispatch])
+
+  async function remove() {
+    const result = await dispatch(removeSavedBankAccount())
+    if (result.status === 'success') DropdownHolder.alert('success', t('addUserBank.message.successRemove'))
+    else DropdownHolder.alert('error', t('addUserBank.message.failedRemove', { message: result.reason }))
+  }
+
+  const onClose = () => void NavigationService.goBack()
+  const edit = () =>
+    NavigationService.navigate('myPayments', {
+      screen: 'addBankAccount',
+      params: { title: t('userBank.edit'), isUpdate: true, onClose },
+    })
+  const add = () =>
+    NavigationService.navigate('myPayments', {
+      screen: 'addBankAccount',
+      params: { title: t('addUserBank.title'), onClose },
+    })
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={t('userBank.title')} renderLeftItem={() => <RumoraNavigationButton />} />}
+      isBusy={isRemoving}
+    >
+      {account?.accountNumber ? (
+        <View style={styles.account}>
+          <View style={styles.facts}>
+            <RumoraText size={16}>{account.accountName}</RumoraText>
+            <RumoraText size={16} bold>
+              {account.accountNumber}
+            </RumoraText>
+            <RumoraText size={16} bold>
+              {banks.find(({ code }) => code === account.bank)?.name}
+            </RumoraText>
+          </View>
+          <IconButton icon="create-outline" label={t('userBank.editButton')} name="edit-account" onPress={edit} />
+          <IconButton
+            icon="trash-outline"
+            label={t('userBank.removeButton')}
+            name="remove-account"
+            onPress={() => askToRemove(t('addUserBank.message.alert3'), remove)}
+          />
+        </View>
+      ) : (
+        <NothingSaved icon="wallet-outline" message={t('userBank.notyet')} caption={t('userBank.add')} onAdd={add} />
+      )}
+    </RumoraScreen>
+  )
+}
+
+interface IconButtonProps {
+  icon: ComponentProps<typeof Ionicons>['name']
+  label: string
+  /** The automation label. */
+  name: string
+  onPress: () => unknown
+}
+
+const IconButton = ({ icon, label, name, onPress }: IconButtonProps) => (
+  <RumoraPressable {...generateTestLabel(name)} aria-label={label} onPress={onPress} style={styles.button}>
+    <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  account: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: Layout.baseMargin,
+    padding: Layout.smallMargin,
+    paddingLeft: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGray,
+  },
+  facts: { flex: 1 },
+  button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+})

@@ -1,0 +1,43 @@
+import type { ComponentProps } from 'react'
+
+import { getIrisBanks } from '../../selectors'
+import { RumoraTextboxPicker } from '@/components/fields/RumoraTextboxPicker'
+import { NavigationService } from '@/core/navigation'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+
+interface RumoraIrisBankPickerProps extends Pick<
+  ComponentProps<typeof RumoraTextboxPicker>,
+  'errorMessage' | 'style' | 'editable'
+> {
+  /** The code of the chosen bank, or "". */
+  bank: string
+  label?: string
+  onChange: (code: string) => void
+}
+
+/** The banks that refunds can go to, as they were last seen. */
+export const useIrisBanks = () => useAppSelector(state => getIrisBanks(state.persistedReducer))
+
+/** A field for a bank that refunds can go to. */
+export function RumoraIrisBankPicker({ bank, label, onChange, editable = true, ...look }: RumoraIrisBankPickerProps) {
+  const t = useTexts()
+  const banks = useIrisBanks()
+
+  function open() {
+    dismissKeyboard()
+    if (editable) NavigationService.navigate('irisBankModal', { banks, onSelect: onChange })
+  }
+
+  return (
+    <RumoraTextboxPicker
+      label={label ?? t('addUserBank.bank.label')}
+      value={banks.find(({ code }) => code === bank)?.name ?? ''}
+      onPress={open}
+      editable={editable}
+      accessibilityLabel="bank-picker"
+      {...look}
+    />
+  )
+}

@@ -1,0 +1,15 @@
+import type { Bid } from '../types'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+
+import { openMyBookings } from './paidStay'
+
+/** Back to the unit whose payment has come to nothing, or to all bookings when the app no longer knows it. */
+export const openAnotherTry =
+  (bid?: Bid): AppThunk =>
+  (_, getState) => {
+    const { accommodationData: property, accommodationRoomDetail: room } = getState().accommodationReducer
+    const isKnown = room && property && property._id === bid?.selectedHotels?.[0]?.hotelId
+    if (isKnown) NavigationService.navigate('accommodationDetail', { screen: 'accommodationUnitDetail' })
+    else openMyBookings()
+  }

@@ -1,0 +1,35 @@
+import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
+import type { Bid } from '../types'
+import type { Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+
+interface Wait {
+  /** Whether somebody still waits. */
+  isWanted: () => boolean
+  /** From an answer to the next question, in milliseconds. */
+  pause?: number
+  /** After so many questions nobody waits any more. */
+  questions?: number
+}
+
+/** Asks again and again until there is an answer that ends the wait; gives nothing when nobody waits any more. */
+export async function askUntilEnd<Answer>(
+  ask: () => Promise<Answer | undefined>,
+  { isWanted, pause = 5000, questions = Infinity }: Wait,
+): Promise<Answer | undefined> {
+  for (let left = questions; left > 0 && isWanted(); left--) {
+    const answer = await ask()
+    if (answer && isWanted()) return answer
+    if (left > 1) await new Promise(resolve => setTimeout(resolve, pause))
+  }
+  return undefined
+}
+
+/** Waits for the money of a bid: gives the paid bid, or a failure when there is nothing to pay for any more. */
+export const awaitPayment =
+  (bidGenId: string, wait: Wait): AppThunk<Promise<Result<Bid> | undefined>> =>
+  dispatch =>
+    askUntilEnd(async () => {
+      const result = await dispatch(requestCheckBooking(bidGenId))
+      return result.status === 'success' || result.errorCode === OFFER_OVER ? result : undefined
+    }, wait)

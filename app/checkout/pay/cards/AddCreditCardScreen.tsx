@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { requestSaveCard } from '@/account/actions'
+import { BrandSign } from '@/components/BrandSign'
+import { FormFrame } from '@/components/fields/FormFrame'
+import { useForm } from '@/components/fields/useForm'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+import { askUser } from '@/platform/systemQuestion'
+
+import { checkCard, keepWords, noCard, readCard, type CardForm } from './card'
+import { CardFields } from './CardFields'
+import { Veritrans } from './gateway'
+import { createToken } from './tokens'
+
+/** Keeps a card for later payments: not its number, but what both card services give for it. */
+export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCard'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [card, setCard] = useState(noCard)
+  const [isSaving, setIsSaving] = useState(false)
+  const form = useForm<keyof CardForm>()
+
+  async function save() {
+    const typed = readCard(card)
+    const { month: card_exp_month, year: card_exp_year } = typed
+    const [token, registration] = await Promise.all([
+      createToken(typed),
+      Veritrans.registerCard({ card_number: card.cardNumber, card_exp_month, card_exp_year }),
+    ])
+    const { saved_token_id: midtransToken, masked_card: maskedCC, status_code } = registration ?? {}
+    const isKnown = token?.status === 'VERIFIED' && token.id && String(status_code) === '200'
+    if (!isKnown || !midtransToken || !maskedCC) {
+      return askUser({ title: token?.failure_reason ?? t('addCard.failed') })
+    }
+    const result = await dispatch(
+      requestSaveCard({ xenditToken: token.id, midtransTokenEx: '', midtransToken, maskedCC }),
+    )
+    if (result.status === 'failed') {
+      return DropdownHolder.alert('error', `${t('addCard.failed')}, ${result.reason}`)
+    }
+    DropdownHolder.alert('success', t('addCard.success'))
+    return NavigationService.isInFront(route.key) && route.params.onClose()
+  }
+
+  async function submit() {
+    dismissKeyboard()
+    if (isSaving || !form.check(checkCard(card, keepWords(t)))) return
+    setIsSaving(true)
+    await save()
+    setIsSaving(false)
+  }
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={t('addCard.title')} renderLeftItem={() => <RumoraNavigationButton />} />}
+      isBusy={isSaving}
+    >
+      <FormFrame handle={form.frame} style={styles.form}>
+        <CardFields
+          card={card}
+          onChange={part => setCard(all => ({ ...all, ...part }))}
+          form={form}
+          words={keepWords(t)}
+        />
+        <View aria-hidden style={styles.badges}>
+          <View style={styles.safe}>
+            <Ionicons name="shield-checkmark-outline" size={Layout.smallIconSize} color={Colors.dimgray} />
+          </View>
+          <BrandSign name="VISA" size={14} />
+          <BrandSign name="Mastercard" size={14} />
+        </View>
+        <RumoraButton caption={t('addUserBank.submit')} onPress={submit} accessibilityLabel="submit-card-button" />
+      </FormFrame>
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Layout.baseMargin },
+  badges: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin },
+  safe: { flex: 1 },
+})

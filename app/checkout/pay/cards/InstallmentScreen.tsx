@@ -1,0 +1,182 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { setInstallmentTerm } from '../../actions'
+import { getInstallmentBanks } from '../../selectors'
+import { RumoraTextboxPicker } from '@/components/fields/RumoraTextboxPicker'
+import { useForm } from '@/components/fields/useForm'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useHardwareBack } from '@/components/useHardwareBack'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { dismissKeyboard } from '@/platform/keyboard'
+import { askUser } from '@/platform/systemQuestion'
+
+import { askToWait } from '../wallets/askToWait'
+import { binOf, checkCard, hashOf, noCard, payWords, readCard, type CardForm } from './card'
+import { CardFields } from './CardFields'
+import { authenticateToken, createToken } from './tokens'
+import { useCardPromo } from './useCardPromo'
+import { usePayByCard } from './usePayByCard'
+import { PayNowPage } from '../PayNowPage'
+
+/** Pays by a card whose bank divides the amount into months. */
+export default function InstallmentScreen({ route }: ScreenProps<'installment'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const banks = useAppSelector(getInstallmentBanks)
+  const [choice, setChoice] = useState<{ bank: number; term: number }>()
+  const [card, setCard] = useState(noCard)
+  const { pay, isBusy, offer } = usePayByCard()
+  const { title = 'common.Installment', handleBack } = route.params ?? {}
+  useHardwareBack(() => {
+    handleBack?.()
+    return true
+  }, Boolean(handleBack))
+
+  const bank = choice && banks[choice.bank]
+  const term = choice && bank?.installment[choice.term]
+  const form = useForm<'bank' | 'duration' | keyof CardForm>({ bank: openBanks, duration: openTerms })
+  const words = { ...payWords(t), noCvv: t('addCard.error.cvv.required'), wrongCvv: t('addCard.error.cvv.invalid') }
+  const typed = readCard(card)
+  useCardPromo(typed.digits, card.cvv, route.params ?? {})
+  // The term's fee goes with it.
+  useEffect(() => () => void dispatch(setInstallmentTerm({ installmentTerm: undefined })), [dispatch])
+
+  function choose(next: { bank: number; term: number }) {
+    setChoice(next)
+    form.forget('bank')
+    form.forget('duration')
+    dispatch(setInstallmentTerm({ installmentTerm: banks[next.bank]?.installment[next.term] }))
+  }
+
+  function openBanks() {
+    NavigationService.navigate('rumoraSelectionModal', {
+      title: 'paymentPage.chooseBank',
+      itemList: banks.map(({ text }) => text),
+      selectedIndex: choice?.bank,
+      onSelect: index => choose({ bank: index, term: 0 }),
+    })
+  }
+
+  function openTerms() {
+    if (!choice) return
+    NavigationService.navigate('rumoraSelectionModal', {
+      title: 'creditCard.duration.title',
+      itemList: (bank?.installment ?? []).map(({ terms }) => t('common.months', { count: terms })),
+      selectedIndex: choice.term,
+      onSelect: index => choose({ ...choice, term: index }),
+    })
+  }
+
+  const warn = (reason = t('paymentPage.alert.errorBooking')) => askUser({ title: reason })
+
+  /** A deposit that is paid now needs a token that can pay again. */
+  async function prepare() {
+    const deposit = offer?.payDeposit ? (offer.accommodation.depositAmount ?? 0) : 0
+    if (deposit <= 0) return ''
+    const token = await createToken(typed, deposit)
+    if (token?.status !== 'VERIFIED' || !token.id) {
+      warn(token?.failure_reason)
+      return ''
+    }
+    void authenticateToken(token.id, deposit, card.cvv).then(isKnown => isKnown || warn())
+    return token.id
+  }
+
+  function payNow() {
+    dismissKeyboard()
+    const isRight = form.check({
+      bank: !bank && t('creditCard.bank.req'),
+      duration: !term && t('creditCard.duration.req'),
+      ...checkCard(card, words),
+    })
+    if (!isRight) return DropdownHolder.alert('warn', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
+    return offer && askToWait(offer, start)
+  }
+
+  const start = () => {
+    const ofBank = { bank: bank?.value, installment_term: term?.terms }
+    return pay({
+      type: 'installment',
+      card: {
+        card_number: card.cardNumber,
+        card_exp_month: typed.month,
+        card_exp_year: typed.year,
+        card_cvv: card.cvv,
+        ...ofBank,
+      },
+      prepare,
+      toParameters: ({ offer: order, tokenId, xenditToken, transaction_details }) => ({
+        transData: {
+          payment_type: 'credit_card',
+          credit_card: { ...ofBank, token_id: tokenId, bins: [bank?.value] },
+          transaction_details,
+        },
+        cc_bin: binOf(typed.digits),
+        hashcc: hashOf(typed.digits, card.cvv),
+        tokenId,
+        installmentBank: bank?.value,
+        installmentTerm: term?.terms,
+        installmentPercent: order.adminFee?.percentage ?? 0,
+        installmentFee: order.adminFee?.amount ?? 0,
+        ccInstallment: true,
+        xenditToken,
+      }),
+    })
+  }
+
+  return (
+    <PayNowPage title={t(title)} onPayNow={payNow} onBack={handleBack} isBusy={isBusy} frame={form.frame}>
+      <View style={styles.banner}>
+        <Ionicons name="card-outline" size={Layout.smallIconSize} />
+        <View>
+          <RumoraText bold>{t('creditCard.installments')}</RumoraText>
+          <RumoraText size={12}>{t('creditCard.certainCards')}</RumoraText>
+        </View>
+      </View>
+      <View style={styles.row}>
+        <RumoraTextboxPicker
+          label={t('creditCard.bank.label')}
+          value={bank?.text ?? ''}
+          containerStyle={styles.half}
+          accessibilityLabel="bank-picker"
+          {...form.picker('bank')}
+        />
+        {bank && (
+          <RumoraTextboxPicker
+            label={t('creditCard.duration.label')}
+            value={term ? t('common.months', { count: term.terms }) : ''}
+            containerStyle={styles.half}
+            accessibilityLabel="duration-picker"
+            {...form.picker('duration')}
+          />
+        )}
+      </View>
+      <CardFields
+        card={card}
+        onChange={part => setCard(all => ({ ...all, ...part }))}
+        form={form}
+        words={words}
+        editable={!isBusy}
+      />
+    </PayNowPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderRadius: 5,
+    backgroundColor: Colors.lightergray,
+  },
+  row: { flexDirection: 'row', gap: Layout.baseMargin },
+  half: { flex: 1 },
+})

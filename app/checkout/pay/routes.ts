@@ -1,0 +1,120 @@
+import { forUser } from '@/account/shared/forUser'
+import { lazyScreen } from '@/components/lazyScreen'
+import { Layout } from '@/components/StyleConstants'
+import type { Bid } from '../types'
+import { fromRight, type Screens } from '@/core/navigation'
+import type { PlainTextKey } from '@/core/texts/i18n'
+
+interface CardParams {
+  title?: PlainTextKey
+  /** How the numbers begin of the cards that may pay, and of those that may not. */
+  whitelistBINS?: string[]
+  blacklistBINS?: string[]
+}
+
+/** `onClose` takes the place of going back. */
+interface BidParams {
+  bidGenId: string
+  onClose?: () => unknown
+}
+
+interface Provider {
+  _id: string
+  name: string
+  type: string
+  bankId?: string
+  isSameSource?: boolean
+  disabled?: boolean
+}
+
+export type PaymentMethodRoutes = {
+  creditCard: CardParams | undefined
+  bcaKlikpay: undefined
+  installment:
+    (CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean; handleBack?: () => void }) | undefined
+  ovo: undefined
+  ovoDetail: BidParams
+  dana: undefined
+  danaDetail: BidParams
+  goPay: undefined
+  goPayDetail: BidParams
+  shopeePay: undefined
+  shopeePayDetail: BidParams
+  bankTransfer: { selectedProvider: Provider; providers: Provider[] }
+  virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
+  virtualAccountDetail: BidParams
+  paymentConfirmation: { data: Bid; expiredTime?: number; handleBack?: () => void }
+  kredivo: { onBack?: () => void } | undefined
+  kredivoDetail: BidParams
+}
+
+export type MyPaymentsRoutes = {
+  myPaymentsScreen: undefined
+  myBankAccount: undefined
+  /** Also the name of a screen outside of this stack. */
+  addBankAccount: { title?: string; isUpdate?: boolean; onClose?: () => void } | undefined
+  addCreditCard: { onClose: () => void }
+  myCard: undefined
+}
+
+export type PaymentRoutes = {
+  addBankAccount: { onSuccess?: () => void } | undefined
+  irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
+  /** The page of the card gateway; the callback runs once, when it has finished. */
+  veritransWebView: { title: string; webViewURL: string; handleNavigationStateChange: () => void; onClose?: () => void }
+}
+
+/** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
+const ofBid = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
+
+export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
+  creditCard: {
+    screen: lazyScreen(() => import('./cards/CreditCardScreen')),
+    initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: [] },
+  },
+  bcaKlikpay: { screen: lazyScreen(() => import('./transfers/BCAKlikpayScreen')) },
+  installment: {
+    screen: lazyScreen(() => import('./cards/InstallmentScreen')),
+    initialParams: {
+      title: 'common.Installment',
+      whitelistBINS: [],
+      blacklistBINS: [],
+      isLongTermDuration: false,
+      is24HrsPolicy: false,
+    },
+  },
+  ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')) },
+  ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...ofBid },
+  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')) },
+  danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...ofBid },
+  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')) },
+  goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
+  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')) },
+  shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
+  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')) },
+  virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
+  virtualAccountDetail: { screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')), ...ofBid },
+  paymentConfirmation: {
+    screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')),
+    options: { gestureEnabled: false },
+  },
+  kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')) },
+  kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...ofBid },
+}
+
+export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {
+  myPaymentsScreen: { screen: lazyScreen(() => import('./MyPaymentsScreen')), address: [], layout: forUser },
+  myBankAccount: { screen: lazyScreen(() => import('./accounts/MyBankAccount')), address: [], layout: forUser },
+  addBankAccount: { screen: lazyScreen(() => import('./accounts/AddBankAccountScreen')), layout: forUser },
+  addCreditCard: { screen: lazyScreen(() => import('./cards/AddCreditCardScreen')), layout: forUser },
+  myCard: { screen: lazyScreen(() => import('./cards/MyCardScreen')), address: [], layout: forUser },
+}
+
+export const paymentRoutes: Screens<keyof PaymentRoutes> = {
+  addBankAccount: { screen: lazyScreen(() => import('./accounts/AddBankScreen')), options: fromRight, layout: forUser },
+  irisBankModal: { screen: lazyScreen(() => import('./accounts/IrisBankModal')) },
+  veritransWebView: {
+    screen: lazyScreen(() => import('./cards/VeritransWebView')),
+    options: Layout.isAndroid ? { animation: 'none' } : undefined,
+  },
+}

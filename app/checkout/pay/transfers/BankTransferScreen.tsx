@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { PricedOffer } from '../../selectors'
+import { BrandSign } from '@/components/BrandSign'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import { PAYMENT } from '@/core/constants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+import { askToWait } from '../wallets/askToWait'
+import { PayNowPage } from '../PayNowPage'
+import { openMyBookings } from '../paidStay'
+import { transactionOf, usePayNow } from '../usePayNow'
+
+/** The last look at an order that is paid into an account: a virtual one of its own, or one of ours. */
+export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
+  const t = useTexts()
+  const { selectedProvider: provider } = route.params
+  const { _id, type, name, bankId, isSameSource } = provider
+  const isVirtual = type === PAYMENT.VA.TYPE
+
+  const { pay, isPaying, offer } = usePayNow(
+    result => {
+      if (isVirtual) {
+        NavigationService.navigate('virtualAccountDetail', { bidGenId: result.genId ?? '', onClose: openMyBookings })
+      } else NavigationService.navigate('paymentConfirmation', { data: result })
+    },
+    { nameForStatistics: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
+  )
+  const toParameters = (order: PricedOffer) =>
+    isVirtual
+      ? { transData: { ...transactionOf(order, type), bank_transfer: { bank: _id } }, paymentType: type, bank: bankId }
+      : { paymentType: type, bank: _id }
+  const payNow = () => offer && askToWait(offer, () => pay(toParameters))
+
+  return (
+    <PayNowPage title={t('bankTransfer.title')} onPayNow={payNow} isBusy={isPaying}>
+      <RumoraText style={styles.notice}>{t('paymentPage.indoOnly')}</RumoraText>
+      <View style={styles.provider}>
+        <BrandSign name={name} size={18} />
+        <View style={styles.facts}>
+          <RumoraText bold>
+            {isVirtual ? t('bankTransfer.virtualAccount') : `${t('bankTransfer.title')} ${name}`}
+          </RumoraText>
+          <RumoraText size={12} style={isVirtual && styles.instant}>
+            {isVirtual
+              ? t('paymentPage.instantConf')
+              : `${t('paymentPage.manualConf')} (1 x ${t('common.hours', { count: 24 })})`}
+          </RumoraText>
+          <RumoraText size={12} style={styles.source}>
+            {isVirtual && isSameSource ? t('bankTransfer.oneBank', { bank: name }) : t('bankTransfer.allBank')}
+          </RumoraText>
+        </View>
+      </View>
+    </PayNowPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: { padding: Layout.smallMargin, borderRadius: 5, backgroundColor: Colors.lightergray },
+  provider: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGray,
+  },
+  facts: { flex: 1, gap: 3 },
+  instant: { color: wordColors.green },
+  source: { color: Colors.dimgray },
+})

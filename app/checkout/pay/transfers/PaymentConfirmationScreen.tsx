@@ -1,0 +1,245 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { requestActiveBooking } from '@/stays/actions'
+import { confirmPayment, requestBanks, requestIrisBanks } from '../../actions'
+import { depositDue, getBanks } from '../../selectors'
+import type { Bid } from '../../types'
+import { BrandSign } from '@/components/BrandSign'
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { Divider } from '@/components/Divider'
+import { FailureView } from '@/components/FailureView'
+import { FormFrame } from '@/components/fields/FormFrame'
+import { maskText } from '@/components/fields/maskText'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
+import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
+import { useForm } from '@/components/fields/useForm'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useHardwareBack } from '@/components/useHardwareBack'
+import { Money } from '@/core/money'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { askUser } from '@/platform/systemQuestion'
+
+import { AccountFields, type AccountField } from '../accounts/AccountFields'
+import { useAccount } from '../accounts/useAccount'
+import { ExpiredOffer } from '../PaymentPage'
+import { PayNowTerms } from '../PayNowTerms'
+import { TimeLeft } from '../TimeLeft'
+import { ToCopy } from '../ToCopy'
+import { openMyBookings, openStay } from '../paidStay'
+import { useTimeLimit } from '../useTimeLimit'
+
+/** Tells where to transfer the money, and asks from where it has come. */
+export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {
+  const t = useTexts()
+  const { data: bid, expiredTime, handleBack } = route.params
+  const stored = useAppSelector(state => state.paymentReducer.expiredTime)
+  const isSending = useAppSelector(state => state.paymentReducer.isRequestingPaymentConfirmation)
+  const amount = (bid.payment?.amount ?? 0) + depositDue(bid)
+  const {
+    isChecking: isLooking,
+    isOver,
+    handleTimeOut,
+  } = useTimeLimit({ routeKey: route.key, bidGenId: bid.genId ?? '' })
+  const transfer = useTransfer(bid)
+
+  const goBack = () =>
+    handleBack
+      ? handleBack()
+      : askUser({
+          title: t('common.confirmation'),
+          message: t('alert.cancel'),
+          buttons: [{ text: t('common.No') }, { text: t('common.Yes'), onPress: openMyBookings }],
+        })
+  useHardwareBack(() => {
+    goBack()
+    return true
+  })
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          title={t('bankTransfer.confTitle')}
+          renderLeftItem={() => <RumoraNavigationButton onPress={goBack} />}
+        />
+      }
+      isBusy={isSending || isLooking || transfer.account.isChecking}
+    >
+      {isOver ? (
+        <ExpiredOffer mayBePaid />
+      ) : (
+        <FormFrame handle={transfer.form.frame} style={styles.page}>
+          <View style={styles.notice}>
+            <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+            <RumoraText style={styles.noticeText}>{t('bankTransfer.fillPage')}</RumoraText>
+          </View>
+          <RumoraText style={styles.quiet}>{t('bankTransfer.fillPage2')}</RumoraText>
+          <TimeLeft deadline={expiredTime || stored} onTimeOut={handleTimeOut} />
+          <RumoraText style={styles.quiet}>{t('bankTransfer.pleaseTransfer')}</RumoraText>
+          <Receiver bankId={bid.payment?.bank} />
+          <Divider size="tiny" color={Colors.lightGray} />
+          <ToCopy text={String(amount)} message={t('notif.priceCopied')} label="copy-price">
+            <RumoraText style={styles.quiet}>{t('bankTransfer.total')}</RumoraText>
+            <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
+              {Money.format(amount)}
+            </RumoraText>
+          </ToCopy>
+          <View style={[styles.notice, styles.code]}>
+            <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraDarkred} />
+            <RumoraText style={[styles.noticeText, styles.codeText]}>{t('bankTransfer.uniqueCode')}</RumoraText>
+          </View>
+          <RumoraText bold>{t('bankTransfer.ensure')}</RumoraText>
+          <View>
+            {[t('bankTransfer.sameAsGuest'), t('bankTransfer.validNo'), t('bankTransfer.sameName')].map(line => (
+              <View key={line} style={styles.point}>
+                <RumoraText style={styles.quiet}>•</RumoraText>
+                <RumoraText style={[styles.quiet, styles.noticeText]}>{line}</RumoraText>
+              </View>
+            ))}
+          </View>
+          <TransferForm transfer={transfer} />
+        </FormFrame>
+      )}
+    </RumoraScreen>
+  )
+}
+
+/** What the guest says about the transfer. */
+function useTransfer(bid: Bid) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const account = useAccount(useAppSelector(state => state.userReducer.userData?.bankAccountInfo))
+  const [paymentAmount, setPaymentAmount] = useState('')
+  const [isKept, setIsKept] = useState(true)
+  const form = useForm<AccountField | 'paymentAmount'>()
+  useEffect(() => void dispatch(requestIrisBanks()), [dispatch])
+
+  async function confirm() {
+    const { bank: bankSource, accountNumber, accountName } = account.trimmed
+    const isRight = form.check({
+      bank: !bankSource && t('bankTransfer.bankName.error'),
+      accountNumber: !accountNumber && t('bankTransfer.accNo.error'),
+      accountName: !accountName && t('bankTransfer.accName.error'),
+      paymentAmount: !paymentAmount && t('bankTransfer.paymentAmount.error'),
+    })
+    if (!isRight) return DropdownHolder.alert('error', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
+
+    const genId = bid._id ?? ''
+    const { paymentConfirmationErrorMessage: reason } = await dispatch(
+      confirmPayment({
+        genId,
+        bankSource,
+        accountName,
+        accountNumber,
+        amount: paymentAmount.replace(/\D/g, ''),
+        bank: bid.payment?.bank ?? '',
+        saveBT: isKept ? 1 : undefined,
+      }),
+    )
+    if (reason) return DropdownHolder.alert('error', '', reason)
+    void dispatch(requestActiveBooking())
+    await openStay({ bidId: genId, type: 'bid', orderId: bid.orderId, fromScreen: 'payment' })
+    return DropdownHolder.alert('success', '', t('bankTransfer.successConf'))
+  }
+
+  return { account, form, paymentAmount, setPaymentAmount, isKept, setIsKept, confirm }
+}
+
+/** The account that takes the money. */
+function Receiver({ bankId }: { bankId?: string }) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const banks = useAppSelector(state => getBanks(state.persistedReducer))
+  const isLoading = useAppSelector(state => state.paymentReducer.isLoadingBanks)
+  const bank = banks.find(({ id }) => id === bankId)
+  const isMissing = !bank
+  const [hasAsked, setHasAsked] = useState(false)
+  useEffect(() => {
+    if (isMissing) void dispatch(requestBanks({ section: 'booking' })).then(() => setHasAsked(true))
+  }, [isMissing, dispatch])
+
+  if (!bank) {
+    if (isLoading || !hasAsked) return <CustomActivityIndicator />
+    const retry = () => dispatch(requestBanks({ section: 'booking' }))
+    return <FailureView reason={t('alert.errorOccurred.checkConnection')} onRetry={retry} />
+  }
+  const { name, branch, accountNumber = '', accountName } = bank
+  return (
+    <ToCopy text={accountNumber} message={t('notif.accNumberCopied')} label="copy-account">
+      <View style={styles.bank}>
+        <BrandSign name={name} size={14} />
+        <RumoraText>{[name, branch].filter(Boolean).join(' - ')}</RumoraText>
+      </View>
+      <RumoraText {...generateTestLabel('account-number')} selectable size={18} bold style={styles.number}>
+        {accountNumber}
+      </RumoraText>
+      <RumoraText style={styles.quiet}>{accountName}</RumoraText>
+    </ToCopy>
+  )
+}
+
+function TransferForm({ transfer }: { transfer: ReturnType<typeof useTransfer> }) {
+  const t = useTexts()
+  const { account, form, paymentAmount, setPaymentAmount, isKept, setIsKept, confirm } = transfer
+  return (
+    <View style={styles.form}>
+      <RumoraText role="heading" size={16} bold>
+        {t('bankTransfer.confirmYourPayment')}
+      </RumoraText>
+      <AccountFields
+        state={account}
+        form={form}
+        labels={{
+          bank: t('bankTransfer.bankName.label'),
+          accountNumber: t('bankTransfer.accNo.label'),
+          accountName: t('bankTransfer.accName.label'),
+        }}
+      />
+      <RumoraTextInput
+        label={t('bankTransfer.paymentAmount.label')}
+        value={paymentAmount}
+        keyboardType="number-pad"
+        accessibilityLabel="payment-amount-input"
+        {...form.field('paymentAmount', text => setPaymentAmount(maskText(text, 'money')))}
+      />
+      <RumoraCheckbox
+        checked={isKept}
+        onChange={setIsKept}
+        label={t('bankTransfer.saveAcc')}
+        labelLines={2}
+        accessibilityLabel="save-account"
+      />
+      <PayNowTerms onPayNow={confirm} caption={t('common.Confirm')} hasOwnTerms />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  noticeText: { flex: 1 },
+  code: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.rumoraBackgroundRed },
+  codeText: { color: Colors.rumoraDarkred },
+  point: { flexDirection: 'row', gap: Layout.smallMargin },
+  quiet: { color: Colors.dimgray },
+  amount: { color: Colors.rumoraDarkred },
+  bank: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  number: { letterSpacing: 2 },
+  form: {
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGray,
+  },
+})

@@ -1,0 +1,122 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import { BrandSign } from '@/components/BrandSign'
+import { Divider } from '@/components/Divider'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Money } from '@/core/money'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { askUser } from '@/platform/systemQuestion'
+
+import { PaymentGuides } from './PaymentGuides'
+import { PaymentPage } from '../PaymentPage'
+import { TimeLeft } from '../TimeLeft'
+import { ToCopy } from '../ToCopy'
+import { useGuideTexts } from './documents/paymentGuides'
+import type { BidPayment, VirtualAccount } from '../types'
+import { leavePage, usePaymentPage } from '../usePaymentPage'
+
+/** Shows where to transfer the money for a stay, how much and how. */
+export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtualAccountDetail'>) {
+  const t = useGuideTexts()
+  const { bidGenId, onClose } = route.params
+
+  const askToLeave = () =>
+    askUser({
+      title: t('common.confirmation'),
+      message: t('paymentPage.alert.cancelTrans'),
+      buttons: [
+        { text: t('common.Cancel') },
+        { text: t('common.Proceed'), onPress: () => leavePage(route.key, onClose) },
+      ],
+    })
+  const page = usePaymentPage({
+    routeKey: route.key,
+    bidGenId,
+    onBack: askToLeave,
+    onTimeLimit: NavigationService.goBack,
+    isWhole: ({ paymentData }) => Boolean(paymentData?.va),
+  })
+  const confirm = () => page.ask(() => askUser({ message: t('virtualAcc.notPaid') }))
+
+  return (
+    <PaymentPage title={t('virtualAcc.title')} page={page}>
+      {({ payment, parentBooking }) => {
+        const { va = noAccount } = payment?.paymentData ?? {}
+        return (
+          <>
+            <View style={styles.content}>
+              <RumoraText>{t('virtualAcc.afterPayment')}</RumoraText>
+              <TimeLeft deadline={page.deadline} onTimeOut={page.handleTimeOut} />
+              <RumoraText style={styles.quiet}>{t('virtualAcc.pleaseTransfer')}</RumoraText>
+              <Account account={va} number={numberOf(va, payment)} />
+              <Divider size="tiny" color={Colors.lightGray} />
+              <ToCopy text={String(page.amount)} message={t('notif.priceCopied')} label="copy-price">
+                <RumoraText style={styles.quiet}>{t('virtualAcc.total')}</RumoraText>
+                <RumoraText {...generateTestLabel('payment-amount')} size={18} bold style={styles.amount}>
+                  {Money.format(page.amount)}
+                </RumoraText>
+              </ToCopy>
+              {Boolean(parentBooking) && (
+                <>
+                  <RumoraButton
+                    caption={t('virtualAcc.confPayment')}
+                    onPress={confirm}
+                    accessibilityLabel="confirm-payment-button"
+                  />
+                  <View style={styles.note}>
+                    <Ionicons name="alert-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+                    <RumoraText style={styles.noteText}>{t('virtualAcc.confirmDigisign')}</RumoraText>
+                  </View>
+                </>
+              )}
+            </View>
+            <PaymentGuides bank={va.bank} />
+            <Divider size="tiny" color={Colors.lightGray} />
+            <HeaderOrderDetailFunc />
+          </>
+        )
+      }}
+    </PaymentPage>
+  )
+}
+
+const noAccount: VirtualAccount = { bank: '', number: '' }
+
+/** Nobody shall transfer a second time. Mandiri wants to know who takes the money, too. */
+function numberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
+  if (payment?.status === 'confirmed') return ''
+  const biller = payment?.paymentData?.biller_code
+  return bank.toLowerCase() === 'mandiri' && biller ? `${biller} - ${number}` : number
+}
+
+function Account({ account: { bank }, number }: { account: VirtualAccount; number: string }) {
+  const t = useGuideTexts()
+  const isPermata = bank.toLowerCase() === 'permata'
+  return (
+    <ToCopy text={number} message={t('notif.VACopied')} label="copy-account">
+      <View style={styles.bank}>
+        <BrandSign name={bank} size={18} />
+      </View>
+      <RumoraText>
+        {isPermata ? t('virtualAcc.transOtherBank') : t('virtualAcc.ofBank', { bank: bank.toUpperCase() })}
+      </RumoraText>
+      <RumoraText {...generateTestLabel('account-number')} selectable size={18} bold>
+        {number}
+      </RumoraText>
+    </ToCopy>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  quiet: { color: Colors.dimgray },
+  bank: { alignItems: 'flex-start' },
+  amount: { color: Colors.rumoraDarkred },
+  note: { flexDirection: 'row', gap: Layout.smallMargin },
+  noteText: { flex: 1, color: Colors.dimgray },
+})

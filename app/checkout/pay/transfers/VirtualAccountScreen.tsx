@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { BrandSign } from '@/components/BrandSign'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors } from '@/components/StyleConstants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+
+import { PayNowPage } from '../PayNowPage'
+import { useGuideTexts } from './documents/paymentGuides'
+import { openMyBookings } from '../paidStay'
+import { transactionOf, usePayNow } from '../usePayNow'
+
+/** Lets the guest choose the bank of a virtual account. */
+export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAccount'>) {
+  const t = useGuideTexts()
+  const { type, providers } = route.params.data
+  const [chosen, setChosen] = useState(providers[0])
+  const { pay, isPaying } = usePayNow(({ genId = '' }) =>
+    NavigationService.navigate('virtualAccountDetail', { bidGenId: genId, onClose: openMyBookings }),
+  )
+  const payNow = () =>
+    pay(offer => ({
+      transData: { ...transactionOf(offer, type), bank_transfer: { bank: chosen?.name } },
+      paymentType: type,
+      bank: chosen?._id,
+    }))
+
+  return (
+    <PayNowPage title={t('virtualAcc.title')} onPayNow={payNow} caption={t('common.Confirm')} isBusy={isPaying}>
+      <RumoraText>{t(providers.length > 0 ? 'virtualAcc.choose' : 'alert.dataNotFound')}</RumoraText>
+      {providers.map(provider => {
+        const isChosen = provider._id === chosen?._id
+        return (
+          <RumoraPressable
+            key={provider._id}
+            {...generateTestLabel(`bank-${provider.name}`)}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => setChosen(provider)}
+            style={[styles.bank, isChosen && styles.chosen]}
+          >
+            <BrandSign name={provider.name} size={18} />
+          </RumoraPressable>
+        )
+      })}
+    </PayNowPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  bank: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 60,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.gray,
+  },
+  chosen: { borderWidth: 3, borderColor: Colors.rumoraRed },
+})

@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { NO_REPLY, OFFER_OVER, requestCheckBooking } from '@/stays/actions'
+import type { Bid } from '../types'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { useIsForeground } from '@/components/useIsForeground'
+import { NavigationService } from '@/core/navigation'
+import type { Result } from '@/core/result'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { askUser } from '@/platform/systemQuestion'
+
+import { awaitPayment } from './awaitPayment'
+import { showPaidStay } from './paidStay'
+import { useCover } from './useCover'
+
+/** Money needs a moment: so often a page looks for it whenever the guest comes to it. */
+const LOOKS = 4
+
+interface TimeLimitOptions {
+  /** Of the screen's route. */
+  routeKey: string
+  bidGenId: string
+  /** Leads on when the time to pay is over. */
+  onTimeLimit?: () => unknown
+  /** While the screen looks for the money by itself. */
+  isFollowed?: boolean
+}
+
+/**
+ * Looks whether the money for a bid has come: when a page wants to know, when the guest comes to it, as from where he pays,
+ * and before the page says that the time is over. Whoever has paid is led on.
+ */
+export function useTimeLimit({
+  routeKey,
+  bidGenId,
+  onTimeLimit = NavigationService.goBack,
+  isFollowed = false,
+}: TimeLimitOptions) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const { isBusy: isChecking, cover } = useCover()
+  const [isOver, setIsOver] = useState(false)
+  /** While a question stands over the page. */
+  const isAsking = useRef(false)
+  const isLeading = useRef(false)
+  // Whoever has gone on meanwhile is not called back.
+  const isSeen = () => NavigationService.isInFront(routeKey)
+
+  /** Shows whoever has paid his stay, and takes the page away from whoever can't pay any more. */
+  async function follow(result: Result<Bid>) {
+    if (result.status === 'failed') {
+      if (result.errorCode === OFFER_OVER) setIsOver(true)
+      return
+    }
+    if (!isSeen() || isLeading.current) return
+    isLeading.current = true
+    await dispatch(showPaidStay(result.data))
+    isLeading.current = false
+  }
+
+  const tellNoReply = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
+
+  /** Looks under a cover; `onUnpaid` follows only when it is certain. */
+  const ask = (onUnpaid: () => unknown, onNoReply: () => unknown = tellNoReply) =>
+    cover(async () => {
+      const result = await dispatch(requestCheckBooking(bidGenId))
+      await follow(result)
+      if (result.status === 'success' || result.errorCode === OFFER_OVER || !isSeen()) return
+      if (result.errorCode === NO_REPLY) onNoReply()
+      else onUnpaid()
+    })
+
+  /** The time is over, so the guest has to answer. */
+  function put(title: string, message: string, answers: [text: string, next?: () => unknown][]) {
+    isAsking.current = true
+    const buttons = answers.map(([text, next]) => ({
+      text,
+      onPress() {
+        isAsking.current = false
+        next?.()
+      },
+    }))
+    askUser({ title, message, buttons, isDismissible: false })
+  }
+
+  /** Money that was sent in time may have come; without a reply the guest may look again. */
+  const makeSure = (onUnpaid: () => unknown): Promise<void> =>
+    ask(onUnpaid, () =>
+      put('', t('alert.errorOccurred.checkConnection'), [
+        [t('common.Cancel')],
+        [t('common.tryAgain'), () => makeSure(onUnpaid)],
+      ]),
+    )
+
+  async function handleTimeOut() {
+    if (isAsking.current) return
+    await makeSure(() =>
+      put(t('paymentPage.timeLimit.title'), t('paymentPage.timeLimit.desc'), [
+        [t('paymentPage.timeLimit.btn'), () => makeSure(onTimeLimit)],
+      ]),
+    )
+  }
+
+  const isForeground = useIsForeground()
+  const isHere = useIsFocused() && isForeground && !isFollowed
+  const look = useEffectEvent((signal: AbortSignal) => {
+    const wait = { isWanted: () => !signal.aborted && isSeen(), questions: LOOKS }
+    void dispatch(awaitPayment(bidGenId, wait)).then(result => result && follow(result))
+  })
+  // Also when the page opens: after a reload of the browser, the money may be on its way.
+  useEffect(() => {
+    if (!isHere) return
+    const visit = new AbortController()
+    look(visit.signal)
+    return () => visit.abort()
+  }, [isHere])
+
+  return { ask, isChecking, isOver, handleTimeOut }
+}

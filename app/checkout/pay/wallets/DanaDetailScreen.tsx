@@ -1,0 +1,91 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import type { Bid } from '../../types'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { openAnotherTry } from '../anotherTry'
+import { ContinueWith } from './ContinueWith'
+import { PaymentPage } from '../PaymentPage'
+import { AmountDue } from '../PaymentSection'
+import { followBid } from '../followPayment'
+import { openPaymentPage } from '../openPaymentPage'
+import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { names } from './wallets'
+
+/** Leads to DANA's page, and waits for the booking that the payment brings. */
+export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { bidGenId, onClose } = route.params
+  const [isWaiting, setIsWaiting] = useState(false)
+  const page = usePaymentPage({
+    routeKey: route.key,
+    bidGenId,
+    onBack: () => leavePage(route.key, onClose),
+    onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    isFollowed: isWaiting,
+  })
+
+  const isLooking = useIsFocused() && isWaiting
+  useEffect(() => {
+    if (!isLooking) return
+    const search = new AbortController()
+    void dispatch(followBid(bidGenId, () => !search.signal.aborted))
+    return () => search.abort()
+  }, [isLooking, bidGenId, dispatch])
+
+  const pay = ({ payment }: Bid) =>
+    openPaymentPage({
+      title: names.dana,
+      webViewURL: payment?.paymentData?.checkout_url,
+      autoTriggerOnClose: false,
+      onClose: () => setIsWaiting(true),
+    })
+
+  return (
+    <PaymentPage title={names.dana} page={page} mayBePaid>
+      {bid =>
+        isWaiting ? (
+          <Waiting />
+        ) : (
+          <>
+            <HeaderOrderDetailFunc />
+            <ContinueWith title={t('common.thankyou')} name={names.dana} onPress={() => pay(bid)} />
+            <AmountDue page={page} />
+          </>
+        )
+      }
+    </PaymentPage>
+  )
+}
+
+function Waiting() {
+  const t = useTexts()
+  return (
+    <View style={styles.waiting}>
+      <RumoraText size={28} style={styles.centred}>
+        {t('dana.pleaseWait')}
+      </RumoraText>
+      <RumoraText size={18} style={styles.centred}>
+        {t('dana.checking')}
+      </RumoraText>
+      <RumoraText style={styles.quiet}>
+        {t('dana.byPressing')} <Ionicons name="refresh" size={12} color={Colors.rumoraRed} />
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { gap: Layout.baseMargin, padding: Layout.hugeMargin, paddingTop: 120 },
+  centred: { textAlign: 'center' },
+  quiet: { textAlign: 'center', color: Colors.dimgray },
+})

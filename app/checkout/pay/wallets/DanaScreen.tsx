@@ -1,0 +1,20 @@
+import { NavigationService } from '@/core/navigation'
+
+import { AccountNote } from '../Attention'
+import { PayNowPage } from '../PayNowPage'
+import { openMyBookings } from '../paidStay'
+import { transactionOf, usePayNow } from '../usePayNow'
+import { names } from './wallets'
+
+/** The last look at an order that is paid on DANA's page. */
+export default function DanaScreen() {
+  const { pay, isPaying } = usePayNow(({ genId = '' }) =>
+    NavigationService.navigate('danaDetail', { bidGenId: genId, onClose: openMyBookings }),
+  )
+  const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'dana'), paymentType: 'dana' }))
+  return (
+    <PayNowPage title={names.dana} onPayNow={payNow} isBusy={isPaying} isUntitled>
+      <AccountNote />
+    </PayNowPage>
+  )
+}

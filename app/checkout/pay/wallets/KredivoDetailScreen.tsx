@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { setPaymentType } from '../../actions'
+import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import type { Bid } from '../../types'
+import { BrandSign } from '@/components/BrandSign'
+import { Layout } from '@/components/StyleConstants'
+import { brandPathOf, pageOf } from '@/core/link'
+import { LatestRun } from '@/core/latestRun'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+
+import { openAnotherTry } from '../anotherTry'
+import { ContinueWith } from './ContinueWith'
+import { PaymentPage } from '../PaymentPage'
+import { AmountDue } from '../PaymentSection'
+import { openPaymentPage } from '../openPaymentPage'
+import { followPayment } from '../followPayment'
+import { openMyBookings } from '../paidStay'
+import { useCover } from '../useCover'
+import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { names } from './wallets'
+
+/** Leads to Kredivo's page, and waits for the money that it sends. */
+export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
+  const dispatch = useAppDispatch()
+  const { bidGenId, onClose } = route.params
+  /** Until the money has come; the page is covered only for a part of that time. */
+  const [isWaiting, setIsWaiting] = useState(false)
+  const { isBusy, cover } = useCover()
+  const waiting = useRef(new LatestRun())
+  const page = usePaymentPage({
+    routeKey: route.key,
+    bidGenId,
+    onBack: () => leavePage(route.key, onClose),
+    onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    isFollowed: isWaiting,
+  })
+  // Reading the bid takes the fee back that belongs to it.
+  const isRead = page.bid !== undefined
+  useEffect(() => {
+    if (isRead) dispatch(setPaymentType('kredivo'))
+  }, [isRead, dispatch])
+  useEffect(() => {
+    const runs = waiting.current
+    return () => {
+      runs.cancel()
+      dispatch(setPaymentType(''))
+    }
+  }, [dispatch])
+
+  async function closePage() {
+    setIsWaiting(true)
+    await NavigationService.waitFor('goBack')
+    if (!NavigationService.isInFront(route.key)) NavigationService.goBack()
+    const signal = waiting.current.start()
+    if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
+  }
+
+  /** The page ends where the brand's site waits for the money, or shows all orders. */
+  function follow(url: string) {
+    const path = brandPathOf(url) ?? ''
+    if (path.includes('payment/waiting')) {
+      if (pageOf(url)?.searchParams.get('tr_status') === 'cancel') openMyBookings()
+      else void cover(closePage)
+    } else if (path.includes('user/myorder')) openMyBookings()
+  }
+
+  const pay = ({ payment }: Bid) =>
+    openPaymentPage({
+      title: names.kredivo,
+      webViewURL: payment?.paymentData?.redirect_url,
+      handleNavigationStateChange: ({ url }) => follow(url),
+    })
+
+  return (
+    <PaymentPage title={names.kredivo} page={page} isBusy={isBusy} mayBePaid>
+      {bid => (
+        <>
+          <HeaderOrderDetailFunc />
+          <View style={styles.sign}>
+            <BrandSign name="kredivo" />
+          </View>
+          <ContinueWith name={names.kredivo} onPress={() => pay(bid)} />
+          {!isWaiting && <AmountDue page={page} />}
+        </>
+      )}
+    </PaymentPage>
+  )
+}
+
+const styles = StyleSheet.create({ sign: { paddingTop: Layout.largeMargin } })

@@ -1,0 +1,25 @@
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+import { AccountNote, Attention } from '../Attention'
+import { PayNowPage } from '../PayNowPage'
+import { openMyBookings } from '../paidStay'
+import { transactionOf, usePayNow } from '../usePayNow'
+import { wallets } from './wallets'
+
+/** The last look at an order that is paid with GoPay or ShopeePay. */
+export default function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay'>) {
+  const t = useTexts()
+  const { type, name, detail } = wallets[route.name]
+  const { pay, isPaying } = usePayNow(({ genId = '' }) =>
+    NavigationService.navigate(detail, { bidGenId: genId, onClose: openMyBookings }),
+  )
+  const payNow = () => pay(offer => ({ transData: transactionOf(offer, type), paymentType: type }))
+
+  return (
+    <PayNowPage title={name} onPayNow={payNow} isBusy={isPaying} isUntitled hasOwnTerms={type === 'shopeepay'}>
+      <Attention>{t(`${type}.ensure`)}</Attention>
+      <AccountNote />
+    </PayNowPage>
+  )
+}

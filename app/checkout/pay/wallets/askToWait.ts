@@ -1,0 +1,13 @@
+import type { PricedOffer } from '../../selectors'
+import { i18n } from '@/core/texts/i18n'
+import { askUser } from '@/platform/systemQuestion'
+
+/** Goes on at once, or after the guest has taken note of how long the host may take. */
+export function askToWait({ maxConfirmHour }: PricedOffer, goOn: () => unknown) {
+  if (!maxConfirmHour) return goOn()
+  return askUser({
+    title: i18n.t('paymentPage.reminder.title'),
+    message: i18n.t('paymentPage.reminder.desc', { maxConfirm: maxConfirmHour }),
+    buttons: [{ text: i18n.t('common.No') }, { text: i18n.t('common.Yes'), onPress: goOn }],
+  })
+}

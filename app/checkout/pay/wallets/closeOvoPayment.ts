@@ -1,0 +1,32 @@
+import { calculateStatus } from '@/stays/selectors'
+import { requestBidForBookNow, requestCheckoutFailure } from '../../actions'
+import type { Bid } from '../../types'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { clock } from '@/core/clock'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+
+import { openAnotherTry } from '../anotherTry'
+import { openMyBookings, openStay, paidStay } from '../paidStay'
+import { deadlineOf } from './wallets'
+
+/** Whoever leaves is led to what he has paid or may still pay, and else to another try. */
+export const closeOvoPayment =
+  (bidGenId: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    let bid
+    try {
+      bid = await dispatch(requestBidForBookNow(bidGenId, true))
+    } catch {
+      DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
+    }
+    if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(paidStay(bid, bid.auto))
+    if (!bid || canStillPay(bid)) return openMyBookings()
+    dispatch(requestCheckoutFailure({ paymentError: i18n.t('paymentPage.alert.cancelled') }))
+    return dispatch(openAnotherTry(bid))
+  }
+
+function canStillPay(bid: Bid) {
+  const { value } = calculateStatus(bid.status, bid.winner, bid.timeRemaining)
+  return deadlineOf(bid) > clock.now() && value !== 'expired' && value !== 'rejected'
+}

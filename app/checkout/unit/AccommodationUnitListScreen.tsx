@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native'
+
+import { Deferred } from '@/components/Deferred'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatDay } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import noRooms from '@/images/kwe-no-book.svg'
+import { firebase } from '@/platform/firebase'
+import { fetchAccommodationRooms } from '@/property/actions'
+import { getAccommodationData, getAccommodationRoomAvailability, getAccommodationRooms } from '@/property/selectors'
+import { ResultsBar } from '@/results/shared/ResultsBar'
+
+import { chooseUnit } from './chooseUnit'
+import { UnitCard } from './UnitCard'
+
+/** The rooms of the home whose page is open, priced for the stay chosen last. */
+export default function AccommodationUnitListScreen() {
+  const locale = useLocale()
+  const dispatch = useAppDispatch()
+  const rooms = useAppSelector(getAccommodationRooms)
+  const isLoading = useAppSelector(state => state.accommodationReducer.isLoadingRooms)
+  const error = useAppSelector(state => state.accommodationReducer.accommodationRoomsError)
+  const name = useAppSelector(getAccommodationData).data?.name
+  const { checkInDate, checkOutDate, stayDurationType } = useAppSelector(state => state.searchReducer.search)
+  const openSearch = useSearchForm()
+
+  const dates = `${formatDay(checkInDate, locale)} - ${formatDay(checkOutDate, locale)}`
+  return (
+    <RumoraScreen header={<ResultsBar isRed place={name?.toUpperCase()} dates={dates} onSearch={openSearch} />}>
+      <Deferred>
+        <RumoraList
+          data={rooms}
+          keyOf={room => room.roomId}
+          renderRow={({ item }) => (
+            <UnitCard room={item} stay={stayDurationType} onPress={() => dispatch(chooseUnit(item))} />
+          )}
+          isLoading={isLoading}
+          error={error}
+          // The dates that the guest has chosen stay.
+          onRetry={() => dispatch(fetchAccommodationRooms(false))}
+          renderEmptyList={() => <NoRooms onSearch={openSearch} />}
+          wrapperStyle={styles.list}
+          wrapperContainerStyle={styles.cards}
+        />
+      </Deferred>
+    </RumoraScreen>
+  )
+}
+
+/** The form changes the stay, and has the rooms loaded for it. */
+function useSearchForm() {
+  const availableDates = useAppSelector(getAccommodationRoomAvailability) ?? undefined
+  return () => {
+    const hasOpened = NavigationService.push('searchModal', {
+      from: 'unitListScreen',
+      blacklist: ['destination', 'propertyType', 'sellType', 'unitType', 'flexibleDate'],
+      availableDates,
+    })
+    if (hasOpened) firebase.analytics().logEvent('click_item', { name: 'search' })
+  }
+}
+
+function NoRooms({ onSearch }: { onSearch: () => void }) {
+  const t = useTexts()
+  const { propertyManagementType, isCompletedRealtyData } = useAppSelector(getAccommodationData).data ?? {}
+  return (
+    <MessageView icon={noRooms} message={t('unitDetailPage.notAvail')}>
+      {propertyManagementType === 'REALTY' && !isCompletedRealtyData && (
+        <RumoraText bold>*{t('unitDetailPage.notAvailRealty')}</RumoraText>
+      )}
+      <RumoraButton
+        caption={t('unitDetailPage.anotherDate')}
+        onPress={onSearch}
+        accessibilityLabel="change-date-button"
+      />
+    </MessageView>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: Colors.lightergray },
+  cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+})

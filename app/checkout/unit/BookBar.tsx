@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppSelector } from '@/core/state/redux'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import type { PricedRoom } from '@/property/types'
+
+import { findObstacle } from './bookingRules'
+
+interface BookBarProps {
+  room: PricedRoom
+  /** The button refuses further presses until it has ended. */
+  onBook: () => Promise<void>
+}
+
+/** Books the room, or says why it cannot be booked like this. */
+export function BookBar({ room, onBook }: BookBarProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  const search = useAppSelector(state => state.searchReducer.search)
+  // A bid without what is ticked would cost less than the page says.
+  const isLoadingAddOn = useAppSelector(state => state.paymentReducer.isLoadingAddOn)
+  const obstacle = findObstacle(room, search, t, locale)
+  const word = search.parentBookingId ? 'extend' : room.manualOffer ? 'reqToBook' : 'book'
+  return (
+    <BottomBar>
+      {obstacle ? (
+        <View style={styles.closed} {...generateTestLabel(obstacle.label)}>
+          <RumoraText bold style={styles.reason}>
+            {obstacle.reason}
+          </RumoraText>
+        </View>
+      ) : (
+        <RumoraButton
+          caption={t(`unitDetailPage.${word}`)}
+          onPress={onBook}
+          disabled={isLoadingAddOn}
+          accessibilityLabel="book-button"
+        />
+      )}
+    </BottomBar>
+  )
+}
+
+const styles = StyleSheet.create({
+  closed: {
+    justifyContent: 'center',
+    minHeight: Layout.controlHeight,
+    paddingVertical: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.dimgray,
+  },
+  reason: { color: Colors.white, textAlign: 'center' },
+})

@@ -1,0 +1,137 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraFakeTextbox } from '@/components/fields/RumoraFakeTextbox'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraTab, TabPage } from '@/components/RumoraTab'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatDay } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import calendarEducate from '@/images/calendar-educate.svg'
+import { Picture } from '@/platform/picture'
+import type { StayTabs } from '@/search/shared/searchDraft'
+import type { StayDurationType } from '@/search/types'
+
+import { lengthOf } from './stayTabs'
+
+interface StayDurationTabsProps {
+  tabs: StayTabs
+  /** Also called for the tab that is open. */
+  handleChangeTab: (type: StayDurationType) => void
+  handleCheckin: () => void
+  /** In months or years. */
+  handleSelectDuration: (count: number) => void
+  /** What to know about the stay, over everything. */
+  extendInfo: ReactNode
+  /** What the unit is, over its dates. */
+  unitSummary: ReactNode
+}
+
+const TYPES = ['daily', 'monthly', 'yearly'] as const
+
+/** Chooses for how long, and when. */
+export function StayDurationTabs(props: StayDurationTabsProps) {
+  const { tabs, handleChangeTab, handleCheckin, extendInfo, unitSummary } = props
+  const t = useTexts()
+  const locale = useLocale()
+  return (
+    <RumoraTab selectedTab={tabs.stayDurationType} onChangeTab={handleChangeTab} withoutOuterMargin>
+      {TYPES.map(type => {
+        const { checkInDate, checkOutDate } = tabs.dates[type]
+        return (
+          <TabPage key={type} id={type} title={t(`common.${type}`)}>
+            <View style={styles.page}>
+              {extendInfo}
+              {type === 'monthly' && <MonthlySuggestion />}
+              <View style={styles.box}>
+                {unitSummary}
+                <View style={styles.fields}>
+                  <RumoraFakeTextbox
+                    caption={t('searchBox.dates')}
+                    value={`${formatDay(checkInDate, locale)} - ${formatDay(checkOutDate, locale)}`}
+                    IconComponent={CalendarSign}
+                    onPress={handleCheckin}
+                    accessibilityLabel={`checkin-box-${type}`}
+                  />
+                  {type !== 'daily' && <LengthField {...props} type={type} />}
+                </View>
+              </View>
+            </View>
+          </TabPage>
+        )
+      })}
+    </RumoraTab>
+  )
+}
+
+function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps & { type: 'monthly' | 'yearly' }) {
+  const t = useTexts()
+  const isMonthly = type === 'monthly'
+  const count = lengthOf(tabs, type)
+  return (
+    <RumoraFakeTextbox
+      caption={t(isMonthly ? 'common.Month' : 'common.Year')}
+      value={t(isMonthly ? 'common.months' : 'common.years', { count })}
+      IconComponent={LengthSign}
+      onPress={() =>
+        NavigationService.navigate('durationModal', {
+          durationType: isMonthly ? 'month' : 'year',
+          maxDuration: isMonthly ? 12 : 2,
+          selectedDuration: count,
+          onSelectDuration: handleSelectDuration,
+        })
+      }
+      accessibilityLabel={`${type}-duration-box`}
+    />
+  )
+}
+
+const CalendarSign = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+const LengthSign = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+
+/** Is there again whenever the tab is opened. */
+function MonthlySuggestion() {
+  const t = useTexts()
+  const [isOpen, setIsOpen] = useState(true)
+  if (!isOpen) return null
+  return (
+    <View style={styles.suggestion}>
+      <Picture source={calendarEducate} style={styles.picture} />
+      <View style={styles.words}>
+        <RumoraRenderHtml source={{ html: t('unitDetailPage.suggestionMonthly') }} baseFontStyle={styles.text} />
+      </View>
+      <RumoraPressable
+        aria-label={t('common.Close')}
+        style={styles.close}
+        hitSlop={5}
+        onPress={() => setIsOpen(false)}
+        {...generateTestLabel('close-suggestion')}
+      >
+        <Ionicons name="close" size={18} color={Colors.rumoraRed} />
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  box: { overflow: 'hidden', borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.gray },
+  fields: { paddingTop: Layout.tinyMargin, paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.baseMargin },
+  suggestion: {
+    flexDirection: 'row',
+    gap: Layout.smallMargin,
+    padding: Layout.smallMargin,
+    borderWidth: 3,
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.rumoraRed,
+  },
+  picture: { width: 50, height: 50 },
+  // Keeps the first line clear of the cross.
+  words: { flex: 1, paddingRight: Layout.smallMargin },
+  text: { fontSize: 12 },
+  close: { position: 'absolute', top: 0, right: 0, padding: Layout.smallMargin },
+})

@@ -1,0 +1,1 @@
+export { sendOffer, sendOfferExpedia } from '../bid/offerActions'

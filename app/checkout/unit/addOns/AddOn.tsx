@@ -1,0 +1,110 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { requestAddOn } from '../../actions'
+import { getAddOn } from '../../selectors'
+import type { AddOnItem } from '../../types'
+import { FailureView } from '@/components/FailureView'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Money } from '@/core/money'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { setSelectedAddOns } from '@/property/actions'
+
+import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
+import { explain } from '../price/priceRows'
+import { logInRoom } from '../roomEvents'
+import { AddOnVariants } from './AddOnVariants'
+
+export interface AddOnProps {
+  /** The ids of what the extended booking has. */
+  parentAddOn: string[]
+  isExtendBooking: boolean
+}
+
+/** The services that can be booked along with the stay. The prices and the bid count what is ticked here. */
+export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const offered = useAppSelector(state => state.paymentReducer.addOn)
+  const error = useAppSelector(state => state.paymentReducer.addOnError)
+  const addOns = useAppSelector(getAddOn)
+  const chosen = useAppSelector(state => state.accommodationReducer.selectedAddOns)
+
+  // Before it is drawn, so that no price is shown without what is ticked.
+  const earlier = parentAddOn.join()
+  useLayoutEffect(() => {
+    dispatch(setSelectedAddOns(preselect(offered, earlier.split(','), isExtendBooking)))
+  }, [dispatch, offered, earlier, isExtendBooking])
+
+  function toggle(addOn: AddOnItem) {
+    const event = findChoice(chosen, addOn) ? undefined : eventOf(addOn)
+    if (event) dispatch(logInRoom(event))
+    dispatch(setSelectedAddOns(toggleAddOn(chosen, addOn)))
+  }
+
+  if (error !== null) return <FailureView reason={error} onRetry={() => dispatch(requestAddOn())} />
+  if (addOns.length === 0) return null
+  return (
+    <View style={styles.list}>
+      {addOns.map(addOn => {
+        const { _id, item, description, subItem = [], totalPrice = 0 } = addOn
+        const choice = findChoice(chosen, addOn)
+        const name = item?.name ?? ''
+        return (
+          <View key={_id}>
+            <View style={styles.row}>
+              <RumoraCheckbox
+                checked={choice !== undefined}
+                onChange={() => toggle(addOn)}
+                aria-label={name}
+                accessibilityLabel={`add-on-${name}`}
+              />
+              <RumoraText style={styles.name}>{name}</RumoraText>
+              {description !== '' && (
+                <RumoraPressable
+                  aria-label={`${t('common.details')}: ${name}`}
+                  hitSlop={12}
+                  onPress={() => explain(description, t)}
+                  {...generateTestLabel(`add-on-info-${name}`)}
+                >
+                  <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
+                </RumoraPressable>
+              )}
+              {choice && subItem.length === 0 && (
+                <RumoraText style={styles.price}>{Money.format(totalPrice)}</RumoraText>
+              )}
+            </View>
+            {choice && subItem.length > 0 && (
+              <AddOnVariants
+                addOn={addOn}
+                selectedId={choice._id}
+                onChoose={variant => dispatch(setSelectedAddOns(chooseVariant(chosen, addOn, variant)))}
+              />
+            )}
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const events = { linen: 'linen_cleaning', internet: 'internet_package', dust: 'dust_mite_cleaning_service' }
+
+function eventOf({ item }: AddOnItem) {
+  const name = item?.name?.toLowerCase() ?? ''
+  const found = Object.entries(events).find(([word]) => name.includes(word))
+  return found && `click_${found[1]}`
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: Layout.tinyMargin, borderTopWidth: 1, borderColor: Colors.lightGray },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin, minHeight: Layout.controlHeight },
+  name: { flexShrink: 1 },
+  price: { flexGrow: 1, textAlign: 'right' },
+})

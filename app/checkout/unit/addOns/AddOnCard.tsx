@@ -1,0 +1,100 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import type { AddOnItem, AddOnVariant } from '../../types'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatExactPrice, Money } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+import type { SelectedAddOn } from '@/property/types'
+
+import type { ServedStay } from './addOnChange'
+import { AddOnVariants, rentOf } from './AddOnVariants'
+
+interface AddOnCardProps {
+  addOn: AddOnItem & { convertedPrice: string }
+  offer?: ServedStay
+  /** Missing while it is not chosen. */
+  choice?: SelectedAddOn
+  onPress: () => void
+  onChoose: (variant: AddOnVariant) => void
+}
+
+/** A service with its price; once it is chosen, with the variants that it comes in. */
+export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddOnCardProps) {
+  const t = useTexts()
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const { item, subItem = [], convertedPrice, description, isRecurring, isInstallmentPartial, is_rent_modem } = addOn
+  const hasVariants = subItem.length > 0
+  const unit = t(offer.isYearly ? 'common.years' : offer.isMonthly ? 'common.months' : 'common.days', { count: 0 })
+
+  const describe = (variant: AddOnVariant) =>
+    is_rent_modem === undefined
+      ? { note: variant.description ?? '', price: `+ ${formatExactPrice(variant.price, currency)}` }
+      : { note: rentOf(variant, t), price: `+ ${Money.format(variant.price)}` }
+
+  return (
+    <View style={[styles.card, choice && styles.chosen]}>
+      <RumoraPressable
+        role="checkbox"
+        aria-checked={choice !== undefined}
+        style={styles.head}
+        onPress={onPress}
+        {...generateTestLabel(`add-on-${item?.name}`)}
+      >
+        <View style={styles.row}>
+          <View style={styles.words}>
+            <RumoraText size={16} bold>
+              {item?.name}
+            </RumoraText>
+            {!hasVariants && <RumoraText>{isRecurring ? `${convertedPrice} /${unit}` : convertedPrice}</RumoraText>}
+            {isInstallmentPartial && offer.installmentData && (
+              <RumoraText size={12} style={styles.quiet}>
+                {t(offer.isYearly ? 'addOn.divEach' : 'addOn.addEach')}
+              </RumoraText>
+            )}
+          </View>
+          {choice ? (
+            <Ionicons name="checkmark" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+          ) : (
+            <RumoraText bold style={styles.notChosen}>
+              {t('addOn.notSelected')}
+            </RumoraText>
+          )}
+        </View>
+        {!hasVariants && description ? (
+          <RumoraText size={12} style={styles.description}>
+            {description}
+          </RumoraText>
+        ) : null}
+      </RumoraPressable>
+      {hasVariants && choice && (
+        <View style={styles.variants}>
+          <AddOnVariants addOn={addOn} selectedId={choice._id} describe={describe} onChoose={onChoose} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The border grows inwards.
+  card: { padding: 1, borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.gray },
+  chosen: { padding: 0, borderWidth: 2, borderColor: Colors.rumoraRed },
+  head: { gap: Layout.smallMargin, padding: Layout.baseMargin },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  words: { flex: 1 },
+  quiet: { color: Colors.dimgray },
+  notChosen: { color: Colors.rumoraDarkred },
+  variants: { paddingRight: Layout.baseMargin },
+  description: {
+    paddingTop: Layout.smallMargin,
+    borderTopWidth: 1,
+    borderColor: Colors.lightGray,
+    color: Colors.dimgray,
+  },
+})

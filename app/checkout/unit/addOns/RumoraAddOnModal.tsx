@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native'
+
+import { requestAddOn } from '../../actions'
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatExactPrice } from '@/core/money'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+
+import { AddOnCard } from './AddOnCard'
+import { useAddOnChange } from './useAddOnChange'
+
+/** Changes the services of the bid that is being paid. */
+export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModal'>) {
+  const t = useTexts()
+  const { onConfirm, parentAddOn = [] } = route.params ?? {}
+  const { addOns, offer, choiceOf, toggle, choose, total, isSaving, save } = useAddOnChange(parentAddOn)
+  const isLoading = useAppSelector(state => state.paymentReducer.isLoadingAddOn)
+  const error = useAppSelector(state => state.paymentReducer.addOnError)
+  const dispatch = useAppDispatch()
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+
+  async function confirm() {
+    if (!(await save())) return
+    NavigationService.close(route.key)
+    onConfirm?.()
+  }
+
+  const header = (
+    <RumoraHeader
+      title={t('addOn.title')}
+      showLeftItem={false}
+      renderRightItem={() => <RumoraNavigationButton type="close" />}
+      centerItemStyle={styles.title}
+    />
+  )
+  return (
+    <RumoraScreen header={header} isBusy={isLoading || isSaving}>
+      <RumoraList
+        data={addOns}
+        error={error}
+        onRetry={() => dispatch(requestAddOn())}
+        renderRow={({ item }) => (
+          <AddOnCard
+            addOn={item}
+            offer={offer}
+            choice={choiceOf(item)}
+            onPress={() => toggle(item)}
+            onChoose={variant => choose(item, variant)}
+          />
+        )}
+        renderEmptyList={() => <MessageView icon="sparkles-outline" message={t('addOn.noAddOn')} />}
+        wrapperContainerStyle={styles.cards}
+      />
+      <BottomBar>
+        <View style={styles.total}>
+          <RumoraText size={16} bold>
+            {t('unitDetailPage.total')}
+          </RumoraText>
+          <RumoraText size={18} bold style={styles.price} testID="add-on-total">
+            {formatExactPrice(total, currency)}
+          </RumoraText>
+        </View>
+        <RumoraButton
+          caption={t(onConfirm ? 'common.Continue' : 'common.Confirm')}
+          onPress={confirm}
+          accessibilityLabel="confirm-add-on-button"
+        />
+      </BottomBar>
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  // In the middle of the bar, though there is nothing on its left.
+  title: { marginLeft: Layout.isIOS ? 0 : 30 },
+  cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  price: { color: Colors.rumoraDarkred },
+})

@@ -1,0 +1,37 @@
+import type { AddOnItem } from '../../types'
+import type { SelectedAddOn } from '@/property/types'
+
+/** The stay of a bid, as far as services are priced by it. */
+export interface ServedStay {
+  isMonthly?: boolean
+  isYearly?: boolean
+  numberOfMonths?: number
+  numberOfDays?: number
+  /** The payment plan, with its length in months. */
+  installmentData?: { duration?: number }
+}
+
+/** What the chosen services cost over the stay, in rupiah. */
+export const addOnTotal = (addOns: AddOnItem[], chosen: SelectedAddOn[], stay: ServedStay) =>
+  chosen.reduce((sum, { _id, parent_id }) => {
+    const addOn = addOns.find(addOn => addOn._id === (parent_id ?? _id))
+    if (!addOn) return sum
+    const { price = 0, subItem = [] } = addOn
+    if (addOn.isRecurring && addOn.is_rent_modem === undefined) return sum + price * unitsOf(stay)
+    return sum + (parent_id ? (subItem.find(variant => variant._id === _id)?.price ?? 0) : price)
+  }, 0)
+
+function unitsOf({ isMonthly, isYearly, numberOfMonths = 0, numberOfDays = 0, installmentData }: ServedStay): number {
+  const months = installmentData?.duration || numberOfMonths
+  if (isYearly) return Math.floor(months / 12)
+  return isMonthly ? months : numberOfDays
+}
+
+const FIXED = ['internet package', 'linen with weekly cleaning']
+
+/** Whether the extended booking has it already, so that it stays; `earlier` are the names of what that has. */
+export function isFixed({ item, subItem = [] }: AddOnItem, earlier: string[]): boolean {
+  const name = item?.name?.toLowerCase() ?? ''
+  const names = subItem.length > 0 ? subItem.map(variant => variant.name?.toLowerCase() ?? '') : [name]
+  return FIXED.includes(name) && names.some(name => earlier.includes(name))
+}

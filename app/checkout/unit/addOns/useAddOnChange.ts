@@ -1,0 +1,57 @@
+import { useState } from 'react'
+
+import { resetMonthlyContract, setAddOn } from '../../actions'
+import { getAddOn, getOfferData } from '../../selectors'
+import type { AddOnItem, AddOnVariant } from '../../types'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { addOnTotal, isFixed } from './addOnChange'
+import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
+
+/** Other services for the bid that is being paid; `earlier` are the names of those that the extended booking has. */
+export function useAddOnChange(earlier: string[]) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const addOns = useAppSelector(getAddOn)
+  const { offerData: offer } = useAppSelector(getOfferData)
+  const [isSaving, setIsSaving] = useState(false)
+  const [chosen, setChosen] = useState(() => {
+    const ids = offer?.selectedAddOn.map(({ _id }) => _id) ?? []
+    return preselect(addOns, ids, true)
+  })
+
+  /** What an extension has to keep can be added, and then neither goes nor changes. */
+  function mayChange(addOn: AddOnItem): boolean {
+    if (!offer?.parentBooking || !findChoice(chosen, addOn) || !isFixed(addOn, earlier)) return true
+    DropdownHolder.alert('warn', '', t('notif.warnAddOn'))
+    return false
+  }
+
+  async function save(): Promise<boolean> {
+    setIsSaving(true)
+    const variantsFirst = [
+      ...chosen.filter(({ parent_id }) => parent_id),
+      ...chosen.filter(({ parent_id }) => !parent_id),
+    ]
+    const result = await dispatch(setAddOn(variantsFirst.map(({ _id }) => _id)))
+    setIsSaving(false)
+    if (result.status === 'failed') DropdownHolder.alert('error', '', result.reason)
+    // It lists the services.
+    else dispatch(resetMonthlyContract())
+    return result.status === 'success'
+  }
+
+  return {
+    addOns,
+    offer,
+    choiceOf: (addOn: AddOnItem) => findChoice(chosen, addOn),
+    toggle: (addOn: AddOnItem) => mayChange(addOn) && setChosen(toggleAddOn(chosen, addOn)),
+    choose: (addOn: AddOnItem, variant: AddOnVariant) =>
+      mayChange(addOn) && setChosen(chooseVariant(chosen, addOn, variant)),
+    total: addOnTotal(addOns, chosen, offer ?? {}),
+    isSaving,
+    save,
+  }
+}

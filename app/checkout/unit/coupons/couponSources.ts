@@ -1,0 +1,16 @@
+import { requestAvailableCoupon, requestCoupon } from '../../actions'
+import type { Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import { requestUnitAvailableCoupons, requestUnitCoupon } from '@/property/actions'
+import type { Coupon } from '@/property/types'
+
+interface CouponSource {
+  findAll: () => AppThunk<Promise<Result<Coupon[]>>>
+  apply: (code: string, couponId?: string) => AppThunk<Promise<Result<null>>>
+}
+
+/** What a coupon is for: the stay that is being chosen, or the bid that is being paid. */
+export const couponSources = {
+  unitDetail: { findAll: requestUnitAvailableCoupons, apply: requestUnitCoupon },
+  payment: { findAll: requestAvailableCoupon, apply: requestCoupon },
+} satisfies Record<string, CouponSource>

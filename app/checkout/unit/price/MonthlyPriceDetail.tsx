@@ -1,0 +1,31 @@
+import { stayLength, type StayDuration } from '@/core/stayDuration'
+import { useTexts } from '@/core/texts/i18n'
+
+import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'
+import { PlannedPrice, type PlannedPriceProps } from './PlannedPrice'
+import { SpecialRates } from './SpecialRates'
+
+/** With a promotion the price stands before it, then after it, and the fees come on top. */
+export function MonthlyPriceDetail({ stayDuration, ...props }: PlannedPriceProps & { stayDuration: StayDuration }) {
+  const t = useTexts()
+  const { accommodationRoomDetail: room, isExtendBooking, selectedInstallmentType } = props
+  const subtotal = { label: t('unitDetailPage.subtotal'), amount: room.convertedSubTotal }
+  return (
+    <>
+      <PlannedPrice
+        {...props}
+        stay="monthly"
+        plans={room.monthlyPrices}
+        word={t('common.installment')}
+        periodOf={() => t('common.month')}
+        lines={[
+          { label: `${t('unitDetailPage.total')} ${stayLength(stayDuration, t)}`, amount: room.convertedFullPrice },
+          ...(room.discount ? [...promotionRows(room), subtotal] : []),
+          ...feeRows(chargesOf(room), isExtendBooking, t),
+          ...couponRows(room, t),
+        ]}
+      />
+      {selectedInstallmentType >= 0 && <SpecialRates rates={room.specialRates} />}
+    </>
+  )
+}

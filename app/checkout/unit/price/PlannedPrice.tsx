@@ -1,0 +1,47 @@
+import { PaymentSimulation } from '@/stays/shared/PaymentSimulation'
+import { PriceLines, type PriceLine } from '@/components/PriceLines'
+import { useTexts } from '@/core/texts/i18n'
+import type { InstallmentType } from '@/property/types'
+
+import { StayNotes } from '../../order/StayNotes'
+import { AmountDue } from './AmountDue'
+import { ConfirmationNote } from '../ConfirmationNote'
+import { PlanPicker } from './PlanPicker'
+import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
+
+/** What the blocks of monthly and yearly stays take. */
+export interface PlannedPriceProps extends PriceExtrasProps {
+  /** The position of the chosen plan; -1 while none is. */
+  selectedInstallmentType: number
+  handleSelectInstallmentType: (index: number) => void
+}
+
+interface PlanWords {
+  stay: 'monthly' | 'yearly'
+  plans: InstallmentType[]
+  word: string
+  periodOf: (plan: InstallmentType) => string
+  lines: PriceLine[]
+}
+
+/** The price of a stay that can be paid in parts; it is known once the guest has said in how many. */
+export function PlannedPrice({ stay, plans, word, periodOf, lines, ...props }: PlannedPriceProps & PlanWords) {
+  const t = useTexts()
+  const { accommodationRoomDetail: room, selectedInstallmentType } = props
+  const plan = plans[selectedInstallmentType]
+  return (
+    <>
+      <PlanPicker {...props} plans={plans} word={word} periodOf={periodOf} />
+      {plan && plan.times > 1 && <PaymentSimulation installmentData={plan} isShow />}
+      <StayNotes room={room} stay={stay} />
+      <ConfirmationNote room={room} />
+      {plan && (
+        <>
+          <PriceLines lines={lines} />
+          <PriceExtras {...props} />
+          <AmountDue label={t('unitDetailPage.payNow')} amount={room.convertedFirstPayment} />
+        </>
+      )}
+    </>
+  )
+}

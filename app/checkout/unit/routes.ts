@@ -1,0 +1,25 @@
+import { lazyScreen } from '@/components/lazyScreen'
+import type { Screens } from '@/core/navigation'
+
+export type UnitRoutes = {
+  accommodationUnitList: undefined
+  accommodationUnitDetail: undefined
+}
+
+export type BookingRoutes = {
+  rumoraCouponModal: { fromScreen?: 'payment' | 'unitDetail' } | undefined
+  offerModal: undefined
+  /** `parentAddOn` holds the names, in lower case, of what the extended booking has already. */
+  rumoraAddOnModal: { onConfirm?: () => void; parentAddOn?: string[] } | undefined
+}
+
+export const unitScreens: Screens<keyof UnitRoutes> = {
+  accommodationUnitList: { screen: lazyScreen(() => import('./AccommodationUnitListScreen')) },
+  accommodationUnitDetail: { screen: lazyScreen(() => import('./AccommodationUnitDetailScreen')) },
+}
+
+export const bookingRoutes: Screens<keyof BookingRoutes> = {
+  rumoraCouponModal: { screen: lazyScreen(() => import('./coupons/RumoraCouponModal')) },
+  offerModal: { screen: lazyScreen(() => import('./offer/OfferModal')) },
+  rumoraAddOnModal: { screen: lazyScreen(() => import('./addOns/RumoraAddOnModal')) },
+}

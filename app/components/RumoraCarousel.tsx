@@ -1,0 +1,201 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { Children, useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref } from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from './generateTestLabel'
+import { useColumnWidth } from './PhoneColumn'
+import { RumoraPressable } from './RumoraPressable'
+import { Colors, Layout } from './StyleConstants'
+import { useReducedMotion } from './useReducedMotion'
+import { useTexts } from '@/core/texts/i18n'
+import { focusPages } from '@/platform/focus'
+import { useScrollRest } from '@/platform/scrollRest'
+
+import { useCarousel } from './useCarousel'
+
+export interface CarouselHandle {
+  /** In a loop the last slide is also at -1, and the first behind the last. */
+  turnTo: (index: number) => void
+}
+
+interface RumoraCarouselProps {
+  ref?: Ref<CarouselHandle>
+  /** What its slides are, for whoever comes to it by keyboard and hears it. */
+  title: string
+  height: number
+  /** Needed when the carousel is not as wide as the app. */
+  width?: number
+  /** Slides that are narrower than the carousel show their neighbours at its sides. */
+  slideWidth?: number
+  /** Where it opens. */
+  firstIndex?: number
+  /** The slides. */
+  children: ReactNode
+  onMomentumScrollEnd?: (index: number) => void
+  onIndexChanged?: (index: number) => void
+  showsPagination?: boolean
+  dotStyle?: StyleProp<ViewStyle>
+  activeDotStyle?: StyleProp<ViewStyle>
+  showsButtons?: boolean
+  /** Opens with the keyboard's focus, so that the arrow keys turn its slides. */
+  takesFocus?: boolean
+  /** After the last slide comes the first again. */
+  loop?: boolean
+  /** Draws only the shown slide and so many on each side of it. */
+  loadMinimal?: boolean
+  loadMinimalSize?: number
+  autoplay?: boolean
+  /** How many seconds each slide stays. */
+  autoplayTimeout?: number
+}
+
+/** Shows its children side by side, moved by a swipe or by the arrows. */
+export function RumoraCarousel({
+  ref,
+  title,
+  height,
+  width: ownWidth,
+  slideWidth,
+  firstIndex = 0,
+  children,
+  onMomentumScrollEnd,
+  onIndexChanged,
+  showsPagination = true,
+  dotStyle,
+  activeDotStyle,
+  showsButtons = true,
+  takesFocus = false,
+  loop = false,
+  loadMinimal = false,
+  loadMinimalSize = 1,
+  autoplay = false,
+  autoplayTimeout = 3,
+}: RumoraCarouselProps) {
+  const t = useTexts()
+  const slides = Children.toArray(children)
+  const isLoop = loop && slides.length > 1
+  const isStill = useReducedMotion()
+  const columnWidth = useColumnWidth()
+  const fullWidth = ownWidth ?? columnWidth
+  const width = slideWidth ?? fullWidth
+  const side = (fullWidth - width) / 2
+  // Much of what a list draws while it moves is gone again before anybody could turn the page.
+  const isWhole = useScrollRest()
+  const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
+    width,
+    isWhole,
+    count: slides.length,
+    firstIndex,
+    loop: isLoop,
+    period: autoplay && !isStill ? autoplayTimeout : 0,
+    onIndexChanged,
+    onMomentumScrollEnd,
+  })
+  useImperativeHandle(ref, () => ({ turnTo: turnToIndex }))
+  const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
+  useEffect(() => void begin(), [])
+  const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
+
+  return (
+    <View style={{ height }}>
+      <ScrollView
+        {...scroller}
+        horizontal
+        pagingEnabled
+        tabIndex={0}
+        role="group"
+        aria-label={title}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        {...(side > 0 && {
+          snapToInterval: width,
+          contentContainerStyle: { width: places.length * width + 2 * side, paddingHorizontal: side },
+        })}
+        style={[!isWhole && styles.single, snapIn(side)]}
+      >
+        {places.map(
+          (slide, position) =>
+            (isWhole || position === place) && (
+              <View key={position} style={[{ width, height }, position !== place && side > 0 && styles.beside]}>
+                {(!loadMinimal || Math.abs(position - place) <= loadMinimalSize) && slide}
+              </View>
+            ),
+        )}
+      </ScrollView>
+      {showsPagination && slides.length > 1 && (
+        <View style={styles.dots}>
+          {slides.map((_, position) => (
+            <View
+              key={position}
+              style={[styles.dot, dotStyle, position === index && [styles.activeDot, activeDotStyle]]}
+            />
+          ))}
+        </View>
+      )}
+      {showsButtons && place > 0 && (
+        <Arrow direction="back" label={t('photo.previous')} onPress={() => turnTo(place - 1)} />
+      )}
+      {showsButtons && place < places.length - 1 && (
+        <Arrow direction="forward" label={t('photo.next')} onPress={() => turnTo(place + 1)} />
+      )}
+    </View>
+  )
+}
+
+/** Browsers bring a slide to rest so far from the edge. Phones go by the interval. */
+const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
+
+interface ArrowProps {
+  direction: 'back' | 'forward'
+  label: string
+  onPress: () => void
+}
+
+const Arrow = ({ direction, label, onPress }: ArrowProps) => (
+  <RumoraPressable
+    style={[styles.arrow, styles[direction]]}
+    onPress={onPress}
+    aria-label={label}
+    {...generateTestLabel(`photo-${direction}`)}
+  >
+    <View style={styles.disc}>
+      <Ionicons name={`chevron-${direction}`} size={20} color={Colors.white} />
+    </View>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  // A single photo does not move, so it needs no layer of its own, which a browser gives to whatever scrolls.
+  single: { transform: 'none' },
+  beside: { opacity: 0.8, transform: [{ scale: 0.95 }] },
+  dots: {
+    position: 'absolute',
+    bottom: Layout.smallMargin,
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Layout.tinyMargin,
+    pointerEvents: 'none',
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.overlayBlack },
+  activeDot: { backgroundColor: Colors.white },
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+    marginTop: -Layout.touchSize / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  back: { left: 18 },
+  forward: { right: 18 },
+  disc: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.overlayBlack,
+  },
+})

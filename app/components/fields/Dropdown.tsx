@@ -1,0 +1,90 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState, type ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { ListRow } from '../lists/ListRow'
+import { RumoraList } from '../lists/RumoraList'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Sheet } from '../overlays/Sheet'
+import { Colors, Layout } from '../StyleConstants'
+
+interface DropdownProps {
+  icon?: ComponentProps<typeof Ionicons>['name']
+  title: string
+  /** What the field shows. */
+  value: string
+  /** Whether `value` only asks for a choice. */
+  isEmpty?: boolean
+  options: string[]
+  selectedIndex: number
+  onSelect: (index: number) => void
+  accessibilityLabel: string
+}
+
+/** A field whose options come up in a sheet of their own. */
+export function Dropdown({
+  icon,
+  title,
+  value,
+  isEmpty,
+  options,
+  selectedIndex,
+  onSelect,
+  accessibilityLabel,
+}: DropdownProps) {
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+
+  return (
+    <>
+      <RumoraPressable
+        {...generateTestLabel(accessibilityLabel)}
+        aria-label={`${title}, ${value}`}
+        onPress={() => setIsOpen(true)}
+        style={styles.field}
+      >
+        {icon && <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.black} />}
+        <RumoraText numberOfLines={1} style={[styles.value, isEmpty && styles.empty]}>
+          {value}
+        </RumoraText>
+        <Ionicons name="chevron-down" size={Layout.tinyIconSize} color={Colors.black} />
+      </RumoraPressable>
+      <Sheet title={title} isOpen={isOpen} onClose={close} style={styles.sheet}>
+        <RumoraList
+          data={options}
+          initialListSize={options.length}
+          selectedIndex={selectedIndex}
+          renderRow={({ item: text, index }) => (
+            <ListRow
+              text={text}
+              isChosen={index === selectedIndex}
+              onPress={() => {
+                onSelect(index)
+                close()
+              }}
+              accessibilityLabel={`${accessibilityLabel}-${index}`}
+            />
+          )}
+        />
+      </Sheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    height: Layout.controlHeight,
+    paddingHorizontal: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.lightGray,
+  },
+  value: { flex: 1 },
+  empty: { color: Colors.dimgray },
+  sheet: { height: 400 },
+})

@@ -1,0 +1,29 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import { Tag } from './card/Tag'
+
+/** One decimal. Some ratings are given out of ten. */
+export const ratingText = (rating: number) => (Math.round((rating > 5 ? rating / 2 : rating) * 10) / 10).toFixed(1)
+
+/** A rating, or "NEW" for 0. */
+export function RatingTag({ rating, style }: { rating: number; style?: StyleProp<ViewStyle> }) {
+  const t = useTexts()
+  return (
+    <Tag style={[styles.tag, style]}>
+      {rating > 0 && <Ionicons name="star" size={15} color={Colors.white} />}
+      <RumoraText size={12} bold style={styles.text}>
+        {rating > 0 ? ratingText(rating) : t('homeCard.new')}
+      </RumoraText>
+    </Tag>
+  )
+}
+
+const styles = StyleSheet.create({
+  tag: { backgroundColor: Colors.rumoraRed },
+  text: { color: Colors.white },
+})

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { PropertyImage } from '../PropertyImage'
+
+interface CarouselCardProps {
+  name: string
+  photo?: string
+  width: number
+  photoHeight: number
+  onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
+  accessibilityLabel: string
+  /** Lies over the photo. */
+  onPhoto: ReactNode
+  /** What can be pressed by itself, over the photo as well. */
+  heart?: ReactNode
+  children: ReactNode
+}
+
+/** A home among others that stand side by side: its photo, its name and some facts. */
+export const CarouselCard = ({
+  name,
+  photo,
+  width,
+  photoHeight,
+  onPhoto,
+  heart,
+  children,
+  ...card
+}: CarouselCardProps) => (
+  <View>
+    <RumoraPressable
+      onPress={card.onPress}
+      address={card.address}
+      pressedOpacity={0.9}
+      style={[styles.card, { width }]}
+      {...generateTestLabel(card.accessibilityLabel)}
+    >
+      <PropertyImage imageURI={photo} style={[styles.photo, { height: photoHeight }]}>
+        {onPhoto}
+      </PropertyImage>
+      <RumoraText bold numberOfLines={1}>
+        {name}
+      </RumoraText>
+      {children}
+    </RumoraPressable>
+    {heart}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.baseMargin,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+  photo: { borderRadius: Layout.mediumRadius },
+})

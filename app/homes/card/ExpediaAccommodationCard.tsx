@@ -1,0 +1,156 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import type { AccommodationListItem, CardPrice, SearchLocation } from '@/search/types'
+
+import { Fact, Facts, SizeFact, TypeFact } from './Facts'
+import { DistanceLine } from './DistanceLine'
+import { ListingPhotos } from './ListingPhotos'
+import { PlaceLine } from './PlaceLine'
+import { RateExplanation, type Explained } from './RateExplanation'
+import { Tag } from './Tag'
+
+interface ExpediaAccommodationCardProps {
+  property: AccommodationListItem
+  price: CardPrice
+  location?: SearchLocation | null
+  onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
+  onWishlistPress: () => void
+  accessibilityLabel?: string
+  containerStyle?: StyleProp<ViewStyle>
+  customImageStyle?: StyleProp<ViewStyle>
+}
+
+/** A home of the hotel network, with what its rate means. */
+export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
+  const { property, price, location, onPress, address, onWishlistPress, accessibilityLabel = '' } = props
+  const t = useTexts()
+  const [explained, setExplained] = useState<Explained | null>(null)
+  const { rooms: [room] = [], breakfastFor = 0, expediaPromotion } = property
+
+  return (
+    <View style={props.containerStyle}>
+      <ListingPhotos
+        property={property}
+        onPress={onPress}
+        address={address}
+        onWishlistPress={onWishlistPress}
+        accessibilityLabel={accessibilityLabel}
+        imageStyle={props.customImageStyle}
+      >
+        <MemberPriceTag info={property.externalInfo} />
+      </ListingPhotos>
+      <View style={styles.body}>
+        {(price.convertedPriceStrikeThrough || expediaPromotion) && (
+          <View style={styles.ends}>
+            {price.convertedPriceStrikeThrough && (
+              <Explainable onPress={() => setExplained('standartRate')} accessibilityLabel="standard-rate-button">
+                <RumoraText style={styles.struck}>{price.convertedPriceStrikeThrough}</RumoraText>
+              </Explainable>
+            )}
+            {expediaPromotion && (
+              <Tag style={styles.promotion}>
+                <Ionicons name="pricetag" size={15} />
+                <RumoraText size={12} bold numberOfLines={1} style={styles.shrinking}>
+                  {expediaPromotion}
+                </RumoraText>
+              </Tag>
+            )}
+          </View>
+        )}
+        <RumoraPressable
+          pressedOpacity={0.9}
+          style={styles.facts}
+          onPress={onPress}
+          address={address}
+          {...generateTestLabel(accessibilityLabel)}
+        >
+          <View style={styles.price}>
+            <RumoraText size={28} bold>
+              {price.convertedPriceExcludeTax}
+              <RumoraText size={10}>{` /${t('common.night')}`}</RumoraText>
+            </RumoraText>
+            <PlaceLine property={property} />
+          </View>
+          {room && (
+            <Facts>
+              <TypeFact propertyType={property.propertyType} />
+              <SizeFact size={room.size} />
+              {breakfastFor > 0 && <Fact icon="restaurant-outline" text={t('homeCard.breakfast')} />}
+            </Facts>
+          )}
+          <DistanceLine distance={property.distance} location={location} />
+          <RumoraText size={16} bold numberOfLines={1}>
+            {property.name}
+          </RumoraText>
+        </RumoraPressable>
+        <Explainable onPress={() => setExplained('nonRefundInfo')} accessibilityLabel="non-refundable-button">
+          <RumoraText size={12} style={styles.warning}>
+            {t('common.nonRefundable')}
+          </RumoraText>
+        </Explainable>
+      </View>
+      <RateExplanation of={explained} onClose={() => setExplained(null)} />
+    </View>
+  )
+}
+
+function MemberPriceTag({ info = {} }: { info?: AccommodationListItem['externalInfo'] }) {
+  const t = useTexts()
+  const { memberPriceApplied, memberPriceAvailable } = info
+  if (!memberPriceApplied && !memberPriceAvailable) return null
+  return (
+    <Tag style={[styles.memberPrice, memberPriceApplied && styles.applied]}>
+      <Ionicons name="pricetag" size={15} />
+      <RumoraText size={12} bold>
+        {t(memberPriceApplied ? 'homeCard.memberPrice' : 'homeCard.loginForMemberPrice')}
+      </RumoraText>
+    </Tag>
+  )
+}
+
+interface ExplainableProps {
+  onPress: () => void
+  accessibilityLabel: string
+  children: ReactNode
+}
+
+const Explainable = ({ onPress, accessibilityLabel, children }: ExplainableProps) => (
+  <RumoraPressable
+    style={styles.explainable}
+    hitSlop={Layout.baseMargin}
+    onPress={onPress}
+    {...generateTestLabel(accessibilityLabel)}
+  >
+    <Ionicons name="information-circle-outline" size={15} color={Colors.dimgray} />
+    {children}
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
+  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Layout.smallMargin },
+  facts: { gap: Layout.smallMargin },
+  price: { gap: Layout.tinyMargin },
+  struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
+  warning: { color: Colors.rumoraDarkred },
+  promotion: { flexShrink: 1, marginLeft: 'auto', backgroundColor: Colors.lighterGreen },
+  shrinking: { flexShrink: 1 },
+  memberPrice: {
+    position: 'absolute',
+    left: Layout.baseMargin,
+    bottom: Layout.smallMargin,
+    backgroundColor: Colors.orange,
+    pointerEvents: 'none',
+  },
+  applied: { backgroundColor: Colors.green },
+  explainable: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Layout.tinyMargin },
+})

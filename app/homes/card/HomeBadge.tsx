@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import { RatingTag } from '../RatingTag'
+import type { Promotion, PropertyRecord } from '@/search/types'
+
+/** How good or how new a home is, and with it one of its promotions. */
+export function HomeBadge({ home }: { home: PropertyRecord }) {
+  const { rating = 0, propertyManagementType } = home
+  if (rating <= 0 && propertyManagementType !== 'RPM') return null
+  const promotion = promotionOf(home)
+  return (
+    <View style={styles.badge}>
+      <RatingTag rating={rating} style={promotion && styles.joined} />
+      {promotion && (
+        <RumoraText size={12} bold numberOfLines={1} style={[styles.promotion, looks[promotion.color ?? '']]}>
+          {promotion.description}
+        </RumoraText>
+      )}
+    </View>
+  )
+}
+
+/** Always the same one for the same home; others have another turn. */
+function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | undefined {
+  const promotions = (Array.isArray(promoHotel) ? promoHotel : [promoHotel]).filter(({ description }) => description)
+  const sum = [..._id].reduce((total, letter) => total + letter.charCodeAt(0), 0)
+  return promotions[sum % promotions.length]
+}
+
+const looks: Partial<Record<string, object>> = {
+  red: { color: Colors.rumoraDarkred },
+  green: { color: wordColors.green },
+  blue: { color: wordColors.blue },
+  certified: { backgroundColor: '#5FB871' },
+  deluxe: { backgroundColor: '#C38073' },
+  premium: { backgroundColor: '#F8D049' },
+  standard: { backgroundColor: '#675346', color: Colors.white },
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
+  joined: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  promotion: { flexShrink: 1, paddingHorizontal: Layout.smallMargin, lineHeight: 25 },
+})

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { WishlistHeart } from '../WishlistHeart'
+
+import { PropertyImage } from '../PropertyImage'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
+import type { ListingProperty } from '@/results/types'
+
+const HEIGHT = 200
+
+interface ListingPhotosProps {
+  property: ListingProperty
+  onPress?: () => void
+  address?: string
+  onWishlistPress?: () => void
+  /** The automation label of the card. */
+  accessibilityLabel: string
+  imageStyle?: StyleProp<ViewStyle>
+  /** Lies over the photos, but not over a single one. */
+  children?: ReactNode
+}
+
+/** The photos of a result card, with its heart. */
+export function ListingPhotos(props: ListingPhotosProps) {
+  const t = useTexts()
+  const { property, onPress, address, onWishlistPress, accessibilityLabel, imageStyle, children } = props
+  const { galleryImage = [], profilePicture, propertyTheme } = property
+  const opening = { onPress, address }
+  return (
+    <View>
+      {galleryImage.length < 2 ? (
+        <Photo uri={profilePicture || (galleryImage[0] ?? '')} {...opening} style={imageStyle} />
+      ) : (
+        <>
+          <RumoraCarousel
+            title={t('photo.all')}
+            height={HEIGHT}
+            loadMinimal
+            showsPagination={false}
+            showsButtons={!propertyTheme}
+          >
+            {galleryImage.map(uri => (
+              <Photo key={uri} uri={uri} {...opening} style={imageStyle} isVeiled={Boolean(propertyTheme)} />
+            ))}
+          </RumoraCarousel>
+          {children}
+        </>
+      )}
+      <WishlistHeart
+        property={property}
+        onPress={onWishlistPress}
+        style={styles.heart}
+        accessibilityLabel={`${accessibilityLabel}-heart`}
+      />
+    </View>
+  )
+}
+
+interface PhotoProps {
+  uri: string
+  onPress?: () => void
+  address?: string
+  style?: StyleProp<ViewStyle>
+  /** Lets white words stand on it. */
+  isVeiled?: boolean
+}
+
+/** Opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */
+const Photo = ({ uri, style, isVeiled, ...opening }: PhotoProps) => (
+  <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening}>
+    <PropertyImage imageURI={uri} style={[styles.photo, style]}>
+      {isVeiled && <View style={styles.veil} />}
+    </PropertyImage>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  photo: { height: HEIGHT },
+  veil: { flex: 1, backgroundColor: Colors.black, opacity: 0.15 },
+  // The sign stands 10 from the top and 15 from the side.
+  heart: { position: 'absolute', top: 3, right: Layout.baseMargin - 7 },
+})

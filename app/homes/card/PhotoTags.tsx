@@ -1,0 +1,88 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { linearGradient } from '@/components/linearGradient'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { UNIQUENESS } from '@/core/constants'
+import { useTexts } from '@/core/texts/i18n'
+import { Picture } from '@/platform/picture'
+
+import type { ListingProperty } from '@/results/types'
+import { Tag } from './Tag'
+
+/** Promotions that get no tag, because the card says the same elsewhere. */
+const SILENT = ['flash sale', 'new']
+
+/** What is special about a property, over its photos. */
+export function PhotoTags({ property }: { property: ListingProperty }) {
+  const { promo, badge, displayUniqueness: [code = ''] = [] } = property
+  return (
+    <View style={styles.tags}>
+      {code in UNIQUENESS && <UniquenessTag code={code as keyof typeof UNIQUENESS} />}
+      <PromoLabelTag description={promo?.description} badge={badge} />
+    </View>
+  )
+}
+
+function UniquenessTag({ code }: { code: keyof typeof UNIQUENESS }) {
+  const t = useTexts()
+  const { label, icon } = UNIQUENESS[code]
+  return (
+    <Tag style={styles.unique}>
+      <View style={styles.sign}>
+        <Picture source={icon} style={styles.icon} />
+      </View>
+      <RumoraText size={12} bold style={styles.uniqueText}>
+        {t(label)}
+      </RumoraText>
+    </Tag>
+  )
+}
+
+function PromoLabelTag({ description = '', badge }: { description?: string; badge?: string }) {
+  const t = useTexts()
+  const wording = description.toLowerCase()
+  if (!wording || SILENT.includes(wording)) return null
+  if (wording.includes('influencer')) return <PromoTag look="influencer" text={t('homeCard.influencer')} />
+  if (badge === 'RUMORA PREMIUM') return <PromoTag look="premium" text={t('homeCard.premium')} />
+  return <PromoTag look="promo" text={description} />
+}
+
+const PromoTag = ({ look, text }: { look: 'promo' | 'premium' | 'influencer'; text: string }) => (
+  <Tag style={styles[look]}>
+    {look === 'premium' && <Ionicons name="ribbon-outline" size={15} />}
+    <RumoraText size={12} bold numberOfLines={1} style={[styles.text, look === 'premium' && styles.onGold]}>
+      {text}
+    </RumoraText>
+    {look === 'influencer' && <Ionicons name="star" size={15} color={Colors.ratingYellow} />}
+  </Tag>
+)
+
+const styles = StyleSheet.create({
+  tags: {
+    position: 'absolute',
+    left: Layout.baseMargin,
+    right: Layout.baseMargin,
+    bottom: Layout.smallMargin,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: Layout.tinyMargin,
+    pointerEvents: 'none',
+  },
+  promo: { flexShrink: 1, backgroundColor: Colors.rumoraRed },
+  premium: linearGradient('90deg, #B7822D, #D9A94F'),
+  influencer: linearGradient('90deg, #A3157A, #D6338F'),
+  text: { flexShrink: 1, color: Colors.white },
+  onGold: { color: Colors.black },
+  unique: { paddingLeft: 0, overflow: 'hidden', backgroundColor: Colors.white },
+  uniqueText: { color: Colors.rumoraDarkred },
+  sign: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...linearGradient(`120deg, ${Colors.rumoraRed}, ${Colors.rumoraDarkred}`),
+  },
+  icon: { width: 15, height: 15 },
+})

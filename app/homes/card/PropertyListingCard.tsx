@@ -1,0 +1,160 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatDayShort } from '@/core/day'
+import { useTexts } from '@/core/texts/i18n'
+import bathroom from '@/images/icon/bathroom.svg'
+import sofa from '@/images/icon/sofa.svg'
+import type { CardPrice, SearchLocation, StayDurationType } from '@/search/types'
+
+import { DistanceLine } from './DistanceLine'
+import { ListingPhotos } from './ListingPhotos'
+import { ListingPrice } from './ListingPrice'
+import { PhotoTags } from './PhotoTags'
+import { PlaceLine } from './PlaceLine'
+import type { ListingProperty } from '@/results/types'
+import { Fact, Facts, SizeFact, TypeFact } from './Facts'
+import { RatingTag } from '../RatingTag'
+import { ThemeTitle } from './ThemeTitle'
+
+interface PropertyListingCardProps {
+  property: ListingProperty
+  price: CardPrice
+  /** The kind of stay that was searched; its period stands beside the price. */
+  stayDurationType?: StayDurationType
+  /** Where was searched; the distance is measured from there. */
+  location?: SearchLocation | null
+  onPress?: () => void
+  /** The address of its page in the browser. */
+  address?: string
+  onWishlistPress?: () => void
+  accessibilityLabel?: string
+  containerStyle?: StyleProp<ViewStyle>
+  customImageStyle?: StyleProp<ViewStyle>
+  /** Stands among others in a strip, without a ground of its own. */
+  isRecommendation?: boolean
+}
+
+/** One rental property; each part shows only when the property has it. */
+export function PropertyListingCard(props: PropertyListingCardProps) {
+  const {
+    property,
+    price,
+    stayDurationType,
+    location,
+    onPress,
+    address,
+    onWishlistPress,
+    accessibilityLabel = '',
+  } = props
+  const { containerStyle, customImageStyle, isRecommendation } = props
+  const t = useTexts()
+  const { rooms: [room] = [], availStartDate, propertyTheme } = property
+
+  return (
+    <View style={containerStyle}>
+      <ListingPhotos
+        property={property}
+        onPress={onPress}
+        address={address}
+        onWishlistPress={onWishlistPress}
+        accessibilityLabel={accessibilityLabel}
+        imageStyle={customImageStyle}
+      >
+        {propertyTheme && <ThemeTitle theme={propertyTheme} />}
+        <PhotoTags property={property} />
+      </ListingPhotos>
+      <RumoraPressable
+        pressedOpacity={0.9}
+        style={isRecommendation ? styles.plainBody : styles.body}
+        onPress={onPress}
+        address={address}
+        {...generateTestLabel(accessibilityLabel)}
+      >
+        <View style={styles.price}>
+          <View style={[styles.ends, styles.wrapping]}>
+            <ListingPrice price={price} stayDurationType={stayDurationType} />
+            <ListingRating property={property} />
+          </View>
+          {price.installmentPrice !== '' && (
+            <RumoraText size={12} style={styles.quiet}>
+              {`${t('common.equalTo')} ${price.installmentPrice} /${t('common.month')}`}
+            </RumoraText>
+          )}
+          <PlaceLine property={property} />
+        </View>
+        <Facts>
+          {room && (
+            <>
+              <TypeFact propertyType={property.propertyType} isShort />
+              <Fact icon="bed-outline" text={String(room.unitType ?? '')} />
+              <Fact icon={bathroom} text={String(room.numberOfBathroom ?? '')} />
+              <SizeFact size={room.size} />
+            </>
+          )}
+          <Fact icon={sofa} text={property.sellType ?? ''} />
+        </Facts>
+        <DistanceLine distance={property.distance} location={location} />
+        <View style={styles.ends}>
+          <RumoraText size={16} bold numberOfLines={1} style={styles.name}>
+            {property.name}
+          </RumoraText>
+          <MinimumStay property={property} stayDurationType={stayDurationType} />
+        </View>
+        {availStartDate && (
+          <View style={styles.row}>
+            <Ionicons name="calendar-outline" size={15} />
+            <RumoraText size={12}>{`${t('searchPage.availFrom')} ${formatDayShort(availStartDate)}`}</RumoraText>
+          </View>
+        )}
+      </RumoraPressable>
+    </View>
+  )
+}
+
+function ListingRating({ property }: { property: ListingProperty }) {
+  const { rating, propertyManagementType, promo } = property
+  const isNew = propertyManagementType === 'RPM' && promo?.description?.toLowerCase() !== 'new'
+  if (rating === undefined || (!rating && !isNew)) return null
+  return <RatingTag rating={rating ?? 0} />
+}
+
+/** "3 days" or "6 months", when the searched kind of stay has a minimum above one. */
+function MinimumStay({ property, stayDurationType }: Pick<PropertyListingCardProps, 'property' | 'stayDurationType'>) {
+  const t = useTexts()
+  const { minimumStay = 1, monthlyMinimumStay = 1 } = property
+  const minStay = {
+    daily: minimumStay > 1 && t('common.days', { count: minimumStay }),
+    monthly: monthlyMinimumStay > 1 && t('common.months', { count: monthlyMinimumStay }),
+    yearly: false as const,
+  }[stayDurationType ?? 'yearly']
+  if (!minStay) return null
+  return (
+    <RumoraText size={12} style={styles.pill}>
+      {t('searchPage.minStay', { minStay })}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
+  plainBody: { paddingTop: Layout.smallMargin, gap: Layout.smallMargin },
+  price: { gap: Layout.tinyMargin },
+  ends: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: Layout.smallMargin },
+  // On a narrow phone the rating goes below a long price.
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
+  quiet: { color: Colors.dimgray },
+  name: { flexShrink: 1 },
+  pill: {
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.lightergray,
+    color: Colors.rumoraDarkgray,
+    lineHeight: 20,
+  },
+})

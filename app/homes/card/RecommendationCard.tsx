@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+
+import { getWishlistById } from '@/account/selectors'
+import { Layout } from '@/components/StyleConstants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { WishlistHeart } from '../WishlistHeart'
+import type { PropertyRecord } from '@/search/types'
+
+import { CarouselCard } from './CarouselCard'
+import { HomeBadge } from './HomeBadge'
+import { countBedrooms, KindChips } from './KindChips'
+import { PhotoPill } from './PhotoPill'
+import { PhotoVeil } from './PhotoVeil'
+import { StayPriceBox } from './StayPriceBox'
+
+interface RecommendationCardProps {
+  accommodation: PropertyRecord
+  handleItemPressed: (accommodation: PropertyRecord) => void
+  /** The address of its page in the browser. */
+  address?: string
+  handleWishlistPressed: (accommodation: PropertyRecord) => void
+  /** The key of the section. */
+  section: string
+}
+
+/** A home that we recommend, with its heart. */
+export function RecommendationCard(props: RecommendationCardProps) {
+  const { accommodation, handleItemPressed, address, handleWishlistPressed, section } = props
+  const t = useTexts()
+  const { _id, name, area, profilePicture, propertyType, sellType } = accommodation
+  const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
+  const photo = profilePicture?.c_url ?? ''
+  const bedrooms = countBedrooms(accommodation)
+  return (
+    <CarouselCard
+      name={name}
+      photo={photo}
+      {...homeCardSize}
+      onPress={() => handleItemPressed(accommodation)}
+      address={address}
+      accessibilityLabel={`${section}-card-${_id}`}
+      onPhoto={
+        <>
+          <PhotoVeil />
+          <View style={styles.badge}>
+            <HomeBadge home={accommodation} />
+          </View>
+          <PhotoPill isSmall text={area?.name} style={styles.area} />
+        </>
+      }
+      heart={
+        <WishlistHeart
+          isBoxed
+          property={{ name, profilePicture: photo, isWishlist }}
+          onPress={() => handleWishlistPressed(accommodation)}
+          style={styles.heart}
+          accessibilityLabel={`${section}-heart-${_id}`}
+        />
+      }
+    >
+      <KindChips
+        propertyType={propertyType}
+        bedrooms={bedrooms ? `${bedrooms}BR` : studioText(accommodation, t('unitTypes.studio'))}
+        furnishing={sellType}
+      />
+      <StayPriceBox home={accommodation} />
+    </CarouselCard>
+  )
+}
+
+/** A house without bedrooms is no studio; nobody has counted them. */
+export const studioText = (home: PropertyRecord, studio: string) =>
+  countBedrooms(home) === 0 && home.propertyType?.toLowerCase() !== 'house' ? studio : undefined
+
+const WIDTH = Math.round(Layout.screenWidth * 0.75)
+
+export const homeCardSize = { width: WIDTH, photoHeight: Math.ceil(WIDTH * 0.6) }
+
+/** With all its prices, for the room that a list of them needs. */
+export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: Layout.baseMargin, right: 50, left: Layout.smallMargin, flexDirection: 'row' },
+  area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },
+  // The box is smaller than what a finger can hit: 7 on each side.
+  heart: { position: 'absolute', top: 2 * Layout.baseMargin - 7, right: Layout.largeMargin - 7 },
+})

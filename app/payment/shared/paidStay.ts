@@ -1,1 +1,0 @@
-export { openMyBookings, openStay } from '../paidStay'

@@ -1,0 +1,77 @@
+import { waitFor } from '@testing-library/react-native'
+
+import { createStore } from '@/core/state/store'
+import { ayu, makeHome, playNetwork, signIn } from '@/core/testing'
+
+import {
+  askQuestion,
+  fetchPublicCoupon,
+  fetchShareCoupon,
+  removePublicCoupon,
+  renewCoupon,
+  requestUnitCoupon,
+} from '../actions'
+import { propertyLoad } from '../loads'
+import type { PropertyData } from '../page/pageRecords'
+import { getPublicCoupon } from '../selectors'
+
+const open = (store = createStore()) => {
+  const accommodationData = { ...makeHome('KEN12A'), discountable: true } as PropertyData
+  store.dispatch(propertyLoad.success({ accommodationData }))
+  return store
+}
+
+test('one coupon at a time counts, and only a new one takes its place', async () => {
+  const network = playNetwork()
+  const store = open()
+  const amount = () => getPublicCoupon(store.getState())?.amount
+
+  const offered = store.dispatch(fetchPublicCoupon())
+  const coupon = { code: 'HEMAT500', discountType: 'nominal', amount: 500_000 }
+  ;(await network.nextCall('getOccupancyCoupon')).answer({ status: 'success', data: coupon })
+  await offered
+  expect(amount()).toBe(500_000)
+
+  const shared = store.dispatch(fetchShareCoupon())
+  ;(await network.nextCall('coupons/share')).drop()
+  await shared
+  expect(amount()).toBe(500_000)
+
+  const mistyped = store.dispatch(requestUnitCoupon('HEMTA'))
+  ;(await network.nextCall('getByCode/HEMTA')).answer({ status: 'failed', data: [], reason: '' })
+  expect(await mistyped).toEqual({ status: 'failed', reason: "Coupon doesn't exists" })
+  expect(amount()).toBe(500_000)
+
+  const typed = store.dispatch(requestUnitCoupon(' A/B '))
+  const reply = { status: 'success', data: [{ ...coupon, amount: 1 }], amount: 300_000 }
+  ;(await network.nextCall('getByCode/A%2FB')).answer(reply)
+  expect((await typed).status).toBe('success')
+  expect(amount()).toBe(300_000)
+
+  const renewed = store.dispatch(renewCoupon())
+  ;(await network.nextCall('getByCode/A%2FB')).answer({ status: 'failed', data: [], reason: 'For months only' })
+  expect(await renewed).toBe('For months only')
+  ;(await network.nextCall('getOccupancyCoupon')).answer({ status: 'success', data: coupon })
+  await waitFor(() => expect(amount()).toBe(500_000))
+
+  store.dispatch(removePublicCoupon())
+  expect(getPublicCoupon(store.getState())).toBeNull()
+})
+
+test('a question whose answer was lost is not asked twice', async () => {
+  const network = playNetwork()
+  const store = open(signIn())
+  const asking = store.dispatch(askQuestion({ text: 'Is there a pool?' }))
+  ;(await network.nextCall('qnas')).drop()
+  const question = { user: { name: ayu.email }, date: '1 Jan', text: 'Is there a pool?' }
+  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [question] })
+  expect((await asking).status).toBe('success')
+})
+
+test('a question that was refused without a reason leaves the words to the form', async () => {
+  const network = playNetwork()
+  const asking = open(signIn()).dispatch(askQuestion({ text: 'Is there a pool?' }))
+  ;(await network.nextCall('qnas')).answer({ status: 'failed' })
+  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [] })
+  expect(await asking).toEqual({ status: 'failed', reason: '' })
+})

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraTab, TabPage } from '@/components/RumoraTab'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { PageTab } from '../page/sections/PageTab'
+import { getAccommodationData } from '../selectors'
+import { PageSection, pageSectionEdges } from '../shared/PageSection'
+import { SectionPane } from '../page/sections/SectionPane'
+
+/** What else one should know, in tabs. */
+export function AdditionalInfoSection() {
+  const t = useTexts()
+  const { additionalInfos } = useAppSelector(getAccommodationData)
+  if (additionalInfos.length === 0) return null
+  return (
+    <PageSection title={t('propPage.adtInfo')}>
+      <View style={pageSectionEdges}>
+        <RumoraTab withoutOuterMargin customTab={PageTab} customTabContainerStyle={styles.tabs}>
+          {additionalInfos.map(({ id, title, infos }) => (
+            <TabPage key={id} id={id} title={title}>
+              <SectionPane title={title}>
+                {infos.map(({ label, description }) => (
+                  <View key={label} style={styles.info}>
+                    <RumoraText>{label}</RumoraText>
+                    <RumoraRenderHtml source={{ html: description }} baseFontStyle={styles.value} />
+                  </View>
+                ))}
+              </SectionPane>
+            </TabPage>
+          ))}
+        </RumoraTab>
+      </View>
+    </PageSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row' },
+  info: { marginBottom: Layout.baseMargin },
+  value: { fontWeight: 'bold' },
+})

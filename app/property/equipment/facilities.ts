@@ -1,0 +1,23 @@
+import { backendText } from '@/core/texts/backendText'
+import type { StayDurationType } from '@/search/types'
+
+import type { PropertyFacility, PropertyData } from '../page/pageRecords'
+
+const MAX_HIGHLIGHTED = 5
+
+/** What the unit and its building offer, and what of it is shown first. */
+export function facilitiesOf({ facilities = [], building }: PropertyData, stay: StayDurationType) {
+  const all = facilities.filter(facility => stay === 'daily' || !isFree(facility))
+  const allBuilding = building?.facilities ?? []
+  return { all, highlighted: highlighted(all), allBuilding, highlightedBuilding: highlighted(allBuilding) }
+}
+
+/** What is free for a few nights costs on a long stay. */
+const isFree = ({ name }: PropertyFacility) => backendText(name, 'en').toLowerCase().includes('free')
+
+/** Those with a picture, the favourite ones first. */
+function highlighted(facilities: PropertyFacility[]): PropertyFacility[] {
+  const pictured = facilities.filter(({ image }) => image?.c_largeUrl)
+  const favourites = pictured.filter(({ favorite }) => favorite)
+  return [...favourites, ...pictured.filter(({ favorite }) => !favorite)].slice(0, MAX_HIGHLIGHTED)
+}

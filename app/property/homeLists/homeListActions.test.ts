@@ -1,0 +1,22 @@
+import { createStore } from '@/core/state/store'
+import { makeHome, playNetwork } from '@/core/testing'
+
+import { fetchHandpickedPriceSlashedAccommodations } from './homeListActions'
+import { getHandpickedPriceSlashedAccommodations } from '../selectors'
+
+test('a city whose deals nobody can read takes no other city along, and deals that are over go', async () => {
+  const store = createStore()
+  const { nextCall } = playNetwork()
+  const home = makeHome('KEN12A')
+  const bring = async (reply: object) => {
+    const done = store.dispatch(fetchHandpickedPriceSlashedAccommodations())
+    ;(await nextCall('hotels/homepageDeals')).answer(reply)
+    await done
+    return getHandpickedPriceSlashedAccommodations(store.getState())
+  }
+  const data = { Bandung: { _id: 'bdg', properties: {} }, Jakarta: { _id: 'jkt', properties: [home, { _id: 'half' }] } }
+  const deals = [{ name: 'Jakarta', hotels: [home] }]
+  expect(await bring({ status: 'success', data })).toMatchObject(deals)
+  expect(await bring({ status: 'failed' })).toMatchObject(deals)
+  expect(await bring({ status: 'success' })).toEqual([])
+})

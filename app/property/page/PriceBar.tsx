@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { reasonText } from '@/core/texts/reasonText'
+import type { ListingProperty } from '@/results/types'
+
+import { showUnitList } from './bookUnit'
+import { canContactHost, getAreRoomsKnown } from './pageSelectors'
+import { fetchAccommodationRooms } from '../rooms/roomSearch'
+import { RoomPrice } from '../rooms/RoomPrice'
+import { ThreePrices } from '../rooms/ThreePrices'
+import { useRoomOffer } from '../rooms/useRoomOffer'
+
+interface PriceBarProps {
+  /** The card that opened the page: its price holds until those of the rooms are there. */
+  item?: Partial<ListingProperty>
+  show3Prices: boolean
+  handpicked?: boolean
+  onContactHost: () => void
+}
+
+/** What the stay costs, and the way to the booking. */
+export function PriceBar({ item, show3Prices, handpicked, onContactHost }: PriceBarProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const offer = useRoomOffer()
+  const areRoomsKnown = useAppSelector(getAreRoomsKnown)
+  const error = useAppSelector(state => state.accommodationReducer.accommodationRoomsError)
+  const property = useAppSelector(state => state.accommodationReducer.accommodationData) ?? item
+  const search = useAppSelector(state => state.searchReducer.search)
+
+  if (error !== null) {
+    return (
+      <View style={styles.bar}>
+        {show3Prices && <ThreePrices item={item} />}
+        <RumoraText style={styles.error}>{reasonText(error, t)}</RumoraText>
+        <RumoraButton
+          caption={t('common.tryAgain')}
+          onPress={() => dispatch(fetchAccommodationRooms(handpicked))}
+          accessibilityLabel="rooms-try-again"
+        />
+      </View>
+    )
+  }
+
+  const hasContact =
+    canContactHost(property?.propertyManagementType, search) && (show3Prices || offer?.kind !== 'unpriced')
+  return (
+    <View style={styles.bar}>
+      {show3Prices ? <ThreePrices item={item} /> : <RoomPrice offer={offer} item={item} />}
+      <View style={styles.buttons}>
+        {hasContact && (
+          <RumoraButton
+            type="bordered"
+            caption={t('propPage.contactHost')}
+            onPress={onContactHost}
+            style={styles.contact}
+            accessibilityLabel="contact-host-button"
+          />
+        )}
+        <RumoraButton
+          caption={show3Prices || !offer ? t('propPage.selectUnit') : offer.caption}
+          disabled={!areRoomsKnown}
+          onPress={() => dispatch(showUnitList())}
+          style={styles.main}
+          accessibilityLabel="select-unit-button"
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: Layout.smallMargin,
+    paddingVertical: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+    borderTopWidth: 1,
+    borderColor: Colors.lightGray,
+    backgroundColor: Colors.white,
+  },
+  error: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: Layout.smallMargin },
+  contact: { flex: 2, minWidth: 125, paddingHorizontal: Layout.tinyMargin },
+  main: { flex: 3 },
+})

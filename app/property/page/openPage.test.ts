@@ -1,0 +1,35 @@
+import { createStore } from '@/core/state/store'
+import { makeHome, playNetwork } from '@/core/testing'
+
+import { openPage } from './openPage'
+import { createOwnStore } from './ownStore'
+import { propertyLoad } from '../loads'
+import { fetchNearbyAccommodations } from './pageActions'
+import type { PropertyData } from './pageRecords'
+import { updateSelectedAccommodation } from '../updates'
+
+test('homes nearby that another page has broken off are asked for again, and go to their own page only', async () => {
+  const { nextCall } = playNetwork()
+  const store = createStore()
+  const [melati, anggrek, kenari] = ['melati', 'anggrek', 'kenari'].map(name => makeHome(name)) as PropertyData[]
+  const open = (home: typeof melati) => {
+    store.dispatch(updateSelectedAccommodation(home!))
+    store.dispatch(propertyLoad.success({ accommodationData: home }))
+    void store.dispatch(fetchNearbyAccommodations())
+  }
+  const nearby = () => store.getState().accommodationReducer.nearbyAccommodations.map(({ name }) => name)
+
+  open(melati)
+  const own = createOwnStore(store, store.getState().accommodationReducer.selectedAccommodation)
+  const late = await nextCall('hotels/nearbyHotels')
+  own.getState()
+  open(anggrek)
+  late.answer({ status: 'success', data: [anggrek] })
+  ;(await nextCall('hotels/nearbyHotels')).answer({ status: 'success', data: [kenari] })
+  await Promise.resolve()
+  expect(nearby()).not.toContain('anggrek')
+
+  void store.dispatch(openPage({ own, address: {}, isFirst: false }))
+  const again = await nextCall('hotels/nearbyHotels')
+  expect(again.address.searchParams.get('exception')).toBe('melati')
+})

@@ -1,0 +1,93 @@
+import type { AppThunk } from '@/core/state/redux'
+import { firebase } from '@/platform/firebase'
+import { report } from '@/platform/reports'
+import { doUpdateSearch } from '@/search/actions'
+import { searchByStay } from '@/search/shared/homeAddress'
+import type { SearchParams } from '@/search/types'
+
+import type { OwnStore } from './ownStore'
+import {
+  fetchAccommodationData,
+  fetchAccommodationReview,
+  fetchAccommodationRoomAvailability,
+  fetchCheckinRange,
+  fetchNearbyAccommodations,
+  fetchNearbyBuildings,
+  fetchQnas,
+} from './pageActions'
+import type { PageQuery } from './pageQuery'
+import type { PropertyData } from './pageRecords'
+import { renewCoupon } from '../coupons/couponActions'
+import { fetchAccommodationRooms } from '../rooms/roomSearch'
+import { getAccommodationData } from '../selectors'
+import { isOfNetwork } from '@/homes/propertyPage'
+import { pageOf } from '../state'
+import { updateSelectedAccommodation } from '../updates'
+
+interface Opening {
+  own: OwnStore
+  address: PageQuery
+  /** Whether the room search may move the stay to days that are free. */
+  handpicked?: boolean
+  isFirst: boolean
+}
+
+/** Whenever the page comes to the front: makes its property the selected one again, with its stay, and loads what is missing. */
+export const openPage =
+  ({ own, address, handpicked, isFirst }: Opening): AppThunk<Promise<PropertyData | undefined>> =>
+  async (dispatch, getState) => {
+    const isOther = !own.isShown()
+    if (isFirst && isOther) dispatch(searchByStay(address))
+    if (!isFirst && !isSameStay(own.getSearch(), getState().searchReducer.search))
+      dispatch(doUpdateSearch(own.getSearch()))
+    if (isOther && own.property)
+      dispatch(updateSelectedAccommodation(own.property, pageOf(own.getState().accommodationReducer)))
+    // The page over this one has broken it off, and the section asks only once.
+    const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
+    if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
+    return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined
+  }
+
+const isSameStay = (one: SearchParams, other: SearchParams) =>
+  one.checkInDate === other.checkInDate &&
+  one.checkOutDate === other.checkOutDate &&
+  one.stayDurationType === other.stayDurationType
+
+/** Loads all that the page shows. A record that is there already counts, and one of the other kind of page ends it. */
+export const loadPage =
+  (handpicked = true): AppThunk<Promise<PropertyData | undefined>> =>
+  async (dispatch, getState) => {
+    const start = performance.now()
+    const { accommodationData: known, selectedAccommodation } = getState().accommodationReducer
+    const isLeft = () => getState().accommodationReducer.selectedAccommodation !== selectedAccommodation
+
+    const property = known ?? (await dispatch(fetchAccommodationData()))
+    if (!property || isLeft() || isOfNetwork(property)) return property
+    const review = dispatch(fetchAccommodationReview())
+    // The room search goes by it where the stay is not free.
+    await dispatch(fetchAccommodationRoomAvailability())
+    if (isLeft()) return property
+
+    const others = [
+      fetchAccommodationRooms(handpicked),
+      renewCoupon(),
+      fetchQnas(),
+      fetchCheckinRange(),
+      fetchNearbyBuildings(),
+    ]
+    void Promise.all([
+      review,
+      ...others.map(load => dispatch<Promise<unknown>>(load as AppThunk<Promise<unknown>>)),
+    ]).then(() => report('traces', 'accommodationDetailFullPaint', { duration: Math.round(performance.now() - start) }))
+    dispatch(logPageView())
+    return property
+  }
+
+export const logPageView = (): AppThunk => (_, getState) => {
+  const { data } = getAccommodationData(getState())
+  firebase.analytics().logEvent('screen_view', {
+    name: 'accommodationDetailWithGenId',
+    genId: data?.genId,
+    price: data?.displayPriceText,
+  })
+}

@@ -1,0 +1,42 @@
+import type { Store } from '@reduxjs/toolkit'
+
+import type { RootState } from '@/core/state/store'
+import { makeUuid } from '@/core/uuid'
+
+import { accommodationReducer } from '../reducer'
+import type { SelectedAccommodation } from '../types'
+import { updateSelectedAccommodation } from '../updates'
+
+/**
+ * The store as the page of one property sees it. The store holds a single one, which may be that of a page that lies
+ * over this one: meanwhile everything here stays as it was.
+ */
+export function createOwnStore(store: Store<RootState>, property: SelectedAccommodation | null) {
+  const isShown = (state: RootState) => state.accommodationReducer.selectedAccommodation === property
+  let seen = store.getState()
+  if (!isShown(seen) && property) {
+    const slice = accommodationReducer(seen.accommodationReducer, updateSelectedAccommodation(property))
+    seen = { ...seen, accommodationReducer: slice }
+  }
+  /** The stay that its rooms are priced for. */
+  let { search } = seen.searchReducer
+
+  return {
+    ...store,
+    /** Tells one opening from the next. */
+    id: makeUuid(),
+    property,
+    isShown: () => isShown(store.getState()),
+    getSearch: () => search,
+    getState() {
+      const state = store.getState()
+      if (!isShown(state)) return seen
+      const hasNewRooms = state.accommodationReducer.accommodationRooms !== seen.accommodationReducer.accommodationRooms
+      if (hasNewRooms) search = state.searchReducer.search
+      seen = state
+      return seen
+    },
+  }
+}
+
+export type OwnStore = ReturnType<typeof createOwnStore>

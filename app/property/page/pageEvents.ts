@@ -1,0 +1,53 @@
+import type { AppThunk } from '@/core/state/redux'
+import type { RootState } from '@/core/state/store'
+import { engagement } from '@/platform/engagement'
+import { firebase } from '@/platform/firebase'
+
+import { getAccommodationData } from '../selectors'
+
+type Attributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
+
+/** Which property an event is about; without a room it counts as rented out. */
+export const attributesOf = (state: RootState) => {
+  const { data, rooms } = getAccommodationData(state)
+  return {
+    screen_name: 'property_details',
+    gen_id: data?.genId,
+    price: rooms[0]?.convertedDirectBookPrice || 'rented_out',
+    property_name: data?.name,
+  }
+}
+
+/** An event on the page of the shown property. */
+export const logOnPage =
+  (name: string, more: Attributes = {}): AppThunk =>
+  (_, getState) =>
+    firebase.analytics().logEvent(name, { ...attributesOf(getState()), ...more })
+
+interface Saved {
+  genId?: string
+  name: string
+  propertyType?: string
+  /** As its card or page shows it. */
+  price: string
+  isWishlist?: boolean
+}
+
+/** A user has pressed a heart on the page. `isRemoval` says that it is the one of the page's own property, and red. */
+export const logHeart =
+  ({ genId, name, propertyType, price, isWishlist }: Saved, isRemoval = false): AppThunk =>
+  (_, getState) => {
+    if (!getState().userReducer.isLoggedIn) return
+    firebase.analytics().logEvent(isRemoval || isWishlist ? 'uncheck_wishlist' : 'check_wishlist', {
+      screen_name: 'property_details',
+      gen_id: genId,
+      price,
+      property_name: name,
+    })
+    if (isRemoval) return
+    engagement.trackEvent('wishlist button', {
+      af_content_id: genId,
+      af_content_type: propertyType,
+      af_description: name,
+    })
+  }

@@ -1,0 +1,238 @@
+import type { Day } from '@/core/day'
+import type { BackendText } from '@/core/texts/backendText'
+import type { PropertyRecord } from '@/search/types'
+
+import type { WithName, Picture } from '../types'
+
+export interface PropertyFacility {
+  name: BackendText
+  favorite?: boolean
+  image?: Picture
+}
+
+interface BedConfig {
+  qty: number
+  type?: string
+}
+
+/** A room of the unit with what stands in it. */
+export interface UnitRoom extends Partial<WithName> {
+  _id?: string
+  roomFurnitures?: WithName[]
+  bedConfig?: BedConfig[]
+}
+
+/** The unit as a whole. */
+interface UnitSummary extends Partial<WithName> {
+  _id?: string
+  unitType?: string | number
+  numberOfBathroom?: number
+  size?: string | number
+  bedConfig?: BedConfig[]
+}
+
+/** With what it shows. */
+interface GalleryPicture extends Picture {
+  _id: string
+  c_url: string
+  imageDescription?: string
+}
+
+interface Building extends Partial<WithName> {
+  facilities?: PropertyFacility[]
+  videoUrl?: string
+  /** What everybody who opens one of its homes is told. */
+  popUpInfo?: string
+  popUpInfoEn?: string
+  /** Weekdays without check-in; 0 is Sunday. */
+  notAvailableForCheckInDay?: number[]
+}
+
+interface RoomInventory {
+  _id: string
+  roomName: string
+  listInventories?: { furniture?: WithName }[]
+  bedConfig?: BedConfig[]
+}
+
+/** The record of one property, as its page loads it. Amounts are rupiah. */
+export interface PropertyData extends PropertyRecord {
+  genId: string
+  status?: string
+  stars?: number
+  discountable?: boolean
+  isLegacy?: boolean
+  isCompletedRealtyData?: boolean
+  /** "online" for a property of the hotel network. */
+  expediaItemStatus?: string
+
+  address?: string
+  country?: WithName
+  building?: Building
+  komplek?: WithName
+  googleStreetViewUrl?: string
+  /** When it went live, in Unix milliseconds. */
+  activeDate?: number
+
+  images?: GalleryPicture[]
+  imagesGuestReview?: (Picture & Pick<GalleryPicture, 'imageDescription'>)[]
+  videosGuestReviewUrl?: { url: string; imageUrl?: string }[]
+  videoUrl?: string
+  photo360enabled?: boolean
+  photo360?: string
+
+  /** Where there are two, the plain name is Indonesian. */
+  description?: string
+  description_eng?: string
+  intro?: string
+  intro_eng?: string
+  checkinInstruction?: string
+  checkinInstruction_id?: string
+  additionalInfos?: { title?: string; title_eng?: string; description?: BackendText }[]
+  depositInfo?: string
+  depositInfo_eng?: string
+
+  /** Only the hotel network sends these; fees come by their kind. */
+  checkinSpecialInstruction?: BackendText
+  policies?: BackendText
+  fee?: Record<string, BackendText>
+  otherFacilities?: { name: BackendText }[]
+  strategicLocation?: BackendText
+  otherAttractions?: BackendText
+  nearbyRestaurant?: BackendText
+
+  size?: string | number
+  unitType?: string | number
+  numberOfBathroom?: number
+  /** Older records have these in place of inventories. */
+  unitRooms?: UnitRoom[]
+  /** Only the first one counts. */
+  rooms?: UnitSummary[]
+  listRoomInventories?: RoomInventory[]
+  electricalPower?: string | number
+  prepaidElectricity?: { status?: boolean }
+  shareAc?: boolean
+  shareAcNotes?: string
+  shareAcNotesEng?: string
+  checkinTime?: string
+  checkoutTime?: string
+  checkinMinimumAge?: string | number
+  facilities?: PropertyFacility[]
+
+  sumberAir?: string
+  airSudahTerpasang?: boolean
+  listrikSudahTerpasang?: boolean
+  luasBangunan?: number
+  panjangTanah?: number
+  lebarTanah?: number
+  numberOfFloor?: number
+  sizeLandArea?: number
+  jumlahAc?: number
+  kapasitasCarport?: number
+  kapasitasGarasi?: number
+
+  deposit?: boolean
+  depositAmount?: number
+  depositAmountMonthly?: number
+  depositAmountYearly?: number
+  depositAutoSystem?: boolean
+
+  /** No yearly stay past that day. */
+  formattedContractEndDate?: Day | number
+  furnishedByRumora?: boolean
+  /** With a `place_id` it is reviewed on the outside site, which may not send the reviews. */
+  tripAdvisorRating?: { place_id?: string; avgrating?: number; reviews?: object[] }
+}
+
+export type RatedAspect = 'cleanliness' | 'satisfaction' | 'affordability' | 'checkin' | 'staff' | 'location'
+
+/** What a guest says of a property. With a `user` the name and the date are those of the booking. */
+export interface ReviewRecord {
+  user?: string
+  username?: string
+  booking?: { guestName?: string; formattedCheckinDate?: Day }
+  dateCreated?: number
+  ratings?: Partial<Record<RatedAspect, number | string>>
+  review?: string
+}
+
+/** One way to pay for a long stay. */
+export interface PaymentPlan {
+  price: number
+  /** How many payments. */
+  times: number
+  installments: { dueDate: Day; amount: number; amountWithFee: number }[]
+}
+
+export interface RoomPromotion {
+  _id: string
+  type: string
+  /** In percent. */
+  discount: number
+  minimumstay?: number
+  formattedStartDate?: Day
+  formattedEndDate?: Day
+  diffDate?: number
+  /** 1 is Monday. */
+  bookingday?: number
+}
+
+/** What a price holds: a text, or lists of what it includes and excludes. */
+interface StayNotes {
+  en?: string | Record<string, string[]>
+}
+
+/** A room with its prices for the search, as it arrives. Amounts are rupiah. */
+export interface RoomsPrice {
+  hotelRoomId: string
+  roomName: string
+  size?: string | number
+  breakfastIncluded?: boolean
+  bedConfig?: BedConfig[]
+  /** Guests that the price includes, and the most that may stay. */
+  roomCapacity: number
+  maxCapacity?: number
+  /** The price of one night, month or year, by the kind of stay that is searched. */
+  directBookPrice: number
+  dailyPrice?: number
+  minPrice?: number
+  directBookPriceForDeposit?: number
+  dailyPriceActive?: boolean
+  monthlyPriceActive?: boolean
+  yearlyPriceActive?: boolean
+  yearlyPrices?: PaymentPlan[]
+  monthlyPrices?: PaymentPlan[]
+  checkinPromotions?: RoomPromotion[]
+  /** The promotion that `directBookPrice` already counts. */
+  discount?: number
+  discountType?: string
+  discountId?: string
+  /** A night's charge for each further guest, unless the price counts them already. */
+  pricePerPerson?: number
+  multiplyByGuest?: boolean
+  additionalFees?: { title: string; amount: number }[]
+  holidayCharge?: boolean
+  externalSource?: string
+  /** The building's charge for a month, and whether it is only an estimate. */
+  maintenanceFee?: number
+  isAutoGeneratedIPL?: boolean
+  /** Months from which a viewing may be asked for; 0 is never. */
+  minMonthReqShowing?: number
+  /** Weekdays without check-in; 0 is Sunday. */
+  notAvailableForCheckInDay?: number[]
+
+  /** The host answers each bid. */
+  manualOffer?: boolean
+  manualCheckedAvailability?: boolean
+  images?: Picture[]
+  minimumStay?: number
+  monthlyMinimumStay?: number
+  bypassMinimumStay?: boolean
+  dailyNotes?: StayNotes
+  monthlyNotes?: StayNotes
+  yearlyNotes?: StayNotes
+  suggestionCoupon?: { code?: string; bannerSlogan?: string; bannerDiscountText?: string }
+  externalDetail?: object
+  unitType?: string | number
+  numberOfBathroom?: number
+}

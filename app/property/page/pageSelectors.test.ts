@@ -1,0 +1,30 @@
+import { shownRating } from './sections/RatingChip'
+import { rowsOf } from '../equipment/RealtyGrid'
+import { canContactHost } from './pageSelectors'
+
+const here = { provider: 'tripreview' }
+
+test.each([
+  ['a rating of guests here', { rating: 4.3, propertyManagementType: 'RPM' }, here, 4.3],
+  ['that of another agent', { rating: 9, propertyManagementType: 'RTR' }, null, 9],
+  ['that a home is new', { rating: 0, propertyManagementType: 'RPM' }, here, 0],
+  ['the stars of a hotel', { rating: 4, stars: 4.5, isHotel: true }, null, 4.5],
+  ['nothing where nobody knows', { rating: 4, stars: 3, isHotel: false }, null, undefined],
+] as const)('the chip shows %s', (_, property, review, rating) => {
+  expect(shownRating({ isHotel: false, ...property }, review)).toBe(rating)
+})
+
+test('what is not known of a house has a dash', () => {
+  const rows = Object.fromEntries(
+    rowsOf({ luasTanah: 0, panjangTanah: 12, jumlahAc: 2 } as Parameters<typeof rowsOf>[0]),
+  )
+  expect(rows).toMatchObject({ 'propPage.plotSize': '-', 'propPage.dimension': '-', 'propPage.ac': '2' })
+})
+
+test.each([
+  ['RPM', '20970110', '20970210', true],
+  ['RPM', '20970110', '20970209', false],
+  ['RTR', '20970110', '20980110', false],
+])('the host of a home (%s) can be written to for %s to %s: %s', (type, checkInDate, checkOutDate, can) => {
+  expect(canContactHost(type, { checkInDate, checkOutDate } as Parameters<typeof canContactHost>[1])).toBe(can)
+})

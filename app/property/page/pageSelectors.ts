@@ -1,0 +1,36 @@
+import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
+import { addMonths } from '@/core/day'
+import type { RootState } from '@/core/state/store'
+import type { SearchParams } from '@/search/types'
+
+import { roomsLoad } from '../loads'
+import { getAccommodationRooms } from '../selectors'
+
+const { type: ROOMS_CAME } = roomsLoad.success({})
+
+/** Whether rooms for the stay have been looked for. */
+export const getAreRoomsAsked = ({ accommodationReducer }: RootState) =>
+  accommodationReducer.subjects?.[ROOMS_CAME] !== undefined
+
+/** Whether it is known which rooms are free, or that nobody can tell. */
+export function getAreRoomsKnown(state: RootState): boolean {
+  const { isLoadingRooms, accommodationRoomsError: error } = state.accommodationReducer
+  return !isLoadingRooms && (getAreRoomsAsked(state) || error !== null)
+}
+
+/** Whether the user may ask to see the property before booking it: long stays only. */
+export function getCanRequestViewing(state: RootState): boolean {
+  const { minMonthReqShowing: months = 0 } = getAccommodationRooms(state)[0] ?? {}
+  const { stayDurationType: stay, duration } = state.searchReducer.search
+  const { propertyManagementType } = state.accommodationReducer.accommodationData ?? {}
+  if (months === 0) return false
+  return (
+    stay === 'yearly' ||
+    propertyManagementType === PROPERTY_MANAGEMENT_TYPE.REALTY ||
+    (stay === 'monthly' && duration >= months)
+  )
+}
+
+/** Who stays for a month or more may write to the host, but for homes of other agents. */
+export const canContactHost = (managementType: string | undefined, { checkInDate, checkOutDate }: SearchParams) =>
+  managementType !== PROPERTY_MANAGEMENT_TYPE.RTR && addMonths(checkInDate, 1) <= checkOutDate

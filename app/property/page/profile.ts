@@ -1,0 +1,132 @@
+import { pageOf } from '@/core/link'
+import { formatExactPrice } from '@/core/money'
+import { backendText } from '@/core/texts/backendText'
+import { i18n } from '@/core/texts/i18n'
+import type { Currency } from '@/core/types'
+import { readPoint } from '@/homes/readPoint'
+import type { PropertyRecord, StayDurationType } from '@/search/types'
+
+import type { PropertyData, UnitRoom } from './pageRecords'
+import { toPropertyShare } from './shareLink'
+import type { DisplayPrices } from '../types'
+
+/** What guests have filmed and photographed, films first. */
+export type GuestMedia =
+  | { type: 'video'; url: string; videoId: string; thumbnail?: string }
+  | { type: 'photo'; url: string; imageDescription?: string }
+
+type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
+
+/** A property in the present language, ready to show. */
+export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
+  id: string
+  description: string
+  intro: string
+  checkinInstruction: string
+  isHotel: boolean
+  /** Whether it belongs to the hotel network. */
+  isExpedia: boolean
+  /** Missing when nobody knows where it is. */
+  location?: { latitude: number; longitude: number }
+  /** The main one first. */
+  images: NonNullable<PropertyData['images']>
+  mediaGuestReview: GuestMedia[]
+  videoGuestReview: GuestMedia[]
+  photo360enabled: boolean
+  pageUrl: string
+  shareContent: string
+  /** What the searched kind of stay costs from; "" with the reason beside it when it is not offered. */
+  displayPriceText: string
+  noDisplayPriceText: string
+  /** The rooms with their furniture. */
+  inventories: UnitRoom[]
+}
+
+export function profileOf(property: PropertyData, stay: StayDurationType, currency: Currency): AccommodationProfile {
+  const { _id: id, videosGuestReviewUrl = [], imagesGuestReview = [], photo360, ...record } = property
+  const { locale } = i18n
+  const videoGuestReview = videosGuestReviewUrl.map(({ url, imageUrl }) => ({
+    type: 'video' as const,
+    url: url.replaceAll(' ', '%20'),
+    videoId: url.slice(url.lastIndexOf('/') + 1),
+    thumbnail: imageUrl,
+  }))
+  const photos = imagesGuestReview.flatMap(({ c_largeUrl: url, imageDescription }) =>
+    url ? { type: 'photo' as const, url, imageDescription } : [],
+  )
+  const price = offeredPrices(property)[displayPriceNames[stay]]
+
+  return {
+    ...record,
+    id,
+    description: backendText({ en: record.description_eng, id: record.description }, locale),
+    intro: backendText({ en: record.intro_eng, id: record.intro }, locale),
+    checkinInstruction: backendText({ en: record.checkinInstruction, id: record.checkinInstruction_id }, locale),
+    isHotel: isHotel(property),
+    isExpedia: record.expediaItemStatus === 'online',
+    location: readPoint(property.loc?.coordinates),
+    images: galleryOf(property),
+    mediaGuestReview: [...videoGuestReview, ...photos],
+    videoGuestReview,
+    photo360,
+    photo360enabled: Boolean(record.photo360enabled && photo360 && pageOf(photo360)),
+    ...toPropertyShare(property),
+    displayPriceText: price > 0 ? formatExactPrice(price, currency) : '',
+    noDisplayPriceText: price > 0 ? '' : i18n.t('propPage.notAvailFor', { period: i18n.t(`common.${stay}`) }),
+    inventories: inventoriesOf(property),
+  }
+}
+
+export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
+
+/** What a night, a month and a year cost from; 0 when the property is not let for so long. */
+export const offeredPrices = (property: PropertyRecord): DisplayPrices => ({
+  displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
+  displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
+  displayYearlyPrice: (property.displayYearlyPriceActive && property.displayYearlyPrice) || 0,
+})
+
+export const displayPriceNames = {
+  daily: 'displayPrice',
+  monthly: 'displayMonthlyPrice',
+  yearly: 'displayYearlyPrice',
+} as const satisfies Record<StayDurationType, keyof DisplayPrices>
+
+function galleryOf({ profilePicture, images = [] }: PropertyData): AccommodationProfile['images'] {
+  const others = images.filter(({ _id }) => !profilePicture || _id !== profilePicture._id)
+  return [...(profilePicture ? [profilePicture] : []), ...others]
+}
+
+function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyData): UnitRoom[] {
+  if (listRoomInventories.length === 0) return unitRooms
+  return listRoomInventories.map(({ _id, roomName: name, listInventories = [], bedConfig }) => ({
+    _id,
+    name,
+    roomFurnitures: listInventories.flatMap(({ furniture }) => furniture ?? []),
+    bedConfig,
+  }))
+}
+
+/** The beds of the unit. */
+export const bedsIn = ({ rooms = [], ...property }: PropertyData) =>
+  isHotel(property) ? 0 : (rooms[0]?.bedConfig ?? []).reduce((sum, { qty }) => sum + Number(qty), 0)
+
+/** What is known of a house that its owner lets. */
+export function realtyInfoOf(property: PropertyData) {
+  if (property.propertyManagementType !== 'REALTY') return null
+  return {
+    sumberAir: property.sumberAir,
+    airSudahTerpasang: property.airSudahTerpasang,
+    listrikSudahTerpasang: property.listrikSudahTerpasang,
+    luasBangunan: property.luasBangunan,
+    panjangTanah: property.panjangTanah,
+    lebarTanah: property.lebarTanah,
+    jumlahLantai: property.numberOfFloor,
+    luasTanah: property.sizeLandArea,
+    dayaListrik: property.electricalPower,
+    jumlahAc: property.jumlahAc,
+    kapasitasCarport: property.kapasitasCarport,
+    kapasitasGarasi: property.kapasitasGarasi,
+    complexName: property.komplek?.name,
+  }
+}

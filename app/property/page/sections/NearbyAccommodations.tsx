@@ -1,0 +1,56 @@
+import { useEffect } from 'react'
+
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { PropertyStrip } from '@/results/shared/PropertyStrip'
+import { homeAddress } from '@/search/shared/homeAddress'
+import type { HomeCard } from '@/search/types'
+
+import { fetchNearbyAccommodations } from '../../actions'
+import { logHeart, logOnPage } from '../pageEvents'
+import { getAccommodationData, getNearbyAccommodations } from '../../selectors'
+
+interface NearbyAccommodationsProps {
+  /** Names the property that is shown, once its record is there. */
+  genId?: string
+  handlePropertyPress: (home: HomeCard) => void
+}
+
+/** Other homes around the one that is shown. */
+export function NearbyAccommodations({ genId, handlePropertyPress }: NearbyAccommodationsProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const homes = useAppSelector(getNearbyAccommodations)
+  const search = useAppSelector(state => state.searchReducer.search)
+  const displayPrice = useAppSelector(state => getAccommodationData(state).data?.displayPriceText)
+
+  useEffect(() => {
+    if (genId) void dispatch(fetchNearbyAccommodations())
+  }, [dispatch, genId])
+
+  if (homes.length === 0) return null
+
+  function open(home: HomeCard) {
+    dispatch(
+      logOnPage('click_other_recommended_accommodation', {
+        displayPrice,
+        selected_property_name: home.name,
+        selected_gen_id: home.genId,
+        selected_price: home.price.convertedFinalPrice,
+      }),
+    )
+    handlePropertyPress(home)
+  }
+
+  return (
+    <PropertyStrip
+      title={t('propPage.nearbyAccommodations')}
+      properties={homes.map(home => (home.record.hasLocation === false ? { ...home, distance: null } : home))}
+      label="nearby"
+      search={search}
+      onPress={open}
+      onHeart={home => dispatch(logHeart({ ...home, price: home.price.convertedFinalPrice }))}
+      addressOf={home => homeAddress(home, search)}
+    />
+  )
+}

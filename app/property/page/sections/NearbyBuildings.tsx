@@ -1,0 +1,49 @@
+import { FlatList, StyleSheet } from 'react-native'
+
+import { FailureBoundary } from '@/components/FailureBoundary'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { BuildingCard } from '@/homes/card/BuildingCard'
+
+import { PageSection, pageSectionEdges } from '../../shared/PageSection'
+import type { BuildingSummary } from '../../types'
+
+interface NearbyBuildingsProps {
+  nearbyBuildings: BuildingSummary[]
+  handleNearbyBuildingPress: (building: BuildingSummary) => void
+}
+
+/** Apartment towers around the property that is shown. */
+export function NearbyBuildings({ nearbyBuildings, handleNearbyBuildingPress }: NearbyBuildingsProps) {
+  const t = useTexts()
+  if (nearbyBuildings.length === 0) return null
+  return (
+    <PageSection title={t('propPage.nearbyBuildings')} isLast>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={nearbyBuildings}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item, index }) => (
+          <FailureBoundary>
+            <BuildingCard
+              building={item}
+              handleItemPressed={handleNearbyBuildingPress}
+              accessibilityLabel={`nearby-building-${index}`}
+            />
+          </FailureBoundary>
+        )}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+        style={pageSectionEdges}
+        contentContainerStyle={styles.cards}
+      />
+    </PageSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The room below is for the shadows.
+  cards: { gap: Layout.smallMargin, paddingBottom: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
+})

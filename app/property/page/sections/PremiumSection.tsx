@@ -1,0 +1,67 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
+
+import { PAGE_GROUND } from './PageTab'
+import type { AccommodationPage } from '../../selectors'
+import { PageSection, pageSectionEdges } from '../../shared/PageSection'
+
+const slides = [
+  { key: 'section1', icon: 'ribbon-outline' },
+  { key: 'section2', icon: 'clipboard-outline' },
+  { key: 'section3', icon: 'sparkles-outline' },
+  { key: 'section4', icon: 'bed-outline' },
+  { key: 'section5', icon: 'key-outline' },
+] as const
+
+/** What is better about the homes of the premium programme, on the pages of these homes. */
+export function PremiumSection({ accommodationData }: { accommodationData: AccommodationPage }) {
+  const t = useTexts()
+  if (accommodationData.data?.badge !== 'RUMORA PREMIUM') return null
+  return (
+    <PageSection title={t('propPage.rumoraPremium.title')}>
+      <View style={[pageSectionEdges, styles.band]}>
+        <RumoraCarousel
+          title={t('propPage.rumoraPremium.title')}
+          height={HEIGHT}
+          showsButtons={false}
+          dotStyle={styles.dot}
+          activeDotStyle={styles.activeDot}
+        >
+          {slides.map(({ key, icon }) => (
+            <View key={key} style={styles.slide}>
+              <Ionicons name={icon} size={Layout.baseIconSize} color="#B7822D" />
+              <RumoraText bold style={styles.caption}>
+                {t(`propPage.rumoraPremium.${key}.caption`)}
+              </RumoraText>
+              <RumoraRenderHtml source={{ html: t(`propPage.rumoraPremium.${key}.description`) }} />
+            </View>
+          ))}
+        </RumoraCarousel>
+      </View>
+    </PageSection>
+  )
+}
+
+/** Enough for the longest text in either language. */
+const HEIGHT = 210
+
+const styles = StyleSheet.create({
+  band: { marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
+  slide: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    width: '80%',
+    maxWidth: Layout.screenWidth * 0.8,
+    paddingTop: Layout.baseMargin,
+  },
+  caption: { textAlign: 'center' },
+  dot: { backgroundColor: Colors.rumoraDarkgray, opacity: 0.4 },
+  activeDot: { backgroundColor: Colors.rumoraRed, opacity: 1 },
+})

@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { GreyBlock } from '@/components/GreyBlock'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { Layout } from '@/components/StyleConstants'
+import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { RatingTag, ratingText } from '@/homes/RatingTag'
+
+import { getAccommodationData, type AccommodationPage } from '../../selectors'
+
+/** How good the property is, which leads to what guests say. */
+export function RatingChip({ onPress }: { onPress: () => void }) {
+  const t = useTexts()
+  const { data, review } = useAppSelector(getAccommodationData)
+  const isLoading = useAppSelector(state => state.accommodationReducer.isLoadingReview)
+  if (!data || isLoading) return <GreyBlock style={styles.waiting} />
+
+  const rating = shownRating(data, review)
+  if (rating === undefined) return null
+  const count = review?.reviews?.length ?? 0
+  if (rating === 0 || count === 0) return <RatingTag rating={rating} />
+  return (
+    <RumoraPressable
+      aria-label={`${ratingText(rating)}, ${t('common.reviews', { count })}`}
+      hitSlop={Layout.smallMargin}
+      onPress={onPress}
+      {...generateTestLabel('rating-chip')}
+    >
+      <RatingTag rating={rating} />
+    </RumoraPressable>
+  )
+}
+
+type Rated = Pick<NonNullable<AccommodationPage['data']>, 'rating' | 'stars' | 'isHotel' | 'propertyManagementType'>
+
+/** What guests give it, or the stars of a hotel. 0 says that it is new here. */
+export function shownRating(property: Rated, review: { provider: string } | null): number | undefined {
+  const { rating = 0, stars = 0, isHotel, propertyManagementType: type } = property
+  const isRated = review?.provider === 'tripreview' || type === PROPERTY_MANAGEMENT_TYPE.RTR
+  if (isRated && rating > 0) return rating
+  if (type === PROPERTY_MANAGEMENT_TYPE.RPM && !rating) return 0
+  return isHotel && stars > 0 ? stars : undefined
+}
+
+const styles = StyleSheet.create({
+  waiting: { width: 60, height: 25 },
+})

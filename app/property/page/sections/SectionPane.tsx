@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { Layout } from '@/components/StyleConstants'
+
+import { PAGE_GROUND } from './PageTab'
+
+/** What a tab of a section shows: a grey box that scrolls by itself. */
+export const SectionPane = ({ title, children }: { title: string; children: ReactNode }) => (
+  <ScrollView
+    nestedScrollEnabled
+    tabIndex={0}
+    role="group"
+    aria-label={title}
+    style={styles.pane}
+    contentContainerStyle={styles.content}
+  >
+    {children}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  // It ends where the section does.
+  pane: { height: 250, marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
+  content: { padding: Layout.baseMargin },
+})

@@ -1,0 +1,71 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import bathSign from '@/images/icon/bath.svg'
+import sizeSign from '@/images/icon/size.svg'
+import { Picture } from '@/platform/picture'
+import { roomSize } from '@/homes/roomSize'
+
+interface UnitInfoChipsProps {
+  sellType?: string
+  rooms?: { unitType?: string | number; numberOfBathroom?: number; size?: string | number }[]
+  /** In watts. */
+  electricalPower?: string | number
+}
+
+/** From here on a home has more than the usual power. */
+const LOW_POWER = 1300
+
+/** The unit in a row of signs; what nobody knows is left out. */
+export function UnitInfoChips({ sellType, rooms = [], electricalPower }: UnitInfoChipsProps) {
+  const t = useTexts()
+  const [room] = rooms
+  if (!room) return null
+  const size = roomSize(room.size ?? '')
+  const power = Number(electricalPower ?? 0)
+  const furnished = sellType === 'Full Furnished' ? 'propertyPage.furnished' : 'propertyPage.unfurnished'
+  return (
+    <View style={styles.row}>
+      <Chip icon="home-outline" text={sellType ? t(furnished) : ''} />
+      <Chip icon="bed-outline" text={String(room.unitType ?? '').toLowerCase()} />
+      <Chip icon={bathSign} text={String(room.numberOfBathroom || '')} />
+      <Chip icon={sizeSign} text={size && t('propertyPage.area', { size })} />
+      <Chip
+        icon={power > LOW_POWER ? 'flash' : 'flash-outline'}
+        text={power > 0 ? t('propertyPage.watt', { power }) : ''}
+      />
+    </View>
+  )
+}
+
+interface ChipProps {
+  icon: ComponentProps<typeof Ionicons>['name'] | number
+  text: string
+}
+
+const Chip = ({ icon, text }: ChipProps) =>
+  text ? (
+    <View style={styles.chip}>
+      {typeof icon === 'string' ? (
+        <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} style={styles.fontIcon} />
+      ) : (
+        <Picture source={icon} tintColor={Colors.rumoraDarkgray} style={styles.icon} />
+      )}
+      <RumoraText size={12} numberOfLines={1} style={styles.text}>
+        {text}
+      </RumoraText>
+    </View>
+  ) : null
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.tinyMargin, height: 40 },
+  chip: { alignItems: 'center', gap: Layout.tinyMargin, flexShrink: 1 },
+  icon: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
+  // The font's own lines are higher than its signs.
+  fontIcon: { lineHeight: Layout.tinyIconSize },
+  text: { color: Colors.rumoraDarkgray },
+})

@@ -1,0 +1,19 @@
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+
+import { logOnPage } from './pageEvents'
+import { getAccommodationData } from '../selectors'
+import { useShareHome } from '../shared/useShareHome'
+
+/** Shares the home that the page shows. */
+export function useShare() {
+  const dispatch = useAppDispatch()
+  const { data } = useAppSelector(getAccommodationData)
+  const { isSharing, shareHome } = useShareHome()
+
+  async function shareProperty() {
+    dispatch(logOnPage('click_share'))
+    if (data) await shareHome(data)
+  }
+
+  return { isSharing, shareProperty }
+}

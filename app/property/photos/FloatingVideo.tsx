@@ -1,0 +1,159 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useHardwareBack } from '@/components/useHardwareBack'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { VideoPlayer } from '@/platform/video'
+
+import { logOnPage } from '../page/pageEvents'
+
+interface FloatingVideoProps {
+  address: string
+  /** How far from the foot of the page it hovers. */
+  bottom: number
+}
+
+/** What a guest has filmed plays over the page, small until it is touched. It starts anew whenever the page comes back. */
+export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const player = useRef<{ restart: () => void }>(null)
+  const [isClosed, setIsClosed] = useState(false)
+  const [isPaused, setIsPaused] = useState(false)
+  const [isLarge, setIsLarge] = useState(false)
+
+  const [wasFocused, setWasFocused] = useState(isFocused)
+  if (wasFocused !== isFocused) {
+    setWasFocused(isFocused)
+    if (isFocused) setIsPaused(false)
+  }
+  useEffect(() => {
+    if (isFocused) player.current?.restart()
+  }, [isFocused])
+
+  useHardwareBack(() => {
+    setIsLarge(false)
+    return true
+  }, isLarge)
+
+  if (isClosed) return null
+
+  const logTouch = () => dispatch(logOnPage('click_video_by_guest', { screen_name: 'property_details_autoplay' }))
+  function enlarge() {
+    logTouch()
+    setIsLarge(true)
+  }
+  function pause() {
+    logTouch()
+    setIsPaused(true)
+  }
+  /** It also stops by itself, but goes on only when it is touched. */
+  function turn(willPause: boolean) {
+    if (!willPause) logTouch()
+    setIsPaused(willPause)
+  }
+  function close() {
+    setIsClosed(true)
+    dispatch(logOnPage('close_video_by_guest_autoplay'))
+  }
+
+  return (
+    <View style={isLarge ? styles.backdrop : [styles.small, { bottom }]}>
+      {!isLarge && (
+        <RumoraPressable
+          aria-label={t('propertyPage.closeVideo')}
+          style={styles.close}
+          onPress={close}
+          {...generateTestLabel('close-floating-video')}
+        >
+          <Ionicons name="close-circle" size={Layout.smallIconSize} color={Colors.rumoraDarkgray} />
+        </RumoraPressable>
+      )}
+      <VideoPlayer
+        ref={player}
+        address={address}
+        canBeSilent
+        isPaused={isPaused}
+        onPause={turn}
+        onPress={isLarge ? pause : enlarge}
+        style={isLarge ? styles.largePlayer : styles.player}
+      />
+      {isLarge ? (
+        <RumoraPressable
+          aria-label={t('propertyPage.shrinkVideo')}
+          style={styles.shrink}
+          onPress={() => setIsLarge(false)}
+          {...generateTestLabel('shrink-floating-video')}
+        >
+          <Ionicons name="contract" size={Layout.smallIconSize} color={Colors.black} />
+        </RumoraPressable>
+      ) : (
+        <RumoraPressable
+          aria-label={`${t('propertyPage.clip')}: ${t('propertyPage.enlargeVideo')}`}
+          hitSlop={Layout.smallMargin}
+          style={styles.strip}
+          onPress={enlarge}
+          {...generateTestLabel('enlarge-floating-video')}
+        >
+          <Ionicons name="play" size={12} color={Colors.white} />
+          <RumoraText size={12} style={styles.clip}>
+            {t('propertyPage.clip')}
+          </RumoraText>
+          <Ionicons name="chevron-forward" size={12} color={Colors.white} />
+        </RumoraPressable>
+      )}
+    </View>
+  )
+}
+
+const WIDTH = 110
+
+const styles = StyleSheet.create({
+  small: { position: 'absolute', zIndex: 2, right: Layout.smallMargin, width: WIDTH, boxShadow: shadows.floating },
+  close: {
+    position: 'absolute',
+    top: -Layout.touchSize,
+    right: 0,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+  },
+  player: { width: WIDTH, height: 180 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: Layout.smallIconSize,
+    paddingHorizontal: Layout.tinyMargin,
+    backgroundColor: Colors.rumoraRed,
+  },
+  clip: { flex: 1, color: Colors.white },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 2,
+    top: Layout.smallMargin,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.baseMargin,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+  largePlayer: { width: '90%', height: '75%' },
+  shrink: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+    borderRadius: Layout.touchSize / 2,
+    backgroundColor: Colors.white,
+  },
+})

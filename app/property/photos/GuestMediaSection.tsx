@@ -1,0 +1,150 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { Picture } from '@/platform/picture'
+import { VideoPlayer } from '@/platform/video'
+import { PropertyImage } from '@/homes/PropertyImage'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
+
+import { MediaWindow } from '@/components/overlays/MediaWindow'
+import { isPhoto, photoOf, stillOf, type GalleryMedia } from './galleryMedia'
+import { PageSection, pageSectionEdges } from '../shared/PageSection'
+
+interface GuestMediaSectionProps {
+  mediaGuestReview?: GalleryMedia[]
+  /** Called with every photo and video that is opened. */
+  handleTrackEventVideoByGuest?: () => void
+}
+
+/** What guests have photographed and filmed. */
+export function GuestMediaSection({ mediaGuestReview = [], handleTrackEventVideoByGuest }: GuestMediaSectionProps) {
+  const t = useTexts()
+  const [shown, setShown] = useState<number>()
+  const [isOpen, setIsOpen] = useState(false)
+  if (mediaGuestReview.length === 0) return null
+
+  function open(position: number) {
+    handleTrackEventVideoByGuest?.()
+    setShown(position)
+    setIsOpen(true)
+  }
+
+  return (
+    <PageSection title={t('propPage.mediaSharedByGuests')}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={pageSectionEdges}
+        contentContainerStyle={styles.strip}
+      >
+        {mediaGuestReview.map((media, index) => (
+          <RumoraPressable
+            key={index}
+            onPress={() => open(index)}
+            aria-label={t(isPhoto(media) ? 'gallery.enlarge' : 'common.playVideo')}
+            {...generateTestLabel(`guest-media-${index}`)}
+          >
+            <PropertyImage imageURI={isPhoto(media) ? photoOf(media) : stillOf(media)} style={styles.thumbnail}>
+              {!isPhoto(media) && (
+                <View style={styles.play}>
+                  <Ionicons name="play-circle" size={Layout.baseIconSize} color={Colors.white} />
+                </View>
+              )}
+            </PropertyImage>
+          </RumoraPressable>
+        ))}
+      </ScrollView>
+      {shown !== undefined && (
+        <GuestMediaViewer
+          media={mediaGuestReview}
+          start={shown}
+          isOpen={isOpen}
+          onClose={() => setIsOpen(false)}
+          onGone={() => setShown(undefined)}
+        />
+      )}
+    </PageSection>
+  )
+}
+
+interface GuestMediaViewerProps {
+  media: GalleryMedia[]
+  start: number
+  isOpen: boolean
+  onClose: () => void
+  onGone: () => void
+}
+
+/** One after the other. Only the one in sight is there, so no video plays unseen. */
+function GuestMediaViewer({ media, start, isOpen, onClose, onGone }: GuestMediaViewerProps) {
+  const t = useTexts()
+  const width = useColumnWidth()
+  const [position, setPosition] = useState(start)
+  const [isPaused, setIsPaused] = useState(false)
+
+  function turnTo(next: number) {
+    setPosition(next)
+    setIsPaused(false)
+  }
+
+  return (
+    <MediaWindow
+      title={t('propPage.mediaSharedByGuests')}
+      way="close"
+      isOpen={isOpen}
+      onClose={onClose}
+      onGone={onGone}
+    >
+      {height => (
+        <>
+          <RumoraText size={18} style={styles.count}>
+            {`${position + 1}/${media.length}`}
+          </RumoraText>
+          <View style={{ width }}>
+            <RumoraCarousel
+              title={t('propPage.mediaSharedByGuests')}
+              height={height - COUNT_HEIGHT}
+              firstIndex={start}
+              loadMinimal
+              loadMinimalSize={0}
+              showsPagination={false}
+              onIndexChanged={turnTo}
+            >
+              {media.map((entry, index) =>
+                isPhoto(entry) ? (
+                  <Picture key={index} source={photoOf(entry) ?? ''} contentFit="contain" style={styles.photo} />
+                ) : (
+                  <VideoPlayer
+                    key={index}
+                    address={entry.url ?? ''}
+                    isPaused={isPaused || !isOpen}
+                    onPause={setIsPaused}
+                    style={styles.video}
+                  />
+                ),
+              )}
+            </RumoraCarousel>
+          </View>
+        </>
+      )}
+    </MediaWindow>
+  )
+}
+
+const COUNT_HEIGHT = 45
+
+const styles = StyleSheet.create({
+  strip: { gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+  thumbnail: { width: 135, height: 110, borderRadius: 3 },
+  play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  count: { height: COUNT_HEIGHT, paddingTop: Layout.smallMargin, color: Colors.white },
+  photo: { width: '100%', height: '100%' },
+  video: { height: '90%', marginTop: 10, marginHorizontal: Layout.tinyMargin, borderRadius: Layout.mediumRadius },
+})

@@ -1,0 +1,191 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Deferred } from '@/components/Deferred'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import houseSearch from '@/images/icon/house-search.svg'
+import { Picture } from '@/platform/picture'
+import { PropertyImage } from '@/homes/PropertyImage'
+
+import { MediaTile } from './MediaTile'
+import { MediaViewer, type Viewed } from './MediaViewer'
+import { isPhoto, photoOf, stillOf, type GalleryMedia, type GallerySection } from './galleryMedia'
+
+type Params = ScreenProps<'imageGalleryModal'>['route']['params']
+
+/** Photos and videos below each other; each opens over the whole app. */
+export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryModal'>) {
+  const params = route.params ?? {}
+  const { title, images, imagesWithSection = [], handleChoosePhotoAnalytics, handleTrackEventVideoByGuest } = params
+  const t = useTexts()
+  const [viewed, setViewed] = useState<Viewed>()
+  const [isOpen, setIsOpen] = useState(false)
+  const [isPaused, setIsPaused] = useState(false)
+
+  function open(next: Viewed) {
+    if ('video' in next) handleTrackEventVideoByGuest?.()
+    else handleChoosePhotoAnalytics?.(next.start)
+    setViewed(next)
+    setIsOpen(true)
+  }
+
+  const rows = imagesWithSection.length > 0 ? imagesWithSection.flatMap(rowsOf) : images?.map(rowOfPhoto)
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          title={title}
+          renderRightItem={() => <RumoraNavigationButton mode="text" text={t('common.Close')} />}
+          rightItemStyle={styles.close}
+        />
+      }
+    >
+      <Deferred>
+        {rows ? (
+          <RumoraList
+            data={rows}
+            initialListSize={4}
+            pageSize={2}
+            renderRow={({ item, index }) => <Row row={item} index={index} onOpen={open} />}
+            wrapperContainerStyle={styles.rows}
+          />
+        ) : (
+          <PropertyImage style={styles.placeholder} />
+        )}
+      </Deferred>
+      <Buttons {...params} routeKey={route.key} />
+      {viewed && (
+        <MediaViewer
+          viewed={viewed}
+          isOpen={isOpen}
+          onClose={() => setIsOpen(false)}
+          onGone={() => setViewed(undefined)}
+          isPaused={isPaused}
+          onPause={setIsPaused}
+        />
+      )}
+    </RumoraScreen>
+  )
+}
+
+type RowData = { heading: string } | { isEnd: true } | { media: string | GalleryMedia; opens: Viewed }
+
+const rowOfPhoto = (media: string | GalleryMedia, start: number, photos: (string | GalleryMedia)[]): RowData => ({
+  media,
+  opens: { photos, start },
+})
+
+function rowsOf({ title, media }: GallerySection): RowData[] {
+  const photos = media.filter(isPhoto)
+  const tiles = media.map(entry =>
+    isPhoto(entry)
+      ? rowOfPhoto(entry, photos.indexOf(entry), photos)
+      : { media: entry, opens: { video: entry.url ?? '' } },
+  )
+  return [{ heading: title }, ...tiles, { isEnd: true }]
+}
+
+function Row({ row, index, onOpen }: { row: RowData; index: number; onOpen: (viewed: Viewed) => void }) {
+  if ('isEnd' in row) return <View style={styles.end} />
+  if ('heading' in row) {
+    return (
+      <View style={styles.heading}>
+        <Ionicons name="images-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
+        <RumoraText role="heading" size={16} bold style={styles.title}>
+          {row.heading}
+        </RumoraText>
+      </View>
+    )
+  }
+  const { media, opens } = row
+  const isVideo = 'video' in opens
+  return (
+    <MediaTile
+      address={typeof media === 'object' && isVideo ? stillOf(media) : photoOf(media)}
+      isVideo={isVideo}
+      caption={typeof media === 'object' ? media.imageDescription : undefined}
+      onPress={() => onOpen(opens)}
+      accessibilityLabel={`media-${index}`}
+    />
+  )
+}
+
+/** What else one can do to see the property. */
+function Buttons({ routeKey, ...params }: Params & { routeKey: string }) {
+  const { showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 } = params
+  const t = useTexts()
+
+  /** Right after the gallery has opened, the next screen would be dropped. */
+  async function openNext(open?: () => void) {
+    await NavigationService.waitFor('navigate')
+    if (NavigationService.isInFront(routeKey)) open?.()
+  }
+
+  const has360 = photo360enabled && handleShow360
+  if (!showRequestViewing && !has360) return null
+  return (
+    <View style={styles.buttons}>
+      {showRequestViewing && (
+        <RumoraButton
+          onPress={() => openNext(handleRequestViewing)}
+          style={styles.button}
+          accessibilityLabel="request-showing-button"
+        >
+          <Picture source={houseSearch} style={styles.icon} />
+          <RumoraText bold style={styles.caption}>
+            {t('accommodation.requestShowing')}
+          </RumoraText>
+        </RumoraButton>
+      )}
+      {has360 && (
+        <RumoraButton
+          color="white"
+          caption={t('common.show360Photo')}
+          onPress={() => openNext(handleShow360)}
+          style={styles.button}
+          textStyle={styles.dark}
+          accessibilityLabel="show-360-button"
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  close: { width: 'auto', minWidth: 30, marginLeft: Layout.smallMargin },
+  rows: { paddingBottom: 70 },
+  placeholder: { height: 200 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    height: Layout.controlHeight,
+    paddingHorizontal: Layout.baseMargin,
+  },
+  title: { flex: 1, color: Colors.rumoraDarkgray },
+  // It follows the last tile at once.
+  end: { height: Layout.hugeMargin, marginTop: -Layout.baseMargin, backgroundColor: Colors.lightergray },
+  buttons: {
+    position: 'absolute',
+    bottom: Layout.smallMargin,
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Layout.smallMargin,
+    pointerEvents: 'box-none',
+  },
+  button: { flexDirection: 'row', gap: Layout.smallMargin, paddingHorizontal: 12, boxShadow: shadows.floating },
+  icon: { width: Layout.smallIconSize, height: Layout.smallIconSize },
+  caption: { color: Colors.white },
+  dark: { color: Colors.rumoraDarkgray },
+})

@@ -1,0 +1,65 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import zoomIn from '@/images/icon/zoom-in.svg'
+import { Picture } from '@/platform/picture'
+import { PropertyImage } from '@/homes/PropertyImage'
+
+interface MediaTileProps {
+  address?: string
+  isVideo?: boolean
+  caption?: string
+  onPress: () => void
+  accessibilityLabel: string
+}
+
+/** A photo or the still picture of a video, as wide as the gallery. */
+export function MediaTile({ address, isVideo = false, caption, onPress, accessibilityLabel }: MediaTileProps) {
+  const t = useTexts()
+  const name = t(isVideo ? 'common.playVideo' : 'gallery.enlarge')
+  return (
+    <RumoraPressable
+      onPress={onPress}
+      pressedOpacity={0.9}
+      aria-label={caption ? `${name}: ${caption}` : name}
+      style={styles.tile}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <PropertyImage imageURI={address} style={styles.picture}>
+        {isVideo ? (
+          <View style={styles.play}>
+            <Ionicons name="play-circle" size={80} color={Colors.white} />
+          </View>
+        ) : (
+          <Picture source={zoomIn} style={styles.zoom} />
+        )}
+        {caption && (
+          <RumoraText numberOfLines={2} style={styles.caption}>
+            {caption}
+          </RumoraText>
+        )}
+      </PropertyImage>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { marginBottom: Layout.baseMargin },
+  picture: { height: 200 },
+  play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  zoom: { position: 'absolute', top: 10, right: 10, width: Layout.smallIconSize, height: Layout.smallIconSize },
+  caption: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingVertical: Layout.tinyMargin,
+    paddingHorizontal: Layout.baseMargin,
+    backgroundColor: 'rgba(71, 71, 71, 0.7)',
+    color: Colors.white,
+  },
+})

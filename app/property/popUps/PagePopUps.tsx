@@ -1,0 +1,117 @@
+import { getUserData } from '@/account/selectors'
+import { RumoraButton } from '@/components/RumoraButton'
+import { clock } from '@/core/clock'
+import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
+import { dateOf, monthName, yearOf } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { backendText } from '@/core/texts/backendText'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+
+import { showUnitList } from '../page/bookUnit'
+import { getAreRoomsAsked } from '../page/pageSelectors'
+import { getAccommodationData, getCheckinRange } from '../selectors'
+import type { usePopUps } from './usePopUps'
+import { InfoPopUpModal, type InfoPopUpContent } from './InfoPopUpModal'
+import { RequestShowingPopUp } from './RequestShowingPopUp'
+
+interface PagePopUpsProps {
+  popUps: ReturnType<typeof usePopUps>
+  info: Info | undefined
+  handleRequestViewing: () => void
+}
+
+/** What comes over the page of a property by itself. */
+export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  const { data } = useAppSelector(getAccommodationData)
+  const end = data?.formattedContractEndDate && String(data.formattedContractEndDate)
+  const date = end && `${String(dateOf(end)).padStart(2, '0')} ${monthName(end, locale)} ${yearOf(end)}`
+  return (
+    <>
+      {info && (
+        <InfoPopUpModal
+          {...popUps.info}
+          {...info}
+          CTAButton={info.action && <ActionButton {...info.action} onPress={popUps.info.handleClose} />}
+        />
+      )}
+      {date && (
+        <InfoPopUpModal
+          {...popUps.endOfContract}
+          popUpInfo={t('propPage.passEndContract', { date })}
+          CTAButton={
+            <RumoraButton
+              caption={t('common.OK')}
+              onPress={popUps.endOfContract.handleClose}
+              accessibilityLabel="close-end-contract-info-button"
+            />
+          }
+        />
+      )}
+      <RequestShowingPopUp {...popUps.banner} handleSubmit={handleRequestViewing} />
+    </>
+  )
+}
+
+interface Action {
+  caption: string
+  label: string
+  /** What comes after the pop-up. */
+  go: () => void
+}
+
+type Info = Omit<InfoPopUpContent, 'CTAButton'> & { action?: Action }
+
+const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () => void }) => (
+  <RumoraButton
+    caption={caption}
+    accessibilityLabel={label}
+    onPress={() => {
+      onPress()
+      go()
+    }}
+  />
+)
+
+/** In milliseconds; a user who has not booked counts as new until the account is six days old. */
+const NEW_USER = 6 * 24 * 3_600_000
+
+/** What the info pop-up has to tell this user about this property; nothing before all is asked for. */
+export function useInfo(): Info | undefined {
+  const t = useTexts()
+  const locale = useLocale()
+  const dispatch = useAppDispatch()
+  const isReady = useAppSelector(getAreRoomsAsked)
+  const { data } = useAppSelector(getAccommodationData)
+  const stay = useAppSelector(state => state.searchReducer.search.stayDurationType)
+  const checkinRange = useAppSelector(getCheckinRange)
+  const user = useAppSelector(getUserData)
+  if (!isReady || !data) return undefined
+
+  if (!user.isLoggedIn) {
+    const go = () => NavigationService.navigate('register')
+    const action = { caption: t('propPage.registerNow'), label: 'register-now-popup-info-button', go }
+    return { popUpInfo: t('propPage.oneMoreStep'), action }
+  }
+  const { haveBooked, dateCreated } = user
+  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER) {
+    const go = () => dispatch(showUnitList())
+    const action = { caption: t('propPage.bookNow'), label: 'book-now-popup-info-button', go }
+    return { popUpInfo: t('propPage.discountWaiting'), action }
+  }
+  if (data.propertyManagementType === PROPERTY_MANAGEMENT_TYPE.REALTY)
+    return { popUpInfo: `${t('requestViewing.realty.info1')}<br /><br />${t('requestViewing.realty.info2')}` }
+
+  const { name, popUpInfo, popUpInfoEn, notAvailableForCheckInDay: closed = [] } = data.building ?? {}
+  const notice = backendText({ en: popUpInfoEn, id: popUpInfo }, locale)
+  const hasHours = checkinRange?.buildingCheckinStartTime && checkinRange.buildingCheckinEndTime
+  if (stay === 'yearly' || !(hasHours || notice || closed.length > 0)) return undefined
+  return {
+    checkinRange,
+    buildingName: name ?? data.name,
+    popUpInfo: notice,
+    notAvailableForCheckInDay: closed.length > 0 ? closed : undefined,
+  }
+}

@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+
+import { showPopUpEndContract } from '@/core/state/actions'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+
+import { getAreRoomsKnown, getCanRequestViewing } from '../page/pageSelectors'
+import { getAccommodationRooms } from '../selectors'
+
+type PopUp = 'info' | 'endOfContract' | 'banner'
+
+/** In milliseconds; so long a user looks at a home before the banner comes, or comes again. */
+const BANNER_PAUSE = 180_000
+
+interface PopUpSettings {
+  /** Whether there is something to tell. */
+  hasInfo: boolean
+  /** Whether the contract of the home ends before the stay does. */
+  isPastContract: boolean
+}
+
+/** Which of the three pop-ups is open. One that falls due while another one is open, or under another screen, waits. */
+export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const [infoStage, setInfoStage] = useState<'due' | 'closed' | 'gone'>('due')
+  const banner = useBanner(!hasInfo || infoStage === 'gone')
+
+  const hasRooms = useAppSelector(state => getAccommodationRooms(state).length > 0)
+  const areRoomsKnown = useAppSelector(getAreRoomsKnown)
+  const isAskedFor = useAppSelector(state => state.appReducer.showPopUpEndContract)
+  const [isContractRead, setIsContractRead] = useState(false)
+  const isContractDue =
+    isPastContract &&
+    ((areRoomsKnown && !hasRooms && !isContractRead) || (isAskedFor && (!banner.isPossible || banner.count > 0)))
+
+  const due: Record<PopUp, boolean> = {
+    info: hasInfo && infoStage === 'due',
+    endOfContract: isContractDue,
+    banner: banner.isDue,
+  }
+  const [open, setOpen] = useState<PopUp>()
+  const next = (Object.keys(due) as PopUp[]).find(popUp => due[popUp])
+  if (!open && next && isFocused) setOpen(next)
+
+  const shown = (popUp: PopUp, handleClose: () => void, onGone?: () => void) => ({
+    isVisible: isFocused && open === popUp && due[popUp],
+    handleClose,
+    handleAfterClose() {
+      setOpen(undefined)
+      // It also slides out under another screen, and comes back then.
+      if (!due[popUp]) onGone?.()
+    },
+  })
+
+  return {
+    info: shown(
+      'info',
+      () => setInfoStage('closed'),
+      () => setInfoStage('gone'),
+    ),
+    endOfContract: shown('endOfContract', () => {
+      setIsContractRead(true)
+      dispatch(showPopUpEndContract(false))
+    }),
+    banner: shown('banner', banner.close),
+    isInfoClosed: infoStage !== 'due',
+    endBanner: banner.end,
+  }
+}
+
+/** A monthly stay has the banner once after a while, a yearly one at once and once more later. */
+function useBanner(isFree: boolean) {
+  const isPossible = useAppSelector(getCanRequestViewing)
+  const stay = useAppSelector(state => state.searchReducer.search.stayDurationType)
+  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
+  const [count, setCount] = useState(0)
+  const [isDue, setIsDue] = useState(false)
+
+  const pauses = { daily: [], monthly: [BANNER_PAUSE], yearly: [0, BANNER_PAUSE] }
+  const pause = isPossible && isFree ? pauses[stay][count] : undefined
+  useEffect(() => {
+    if (pause === undefined) return
+    const timer = setTimeout(() => setIsDue(true), pause)
+    return () => clearTimeout(timer)
+  }, [pause, count, isLoggedIn])
+
+  return {
+    isPossible,
+    // The stay may have changed on another screen, to one without a banner.
+    isDue: isDue && pause !== undefined,
+    count,
+    close: () => {
+      setIsDue(false)
+      setCount(before => before + 1)
+    },
+    /** Whoever has asked for a viewing is not invited again. */
+    end: () => {
+      setIsDue(false)
+      setCount(2)
+    },
+  }
+}
+
+/** Whether a yearly stay lasts longer than the contract that the home is let under. */
+export function usePastContract(): boolean {
+  const { stayDurationType, checkOutDate } = useAppSelector(state => state.searchReducer.search)
+  const property = useAppSelector(state => state.accommodationReducer.accommodationData)
+  const end = property?.formattedContractEndDate
+  return Boolean(stayDurationType === 'yearly' && property?.furnishedByRumora && end && String(end) < checkOutDate)
+}

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native'
+
+import { withAccount } from '@/account/shared/withAccount'
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { fetchQnas } from '../actions'
+import { QuestionRow } from './QuestionRow'
+import { showReportMenu } from './report'
+
+/** What guests have asked about the property whose page is open. */
+export default function AccommodationQnaListScreen({ route }: ScreenProps<'accommodationQnaListScreen'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { accommodationData, qnas, isLoadingQnas, qnasError } = useAppSelector(state => state.accommodationReducer)
+
+  function ask() {
+    if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationAskQuestion' }))
+      route.params?.handleTriggerQnaAnalytics?.()
+  }
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader title={t('qnaPage.listTitle')} renderRightItem={() => <RumoraNavigationButton type="close" />} />
+      }
+    >
+      <RumoraList
+        data={qnas}
+        isLoading={isLoadingQnas && qnas.length === 0}
+        error={qnasError}
+        onRetry={() => dispatch(fetchQnas())}
+        listHeaderComponent={
+          <RumoraText role="heading" size={18} bold style={styles.name}>
+            {accommodationData?.name}
+          </RumoraText>
+        }
+        renderRow={({ item }) => (
+          <QuestionRow
+            question={item}
+            showReportMenu={() => dispatch(showReportMenu({ from: 'qna', author: item.user.name, text: item.text }))}
+          />
+        )}
+        renderEmptyList={() => <MessageView icon="chatbubbles-outline" message={`${t('propPage.qna.noQuestions')}.`} />}
+      />
+      <BottomBar>
+        <RumoraButton
+          caption={t('propPage.qna.ask')}
+          onPress={() => dispatch(withAccount(ask))}
+          accessibilityLabel="ask-question-button"
+        />
+      </BottomBar>
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({ name: { padding: Layout.baseMargin } })

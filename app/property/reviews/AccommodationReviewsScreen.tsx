@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+
+import { fetchAccommodationReview } from '../actions'
+import { ReviewSitePage } from './ReviewSitePage'
+import { RumoraRatingBar } from './RumoraRatingBar'
+import { RumoraReviewRow } from './RumoraReviewRow'
+import type { RatedAspect } from '../page/pageRecords'
+import { showReportMenu } from './report'
+import { getAccommodationData } from '../selectors'
+import type { ReviewSummary } from '../types'
+
+/** All that guests say of a property. */
+export default function AccommodationReviewsScreen({ route }: ScreenProps<'accommodationReviews'>) {
+  const t = useTexts()
+  const { review: loaded } = useAppSelector(getAccommodationData)
+  const review = route.params.review ?? loaded
+  const title = t('common.Reviews')
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={title} renderRightItem={() => <RumoraNavigationButton type="close" />} />}
+    >
+      {review?.provider === 'tripadvisor' ? (
+        <ReviewSitePage placeId={review.place_id} title={title} />
+      ) : (
+        <GuestReviews summary={review} />
+      )}
+    </RumoraScreen>
+  )
+}
+
+type OwnReviews = Extract<ReviewSummary, { provider: 'tripreview' }>
+
+/** Without a summary they have not come yet, or there are none. */
+function GuestReviews({ summary }: { summary: OwnReviews | null }) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { isLoadingReview, accommodationReviewError } = useAppSelector(state => state.accommodationReducer)
+  return (
+    <RumoraList
+      data={summary?.reviews ?? []}
+      isLoading={!summary && isLoadingReview}
+      error={summary ? null : accommodationReviewError}
+      onRetry={() => dispatch(fetchAccommodationReview())}
+      initialListSize={20}
+      listHeaderComponent={summary ? <Marks summary={summary} /> : undefined}
+      renderRow={({ item }) => (
+        <RumoraReviewRow
+          review={item}
+          showReportMenu={() => dispatch(showReportMenu({ from: 'reviews', author: item.name, text: item.review }))}
+        />
+      )}
+      renderEmptyList={() => <MessageView icon="chatbubbles-outline" message={t('propPage.noReview')} />}
+    />
+  )
+}
+
+const aspects: [aspect: RatedAspect, label: PlainTextKey][] = [
+  ['cleanliness', 'common.Cleanliness'],
+  ['staff', 'common.Staff'],
+  ['checkin', 'propPage.checkInOut'],
+  ['affordability', 'common.Affordability'],
+  ['location', 'common.Location'],
+  ['satisfaction', 'common.Satisfaction'],
+]
+
+function Marks({ summary }: { summary: OwnReviews }) {
+  const t = useTexts()
+  return (
+    <View style={styles.marks}>
+      <RumoraText role="heading" size={18} bold style={styles.title}>
+        {`${t('common.Reviews')} (${summary.reviews.length})`}
+      </RumoraText>
+      {aspects.map(([aspect, label]) => {
+        const mark = summary[aspect]
+        return (
+          <View key={aspect} style={styles.mark}>
+            <RumoraText numberOfLines={1} style={styles.label}>
+              {t(label)}
+            </RumoraText>
+            <RumoraRatingBar rating={mark} />
+            <RumoraText bold style={styles.value}>
+              {mark === undefined ? '-' : (Math.round(mark * 10) / 10).toFixed(1)}
+            </RumoraText>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  marks: { gap: Layout.tinyMargin, padding: Layout.baseMargin, paddingBottom: Layout.mediumMargin },
+  title: { marginBottom: Layout.smallMargin },
+  mark: { flexDirection: 'row', alignItems: 'center' },
+  label: { width: 110 },
+  value: { width: 35, textAlign: 'right' },
+})

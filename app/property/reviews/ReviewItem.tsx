@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { RatingTag } from '@/homes/RatingTag'
+
+import type { FeaturedReview } from './reviews'
+
+/** One guest's words, a long text only as far as a glance goes. */
+export function ReviewItem({ item }: { item: FeaturedReview }) {
+  const t = useTexts()
+  const [isOpen, setIsOpen] = useState(false)
+  const { name, rate, review, strippedReview, isStripped, date } = item
+  return (
+    <View style={styles.item}>
+      <View style={styles.head}>
+        <RumoraText size={16} bold numberOfLines={1} style={styles.name}>
+          {name}
+        </RumoraText>
+        {rate !== undefined && <RatingTag rating={rate} />}
+      </View>
+      <RumoraText size={16} style={styles.words}>
+        {isOpen ? review : strippedReview}
+        {isStripped && (
+          <Text role="button" style={styles.link} onPress={() => setIsOpen(!isOpen)}>
+            {` ${t(isOpen ? 'common.Hide' : 'common.More')}`}
+          </Text>
+        )}
+      </RumoraText>
+      <RumoraText size={12} style={styles.date}>
+        {date}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  item: { gap: Layout.smallMargin },
+  head: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  name: { flexShrink: 1 },
+  words: { textAlign: 'justify' },
+  link: { color: Colors.rumoraDarkred },
+  date: { color: Colors.dimgray },
+})

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { RatingTag } from '@/homes/RatingTag'
+
+import type { GuestReview } from '../types'
+import { GuestLine } from './GuestLine'
+
+const MAX_LENGTH = 150
+
+interface RumoraReviewRowProps {
+  review: GuestReview
+  showReportMenu?: () => void
+}
+
+/** What one guest says. A press shows the whole of a long text, and the next one shortens it again. */
+export function RumoraReviewRow({ review: { name, rate, review, date }, showReportMenu }: RumoraReviewRowProps) {
+  const t = useTexts()
+  const [isExpanded, setIsExpanded] = useState(false)
+  const isLong = review.length > MAX_LENGTH
+  const isCut = isLong && !isExpanded
+  return (
+    <View style={styles.row}>
+      <GuestLine name={name} onMenu={showReportMenu}>
+        {rate === undefined ? <RumoraText>-</RumoraText> : <RatingTag rating={rate} />}
+      </GuestLine>
+      <RumoraPressable
+        {...generateTestLabel('review-text')}
+        onPress={isLong ? () => setIsExpanded(!isExpanded) : undefined}
+        disabled={!isLong}
+        aria-expanded={isLong ? isExpanded : undefined}
+        style={styles.text}
+      >
+        {review !== '' && (
+          <RumoraText>
+            {isCut ? `${review.slice(0, MAX_LENGTH)}... ` : review}
+            {isCut && <RumoraText style={styles.more}>{t('common.showMore')}</RumoraText>}
+          </RumoraText>
+        )}
+        <RumoraText size={12} style={styles.date}>
+          {date}
+        </RumoraText>
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { padding: Layout.baseMargin, borderTopWidth: 1, borderColor: Colors.lightGray },
+  text: { gap: Layout.tinyMargin, paddingTop: Layout.tinyMargin },
+  more: { color: Colors.rumoraDarkred },
+  date: { color: Colors.dimgray },
+})

@@ -1,0 +1,74 @@
+import { dayOf, monthName, yearOf } from '@/core/day'
+import { i18n } from '@/core/texts/i18n'
+
+import type { PropertyData, RatedAspect, ReviewRecord } from '../page/pageRecords'
+
+export interface GuestReview {
+  name: string
+  /** "January 2027" */
+  date: string
+  /** Missing when the guest has given no marks. */
+  rate?: number
+  review: string
+}
+
+export interface FeaturedReview extends GuestReview {
+  strippedReview: string
+  isStripped: boolean
+}
+
+/** The marks are means from 1 to 5; one that nobody has given is missing. */
+type Marks = Partial<Record<RatedAspect | 'rating', number>>
+
+/** What guests say: on the outside site, or here, the best first. */
+export type ReviewSummary =
+  | ({ provider: 'tripadvisor'; reviews?: object[] } & Omit<NonNullable<PropertyData['tripAdvisorRating']>, 'reviews'>)
+  | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & Marks)
+
+/** Where the guest has been counts for the property, not for the stay. */
+const STAY_ASPECTS: RatedAspect[] = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff']
+const ASPECTS: RatedAspect[] = [...STAY_ASPECTS, 'location']
+
+const REVIEWED_HERE = ['apartment', 'house', 'villa']
+const MAX_FEATURED = 5
+const MAX_LENGTH = 150
+
+export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] | null): ReviewSummary | null {
+  const { tripAdvisorRating, propertyType = '' } = property
+  if (tripAdvisorRating?.place_id) return { provider: 'tripadvisor', ...tripAdvisorRating }
+  if (!records || !REVIEWED_HERE.includes(propertyType.toLowerCase())) return null
+
+  const reviews = records.map(reviewOf).sort((one, other) => (other.rate ?? 0) - (one.rate ?? 0))
+  const marks = Object.fromEntries(
+    ASPECTS.map(aspect => [aspect, meanOf(records.map(({ ratings }) => ratings?.[aspect]))]),
+  )
+  return {
+    provider: 'tripreview',
+    reviews,
+    featuredReview: reviews.slice(0, MAX_FEATURED).map(shortened),
+    ...marks,
+    rating: meanOf(Object.values(marks)),
+  }
+}
+
+function reviewOf({ user, booking, username, dateCreated, ratings, review = '' }: ReviewRecord): GuestReview {
+  const isOfBooking = Boolean(user && booking)
+  const day = isOfBooking ? booking?.formattedCheckinDate : dateCreated && dayOf(dateCreated)
+  return {
+    name: (isOfBooking ? booking?.guestName : username) ?? '',
+    date: day ? `${monthName(day, i18n.locale)} ${yearOf(day)}` : '',
+    rate: meanOf(STAY_ASPECTS.map(aspect => ratings?.[aspect])),
+    review,
+  }
+}
+
+function meanOf(marks: (number | string | undefined)[]): number | undefined {
+  const given = marks.filter(mark => mark !== undefined && mark !== '').map(Number)
+  return given.length > 0 ? given.reduce((sum, mark) => sum + mark, 0) / given.length : undefined
+}
+
+function shortened(review: GuestReview): FeaturedReview {
+  const { review: text } = review
+  const isStripped = text.length > MAX_LENGTH
+  return { ...review, isStripped, strippedReview: isStripped ? `${text.slice(0, MAX_LENGTH)}...` : text }
+}

@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { GreyBlock } from '@/components/GreyBlock'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatExactPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+import type { ListingProperty } from '@/results/types'
+
+import { offeredPrices } from '../page/profile'
+
+const rows = [
+  ['displayPrice', 'common.Daily', 'common.night'],
+  ['displayMonthlyPrice', 'common.Monthly', 'common.month'],
+  ['displayYearlyPrice', 'common.Yearly', 'common.year'],
+] as const
+
+/** What the property costs from, for each kind of stay, in a panel that can be shut. */
+export function ThreePrices({ item }: { item?: Partial<ListingProperty> }) {
+  const t = useTexts()
+  const [isOpen, setIsOpen] = useState(true)
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const isLoaded = useAppSelector(state => state.accommodationReducer.accommodationData !== null)
+  const loaded = useAppSelector(state => state.accommodationReducer.allDisplayPrices)
+  const prices = isLoaded ? loaded : item?.record && offeredPrices(item.record)
+
+  return (
+    <>
+      <RumoraPressable
+        style={styles.tab}
+        hitSlop={Layout.smallMargin}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        {...generateTestLabel('toggle-prices')}
+      >
+        <RumoraText size={12}>{t(isOpen ? 'propertyPage.hidePrice' : 'propertyPage.showPrice')}</RumoraText>
+        <Ionicons name={isOpen ? 'chevron-down' : 'chevron-up'} size={15} color={Colors.black} />
+      </RumoraPressable>
+      {isOpen && (
+        <View style={styles.rows}>
+          {rows.map(([name, kind, unit]) => {
+            const price = prices?.[name] ?? 0
+            return (
+              <View key={name} style={styles.row}>
+                <RumoraText style={styles.kind}>{t(kind)}</RumoraText>
+                {prices ? (
+                  <RumoraText bold>{price > 0 ? formatExactPrice(price, currency) : '-'}</RumoraText>
+                ) : (
+                  <GreyBlock style={styles.waiting} />
+                )}
+                <RumoraText size={12} style={styles.unit}>
+                  {price > 0 ? `/ ${t(unit)}` : ''}
+                </RumoraText>
+              </View>
+            )
+          })}
+        </View>
+      )}
+    </>
+  )
+}
+
+/** The tab stands on the edge of the bar. */
+const TAB_HEIGHT = 25
+
+const styles = StyleSheet.create({
+  tab: {
+    position: 'absolute',
+    top: -TAB_HEIGHT,
+    right: Layout.baseMargin,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.tinyMargin,
+    minWidth: 120,
+    height: TAB_HEIGHT,
+    paddingHorizontal: Layout.smallMargin,
+    borderTopLeftRadius: Layout.mediumRadius,
+    borderTopRightRadius: Layout.mediumRadius,
+    backgroundColor: Colors.white,
+  },
+  rows: { gap: Layout.tinyMargin },
+  row: { flexDirection: 'row', alignItems: 'center', height: 20 },
+  kind: { flex: 1, color: Colors.dimgray },
+  waiting: { width: 100, height: 15 },
+  unit: { width: 55, color: Colors.dimgray, textAlign: 'right' },
+})

@@ -1,0 +1,25 @@
+import { COUPON_TYPE } from '@/core/constants'
+
+import type { Coupon } from '../types'
+
+/** The rupiah that a coupon takes off a stay for `price`, which are never more than the stay costs. */
+export function calculateCoupon(coupon: Coupon, price: number, nightPrice: number): number {
+  return Math.min(price, fullAmount(coupon, price, nightPrice))
+}
+
+function fullAmount(
+  { freeNights, discountType, percentage = 0, ...coupon }: Coupon,
+  price: number,
+  nightPrice: number,
+) {
+  if (freeNights) return nightPrice * freeNights
+  if (discountType !== COUPON_TYPE.PERCENTAGE) return coupon.amount ?? 0
+  return Math.min((percentage * price) / 100, coupon.maxDiscount ?? Infinity)
+}
+
+/** Whether the prices of a room count the coupon: deals leave out holidays. */
+export const appliesTo = (
+  coupon: (Coupon & { isUsed: boolean }) | null,
+  room: { holidayCharge?: boolean },
+): coupon is Coupon & { isUsed: true } =>
+  coupon !== null && coupon.isUsed && !(room.holidayCharge && coupon.isFlashSaleCoupon)

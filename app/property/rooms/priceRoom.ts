@@ -1,0 +1,211 @@
+import { daysBetween, formatDay, type Day } from '@/core/day'
+import { formatExactPrice } from '@/core/money'
+import { calculateStayDuration } from '@/core/stayDuration'
+import { i18n } from '@/core/texts/i18n'
+import type { Currency } from '@/core/types'
+import type { SearchParams, StayDurationType } from '@/search/types'
+
+import { appliesTo, calculateCoupon } from './discount'
+import type { PaymentPlan, RoomsPrice } from '../page/pageRecords'
+import { promotionIn, type DiscountDetail } from './promotion'
+import type { Coupon } from '../types'
+
+/** A row of a price: amounts that are taken off are written with a minus. */
+interface PriceLine {
+  title: string
+  convertedAmount: string
+}
+
+interface Installment {
+  dueDate: Day
+  amount: number
+  convertedAmount: string
+  /** What is asked for on that day. */
+  amountWithFee: number
+  convertedAmountWithFee: string
+}
+
+/** A payment plan of a long stay. */
+export interface InstallmentType {
+  price: number
+  convertedPrice: string
+  /** Only monthly stays have it: their `price` holds the fees of the payments. */
+  priceWithoutFees?: number
+  convertedPriceWithoutFees?: string
+  /** How many payments. */
+  times: number
+  installments: Installment[]
+}
+
+type Replaced =
+  | 'hotelRoomId'
+  | 'bedConfig'
+  | 'size'
+  | 'maxCapacity'
+  | 'monthlyPrices'
+  | 'yearlyPrices'
+  | 'additionalFees'
+  | 'discount'
+
+/** A room with all that its price for the searched stay consists of. Amounts are rupiah, `converted…` are texts to show. */
+export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
+  roomId: string
+  isHotel: boolean
+  /** "With Breakfast", "Room Only" or "". */
+  type: string
+  size: string | number | null
+  maxCapacity: number
+  totalBed: number
+  /** The searched kind of stay, when the room is not let for it. */
+  isNotAvailable: StayDurationType | null
+
+  /** The plans of the searched kind of stay. */
+  monthlyPrices: InstallmentType[]
+  yearlyPrices: InstallmentType[]
+
+  /** The nights before the promotion, and after it, which is what coupons are reckoned from. */
+  subTotal: number
+  priceBeforeAdtFees: number
+  /** The promotion that is counted. */
+  discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
+  specialRates: { title: string; discount: string; detail?: string }[]
+  /** What guests beyond the room's capacity cost. */
+  ppap: (PriceLine & { amount: number }) | null
+  additionalFees: (PriceLine & { amount: number })[]
+  totalAdditionalFees: number
+  publicCoupon: PriceLine | null
+  total: number
+  totalWithoutCoupon: number
+
+  /** What one night, month or year costs, after the coupon and before the promotion. */
+  convertedDirectBookPrice: string
+  convertedNormalPrice: string
+  convertedMinPrice: string
+  convertedSubTotal: string
+  convertedTotal: string
+  convertedTotalAdditionalFees: string
+}
+
+interface Terms {
+  search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
+  isHotel: boolean
+  /** Partners are paid at once, whatever plans their rooms list. */
+  isPartners?: boolean
+  coupon: (Coupon & { isUsed: boolean }) | null
+  currency: Currency
+}
+
+export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
+  const { search, isHotel, isPartners, coupon, currency } = terms
+  const { hotelRoomId, bedConfig = [], monthlyPrices = [], yearlyPrices = [], ...room } = record
+  const { directBookPrice, dailyPrice = 0, breakfastIncluded } = record
+  const { stayDurationType: stay, checkInDate, checkOutDate } = search
+  const convert = (amount = 0) => formatExactPrice(amount, currency)
+
+  const nights = daysBetween(checkInDate, checkOutDate)
+  const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)
+  const units = { daily: nights, monthly: numberOfMonths, yearly: numberOfMonths / 12 }[stay]
+  const price = directBookPrice * units + (stay === 'monthly' ? dailyPrice * numberOfDays : 0)
+
+  const promotion = stay === 'yearly' ? undefined : promotionIn(record)
+  const beforePromotion = (amount: number) => (promotion ? (amount / (100 - promotion.percent)) * 100 : amount)
+  const subTotal = beforePromotion(price)
+
+  const ppap = stay === 'daily' && !isHotel ? extraGuests(record, search.numberOfGuests, nights, convert) : null
+  const fees = feesFor(record, stay)
+  const totalAdditionalFees = [...fees, ...(ppap ? [ppap] : [])].reduce((sum, { amount }) => sum + amount, 0)
+
+  const isCounted = appliesTo(coupon, record)
+  const discount = isCounted ? calculateCoupon(coupon, price, stay === 'daily' ? directBookPrice : dailyPrice) : 0
+  const totalWithoutCoupon = price + totalAdditionalFees
+  const total = totalWithoutCoupon - discount
+
+  return {
+    ...room,
+    roomId: hotelRoomId,
+    isHotel,
+    type: breakfastIncluded ? i18n.t('roomPrice.withBreakfast') : isHotel ? i18n.t('roomPrice.roomOnly') : '',
+    size: String(record.size ?? '').trim() ? (record.size ?? null) : null,
+    maxCapacity: record.maxCapacity || record.roomCapacity,
+    totalBed: bedConfig.reduce((sum, { qty }) => sum + Number(qty), 0),
+    isNotAvailable: isLetFor(record, stay) ? null : stay,
+    monthlyPrices: stay === 'monthly' && !isPartners ? monthlyPrices.map(plan => monthlyPlan(plan, convert)) : [],
+    yearlyPrices: stay === 'yearly' && !isPartners ? yearlyPrices.map(plan => planOf(plan, convert)) : [],
+    subTotal,
+    priceBeforeAdtFees: price,
+    discount: promotion
+      ? { ...promotion.detail, amount: subTotal - price, convertedAmount: `- ${convert(subTotal - price)}` }
+      : null,
+    specialRates: stay === 'yearly' ? [] : specialRates(record, stay),
+    ppap,
+    additionalFees: fees.map(fee => ({ ...fee, convertedAmount: convert(fee.amount) })),
+    totalAdditionalFees,
+    publicCoupon: isCounted
+      ? { title: i18n.t('roomPrice.coupon', { code: coupon.code }), convertedAmount: `- ${convert(discount)}` }
+      : null,
+    total,
+    totalWithoutCoupon,
+    convertedDirectBookPrice: convert(Math.max(0, directBookPrice - discount / units)),
+    convertedNormalPrice: convert(stay === 'daily' ? beforePromotion(directBookPrice) : directBookPrice),
+    convertedMinPrice: convert(record.minPrice),
+    convertedSubTotal: convert(subTotal),
+    convertedTotal: convert(total),
+    convertedTotalAdditionalFees: convert(totalAdditionalFees),
+  }
+}
+
+type Convert = (amount?: number) => string
+
+function extraGuests(room: RoomsPrice, guests: number, nights: number, convert: Convert): PricedRoom['ppap'] {
+  const { roomCapacity, pricePerPerson = 0, multiplyByGuest } = room
+  const extra = Math.min(guests, room.maxCapacity || roomCapacity) - roomCapacity
+  if (extra <= 0 || pricePerPerson <= 0 || multiplyByGuest) return null
+  const amount = pricePerPerson * extra * nights
+  const title = i18n.t('roomPrice.extraGuests', { guests: extra, price: convert(pricePerPerson * extra), nights })
+  return { amount, convertedAmount: convert(amount), title }
+}
+
+/** The price of a month or a year holds the internet. */
+const feesFor = ({ additionalFees = [] }: RoomsPrice, stay: StayDurationType) =>
+  additionalFees
+    .filter(({ title }) => stay === 'daily' || title.toLowerCase() !== 'internet charges')
+    .map(fee => ({ ...fee, amount: Number(fee.amount) }))
+
+const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDurationType) =>
+  checkinPromotions
+    .filter(({ type }) => type === 'minimumstay')
+    .map(({ minimumstay = 1, discount, formattedStartDate, formattedEndDate }) => ({
+      title: i18n.t('roomPrice.minimumStay', { nights: minimumstay }),
+      discount: `${discount}%`,
+      detail:
+        stay === 'daily' && formattedStartDate && formattedEndDate
+          ? [formattedStartDate, formattedEndDate].map(day => formatDay(day, i18n.locale)).join(' - ')
+          : undefined,
+    }))
+
+/** What is let by others says so by having no price. */
+function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
+  const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
+  if (room.externalSource !== 'direct') return true
+  return { daily: dailyPriceActive, monthly: monthlyPriceActive, yearly: yearlyPriceActive }[stay] !== false
+}
+
+const planOf = ({ price, times, installments }: PaymentPlan, convert: Convert): InstallmentType => ({
+  price,
+  convertedPrice: convert(price),
+  times,
+  installments: installments.map(part => ({
+    ...part,
+    convertedAmount: convert(part.amount),
+    convertedAmountWithFee: convert(part.amountWithFee),
+  })),
+})
+
+function monthlyPlan(plan: PaymentPlan, convert: Convert): InstallmentType {
+  const price = plan.installments.reduce((sum, { amountWithFee }) => sum + amountWithFee, 0)
+  return {
+    ...planOf({ ...plan, price }, convert),
+    priceWithoutFees: plan.price,
+    convertedPriceWithoutFees: convert(plan.price),
+  }
+}

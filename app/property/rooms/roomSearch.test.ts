@@ -1,0 +1,150 @@
+import { createStore } from '@/core/state/store'
+import { makeHome, playNetwork } from '@/core/testing'
+import { clock } from '@/core/clock'
+import { addDays } from '@/core/day'
+import { doUpdateSearch } from '@/search/actions'
+
+import { fetchAccommodationRooms, updateSelectedAccommodation } from '../actions'
+import { availabilityLoad, propertyLoad } from '../loads'
+import type { PropertyData, RoomsPrice } from '../page/pageRecords'
+
+const today = clock.today()
+const days = Array.from({ length: 12 }, (_, index) => addDays(today, 10 + index))
+const [first, second] = days
+
+const room: RoomsPrice = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 500_000 }
+const byNight = { ...room, dailyPriceActive: true }
+
+type Stay = 'daily' | 'monthly' | 'yearly'
+
+function open(stay: Stay, freeDays = days) {
+  const store = createStore()
+  store.dispatch(doUpdateSearch({ checkInDate: today, stayDurationType: stay, numberOfGuests: 2 }))
+  store.dispatch(propertyLoad.success({ accommodationData: makeHome('KEN12A') as PropertyData }))
+  store.dispatch(availabilityLoad.success({ accommodationRoomAvailability: freeDays.map(Number) }))
+  return store
+}
+
+const answerWith = (rooms: RoomsPrice[]) => ({ status: 'success', data: [{ roomsPrice: rooms }] })
+
+/** Answers each search by its stay, and tells which were asked for. */
+async function search(
+  stay: Stay,
+  freeDays: string[],
+  allowFallback: boolean,
+  roomsFor: (stay: string) => RoomsPrice[],
+) {
+  const asked: string[] = []
+  globalThis.fetch = input => {
+    const { searchParams } = new URL(input as string)
+    const asks = `${searchParams.get('stayDurationType')} ${searchParams.get('formattedCheckinDate')}`
+    asked.push(asks)
+    return Promise.resolve(new Response(JSON.stringify(answerWith(roomsFor(asks)))))
+  }
+  const store = open(stay, freeDays)
+  const rooms = await store.dispatch(fetchAccommodationRooms(allowFallback))
+  const { search: found } = store.getState().searchReducer
+  expect(store.getState().accommodationReducer.isLoadingRooms).toBe(false)
+  return { asked, rooms: rooms.length, stay: `${found.stayDurationType} ${found.checkInDate}` }
+}
+
+const none = () => []
+
+test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], string[], number]>([
+  [
+    'nights that are never free',
+    'daily',
+    days,
+    true,
+    none,
+    [today, ...days.slice(0, 1), ...days.slice(0, 5)].map(day => `daily ${day}`),
+    0,
+  ],
+  ['two free days', 'daily', days.slice(0, 2), true, none, [today, first, first, second].map(day => `daily ${day}`), 0],
+  ['dates that were chosen', 'daily', days, false, none, [`daily ${today}`], 0],
+  ['no free days', 'daily', [], true, none, [`daily ${today}`], 0],
+  ['a year that is not free', 'yearly', days, true, none, [`yearly ${today}`], 0],
+  [
+    'a month that begins later',
+    'monthly',
+    days,
+    true,
+    stay => (stay === `monthly ${second}` ? [room] : []),
+    [`monthly ${today}`, `daily ${first}`, `monthly ${first}`, `monthly ${second}`],
+    1,
+  ],
+  [
+    'a home that is let by the month',
+    'daily',
+    days,
+    true,
+    () => [room],
+    [`daily ${today}`, `monthly ${first}`, `monthly ${first}`],
+    1,
+  ],
+  ['a home that is let by the night', 'daily', days, true, () => [byNight], [`daily ${today}`], 1],
+  [
+    'a home that is let by the month, and only seldom',
+    'daily',
+    days,
+    true,
+    stay => (stay === `daily ${days[4]}` ? [room] : []),
+    [
+      ...[today, ...days.slice(0, 1), ...days.slice(0, 5)].map(day => `daily ${day}`),
+      ...[...days.slice(5, 6), ...days.slice(5, 10)].map(day => `monthly ${day}`),
+    ],
+    0,
+  ],
+])('The rooms of %s', async (_, stay, freeDays, allowFallback, roomsFor, asked, rooms) => {
+  expect(await search(stay, freeDays, allowFallback, roomsFor)).toEqual({ asked, rooms, stay: asked.at(-1) })
+})
+
+test('whoever has gone on to another home keeps their dates', async () => {
+  const network = playNetwork()
+  const store = open('daily')
+  const searching = store.dispatch(fetchAccommodationRooms())
+  const call = await network.nextCall('searchMultiRoomBeta')
+  store.dispatch(updateSelectedAccommodation({ urlName: 'other', city: { urlName: 'jakarta' } }))
+  call.answer(answerWith([]))
+  await searching
+  expect(network.calls).toEqual([])
+  expect(store.getState().searchReducer.search.checkInDate).toBe(today)
+  expect(store.getState().accommodationReducer.isLoadingRooms).toBe(false)
+})
+
+test('a stay that has moved asks for its own coupon', async () => {
+  const network = playNetwork()
+  const store = open('daily')
+  const accommodationData = { ...makeHome('KEN12A'), discountable: true } as PropertyData
+  store.dispatch(propertyLoad.success({ accommodationData }))
+  void store.dispatch(fetchAccommodationRooms())
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([]))
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([byNight]))
+  const { address } = await network.nextCall('getOccupancyCoupon')
+  expect(address.searchParams.get('formattedCheckinDate')).toBe(first)
+})
+
+test('the rooms of a stay that has moved are not shown for the one that was asked for', async () => {
+  const network = playNetwork()
+  const store = open('monthly')
+  const { search: asked } = store.getState().searchReducer
+  const searching = store.dispatch(fetchAccommodationRooms())
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([]))
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([byNight]))
+  expect(await searching).toHaveLength(1)
+
+  store.dispatch(doUpdateSearch(asked))
+  void store.dispatch(fetchAccommodationRooms(false))
+  expect(store.getState().accommodationReducer.accommodationRooms).toEqual([])
+})
+
+test('a lost answer on the way ends the search with a reason', async () => {
+  const network = playNetwork()
+  const store = open('daily')
+  const searching = store.dispatch(fetchAccommodationRooms())
+  ;(await network.nextCall('searchMultiRoomBeta')).answer(answerWith([]))
+  ;(await network.nextCall('searchMultiRoomBeta')).drop()
+  await searching
+  const { isLoadingRooms, accommodationRoomsError } = store.getState().accommodationReducer
+  expect([isLoadingRooms, typeof accommodationRoomsError]).toEqual([false, 'string'])
+})

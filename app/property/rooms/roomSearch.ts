@@ -1,0 +1,160 @@
+import { getCallerKey } from '@/account/selectors'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { addDays, addMonths, daysBetween } from '@/core/day'
+import { kweApi } from '@/core/httpClient'
+import type { QueryValue } from '@/core/query'
+import type { Envelope, Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import { getAppInfo } from '@/core/state/selectors'
+import type { RootState } from '@/core/state/store'
+import { doUpdateSearch } from '@/search/actions'
+
+import { renewCoupon } from '../coupons/couponActions'
+import { roomsLoad } from '../loads'
+import type { RoomsPrice } from '../page/pageRecords'
+import { displayPriceNames } from '../page/profile'
+import { getAccommodationRoomAvailability, getAccommodationRooms } from '../selectors'
+import type { PricedRoom } from '../types'
+import { updateAllDisplayPrices } from '../updates'
+
+/** Further days that are tried for nights, and for a month. */
+const MAX_TRIES = 5
+
+const noRooms: Result<RoomsPrice[]> = { status: 'success', data: [] }
+
+/**
+ * Finds the rooms for the stay. With `allowFallback` a stay that finds none moves to the first days on which the
+ * property has a room, for a night or a month: so a home that was opened without choosing dates shows a price.
+ */
+export const fetchAccommodationRooms =
+  (allowFallback = true): AppThunk<Promise<PricedRoom[]>> =>
+  async (dispatch, getState) => {
+    const { accommodationData: property } = getState().accommodationReducer
+    if (!property) return []
+    const { search: start } = getState().searchReducer
+    const { checkInDate, checkOutDate, stayDurationType: stay, numberOfGuests, parentBookingId } = start
+    // Where the stay may move, what is found can be priced for another one than was asked for.
+    const subject = [property._id, allowFallback, checkInDate, checkOutDate, stay, numberOfGuests, parentBookingId]
+    const result = await dispatch(
+      roomsLoad.run(subject.join(), async (signal, isWanted) => {
+        const findRooms = () => requestRooms(getState(), signal)
+        const first = await findRooms()
+        if (first.status === 'failed' || !isWanted()) return roomsOf(first)
+
+        const [room] = first.data
+        const days = (allowFallback && getAccommodationRoomAvailability(getState())) || []
+        if (stay === 'yearly' || isLet(room, stay) || !days[0]) {
+          if (room) dispatch(noteDisplayPrice(room))
+          return roomsOf(first)
+        }
+        dispatch(moveStay(days[0], room ? 'monthly' : 'daily'))
+        return roomsOf(await dispatch(tryDays({ stay, days, findRooms, isWanted })))
+      }),
+    )
+    // A coupon is given for one stay, and the stay may have moved.
+    if (result && getState().searchReducer.search !== start) void dispatch(renewCoupon())
+    return getAccommodationRooms(getState())
+  }
+
+const roomsOf = (result: Result<RoomsPrice[]>): Result<{ accommodationRooms: RoomsPrice[] }> =>
+  result.status === 'success' ? { status: 'success', data: { accommodationRooms: result.data } } : result
+
+type ShortStay = 'daily' | 'monthly'
+
+const isLet = (room: RoomsPrice | undefined, stay: ShortStay) =>
+  room !== undefined && (stay === 'monthly' || room.dailyPriceActive === true)
+
+interface Trial {
+  stay: ShortStay
+  days: string[]
+  findRooms: () => Promise<Result<RoomsPrice[]>>
+  isWanted: () => boolean
+}
+
+/** Asks for the stay as it is, then for one on each of the next days. What is let by the month only is asked for one. */
+const tryDays =
+  (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
+  async dispatch => {
+    const { stay, days, findRooms, isWanted } = trial
+    const found = await findRooms()
+    if (found.status === 'failed' || !isWanted()) return found
+    const [room] = found.data
+    if (isLet(room, stay)) return found
+
+    const day = days[index]
+    if (!day || (!room && triesLeft === 0)) return noRooms
+    dispatch(moveStay(day, room ? 'monthly' : stay))
+    return dispatch(room ? tryDays({ ...trial, stay: 'monthly' }, index) : tryDays(trial, index + 1, triesLeft - 1))
+  }
+
+/** To a night or a month from that day on. */
+const moveStay =
+  (checkInDate: string, stayDurationType: ShortStay): AppThunk =>
+  (dispatch, getState) => {
+    const checkOutDate = stayDurationType === 'daily' ? addDays(checkInDate, 1) : addMonths(checkInDate, 1)
+    const nights = daysBetween(checkInDate, checkOutDate)
+    const { search } = getState().searchReducer
+    dispatch(doUpdateSearch({ ...search, checkInDate, checkOutDate, nights, stayDurationType }))
+  }
+
+/** The price of the first room is truer than what the property costs from. */
+const noteDisplayPrice =
+  ({ directBookPrice }: RoomsPrice): AppThunk =>
+  (dispatch, getState) => {
+    const { accommodationReducer, searchReducer } = getState()
+    const name = displayPriceNames[searchReducer.search.stayDurationType]
+    if (directBookPrice <= 0) return
+    const allDisplayPrices = { ...accommodationReducer.allDisplayPrices, [name]: directBookPrice }
+    dispatch(updateAllDisplayPrices({ allDisplayPrices }))
+  }
+
+type RoomReply<Room> = Envelope<{ roomsPrice?: Room[] }[] | undefined>
+
+async function requestRooms(state: RootState, signal: AbortSignal): Promise<Result<RoomsPrice[]>> {
+  const { search } = state.searchReducer
+  const query = {
+    ...callerOf(state),
+    formattedCheckinDate: search.checkInDate,
+    formattedCheckoutDate: search.checkOutDate,
+    numberOfGuests: search.numberOfGuests,
+    numberOfNights: search.nights,
+    parentBookingId: search.parentBookingId ?? undefined,
+    childAges: search.childAges,
+  }
+  const { data: envelope } = await kweApi.get<RoomReply<RoomsPrice>>('hotels/searchMultiRoomBeta', query, { signal })
+  if (!envelope) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+  // A refusal is how the backend says that there is no room.
+  if (envelope.status !== 'success') return noRooms
+  if (!Array.isArray(envelope.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+  return { status: 'success', data: envelope.data[0]?.roomsPrice ?? [] }
+}
+
+function callerOf(state: RootState) {
+  const { ipAddress, userAgent } = getAppInfo(state.appReducer)
+  return {
+    key: getCallerKey(state),
+    sesId: state.userReducer.sesId,
+    customerIpAddress: ipAddress,
+    customerUserAgent: userAgent,
+    numberOfRooms: 1,
+    hotelId: state.accommodationReducer.accommodationData?._id,
+    stayDurationType: state.searchReducer.search.stayDurationType,
+  }
+}
+
+/** The rooms of a property of the hotel network, whose page keeps them; `query` says the stay and the guests. */
+export const fetchExpediaAccommodationRooms =
+  <Room>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
+  async (_, getState) => {
+    const { data } = await kweApi.get<RoomReply<Room>>('hotels/searchMultiRoomBeta', {
+      ...callerOf(getState()),
+      ...query,
+    })
+    // Where there is none, the list may be left out.
+    return data?.status === 'success' || Array.isArray(data?.data)
+      ? { status: 'success', data: data.data?.[0]?.roomsPrice ?? [] }
+      : { status: 'failed', reason: data?.reason || DEFAULT_ERROR_MESSAGE }
+  }
+
+/** The priced rooms as they are now, for whoever has just changed the stay. */
+export const getNewAccRooms = (): AppThunk<PricedRoom[]> => (_, getState) => getAccommodationRooms(getState())

@@ -1,0 +1,57 @@
+import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
+import { WEEKDAY_NAMES, weekdayOf } from '@/core/day'
+import { useAppSelector } from '@/core/state/redux'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+
+import { getAreRoomsKnown } from '../page/pageSelectors'
+import { getAccommodationData, getPublicCoupon } from '../selectors'
+
+interface RoomOffer {
+  /** A room is free; all are let; or the property is not let for such a stay. */
+  kind: 'free' | 'rentedOut' | 'unpriced'
+  price: string
+  /** What the room is, or that it has no price. */
+  note: string
+  campaign?: string
+  /** Why the stay cannot be booked like this. */
+  warning?: string
+  /** What the main button does. */
+  caption: string
+}
+
+/** What there is for the stay; nothing while nobody knows. */
+export function useRoomOffer(): RoomOffer | undefined {
+  const t = useTexts()
+  const locale = useLocale()
+  const { data, rooms } = useAppSelector(getAccommodationData)
+  const { campaign } = useAppSelector(getPublicCoupon) ?? {}
+  const { stayDurationType: stay, checkInDate } = useAppSelector(state => state.searchReducer.search)
+  const areRoomsKnown = useAppSelector(getAreRoomsKnown)
+  if (!data || !areRoomsKnown) return undefined
+
+  const changeDate = t('propPage.changeDate')
+  const [room] = rooms
+  if (room && room.isNotAvailable !== stay) {
+    const closed = room.notAvailableForCheckInDay ?? []
+    const isClosed = closed.includes(weekdayOf(checkInDate))
+    const days = closed.map(day => WEEKDAY_NAMES[locale][day]).join(', ')
+    return {
+      kind: 'free',
+      price: room.convertedDirectBookPrice,
+      note: room.type,
+      campaign,
+      warning: isClosed ? t('propPage.checkInNotAllowedOn', { days }) : undefined,
+      caption: isClosed ? changeDate : t(data.isHotel ? 'propPage.selectRoom' : 'propPage.selectUnit'),
+    }
+  }
+
+  if (!data.displayPriceText) return { kind: 'unpriced', price: '', note: data.noDisplayPriceText, caption: changeDate }
+  const isNewRealty = data.propertyManagementType === PROPERTY_MANAGEMENT_TYPE.REALTY && !data.isCompletedRealtyData
+  return {
+    kind: 'rentedOut',
+    price: data.displayPriceText,
+    note: '',
+    warning: t(isNewRealty ? 'propPage.rentedOutRealty' : 'propPage.rentedOutV2'),
+    caption: changeDate,
+  }
+}

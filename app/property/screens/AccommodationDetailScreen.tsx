@@ -1,9 +1,0 @@
-import type { ScreenProps } from '@/core/navigation'
-
-import { PropertyPage } from '../components/PropertyPage'
-import { OwnPage } from '../shared/OwnPage'
-
-/** The page of a home to rent. */
-export default function AccommodationDetailScreen({ route }: ScreenProps<'accommodationDetailScreen'>) {
-  return <OwnPage route={route} Page={PropertyPage} />
-}

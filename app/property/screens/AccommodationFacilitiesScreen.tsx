@@ -1,9 +1,0 @@
-import type { ScreenProps } from '@/core/navigation'
-import { useTexts } from '@/core/texts/i18n'
-
-import { NamedListScreen } from '../components/NamedListScreen'
-
-export default function AccommodationFacilitiesScreen({ route }: ScreenProps<'accommodationFacilities'>) {
-  const t = useTexts()
-  return <NamedListScreen title={t('propPage.listFacilities')} way="back" entries={route.params.facilities} />
-}

@@ -1,0 +1,141 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { FormFrame } from '@/components/fields/FormFrame'
+import { RumoraTextInputWithCaption } from '@/components/fields/RumoraTextInputWithCaption'
+import { useForm } from '@/components/fields/useForm'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Layout } from '@/components/StyleConstants'
+import { makeQuery } from '@/core/address'
+import { daysBetween, formatDayDashed } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { SearchField } from '@/search/shared/SearchField'
+import { toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
+
+import { checkAvailRoom } from '../actions'
+import { Outcome } from './Outcome'
+import { StayField } from './StayField'
+import { useContact, type Contact } from './useContact'
+import { getAccommodationData, getAccommodationRoomDetail } from '../selectors'
+
+/** Asks the staff whether the chosen room is free. */
+export default function AvailCheckModal() {
+  const t = useTexts()
+  const { contact, change, form, stay, setStay, guests, openGuests, isSending, isSent, send } = useEnquiry()
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader title={t('availCheck.title')} renderRightItem={() => <RumoraNavigationButton type="close" />} />
+      }
+      isBusy={isSending}
+    >
+      {isSent ? (
+        <Outcome heading={t('common.thankyou')} message={t('common.willContact')} />
+      ) : (
+        <>
+          <FormFrame handle={form.frame} style={styles.form}>
+            <StayField stay={stay} onChange={setStay} />
+            <SearchField
+              sign="guests"
+              caption={t('availCheck.guest.caption')}
+              value={t('common.guests', { count: guests })}
+              onPress={openGuests}
+              accessibilityLabel="guests-box"
+            />
+            <RumoraTextInputWithCaption
+              caption={t('requestViewing.email')}
+              icon="mail-outline"
+              value={contact.email}
+              autoComplete="email"
+              autoCapitalize="none"
+              keyboardType="email-address"
+              {...form.field('email', email => change({ email }))}
+              {...form.leadTo('phone')}
+              accessibilityLabel="email-input"
+            />
+            <RumoraTextInputWithCaption
+              caption={t('availCheck.phone')}
+              icon="call-outline"
+              value={contact.phone}
+              autoComplete="tel"
+              keyboardType="phone-pad"
+              {...form.field('phone', phone => change({ phone }))}
+              accessibilityLabel="phone-input"
+            />
+          </FormFrame>
+          <BottomBar>
+            <RumoraButton
+              caption={t('availCheck.title')}
+              onPress={send}
+              accessibilityLabel="check-availability-button"
+            />
+          </BottomBar>
+        </>
+      )}
+    </RumoraScreen>
+  )
+}
+
+function useEnquiry() {
+  const dispatch = useAppDispatch()
+  const { data: property } = useAppSelector(getAccommodationData)
+  const room = useAppSelector(getAccommodationRoomDetail)
+  const search = useAppSelector(state => state.searchReducer.search)
+  // Only an extension has its check-in for good.
+  const [stay, setStay] = useState<StayDates>(() => (search.parentBookingId ? search : toPossibleDates(search)))
+  const [guests, setGuests] = useState(search.numberOfGuests)
+  const [isSending, setIsSending] = useState(false)
+  const [isSent, setIsSent] = useState(false)
+  const { contact, change, faults } = useContact()
+  const form = useForm<keyof Contact>()
+
+  const openGuests = () =>
+    NavigationService.navigate('guestModal', {
+      maxGuests: room?.maxCapacity ?? guests,
+      selectedGuest: guests,
+      onSelectGuest: count => NavigationService.goBack() && setGuests(count),
+    })
+
+  async function send() {
+    if (!form.check({ email: faults.email })) return
+    const { checkInDate, checkOutDate } = stay
+    const roomName = room?.roomName ?? ''
+    const nights = daysBetween(checkInDate, checkOutDate)
+    const link = {
+      checkIn: formatDayDashed(checkInDate),
+      checkOut: formatDayDashed(checkOutDate),
+      nights,
+      guest: guests,
+      roomName,
+    }
+    setIsSending(true)
+    const result = await dispatch(
+      checkAvailRoom({
+        email: contact.email.trim(),
+        phone: contact.phone,
+        genId: property?.genId ?? '',
+        hotelName: property?.name ?? '',
+        roomName,
+        formattedCheckInDate: checkInDate,
+        formattedCheckOutDate: checkOutDate,
+        numberOfGuests: guests,
+        url: `${property?.pageUrl ?? ''}${makeQuery(link)}`,
+      }),
+    )
+    setIsSending(false)
+    if (result.status === 'success') setIsSent(true)
+    else DropdownHolder.alert('error', '', result.reason)
+  }
+
+  return { contact, change, form, stay, setStay, guests, openGuests, isSending, isSent, send }
+}
+
+const styles = StyleSheet.create({ form: { gap: Layout.baseMargin } })

@@ -1,0 +1,92 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { withAccount } from '@/account/shared/withAccount'
+import { Divider } from '@/components/Divider'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { logOnPage } from '../page/pageEvents'
+
+/** What one can turn to the host for. */
+export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const choose = (act: () => void) => () => {
+    RumoraSwipeModal.hide()
+    act()
+  }
+  return (
+    <View style={styles.sheet}>
+      <RumoraText role="heading" size={16} bold>
+        {t('propertyPage.whatToDo')}
+      </RumoraText>
+      {onRequestViewing && (
+        <>
+          <Choice
+            icon="home-outline"
+            text={t('accommodation.requestShowing')}
+            onPress={choose(onRequestViewing)}
+            label="contact-request-showing"
+          />
+          <View style={styles.line}>
+            <Divider size="tiny" color={Colors.lightGray} />
+          </View>
+        </>
+      )}
+      <Choice
+        icon="help-circle-outline"
+        text={t('talkToUs.ask')}
+        onPress={choose(() => dispatch(askQuestion()))}
+        label="contact-ask-question"
+      />
+    </View>
+  )
+}
+
+const askQuestion = (): AppThunk => dispatch =>
+  dispatch(
+    withAccount(() => {
+      if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationAskQuestion' }))
+        dispatch(logOnPage('click_ask_a_question', { screen_name: 'property_details_contact_host' }))
+    }),
+  )
+
+interface ChoiceProps {
+  icon: ComponentProps<typeof Ionicons>['name']
+  text: string
+  onPress: () => void
+  label: string
+}
+
+const Choice = ({ icon, text, onPress, label }: ChoiceProps) => (
+  <RumoraPressable style={styles.row} onPress={onPress} {...generateTestLabel(label)}>
+    <View style={styles.sign}>
+      <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.white} />
+    </View>
+    <RumoraText size={16}>{text}</RumoraText>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.smallMargin },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin, height: 60 },
+  // From edge to edge of the sheet.
+  line: { marginHorizontal: -Layout.baseMargin },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 35,
+    height: 35,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.rumoraRed,
+  },
+})

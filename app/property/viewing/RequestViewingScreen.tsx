@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react'
+
+import { useForm } from '@/components/fields/useForm'
+import { clock } from '@/core/clock'
+import { DEFAULT_SELECTED_GUEST, MAX_GUEST } from '@/core/constants'
+import { NavigationService } from '@/core/navigation'
+import { requestBuildingList } from '@/core/state/actions'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { useClock } from '@/core/useClock'
+import { SearchField } from '@/search/shared/SearchField'
+
+import { CheckInField } from './CheckInField'
+import { ContactFields } from './ContactFields'
+import { useContact, type Contact } from './useContact'
+import { ViewingForm } from './ViewingForm'
+
+/** Asks the staff to show a unit of a building. */
+export default function RequestViewingScreen() {
+  const t = useTexts()
+  const { buildings, isLoading, retry } = useBuildings()
+  const [position, setPosition] = useState<number>()
+  const building = position === undefined ? undefined : buildings[position]
+  const firstDay = useClock(clock.firstCheckIn)
+  const [chosenDay, setChosenDay] = useState(firstDay)
+  const checkIn = chosenDay < firstDay ? firstDay : chosenDay
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false)
+  const [duration, setDuration] = useState(3)
+  const [numberOfGuests, setNumberOfGuests] = useState(DEFAULT_SELECTED_GUEST)
+  const { contact, change, faults } = useContact()
+  const form = useForm<'building' | keyof Contact>({
+    building: () =>
+      NavigationService.navigate('rumoraSelectionModal', {
+        title: 'choose.apartment',
+        itemList: buildings.map(({ name }) => name),
+        selectedIndex: position,
+        onSelect: setPosition,
+        canBeFiltered: true,
+      }),
+  })
+
+  const getRequest = () =>
+    form.check({ building: !building && t('common.apartmentReq'), ...faults })
+      ? {
+          ...contact,
+          email: contact.email.trim(),
+          building: building?._id,
+          formattedCheckInDate: checkIn,
+          duration,
+          numberOfGuests,
+        }
+      : undefined
+
+  return (
+    <ViewingForm
+      frame={form.frame}
+      caption={t('requestViewing.send')}
+      isLoading={isLoading}
+      onRetry={retry}
+      getRequest={getRequest}
+    >
+      <SearchField
+        sign="building"
+        caption={t('common.apartment')}
+        placeholder={t('common.Choose')}
+        value={building?.name}
+        {...form.picker('building')}
+        errorMessage={building ? '' : form.errors.building}
+        accessibilityLabel="building-box"
+      />
+      <CheckInField
+        day={checkIn}
+        onChange={setChosenDay}
+        onPress={() => setIsCalendarOpen(true)}
+        isCalendarOpen={isCalendarOpen}
+        onCalendarClose={() => setIsCalendarOpen(false)}
+      />
+      <SearchField
+        sign="duration"
+        caption={t('requestViewing.duration.caption')}
+        value={String(duration)}
+        onPress={() =>
+          NavigationService.navigate('durationModal', {
+            durationType: 'month',
+            universal: true,
+            selectedDuration: duration,
+            onSelectDuration: setDuration,
+          })
+        }
+        accessibilityLabel="duration-box"
+      />
+      <SearchField
+        sign="guests"
+        caption={t('availCheck.guest.caption')}
+        value={String(numberOfGuests)}
+        onPress={() =>
+          NavigationService.navigate('guestModal', {
+            maxGuests: MAX_GUEST,
+            selectedGuest: numberOfGuests,
+            onSelectGuest: count => NavigationService.goBack() && setNumberOfGuests(count),
+          })
+        }
+        accessibilityLabel="guests-box"
+      />
+      <ContactFields contact={contact} change={change} field={form.field} />
+    </ViewingForm>
+  )
+}
+
+type BuildingReply = Awaited<ReturnType<ReturnType<typeof requestBuildingList>>>
+
+/** Those that can be chosen. `retry` is there when they have not come. */
+function useBuildings() {
+  const dispatch = useAppDispatch()
+  const [reply, setReply] = useState<BuildingReply>()
+  const isLoading = reply === undefined
+  useEffect(() => {
+    if (isLoading) void dispatch(requestBuildingList()).then(setReply)
+  }, [dispatch, isLoading])
+  return {
+    buildings: reply?.buildings ?? [],
+    isLoading,
+    retry: reply?.status === 'failed' ? () => setReply(undefined) : undefined,
+  }
+}

@@ -1,0 +1,86 @@
+import { useState, type ReactNode, type Ref } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { FailureView } from '@/components/FailureView'
+import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Layout } from '@/components/StyleConstants'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { requestViewing } from '../actions'
+import type { ViewingRequest } from './leadActions'
+import { Outcome } from './Outcome'
+
+interface ViewingFormProps {
+  frame: Ref<FormFrameHandle>
+  /** What the button says that sends it. */
+  caption: string
+  isLoading?: boolean
+  /** Loads what the form could not get and does not work without. */
+  onRetry?: () => void
+  /** What is asked for; nothing while something is wrong with it. */
+  getRequest: () => ViewingRequest | undefined
+  children: ReactNode
+}
+
+/** A request to see a home before renting it, and then how it went. Without an answer the form stays, still filled. */
+export function ViewingForm({ frame, caption, isLoading = false, onRetry, getRequest, children }: ViewingFormProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [isSending, setIsSending] = useState(false)
+  const [outcome, setOutcome] = useState<{ reason?: string }>()
+
+  async function send() {
+    const request = getRequest()
+    if (!request) return
+    setIsSending(true)
+    const result = await dispatch(requestViewing(request))
+    setIsSending(false)
+    if (result.status === undefined) DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
+    else setOutcome(result.status === 'failed' ? { reason: result.reason || DEFAULT_ERROR_MESSAGE } : {})
+  }
+
+  const isSent = outcome?.reason === undefined
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          title={t('requestViewing.title')}
+          renderRightItem={() => <RumoraNavigationButton type="close" />}
+        />
+      }
+      isBusy={isSending || isLoading}
+    >
+      {onRetry ? (
+        <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetry} />
+      ) : outcome ? (
+        <Outcome
+          {...outcome}
+          heading={t(isSent ? 'common.thankyou' : 'requestViewing.reqFailed')}
+          message={t(isSent ? 'requestViewing.reqSuccess' : 'requestViewing.pleaseContact')}
+        />
+      ) : (
+        <>
+          <FormFrame handle={frame} style={styles.form}>
+            {children}
+          </FormFrame>
+          <BottomBar>
+            <RumoraButton caption={caption} onPress={send} accessibilityLabel="request-viewing-button" />
+          </BottomBar>
+        </>
+      )}
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Layout.smallMargin },
+})

@@ -1,0 +1,86 @@
+import { Fragment, useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { Chip } from '@/components/Chip'
+import { useKeyword } from '@/components/fields/useKeyword'
+import { SearchedTicks } from '@/components/lists/FilterPicker'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraButton } from '@/components/RumoraButton'
+import { useTexts } from '@/core/texts/i18n'
+import { toggled } from '@/core/toggled'
+import type { FilterOptionList } from '@/search/types'
+
+import { ChipRow } from '../shared/ChipRow'
+import { FilterSection } from '../shared/FilterSection'
+
+interface ChipSectionProps {
+  title: string
+  options: FilterOptionList
+  selected: string[]
+  onChange: (selected: string[]) => void
+  searchPlaceholder: string
+  /** The start of the automation labels. */
+  accessibilityLabel: string
+}
+
+/** The first of many buildings or areas as chips, and the way to all of them. */
+export function ChipSection(props: ChipSectionProps) {
+  const { title, options, selected, onChange, searchPlaceholder, accessibilityLabel } = props
+  const t = useTexts()
+  const search = useKeyword(options.all)
+  const [isOpen, setIsOpen] = useState(false)
+  const [openings, setOpenings] = useState(0)
+
+  function open() {
+    setIsOpen(true)
+    setOpenings(openings + 1)
+  }
+  function close(ids: string[]) {
+    setIsOpen(false)
+    onChange(ids)
+  }
+
+  const seeMore = options.hiddenCount > 0 && (
+    <RumoraButton
+      type="text"
+      noFormatting
+      caption={t('searchPage.seeMore', { count: options.hiddenCount })}
+      onPress={open}
+      style={styles.more}
+      accessibilityLabel={`${accessibilityLabel}-see-more`}
+    />
+  )
+  return (
+    <FilterSection title={title} more={seeMore}>
+      <ChipRow>
+        {options.prioritized.map(({ id, name }) => (
+          <Chip
+            key={id}
+            text={name}
+            isOn={selected.includes(id)}
+            onPress={() => onChange(toggled(selected, id))}
+            accessibilityLabel={`${accessibilityLabel}-${id}`}
+          />
+        ))}
+      </ChipRow>
+      <ModalBox
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
+        swipeToClose={false}
+        aria-label={title}
+        style={styles.picker}
+      >
+        {/* Opened again while it slides away, it starts anew all the same. */}
+        <Fragment key={openings}>
+          <SearchedTicks {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
+        </Fragment>
+      </ModalBox>
+    </FilterSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As high as the title beside it, and no harder to hit than any other button.
+  more: { marginVertical: -12, paddingHorizontal: 0 },
+  picker: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+})

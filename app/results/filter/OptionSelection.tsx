@@ -1,0 +1,35 @@
+import { useState } from 'react'
+
+import { TickList } from '@/components/lists/TickList'
+import { useKeyword } from '@/components/fields/useKeyword'
+import { useTexts } from '@/core/texts/i18n'
+import type { FilterOption } from '@/search/types'
+
+import { ApplyBar } from '../shared/ApplyBar'
+import { SearchBox } from './SearchBox'
+
+interface OptionSelectionProps {
+  options: FilterOption[]
+  selected: string[]
+  searchPlaceholder: string
+  onSave: (selected: string[]) => void
+}
+
+/** Any number of buildings or areas, which count once they are saved. */
+export function OptionSelection({ options, selected, searchPlaceholder, onSave }: OptionSelectionProps) {
+  const t = useTexts()
+  const [ticked, setTicked] = useState(selected)
+  const { keyword, search, found } = useKeyword(options)
+  return (
+    <>
+      <SearchBox text={keyword} placeholder={searchPlaceholder} onChange={search} />
+      <TickList options={found} ticked={ticked} onTick={setTicked} />
+      <ApplyBar
+        caption={t('common.Save')}
+        onApply={() => onSave(ticked)}
+        onClear={() => setTicked([])}
+        accessibilityLabel="save-options-button"
+      />
+    </>
+  )
+}

@@ -1,0 +1,19 @@
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { useTexts } from '@/core/texts/i18n'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+
+import SortFilterModal from './SortFilterModal'
+
+export default function SortFilterScreen({ route }: ScreenProps<'sortFilterModal'>) {
+  const t = useTexts()
+  const header = (
+    <RumoraHeader title={t('searchPage.sortFilter')} renderLeftItem={() => <RumoraNavigationButton type="close" />} />
+  )
+  return (
+    <RumoraScreen header={header}>
+      <SortFilterModal onSuccess={filter => NavigationService.goBack() && route.params.onApplyFilter(filter)} />
+    </RumoraScreen>
+  )
+}

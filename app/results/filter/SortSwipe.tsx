@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { Layout } from '@/components/StyleConstants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { getSortType } from '@/search/selectors'
+
+import { RadioRow } from '../shared/RadioRow'
+import { ResetBar } from './ResetBar'
+import { sortTypes } from '../shared/sortTypes'
+
+/** The order of the results. */
+export default function SortSwipe({ onSuccess }: ContentProps<'SortSwipe'>) {
+  const t = useTexts()
+  const [sortType, setSortType] = useState(useAppSelector(getSortType))
+  return (
+    <>
+      <ScrollView role="radiogroup" aria-label={t('searchPage.sort')} contentContainerStyle={styles.choices}>
+        {sortTypes.map(({ value, label }) => (
+          <RadioRow
+            key={value}
+            label={t(label)}
+            selected={value === sortType}
+            onSelect={() => setSortType(value)}
+            accessibilityLabel={`sort-${value}`}
+          />
+        ))}
+      </ScrollView>
+      <ResetBar onReset={() => setSortType('DEFAULT')} onApply={() => onSuccess({ sortType })} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ choices: { paddingTop: Layout.baseMargin } })

@@ -1,0 +1,77 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { Divider } from '@/components/Divider'
+import { NextPage } from '@/components/lists/NextPage'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors } from '@/components/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { preparePropertyPage } from '@/property/routes'
+import { useAppSelector } from '@/core/state/redux'
+
+import { NearbyTitle } from './NearbyTitle'
+import { NoResults } from './NoResults'
+import { QuickChips } from './QuickChips'
+import { ResultCard } from './ResultCard'
+import { ResultsHeader } from './ResultsHeader'
+import { SortFilterShareBar } from './SortFilterShareBar'
+import { Strips } from './Strips'
+import { useShareSearch } from './useShareSearch'
+import type { ResultRow } from './rows'
+import { ShareButton } from '../shared/ShareButton'
+import { useListedSearch } from './useListedSearch'
+import { useResults } from './useResults'
+import { useViewedRows } from './useViewedRows'
+
+/** The results of `searchList`, which whoever opens this screen has written. */
+export default function AccommodationListScreen({ route }: ScreenProps<'accommodationList'>) {
+  useListedSearch(route.params)
+  const { rows, isLoading, isFetching, hasNextPage, error, loadNextPage, retry } = useResults()
+  const viewed = useViewedRows()
+  useEffect(preparePropertyPage, [])
+  const sharing = useShareSearch()
+  const layout = useAppSelector(state => state.searchReducer.sortFilterShareType)
+
+  return (
+    <RumoraScreen header={<ResultsHeader />}>
+      <QuickChips isDisabled={isLoading} />
+      <RumoraList
+        {...viewed}
+        data={rows}
+        renderRow={({ item }) => <Row row={item} />}
+        renderSeparator={() => <Divider color={Colors.lightergray} />}
+        isLoading={isLoading}
+        renderEmptyList={() => <NoResults />}
+        listFooterComponent={hasNextPage ? <NextPage isLoading={isFetching} /> : undefined}
+        error={error}
+        onRetry={retry}
+        onEndReached={loadNextPage}
+        onEndReachedThreshold={0.5}
+        // Measured: cards as heavy as these scroll no smoother with more of them drawn.
+        pageSize={1}
+        batchPeriod={50}
+        windowSize={5}
+        wrapperContainerStyle={styles.list}
+      />
+      {layout === 'baseline' && rows.length > 0 && <ShareButton {...sharing} />}
+      {layout === 'variant' && !isLoading && <SortFilterShareBar />}
+    </RumoraScreen>
+  )
+}
+
+function Row({ row }: { row: ResultRow }) {
+  switch (row.kind) {
+    case 'result':
+    case 'nearby':
+      return <ResultCard property={row.property} index={row.index} />
+    case 'strips':
+      return <Strips />
+    case 'nearbyTitle':
+      return <NearbyTitle />
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: ShareButton.room },
+})

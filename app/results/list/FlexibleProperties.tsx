@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Colors } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { openProperty } from '@/search/shared/openProperty'
+import { getAccommodationList, getSearchList } from '@/search/selectors'
+import { homeAddress } from '@/search/shared/homeAddress'
+import { searchFrom } from '@/search/shared/possibleDates'
+import type { AccommodationListItem } from '@/search/types'
+
+import { offerLaterStay } from './openProperty'
+import { PropertyStrip } from '../shared/PropertyStrip'
+
+/** Homes that are free only after the searched day. A flexible search has them in its list. */
+export function FlexibleProperties() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [, flexibleProps] = useAppSelector(getAccommodationList)
+  const search = useAppSelector(getSearchList)
+  const { stayDurationType, flexible, checkInDate } = search
+  if (flexible || flexibleProps.length === 0) return null
+
+  const open = (property: AccommodationListItem) =>
+    property.availStartDate &&
+    dispatch(offerLaterStay(property.availStartDate, stay => dispatch(openProperty(property, stay))))
+  return (
+    <View style={styles.band}>
+      <PropertyStrip
+        title={t('searchPage.flexibleTitle')}
+        subtitle={t('searchPage.flexibleSubtitle', { duration: stayDurationType === 'daily' ? '1-2' : '1-7' })}
+        properties={flexibleProps}
+        label="flexible"
+        onPress={open}
+        addressOf={home => homeAddress(home, searchFrom(home.availStartDate ?? checkInDate, search))}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ band: { backgroundColor: Colors.pink } })

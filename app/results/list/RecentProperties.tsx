@@ -1,0 +1,27 @@
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { useTexts } from '@/core/texts/i18n'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { getRecentProperties } from '@/property/selectors'
+import { openProperty } from '@/search/shared/openProperty'
+import { homeAddress } from '@/search/shared/homeAddress'
+import { initialSearch } from '@/search/shared/initialSearch'
+
+import { PropertyStrip } from '../shared/PropertyStrip'
+
+/** What the user has looked at before. It opens for a month, whatever is searched. */
+export function RecentProperties() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { data } = useAppSelector(getRecentProperties)
+  const isLoading = useAppSelector(state => state.accommodationReducer.isLoadingRecent)
+  if (data.length === 0) return isLoading && <CustomActivityIndicator />
+  return (
+    <PropertyStrip
+      title={t('searchPage.recentProps')}
+      properties={data}
+      label="recent"
+      onPress={property => dispatch(openProperty(property, initialSearch()))}
+      addressOf={property => homeAddress(property, initialSearch())}
+    />
+  )
+}

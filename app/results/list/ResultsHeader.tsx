@@ -1,0 +1,16 @@
+import { addDays, formatDay } from '@/core/day'
+import { useLocale } from '@/core/texts/i18n'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { getSearchList } from '@/search/selectors'
+
+import { openSearchForm } from './openSearchForm'
+import { ResultsBar } from '../shared/ResultsBar'
+
+/** Where and when was searched; a press leads to the form to change it. */
+export function ResultsHeader() {
+  const locale = useLocale()
+  const dispatch = useAppDispatch()
+  const { location, checkInDate, nights } = useAppSelector(getSearchList)
+  const dates = `${formatDay(checkInDate, locale)} - ${formatDay(addDays(checkInDate, nights), locale)}`
+  return <ResultsBar place={location?.name} dates={dates} onSearch={() => dispatch(openSearchForm())} />
+}

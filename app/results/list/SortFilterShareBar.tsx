@@ -1,0 +1,104 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { getActiveSortFilter } from '@/search/selectors'
+import type { AppliedFilter } from '@/search/types'
+
+import { applyPanel } from '../filter/filterActions'
+import { useShareSearch } from './useShareSearch'
+
+/** What can be done with the results, at their foot. */
+export function SortFilterShareBar() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const count = useAppSelector(getActiveSortFilter)
+  const { canShare, shareLink, isRequestingShare, isCopied } = useShareSearch()
+  const onSuccess = (answer: Partial<AppliedFilter>) => dispatch(applyPanel(answer))
+  const sheet = { useNewCustomHeader: true, onSuccess }
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <Control
+          icon="options-outline"
+          text={`${t('searchPage.filter')} (${count})`}
+          onPress={() =>
+            RumoraSwipeModal.show({
+              ...sheet,
+              name: 'FilterSwipe',
+              title: t('searchPage.filter'),
+              style: styles.filter,
+            })
+          }
+          accessibilityLabel="filter-button"
+        />
+        <Control
+          icon="swap-vertical-outline"
+          text={t('searchPage.sort')}
+          onPress={() =>
+            RumoraSwipeModal.show({ ...sheet, name: 'SortSwipe', title: t('searchPage.sort'), style: styles.sort })
+          }
+          isParted
+          accessibilityLabel="sort-button"
+        />
+        <Control
+          icon={isCopied ? 'checkmark' : 'share-social-outline'}
+          text={t(isCopied ? 'searchPage.linkCopied' : 'searchPage.share')}
+          onPress={canShare ? shareLink : undefined}
+          isParted
+          accessibilityLabel="share-button"
+        />
+      </View>
+      <LoadingOverlay isVisible={isRequestingShare} />
+    </>
+  )
+}
+
+interface ControlProps {
+  icon: ComponentProps<typeof Ionicons>['name']
+  text: string
+  onPress?: () => unknown
+  /** A hairline before it. */
+  isParted?: boolean
+  accessibilityLabel: string
+}
+
+const Control = ({ icon, text, onPress, isParted, accessibilityLabel }: ControlProps) => (
+  <RumoraPressable
+    style={styles.control}
+    onPress={onPress}
+    disabled={!onPress}
+    aria-live="polite"
+    {...generateTestLabel(accessibilityLabel)}
+  >
+    <View style={[styles.label, isParted && styles.parted]}>
+      <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
+      <RumoraText numberOfLines={1}>{text}</RumoraText>
+    </View>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 55,
+    borderTopWidth: 1,
+    borderColor: Colors.lightGray,
+    backgroundColor: Colors.white,
+  },
+  control: { flex: 1, justifyContent: 'center', height: Layout.controlHeight },
+  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Layout.tinyMargin, height: 25 },
+  parted: { borderLeftWidth: 1, borderColor: Colors.lightGray },
+  filter: { height: '85%', maxHeight: '85%' },
+  sort: { height: '40%' },
+})

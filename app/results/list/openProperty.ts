@@ -1,0 +1,79 @@
+import { i18n } from '@/core/texts/i18n'
+import { formatDayShort, type Day } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import { createPause } from '@/core/pause'
+import type { AppThunk } from '@/core/state/redux'
+import { firebase } from '@/platform/firebase'
+import { askUser } from '@/platform/systemQuestion'
+import { updateSelectedAccommodation } from '@/property/actions'
+import { isListedInNetwork, propertyPage } from '@/homes/propertyPage'
+import { doUpdateSearch } from '@/search/actions'
+import { getSearchList } from '@/search/selectors'
+import { searchFrom } from '@/search/shared/possibleDates'
+import type { SearchParams } from '@/search/types'
+
+import type { ListedHome } from './rows'
+
+const questionPause = createPause()
+
+/** Asks whether the stay that is listed may begin later, and goes on with that one. A double press asks once. */
+export const offerLaterStay =
+  (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
+  (_, getState) => {
+    // The second press on "OK" falls on the list, which is still there while the page of the home comes in.
+    if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
+    questionPause.begin()
+    const stay = searchFrom(checkInDate, getSearchList(getState()))
+    const dates = { start: shortest(checkInDate), end: shortest(stay.checkOutDate) }
+    askUser({
+      message: i18n.t('searchPage.changeToFlexDate', dates),
+      buttons: [{ text: i18n.t('common.Back') }, { text: i18n.t('common.OK'), onPress: () => onAccept(stay) }],
+      isDismissible: true,
+    })
+  }
+
+/** "09/01/27" */
+const shortest = (day: Day) => formatDayShort(day).replace(/\d\d(\d\d)$/, '$1')
+
+/** What a press on a result does. */
+export const openResult =
+  (property: ListedHome, position: number): AppThunk =>
+  (dispatch, getState) => {
+    if (!NavigationService.canRun('push')) return
+    const search = getSearchList(getState())
+    const { genId, promo, rating, price } = property
+    firebase.analytics().logEvent('click_search_result', {
+      search_id: getState().searchReducer.search_id,
+      screen_name: 'search_result',
+      unit_id: genId,
+      price: price.convertedFinalPrice || price.convertedDirectBookPrice,
+      per: search.stayDurationType,
+      is_promo: Boolean(promo),
+      rating: rating ?? undefined,
+      label: promo?.description,
+      position,
+    })
+
+    const availStartDate = 'availStartDate' in property ? property.availStartDate : undefined
+    const open = (stay: SearchParams) => dispatch(pushProperty(property, stay, availStartDate))
+    if (availStartDate) dispatch(offerLaterStay(availStartDate, open))
+    else open(search)
+  }
+
+const pushProperty =
+  (property: ListedHome, stay: SearchParams, flexibleDate?: Day): AppThunk =>
+  dispatch => {
+    if (!NavigationService.canRun('push')) return
+    const { genId, price } = property
+    firebase.analytics().logEvent('click_item', {
+      name: 'property_details',
+      genId,
+      price: price.convertedFinalPrice,
+      flexibleDate,
+    })
+    dispatch(doUpdateSearch(stay))
+    const accommodationDataFromList = { ...property, fromSearch: true }
+    dispatch(updateSelectedAccommodation(accommodationDataFromList))
+    const params = { accommodationDataFromList, show3Prices: false, handpicked: false }
+    NavigationService.push('accommodationDetail', propertyPage(isListedInNetwork(property), params))
+  }

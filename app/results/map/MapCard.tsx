@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/shadows'
+import { Colors, Layout } from '@/components/StyleConstants'
+
+import type { ListedHome } from '../list/rows'
+import { PropertyImage } from '@/homes/PropertyImage'
+
+/** Hovers over the map. */
+export const MapCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
+
+interface HomeOnMapProps {
+  home: ListedHome
+  onPress: () => void
+  /** The address of its page in the browser. */
+  address?: string
+  accessibilityLabel: string
+}
+
+export const HomeOnMap = ({ home, onPress, address, accessibilityLabel }: HomeOnMapProps) => (
+  <MapCard>
+    <RumoraPressable
+      style={styles.home}
+      pressedOpacity={0.9}
+      onPress={onPress}
+      address={address}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <PropertyImage imageURI={home.profilePicture} style={styles.photo} />
+      <View style={styles.texts}>
+        <RumoraText size={16} bold numberOfLines={1}>
+          {home.price.convertedDirectBookPrice}
+        </RumoraText>
+        <RumoraText numberOfLines={1}>{home.name}</RumoraText>
+      </View>
+    </RumoraPressable>
+  </MapCard>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    // Room for the shadow, which the carousel would cut.
+    marginBottom: Layout.smallMargin,
+    borderRadius: Layout.baseMargin,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.floating,
+  },
+  home: { flex: 1, overflow: 'hidden', borderRadius: Layout.baseMargin },
+  photo: { flex: 1, height: undefined },
+  texts: { height: 60, justifyContent: 'center', paddingHorizontal: Layout.baseMargin },
+})

@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import type { MapPosition, MapRegion, MarkerHandles } from '@/platform/map/types'
+import { doApplyFilter, fetchAccommodationList } from '@/search/actions'
+import { getPriceFilter } from '@/search/selectors'
+import type { SearchLocation } from '@/search/types'
+
+import { applyPanel } from '../filter/filterActions'
+import { metresBetween, nearestHomes } from '../list/nearestHomes'
+import type { CarouselHandle } from '@/components/RumoraCarousel'
+import { useResults } from '../list/useResults'
+
+const JAKARTA: MapPosition = { latitude: -6.2088, longitude: 106.8456 }
+
+/** In degrees: a few streets. */
+const ZOOM = { latitudeDelta: 0.0025, longitudeDelta: 0.0025 }
+
+/** In metres. A map that has been moved so far shows other homes. */
+const FAR = 500
+
+interface Sight {
+  /** The homes nearest to it are marked. Missing until the map has been moved: the first result then takes its place. */
+  centre?: MapPosition
+  /** The same for the middle of the map. */
+  middle?: MapPosition
+  /** The index of the marker and of the card in front, which follow each other. */
+  active: number
+}
+
+/** The results around a point, each with a marker and a card that stay in step. */
+export function useResultMap() {
+  const dispatch = useAppDispatch()
+  const { rows, hasNextPage, error, retry } = useResults()
+  const homes = rows.flatMap(row => (row.kind === 'result' ? row.property : []))
+  const { min, max } = useAppSelector(getPriceFilter)
+  const { searchList, listedSearch } = useAppSelector(state => state.searchReducer)
+
+  const first = homes.find(({ position }) => position)?.position?.coordinate
+  const [start, setStart] = useState(first ?? pointOf(searchList.location) ?? JAKARTA)
+  // While new results are on their way, the map stays where it is.
+  if (first && metresBetween(first, start) > 0) setStart(first)
+
+  const [{ centre = start, middle = start, active }, setSight] = useState<Sight>({ active: 0 })
+  const [zoom, setZoom] = useState(ZOOM)
+  const markers = nearestHomes(homes, centre)
+  const region: MapRegion = { ...middle, ...zoom }
+
+  const map = useRef<MarkerHandles>(null)
+  const [isDrawn, setIsDrawn] = useState(false)
+  const activeId = markers[active]?.id ?? ''
+  useEffect(() => {
+    const marker = map.current?.[activeId]
+    marker?.showCallout()
+    return () => marker?.hideCallout()
+  }, [activeId, markers, isDrawn])
+
+  const carousel = useRef<CarouselHandle>(null)
+  /** The cards are on their way to the one of a marker. */
+  const isTurning = useRef(false)
+
+  // The list under the map has its results already; a reload of the browser has not.
+  const isUnlisted = listedSearch === null
+  useEffect(() => {
+    if (isUnlisted) void dispatch(fetchAccommodationList())
+  }, [dispatch, isUnlisted])
+
+  function showCard(index: number) {
+    isTurning.current = false
+    const home = markers[index]
+    if (home) setSight({ centre, middle: home.position.coordinate, active: index })
+  }
+
+  function followMap({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
+    if (isTurning.current) return
+    const moved = { latitude, longitude }
+    setZoom({ latitudeDelta, longitudeDelta })
+    if (metresBetween(middle, moved) < FAR) return setSight({ centre, middle: moved, active })
+    const [nearest] = nearestHomes(homes, moved)
+    setSight({ centre: moved, middle: nearest?.position.coordinate ?? moved, active: 0 })
+  }
+
+  function pressMarker(index: number) {
+    if (index === active) return
+    showCard(index)
+    isTurning.current = true
+    carousel.current?.turnTo(index)
+  }
+
+  const showFirst = () => setSight({ active: 0 })
+
+  const resetFilter = () => {
+    dispatch(doApplyFilter({ selectedPrice: [min, max] }))
+    showFirst()
+  }
+
+  return {
+    region,
+    markers,
+    /** Changes when other homes are shown, whose cards then begin with the first. */
+    deck: `${centre.latitude},${centre.longitude}`,
+    isSearching: markers.length === 0 && hasNextPage && error === null,
+    error,
+    retry,
+    map,
+    carousel,
+    showCard,
+    followMap,
+    pressMarker,
+    onLayout: () => setIsDrawn(true),
+    openFilter: () =>
+      NavigationService.navigate('sortFilterModal', {
+        onApplyFilter(answer) {
+          dispatch(applyPanel(answer))
+          showFirst()
+        },
+      }),
+    resetFilter,
+  }
+}
+
+function pointOf(location: SearchLocation | null): MapPosition | undefined {
+  const { latitude, longitude } = location ?? {}
+  return latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
+}

@@ -1,0 +1,66 @@
+import type { HomeCard, SearchLocation } from '../types'
+
+/** An entry of the destination search. */
+export interface Destination {
+  id: string
+  name: string
+  /** The name, in which tags mark what was typed. */
+  hl_name?: string
+  sub_name?: string
+  category: string
+  hotelCount?: number
+  urlName?: string
+  cityUrlName?: string
+  expediaId?: string
+}
+
+const PLACE_CATEGORIES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
+const HOME_CATEGORIES = ['property', 'hotel']
+
+/** Whether homes are searched there; any other destination is a home itself. */
+export const isPlace = (category = '') => PLACE_CATEGORIES.includes(category.toLowerCase())
+const isHomeCategory = (category: string) => HOME_CATEGORIES.includes(category.toLowerCase())
+export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
+
+/** Whether it can be shown and searched. */
+export const isDestination = ({ id, name, category }: Partial<Destination>) => Boolean(id && name && category)
+
+export function readLocation(destination: Destination): SearchLocation {
+  const {
+    id,
+    name,
+    hl_name = name,
+    sub_name = '',
+    category,
+    hotelCount = 0,
+    urlName = '',
+    cityUrlName = '',
+  } = destination
+  return {
+    id,
+    name: [hl_name, sub_name].map(removeTags).filter(Boolean).join(', '),
+    hl_name,
+    subName: sub_name,
+    propertiesNearby: category === 'Landmark' || category === 'Property' ? 0 : hotelCount,
+    category,
+    urlName: isHomeCategory(category) ? urlName : '',
+    isExpedia: Boolean(destination.expediaId),
+    ...(isHomeCategory(category) && { city: { urlName: cityUrlName } }),
+  }
+}
+
+/** A home that the user has looked at, as the destination of a search. */
+export const toLocation = ({ id, name, urlName, city, isExpedia }: HomeCard): SearchLocation => ({
+  id,
+  name,
+  category: 'Property',
+  urlName,
+  city: { urlName: city.urlName },
+  isExpedia,
+})
+
+const removeTags = (text = '') =>
+  text
+    .replace(/<[^>]*>/g, '')
+    .replace(/\s{2,}/g, ' ')
+    .trim()

@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
+
+import { useTexts } from '@/core/texts/i18n'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { dismissKeyboard } from '@/platform/keyboard'
+import { fetchRecentProps } from '@/property/actions'
+import { getRecentProperties } from '@/property/selectors'
+
+import { getLocations } from '../actions'
+import type { SearchRoutes } from '../routes'
+import { useDestinationChoice } from '../shared/useDestinationChoice'
+
+const MAX_RECENT = 3
+
+type Params = SearchRoutes['newAutocompleteModal']
+
+/** What both destination pickers know and do. */
+export function useDestinationPicker(params: Params) {
+  const t = useTexts()
+  const { keyword, hasTyped, type, ...suggestions } = useSuggestions(params)
+  const { cancelLookUp, ...choice } = useDestinationChoice(params)
+
+  function changeKeyword(text: string) {
+    cancelLookUp()
+    type(text)
+  }
+
+  return {
+    ...suggestions,
+    ...choice,
+    keyword,
+    /** What the field to type into takes. */
+    input: {
+      autoFocus: true,
+      selectTextOnFocus: !hasTyped,
+      keyword,
+      placeholder: t('searchBox.acPlaceholder'),
+      onChangeKeyword: changeKeyword,
+      onClearKeyword: () => changeKeyword(''),
+    },
+    close: () => {
+      dismissKeyboard()
+      NavigationService.goBack()
+    },
+  }
+}
+
+function useSuggestions({ keyword: given, stayDurationType }: Params) {
+  const dispatch = useAppDispatch()
+  const isOpened = useDeferredValue(true, false)
+  const isFocused = useIsFocused()
+
+  // A keyword that the opener gives only stands in the field, to be replaced.
+  const [typed, setTyped] = useState<string>()
+  const wanted = typed ?? ''
+
+  const locations = useAppSelector(state => state.searchReducer.locationList)
+  const answered = useAppSelector(state => state.searchReducer.locationListText)
+  const isLoading = useAppSelector(state => state.searchReducer.isLoadingLocationList)
+  const error = useAppSelector(state => state.searchReducer.locationListError)
+  const recent = useAppSelector(getRecentProperties).data.slice(0, MAX_RECENT)
+
+  const open = useEffectEvent(() => {
+    void dispatch(fetchRecentProps(stayDurationType))
+    void dispatch(getLocations())
+  })
+  useEffect(() => open(), [])
+
+  // The app loads the default list again whenever it comes back to the front, and a picker over this one loads its own.
+  const isReplaced = isOpened && isFocused && answered !== wanted && !isLoading && error === null
+  useEffect(() => {
+    if (isReplaced) void dispatch(getLocations(wanted))
+  }, [dispatch, isReplaced, wanted])
+
+  const isWaiting = isLoading || isReplaced
+  const isListed = locations.length > 0 && (answered === wanted || (isWaiting && error === null))
+
+  return {
+    keyword: typed ?? given,
+    hasTyped: typed !== undefined,
+    type: (text: string) => {
+      setTyped(text)
+      void dispatch(getLocations(text))
+    },
+    /** The destinations for the keyword; while they are on their way, those before them. */
+    locations: isListed ? locations : [],
+    /** Whether these are the destinations for no keyword, beside which the homes viewed last stand. */
+    isDefault: isListed && answered.trim() === '',
+    recent,
+    isWaiting: !isOpened || (isWaiting && !isListed),
+    error: isListed ? null : error,
+    retry: () => dispatch(getLocations(wanted)),
+  }
+}

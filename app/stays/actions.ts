@@ -1,0 +1,45 @@
+export { requestCheckIn, updateCheckinDetail } from './checkIn/checkinActions'
+export { requestBookingDetail, requestDepositByBookingId, requestInstallmentSaleDetail } from './page/detailActions'
+export {
+  addBooking,
+  editBookingTime,
+  requestNewDoorCode,
+  requestOpsData,
+  requestUtilitiesAndBillsData,
+  setRefundAccountDepositByBookingId,
+  submitInventoryWithStaff,
+  submitReport,
+  submitReview,
+} from './guestActions'
+export { extendStay, openStayHome, stayAfter } from './extend/homeActions'
+export {
+  requestActiveBooking,
+  requestHistoryBooking,
+  requestMoreActiveBooking,
+  requestMoreHistoryBooking,
+} from './list/listActions'
+export { requestCheckinDetail, requestLatestActiveBooking, type BookingLookup } from './lookUps'
+export {
+  cancelMaintenanceRequest,
+  completeMaintenanceRequest,
+  requestMaintenanceRequest,
+} from './repairs/maintenanceActions'
+export { NO_REPLY, OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
+export { setBookingDetail } from './reducer'
+export {
+  purchaseCleaningPoint,
+  purchaseTungauPoint,
+  requestAdditionalServices,
+  requestCleaningData,
+  requestServiceACData,
+  requestServicesAddOnSchedule,
+  requestTungauAddOnData,
+} from './services/serviceActions'
+export {
+  requestCleaning,
+  requestCleaningTime,
+  requestServiceAC,
+  requestServiceACTime,
+  requestTungauSchedule,
+  requestTungauTime,
+} from './services/visitActions'

@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts, type Translate } from '@/core/texts/i18n'
+
+import { chooseRefundAccount } from './chooseRefundAccount'
+import { requestDepositByBookingId } from '../page/detailActions'
+import { getBookingDeposit, getBookingDetail } from '../selectors'
+import type { Deposit } from '../types'
+import { CardFact, CardRule, CardTitle, StayCard } from '../components/StayCard'
+import { CardFailure } from '../components/CardFailure'
+
+/** The deposit of the open booking, or with `depositType` "refund" what has become of it. */
+export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const bookingId = useAppSelector(state => getBookingDetail(state)?.id) ?? ''
+  const deposits = useAppSelector(state => getBookingDeposit(state, bookingId, depositType))
+  const hasFailed = useAppSelector(state => state.bookingReducer.bookingDepositError !== null)
+
+  const load = () => dispatch(requestDepositByBookingId(bookingId, depositType))
+  const start = useEffectEvent(() => void load())
+  useEffect(() => start(), [])
+
+  if (!hasFailed && !deposits?.length) return null
+  return (
+    <StayCard>
+      <CardTitle icon="wallet-outline" text={t('myBookings.depositInfo')} />
+      <CardRule />
+      {hasFailed && <CardFailure onRetry={load} />}
+      {!hasFailed && (
+        <View style={styles.list}>
+          {deposits?.map(({ _id, convertedDepositAmount, status, paymentType }) => (
+            <View key={_id}>
+              <View style={styles.amount}>
+                <RumoraText bold>{t('common.amount')}</RumoraText>
+                <RumoraText bold>{convertedDepositAmount}</RumoraText>
+              </View>
+              {status && (
+                <CardFact
+                  label={`${t('common.Status')}:`}
+                  value={statusText(status, t)}
+                  valueStyle={{ color: status === 'refunded' ? wordColors.green : Colors.rumoraDarkred }}
+                />
+              )}
+              {paymentType && <CardFact label={t('myBookings.transFrom')} value={paymentText(paymentType, t)} />}
+            </View>
+          ))}
+          {deposits?.some(({ status }) => status !== 'refunded') && (
+            <RumoraButton
+              type="bordered"
+              caption={t('stay.selectAccount')}
+              onPress={() => chooseRefundAccount({ bookingId, depositType })}
+              accessibilityLabel="select-refund-account"
+            />
+          )}
+        </View>
+      )}
+    </StayCard>
+  )
+}
+
+/** How far a deposit is; "" for what nobody knows. */
+const statusText = (status: NonNullable<Deposit['status']>, t: Translate) =>
+  ({
+    received: t('stay.deposit.received'),
+    needPayment: t('stay.deposit.needPayment'),
+    confirmed: t('stay.deposit.confirmed'),
+    needConfirm: t('stay.deposit.needConfirm'),
+    refunded: t('stay.deposit.refunded'),
+    pending: t('stay.deposit.pending'),
+  })[status] ?? ''
+
+const paymentText = (paymentType: string, t: Translate) =>
+  ({
+    bank_transfer: t('stay.bankTransfer'),
+    credit_card: t('common.creditCard'),
+    cash: t('common.cash'),
+    virtual_account: t('stay.virtualAccount'),
+  })[paymentType] ?? ''
+
+const styles = StyleSheet.create({
+  list: { gap: Layout.baseMargin },
+  amount: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.lightergray,
+  },
+})

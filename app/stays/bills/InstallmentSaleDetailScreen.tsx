@@ -1,0 +1,228 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { FailureView } from '@/components/FailureView'
+import { GreyBlock } from '@/components/GreyBlock'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useHardwareBack } from '@/components/useHardwareBack'
+import { formatDay, type Day } from '@/core/day'
+import { Money } from '@/core/money'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import banner from '@/images/bookings/instalment-sale-banner.svg'
+import { RefreshControl } from '@/platform/refreshControl'
+
+import { InstalmentNotes } from './InstalmentCard'
+import { CardTitle } from '../components/StayCard'
+import { requestInstallmentSaleDetail } from '../page/detailActions'
+import { openBillPage } from './openBillPage'
+import { getInstallmentSaleDetail } from '../selectors'
+import type { InstallmentSaleDetail } from '../types'
+
+/** A home that is paid off month by month. */
+export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cicilanRumoraDetail'>) {
+  const { id = '', onClose } = route.params
+  const t = useTexts()
+  const { sale, isLoading, reload } = useSale(id)
+
+  useHardwareBack(() => {
+    onClose?.()
+    return onClose !== undefined
+  })
+
+  return (
+    <RumoraScreen
+      header={
+        <RumoraHeader
+          title={t('myBookings.bookingInfo')}
+          renderLeftItem={() => <RumoraNavigationButton onPress={onClose} />}
+        />
+      }
+    >
+      {isLoading && <Placeholder />}
+      {!isLoading && !sale && <FailureView reason={t('notif.errorTryAgain')} onRetry={reload} />}
+      {sale && (
+        <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}>
+          <RumoraImage source={banner} />
+          <Unit sale={sale} />
+          <Codes sale={sale} />
+          <Schedule sale={sale} onPaid={reload} />
+        </ScrollView>
+      )}
+    </RumoraScreen>
+  )
+}
+
+function useSale(id: string) {
+  const dispatch = useAppDispatch()
+  const isRequesting = useAppSelector(state => state.bookingReducer.isLoadingInstallmentSaleDetail)
+  const sale = useAppSelector(getInstallmentSaleDetail)
+  const [hasAnswered, setHasAnswered] = useState(false)
+
+  const reload = () => dispatch(requestInstallmentSaleDetail(id)).then(() => setHasAnswered(true))
+  const start = useEffectEvent(() => void reload())
+  useEffect(() => start(), [id])
+
+  const isLoading = isRequesting || !hasAnswered
+  return { sale: isLoading ? null : sale, isLoading, reload }
+}
+
+function Placeholder() {
+  return (
+    <View style={styles.placeholder}>
+      <GreyBlock style={[styles.block, { height: 100 }]} />
+      <GreyBlock style={[styles.block, { height: 150 }]} />
+      <GreyBlock style={[styles.block, { height: 150 }]} />
+      <GreyBlock style={[styles.block, { flex: 1 }]} />
+    </View>
+  )
+}
+
+interface PartProps {
+  sale: InstallmentSaleDetail
+}
+
+function Unit({ sale: { rentPrice, startDate, endDate, propertyAddress } }: PartProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  const dayText = (day?: Day) => (day ? formatDay(day, locale) : '')
+  return (
+    <View style={styles.part}>
+      <CardTitle icon="home-outline" text={t('myBookings.cicilanRumora.unitInfo')} />
+      <View style={styles.facts}>
+        <View style={styles.fact}>
+          <RumoraText>{t('sale.price')}</RumoraText>
+          <RumoraText bold>{Money.format(rentPrice)}</RumoraText>
+        </View>
+        <View style={styles.fact}>
+          <RumoraText>{t('sale.duration')}</RumoraText>
+          <RumoraText>{`${dayText(startDate)} - ${dayText(endDate)}`}</RumoraText>
+        </View>
+      </View>
+      <RumoraText size={12} style={styles.quiet}>
+        {propertyAddress}
+      </RumoraText>
+    </View>
+  )
+}
+
+function Codes({ sale: { orderId, genId } }: PartProps) {
+  const t = useTexts()
+  return (
+    <View style={styles.part}>
+      <CardTitle icon="book-outline" text={t('myBookings.bookingInfo')} />
+      <Code label={t('sale.orderId')} value={orderId} />
+      {genId !== '' && <Code label={t('myBookings.bookingCode')} value={genId} />}
+    </View>
+  )
+}
+
+const Code = ({ label, value = '' }: { label: string; value?: string }) => (
+  <View style={styles.code}>
+    <RumoraText style={styles.codeLabel}>{label}</RumoraText>
+    <RumoraText selectable style={styles.codeText}>{`: ${value}`}</RumoraText>
+  </View>
+)
+
+function Schedule({ sale: { installments = [] }, onPaid }: PartProps & { onPaid: () => Promise<void> }) {
+  const t = useTexts()
+  if (installments.length === 0) return null
+
+  const pay = (id = '') =>
+    openBillPage('miscPayment', id, { title: t('maintenance.payment', { number: id }), onClose: () => void onPaid() })
+
+  return (
+    <View style={[styles.part, styles.last]}>
+      <CardTitle icon="calculator-outline" text={t('myBookings.instSchedule')} />
+      <InstalmentNotes />
+      <View style={styles.table}>
+        {installments.map((part, index) => (
+          <View key={index} style={[styles.row, index > 0 && styles.ruled]}>
+            <View style={[styles.amount, index % 2 === 1 && { backgroundColor: '#EFEFEF' }]}>
+              <RumoraText>{Money.format(part.customerRate)}</RumoraText>
+            </View>
+            <View style={[styles.state, { backgroundColor: index % 2 === 1 ? '#DDD' : '#ECECEC' }]}>
+              <Status part={part} onPay={() => pay(part.miscPayment?.genId)} />
+            </View>
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+interface StatusProps {
+  part: NonNullable<InstallmentSaleDetail['installments']>[number]
+  onPay: () => void
+}
+
+function Status({ part: { status, dueDate }, onPay }: StatusProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  const due = dueDate ? t('sale.due', { date: formatDay(dueDate, locale) }) : ''
+  switch (status?.toUpperCase()) {
+    case 'NEEDPAYMENT':
+      return (
+        <>
+          <RumoraText size={12}>{due}</RumoraText>
+          <RumoraButton caption={t('checkout.pay')} onPress={onPay} style={styles.pay} accessibilityLabel="pay-part" />
+        </>
+      )
+    case 'PAID':
+      return (
+        <RumoraText bold style={styles.paid}>
+          {t('myBookings.PAID')}
+        </RumoraText>
+      )
+    case 'PENDING':
+      return <RumoraText bold>{due}</RumoraText>
+    default:
+      return null
+  }
+}
+
+const cell = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  minHeight: Layout.controlHeight,
+  paddingHorizontal: Layout.smallMargin,
+} as const
+
+const styles = StyleSheet.create({
+  placeholder: { flex: 1, gap: Layout.baseMargin, padding: Layout.baseMargin },
+  block: { width: '100%', borderRadius: 12 },
+  part: {
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  last: { borderBottomWidth: 0 },
+  quiet: { color: Colors.dimgray },
+  facts: {
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.lightergray,
+  },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.smallMargin },
+  code: { flexDirection: 'row' },
+  codeLabel: { width: 105 },
+  codeText: { flex: 1 },
+  table: { borderWidth: 1, borderColor: Colors.gray },
+  row: { flexDirection: 'row' },
+  ruled: { borderTopWidth: 1, borderColor: Colors.gray },
+  amount: { ...cell, width: '40%', borderRightWidth: 1, borderColor: Colors.gray },
+  state: { ...cell, width: '60%' },
+  pay: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
+  // Darker than on white, for the ground is grey.
+  paid: { color: '#14602F' },
+})

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+
+import { PaymentSimulation } from '../shared/PaymentSimulation'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingView } from '../selectors'
+import { CardRule, CardTitle, StayCard } from '../components/StayCard'
+
+interface InstalmentCardProps {
+  plan: NonNullable<BookingView['installmentData']>
+  onPay: (id: string) => void
+}
+
+/** What a stay costs month by month, and what of it is paid. */
+export function InstalmentCard({ plan, onPay }: InstalmentCardProps) {
+  const t = useTexts()
+  return (
+    <StayCard>
+      <CardTitle icon="calculator-outline" text={t('myBookings.instSchedule')} />
+      <CardRule />
+      <InstalmentNotes />
+      <PaymentSimulation installmentData={plan} showDetail isShow handlePaymentInstallment={onPay} />
+    </StayCard>
+  )
+}
+
+/** What happens to who pays late. */
+export function InstalmentNotes() {
+  const t = useTexts()
+  return (
+    <View style={styles.notes}>
+      <RumoraText style={styles.note}>{t('myBookings.instPen')}</RumoraText>
+      <RumoraText style={styles.note}>{t('myBookings.instRights')}</RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notes: { gap: Layout.smallMargin, marginBottom: Layout.smallMargin },
+  note: { fontSize: 13, lineHeight: 20 },
+})

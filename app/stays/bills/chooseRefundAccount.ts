@@ -1,0 +1,14 @@
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { i18n } from '@/core/texts/i18n'
+
+import type { BookingsSheets } from '../sheets'
+
+/** Opens the sheet in which a guest says where a deposit goes back to. */
+export const chooseRefundAccount = (data: BookingsSheets['SelectBankAccountDeposit']['data']) =>
+  RumoraSwipeModal.show({
+    name: 'SelectBankAccountDeposit',
+    title: i18n.t('stay.selectAccount'),
+    useNewCustomHeader: true,
+    style: { height: '90%' },
+    data,
+  })

@@ -1,0 +1,105 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { CallStaffButton } from '@/chat/shared/CallStaffButton'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { OpsData } from '../types'
+import { CardFailure } from '../components/CardFailure'
+import { StaffPhoto } from '../staff/StaffPhoto'
+
+interface CheckInStaffProps {
+  /** Missing when it could not be loaded. */
+  staff?: OpsData
+  bookingGenId: string
+  time?: string
+  onRetry: () => unknown
+}
+
+/** Who hands the key over at this time, or what to do as long as nobody knows. */
+export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaffProps) {
+  const t = useTexts()
+  const { staffName, staffPhoto } = staff ?? {}
+  const isKnown = staff !== undefined && Object.keys(staff).length > 0
+  return (
+    <>
+      <View style={styles.row}>
+        <StaffPhoto photo={staffPhoto} size={35} />
+        <View style={styles.words}>
+          <RumoraText bold>{isKnown ? staffName : '-'}</RumoraText>
+          {isKnown && time && (
+            <RumoraText size={12} style={styles.quiet}>
+              {t('myBookings.checkInForm.roomBoy.iWillHelp', { checkinTime: time })}
+            </RumoraText>
+          )}
+          {staff && !isKnown && (
+            <RumoraText size={12} style={[styles.quiet, styles.slanted]}>
+              {t('checkIn.noStaff')}
+            </RumoraText>
+          )}
+        </View>
+        <CallStaffButton staff={staff ?? {}} bookingGenId={bookingGenId} />
+        <RumoraPressable
+          {...generateTestLabel('chat-button')}
+          aria-label={t('common.chatWithUs')}
+          onPress={() => NavigationService.navigate(isKnown ? 'chat' : 'question')}
+          style={styles.reach}
+        >
+          <Ionicons name="chatbubble-ellipses-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+        </RumoraPressable>
+      </View>
+      {staff && !isKnown && <Notes />}
+      {!staff && (
+        <View style={styles.notes}>
+          <CardFailure onRetry={onRetry} />
+        </View>
+      )}
+    </>
+  )
+}
+
+function Notes() {
+  const t = useTexts()
+  const notes = [
+    t('checkIn.notes.phone'),
+    t('checkIn.notes.lookAgain'),
+    <>
+      {t('checkIn.notes.account.before')}
+      <RumoraText bold style={styles.place}>
+        {t('checkIn.notes.account.place')}
+      </RumoraText>
+      {t('checkIn.notes.account.after')}
+    </>,
+    t('checkIn.notes.chat'),
+  ]
+  return (
+    <View style={styles.notes}>
+      {notes.map((note, index) => (
+        <RumoraText key={index}>
+          {index + 1}. {note}
+        </RumoraText>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  words: { flex: 1 },
+  quiet: { color: Colors.dimgray },
+  slanted: { fontStyle: 'italic' },
+  reach: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+    marginRight: -Layout.smallMargin,
+  },
+  notes: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
+  place: { color: Colors.rumoraDarkred },
+})

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { ListRow } from '@/components/lists/ListRow'
+import { RumoraList } from '@/components/lists/RumoraList'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
+import { Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import { checkInTimes, checkOutTimes } from './stayTimes'
+
+/** Chooses when the guest comes or goes. */
+export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime'>) {
+  const t = useTexts()
+  const { selectedTime, formattedCheckinDate, stayDurationType, editTimeFor } = data
+  // They stay as they are while the sheet is open.
+  const [slots] = useState(() =>
+    editTimeFor === 'checkinTime' ? checkInTimes(formattedCheckinDate) : checkOutTimes(stayDurationType),
+  )
+  const [time, setTime] = useState(selectedTime)
+  const isPossible = slots.some(({ value, disabled }) => value === time && !disabled)
+
+  return (
+    <View style={styles.sheet}>
+      <RumoraList
+        data={slots}
+        keyOf={({ value }) => value}
+        renderRow={({ item: { value, disabled } }) => (
+          <ListRow
+            text={value}
+            isChosen={value === time && !disabled}
+            disabled={disabled}
+            onPress={() => setTime(value)}
+            accessibilityLabel={`time-${value}`}
+          />
+        )}
+        selectedIndex={slots.findIndex(({ value }) => value === time)}
+        getItemLayout={(_, index) => ({ index, length: Layout.controlHeight, offset: Layout.controlHeight * index })}
+        initialListSize={slots.length}
+      />
+      <BottomBar>
+        <RumoraButton
+          caption={t('common.Save')}
+          disabled={!isPossible}
+          onPress={() => onSuccess(time)}
+          accessibilityLabel="save-time-button"
+        />
+      </BottomBar>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The list takes what the button leaves.
+  sheet: { flex: 1 },
+})

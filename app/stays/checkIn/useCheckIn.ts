@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { LatestRun } from '@/core/latestRun'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { requestCheckIn, updateCheckinDetail } from './checkinActions'
+import { requestOpsData } from '../guestActions'
+import { requestCheckinDetail } from '../lookUps'
+import { setBookingDetail } from '../reducer'
+import type { CheckinDetail, OpsData } from '../types'
+
+type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
+
+interface CheckInRecord {
+  /** Null when it could not be loaded. */
+  detail?: CheckinDetail | null
+  /** Who hands the key over; missing when that could not be loaded. */
+  staff?: OpsData
+}
+
+/**
+ * The online check-in of a stay. A time and the photo are saved when they are chosen, and what is shown afterwards is what
+ * the backend has. `isInFront` tells whether the guest still looks at it.
+ */
+export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const [runs] = useState(() => new LatestRun())
+  const [{ detail, staff }, setRecord] = useState<CheckInRecord>({})
+  const [isBusy, setIsBusy] = useState(true)
+
+  const say = (type: 'success' | 'warn', message: string) => {
+    if (isInFront()) DropdownHolder.alert(type, '', message)
+  }
+
+  /** Gives nothing when it has been asked for again meanwhile. */
+  async function read(): Promise<CheckInRecord | undefined> {
+    const signal = runs.start()
+    const result = await dispatch(requestCheckinDetail(bookingGenId))
+    const answer = result.success && !signal.aborted ? await dispatch(requestOpsData(bookingGenId)) : undefined
+    if (signal.aborted) return undefined
+    return {
+      detail: result.success ? result.data : null,
+      staff: answer?.status === 'success' ? answer.data : undefined,
+    }
+  }
+
+  function show(record?: CheckInRecord) {
+    if (!record) return
+    setRecord(record)
+    setIsBusy(false)
+  }
+
+  /** The page of the booking may lie below, also when a link has led here, and loads itself again after every step. */
+  function begin() {
+    setIsBusy(true)
+    dispatch(setBookingDetail({ bookingDetail: null }))
+  }
+
+  function load() {
+    begin()
+    return read().then(show)
+  }
+
+  const loadFirst = useEffectEvent(() => void read().then(show))
+  useEffect(() => {
+    loadFirst()
+    return () => runs.cancel()
+  }, [runs])
+
+  async function save(change: Change) {
+    begin()
+    const shownPhoto = detail?.guest?.image?.c_largeUrl
+    const result = await dispatch(updateCheckinDetail({ bookingGenId, ...change }, shownPhoto))
+    if (result.status === 'failed') {
+      setIsBusy(false)
+      return say('warn', t('notif.errorTryAgain'))
+    }
+    await load()
+    say('success', t('myBookings.checkInForm.notif.successUpdate'))
+  }
+
+  async function checkIn() {
+    begin()
+    const result = await dispatch(requestCheckIn(bookingGenId))
+    if (result.status === 'failed') {
+      setIsBusy(false)
+      return say('warn', result.reason === DEFAULT_ERROR_MESSAGE ? t('notif.errorTryAgain') : result.reason)
+    }
+    await load()
+    say('success', t('myBookings.checkInForm.notif.successCheckIn'))
+  }
+
+  return { detail, staff, isBusy, load, save, checkIn }
+}

@@ -1,0 +1,60 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import type { ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+import { PrivyHeader } from './PrivyHeader'
+
+/** After a payment: the way to sign the contract. */
+export default function PrivyOptionScreen({ route }: ScreenProps<'privyOption'>) {
+  const t = useTexts()
+  const { isModal, title = t('privy.title'), onClose, handleRegisterPrivy, handleSignInPrivy } = route.params
+  return (
+    <RumoraScreen header={<PrivyHeader title={title} isModal={isModal} onClose={onClose} />}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.paid}>
+          <Ionicons name="checkmark-circle" size={Layout.smallIconSize} color={wordColors.green} />
+          <RumoraText bold style={styles.green}>
+            {t('myBookings.paymentSuccess')}
+          </RumoraText>
+        </View>
+        <RumoraText role="heading" size={28} bold style={styles.centred}>
+          {t('privy.almost')}
+        </RumoraText>
+        <RumoraRenderHtml source={{ html: t('myBookings.digitalContractGuide') }} />
+        <RumoraButton
+          caption={t('privy.register')}
+          onPress={handleRegisterPrivy}
+          accessibilityLabel="register-button"
+        />
+        <RumoraText size={12} style={styles.warning}>
+          {t('myBookings.digitalContractGuide2')}
+        </RumoraText>
+        <RumoraText size={12} style={styles.centred}>
+          {t('myBookings.digitalContractGuide3')}
+        </RumoraText>
+        <RumoraButton
+          type="bordered"
+          caption={t('privy.signIn')}
+          onPress={handleSignInPrivy}
+          accessibilityLabel="login-button"
+        />
+      </ScrollView>
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  paid: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Layout.smallMargin },
+  green: { color: wordColors.green },
+  centred: { textAlign: 'center' },
+  warning: { textAlign: 'center', color: Colors.rumoraDarkred },
+})

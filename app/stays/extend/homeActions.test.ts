@@ -1,0 +1,47 @@
+import { NavigationService } from '@/core/navigation'
+import { createStore } from '@/core/state/store'
+import { allowMoves } from '@/core/testing'
+import { doUpdateSearch } from '@/search/actions'
+
+import { extendStay, openStayHome } from '../actions'
+
+const listed = {
+  _id: 'home',
+  name: 'Melati',
+  propertyType: 'apartment',
+  urlName: 'melati',
+  city: { urlName: 'jakarta' },
+}
+const ordered = {
+  hotelId: 'home',
+  hotelName: 'Melati',
+  propertyType: 'apartment',
+  urlName: 'melati',
+  cityUrlName: 'jakarta',
+}
+const location = { id: 'home', name: 'Melati', category: 'apartment', urlName: 'melati', city: { urlName: 'jakarta' } }
+
+const searched = { checkInDate: '20270301', checkOutDate: '20270304', stayDurationType: 'daily' } as const
+
+test.each([
+  ['from a past stay, for the stay of the last search', openStayHome(listed), searched],
+  [
+    'for another month',
+    extendStay({ hotel: ordered, checkout: '20270131', stayDurationType: 'monthly', numberOfGuests: '2' }),
+    { checkInDate: '20270131', checkOutDate: '20270228', stayDurationType: 'monthly', numberOfGuests: 2 },
+  ],
+  [
+    'for another night',
+    extendStay({ hotel: ordered, checkout: '20270131', stayDurationType: 'daily' }),
+    { checkInDate: '20270131', checkOutDate: '20270201', nights: 1 },
+  ],
+])('A home opens %s', (_, open, stay) => {
+  allowMoves()
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  const store = createStore()
+  store.dispatch(doUpdateSearch({ ...searched, parentBookingId: 'another' }))
+  store.dispatch(open)
+  expect(store.getState().searchReducer.search).toMatchObject({ location, parentBookingId: null, ...stay })
+  expect(store.getState().accommodationReducer.selectedAccommodation).toMatchObject({ urlName: 'melati' })
+  expect(navigate).toHaveBeenCalledWith('accommodationDetail', expect.anything())
+})

@@ -1,0 +1,89 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingItem } from '../selectors'
+import { HomeRow } from '../components/HomeRow'
+import { StayCard } from '../components/StayCard'
+import { StayDates, type StayTimes } from '../components/StayDates'
+
+interface BookingCardProps {
+  stay: StayTimes & { genId?: string; hotel: BookingItem['hotel'] }
+  /** Opens the booking. */
+  onPress?: () => void
+  /** Where the guest says when they come and go, as long as that is open. */
+  onSetTime?: () => void
+  /** Shows the way; in place of the sign that the home is on the map. */
+  directions?: ReactNode
+  /** Lies over the card. */
+  cover?: ReactElement
+  /** What it offers. */
+  children?: ReactNode
+}
+
+/** One stay in a list. */
+export function BookingCard({ stay, onPress, onSetTime, directions, cover, children }: BookingCardProps) {
+  const t = useTexts()
+  const { genId, hotel } = stay
+  const isOnMap = (hotel.loc?.coordinates?.length ?? 0) > 1
+  return (
+    <View {...generateTestLabel(`booking-${genId}`)}>
+      <StayCard style={styles.card}>
+        <RumoraText role="heading" size={16} bold>
+          {t('myBookings.yourReservation')}
+        </RumoraText>
+        <View style={styles.dates}>
+          <StayDates stay={stay} onSetTime={onSetTime} />
+        </View>
+        <HomeRow
+          name={hotel.hotelName}
+          photo={hotel.profilePicture}
+          onPress={onPress}
+          accessibilityLabel="open-booking"
+        >
+          <RumoraText bold numberOfLines={2} style={[styles.seenThrough, cover && styles.covered]}>
+            {hotel.hotelName}
+          </RumoraText>
+          <RumoraText size={12} numberOfLines={2} style={[styles.address, styles.seenThrough, cover && styles.covered]}>
+            {hotel.address}
+          </RumoraText>
+          <View style={styles.lastLine}>
+            <RumoraText size={12} style={[styles.code, styles.seenThrough]}>
+              {genId && t('bookingCard.code', { genId })}
+            </RumoraText>
+            {isOnMap && (directions ?? <MapSign />)}
+          </View>
+        </HomeRow>
+        {children}
+        {cover}
+      </StayCard>
+    </View>
+  )
+}
+
+export const MapSign = () => (
+  <Ionicons name="map-outline" size={Layout.tinyIconSize} color={Colors.skyBlue} style={styles.seenThrough} />
+)
+
+const styles = StyleSheet.create({
+  card: { gap: Layout.baseMargin, overflow: 'hidden' },
+  // Belongs to the title.
+  dates: { marginTop: -Layout.smallMargin },
+  seenThrough: { pointerEvents: 'none' },
+  // What the cover says stands over it.
+  covered: { opacity: 0.3 },
+  address: { color: Colors.dimgray },
+  lastLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Layout.tinyIconSize,
+    marginTop: 'auto',
+    pointerEvents: 'box-none',
+  },
+  code: { flex: 1 },
+})

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatDay, type Day } from '@/core/day'
+import { NavigationService } from '@/core/navigation'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import picture from '@/images/bookings/instalment-sale.svg'
+
+import type { SaleItem } from '../selectors'
+import { StayCard } from '../components/StayCard'
+
+/** A home that is paid off, with the next payment. */
+export function SaleCard({ sale }: { sale: SaleItem }) {
+  const t = useTexts()
+  const { installmentDueDate: due } = sale
+  const open = () => NavigationService.navigate('cicilanRumoraDetail', { id: sale._id })
+  return (
+    <StayCard style={styles.card}>
+      <RumoraPressable {...generateTestLabel(`sale-${sale._id}`)} pressedOpacity={0.9} onPress={open}>
+        <RumoraImage source={picture} resizeMode="cover" style={styles.picture} />
+        <View style={styles.facts}>
+          <View style={styles.price}>
+            <RumoraText size={16} bold numberOfLines={2}>
+              {sale.formattedRentPrice}
+            </RumoraText>
+            {due && (
+              <RumoraText style={styles.due}>{t('myBookings.cicilanRumora.installmentDueDateOn', due)}</RumoraText>
+            )}
+          </View>
+          <End title={t('stay.checkin')} day={sale.startDate} />
+          <End title={t('stay.checkout')} day={sale.endDate} />
+        </View>
+      </RumoraPressable>
+      <RumoraButton
+        caption={t('myBookings.bookingDetail')}
+        onPress={open}
+        style={styles.button}
+        accessibilityLabel="detail-button"
+      />
+    </StayCard>
+  )
+}
+
+/** The day over the year. */
+function End({ title, day }: { title: string; day?: Day }) {
+  const locale = useLocale()
+  if (!day) return null
+  const text = formatDay(day, locale)
+  return (
+    <View style={styles.end}>
+      <RumoraText size={12} style={styles.title}>
+        {title}
+      </RumoraText>
+      <RumoraText>{text.slice(0, -5)}</RumoraText>
+      <RumoraText>{text.slice(-4)}</RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  picture: { width: '100%', height: 200 },
+  facts: { flexDirection: 'row', padding: Layout.baseMargin },
+  price: { flex: 1, gap: Layout.tinyMargin, paddingRight: Layout.smallMargin },
+  due: { color: Colors.rumoraDarkred },
+  end: { paddingHorizontal: Layout.smallMargin, borderLeftWidth: 1, borderColor: Colors.lightGray },
+  title: { color: Colors.dimgray },
+  button: { marginHorizontal: Layout.baseMargin, marginBottom: Layout.baseMargin },
+})

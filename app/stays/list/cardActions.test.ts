@@ -1,0 +1,21 @@
+import { NavigationService } from '@/core/navigation'
+
+import { openItem } from './cardActions'
+import type { BookingItem } from '../selectors'
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+
+beforeAll(() => void jest.useFakeTimers({ now: new Date('2027-03-03T00:00+07:00') }))
+
+const booked = { _id: 'b1', bookingId: 'b1', bidId: '', type: 'booking', booking: {} }
+const ordered = { _id: 'o1', bookingId: '', bidId: 'o1', type: 'bid' }
+
+test.each([
+  ['a stay', booked, '20270304', 'bookingDetail', { id: 'b1', type: 'booking' }],
+  ['a stay on its last day', booked, '20270303', 'bookingHistoryDetail', { id: 'b1' }],
+  ['a stay that names its bid first', { ...booked, _id: 'o1' }, '20270303', 'bookingHistoryDetail', { id: 'b1' }],
+  ['an order that never became one', ordered, '20270303', 'bookingDetail', { id: 'o1', type: 'bid' }],
+])('%s opens where it can be loaded', (_, item, formattedCheckoutDate, ...target) => {
+  openItem({ ...item, formattedCheckoutDate } as BookingItem)
+  expect(navigate).toHaveBeenLastCalledWith(...target)
+})

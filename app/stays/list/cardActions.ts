@@ -1,0 +1,47 @@
+import { fetchUserData } from '@/account/actions'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { clock } from '@/core/clock'
+import { NavigationService, routeNameRef } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+
+import { extendStay } from '../extend/homeActions'
+import type { BookingItem } from '../selectors'
+import { openPayment } from '../bills/stayPayment'
+
+/** From its last day on a stay belongs to the past; an order that never became one does not. */
+export function openItem({ _id, bookingId, bidId, type, booking, formattedCheckoutDate = '' }: BookingItem) {
+  const isOver = booking !== undefined && formattedCheckoutDate <= clock.today()
+  return isOver
+    ? NavigationService.navigate('bookingHistoryDetail', { id: bookingId || _id })
+    : NavigationService.navigate('bookingDetail', { id: bidId || bookingId || _id, type })
+}
+
+export function showDoorCode({ booking }: BookingItem) {
+  RumoraSwipeModal.show({
+    name: 'Information',
+    title: i18n.t('myBookings.doorCode'),
+    style: { height: 200 },
+    html: i18n.t('myBookings.doorCodeInformation', { doorCode: booking?.rpmRoomKey ?? '' }),
+  })
+}
+
+/** Opens the page on which the order is paid, unless the guest has gone elsewhere meanwhile. */
+export const payItem =
+  ({ genId, paymentType, entry }: BookingItem): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const screen = routeNameRef.current
+    await dispatch(fetchUserData())
+    if (routeNameRef.current !== screen) return
+    dispatch(openPayment({ paymentType, bidGenId: genId, dateExpired: entry.dateExpired, record: entry }))
+  }
+
+export const extendItem = ({ hotel, formattedCheckoutDate: checkout, booking }: BookingItem): AppThunk =>
+  checkout
+    ? extendStay({
+        hotel,
+        checkout,
+        stayDurationType: booking?.stayDurationType,
+        numberOfGuests: booking?.numberOfGuests,
+      })
+    : () => undefined

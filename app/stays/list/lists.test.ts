@@ -1,0 +1,104 @@
+import { updateLang } from '@/core/state/actions'
+import { actionTypes } from '@/core/state/actionTypes'
+import type { AppThunk } from '@/core/state/redux'
+import { createStore } from '@/core/state/store'
+import { playNetwork, signIn } from '@/core/testing'
+import { i18n } from '@/core/texts/i18n'
+
+import { requestActiveBooking, requestHistoryBooking, requestMoreActiveBooking } from '../actions'
+import { getActiveBooking } from '../selectors'
+
+const LIST = 'bookings/userBookingList'
+
+const entries = (from: number, count: number) =>
+  Array.from({ length: count }, (_, index) => ({ _id: `${from + index}`, type: 'booking' }))
+
+const page = (data: object[], more: object = {}) => ({
+  status: 'success',
+  data,
+  dataCount: 17,
+  installmentSales: [{ _id: 'sale' }],
+  ...more,
+})
+
+/** The running bookings of a signed-in user, whose pages the test answers. */
+function play(store = signIn()) {
+  const { nextCall, calls } = playNetwork()
+  const ids = () => getActiveBooking(store.getState()).map(({ _id }) => _id)
+  const bring = async (load: AppThunk<Promise<unknown>>, reply: object) => {
+    const done = store.dispatch(load)
+    const call = await nextCall(LIST)
+    call.answer(reply)
+    await done
+    return call.address.searchParams
+  }
+  return { store, nextCall, calls, ids, bring, slice: () => store.getState().bookingReducer }
+}
+
+test('Pages follow each other without repeats, and a refresh that fails leaves them', async () => {
+  const { store, calls, ids, bring, slice } = play()
+  const first = await bring(requestActiveBooking(), page(entries(1, 8)))
+  expect(Object.fromEntries(first)).toMatchObject({ key: 'session', type: 'newActive', page: '1' })
+  expect((await bring(requestMoreActiveBooking(), page(entries(8, 8)))).get('page')).toBe('2')
+  expect((await bring(requestMoreActiveBooking(), page([]))).get('page')).toBe('3')
+  const all = ['sale', ...entries(1, 15).map(({ _id }) => _id)]
+  expect(ids()).toEqual(all)
+
+  await store.dispatch(requestMoreActiveBooking())
+  expect(calls).toEqual([])
+
+  await bring(requestActiveBooking(), { status: 'failed', reason: 'Busy' })
+  expect([ids(), slice().activeBookingError]).toEqual([all, 'Busy'])
+  await bring(requestActiveBooking(), page(entries(1, 2), { installmentSales: undefined, dataCount: 2 }))
+  expect([ids(), slice().activeBookingError, slice().totalActiveBookingPage]).toEqual([['1', '2'], null, 1])
+})
+
+test('A page that has failed is asked for again, and a refresh makes a page on its way void', async () => {
+  const { store, nextCall, ids, bring } = play()
+  await bring(requestActiveBooking(), page(entries(1, 8)))
+  await bring(requestMoreActiveBooking(), { status: 'failed' })
+  const late = store.dispatch(requestMoreActiveBooking())
+  const lateCall = await nextCall(LIST)
+  expect(lateCall.address.searchParams.get('page')).toBe('2')
+  await bring(requestActiveBooking(), page(entries(1, 8)))
+  lateCall.answer(page(entries(9, 8)))
+  await late
+  expect(ids()).toHaveLength(1 + 8)
+})
+
+test.each([
+  ['a guest who is refused has none', createStore, { status: 'failed', reason: 'Log in' }, null],
+  ['a user who has booked nothing has none, also when the list is left out', signIn, { status: 'success' }, null],
+  ['a user who is refused learns why', signIn, { status: 'failed', reason: 'Busy' }, 'Busy'],
+  ['a refusal without a reason is no empty list', signIn, { status: 'failed' }, expect.stringContaining('try again')],
+])('%s', async (_, makeStore, reply, error) => {
+  const { ids, bring, slice } = play(makeStore())
+  await bring(requestActiveBooking(), reply)
+  expect([ids(), slice().activeBookingError]).toEqual([[], error])
+})
+
+test('A list that is open speaks another language at once', async () => {
+  const { store, bring } = play()
+  await bring(
+    requestActiveBooking(),
+    page([{ _id: '1', type: 'booking', status: 'approved' }], { installmentSales: [] }),
+  )
+  const expectStatus = () =>
+    expect(getActiveBooking(store.getState())).toMatchObject([{ textStatus: i18n.t('myBookings.status.approved') }])
+  expectStatus()
+  await updateLang('id')
+  expectStatus()
+  await updateLang('en')
+})
+
+test('The next user finds nothing of the last one, also when an answer comes late', async () => {
+  const { store, nextCall, bring, slice } = play()
+  const initial = createStore().getState().bookingReducer
+  await bring(requestActiveBooking(), page(entries(1, 8)))
+  const late = store.dispatch(requestHistoryBooking())
+  const call = await nextCall(LIST)
+  store.dispatch({ type: actionTypes.REQUEST_LOGOUT_DONE })
+  call.answer(page(entries(1, 8)))
+  await late
+  expect(slice()).toEqual(initial)
+})

@@ -1,0 +1,69 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { copyText } from '@/components/copyText'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingView } from '../selectors'
+import { HomeRow } from '../components/HomeRow'
+import { CardRule, StayCard } from '../components/StayCard'
+import { StayDates } from '../components/StayDates'
+
+interface BookingHeaderProps {
+  data: BookingView
+  /** Opens the page of the home. */
+  onPress?: () => void
+  /** Opens the online check-in, where the missing times are set. */
+  onPressCheckIn?: () => void
+  /** Follows in the card. */
+  children?: ReactNode
+}
+
+/** Where and when a stay is. */
+export function BookingHeader({ data, onPress, onPressCheckIn, children }: BookingHeaderProps) {
+  const { hotel, orderId } = data
+  return (
+    <StayCard>
+      <HomeRow name={hotel.hotelName} photo={hotel.profilePicture} onPress={onPress} accessibilityLabel="open-home">
+        <RumoraText {...generateTestLabel('home-name')} size={16} bold numberOfLines={2} style={styles.seenThrough}>
+          {hotel.hotelName}
+        </RumoraText>
+        {orderId && <OrderId orderId={orderId} />}
+        <RumoraText size={12} numberOfLines={3} style={[styles.quiet, styles.seenThrough]}>
+          {hotel.address}
+        </RumoraText>
+      </HomeRow>
+      <CardRule />
+      <StayDates stay={data} onSetTime={onPressCheckIn} titleStyle={styles.title} />
+      {children}
+    </StayCard>
+  )
+}
+
+function OrderId({ orderId }: { orderId: string }) {
+  const t = useTexts()
+  return (
+    <RumoraPressable
+      {...generateTestLabel('copy-order-id')}
+      onPress={() => copyText(orderId, t('myBookings.alert.orderIDCopied'))}
+      hitSlop={Layout.smallMargin}
+      style={styles.order}
+    >
+      <RumoraText style={styles.orderText}>{`${t('stay.orderId')} ${orderId}`}</RumoraText>
+      <Ionicons name="copy-outline" size={15} color={Colors.rumoraDarkgray} />
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  seenThrough: { pointerEvents: 'none' },
+  quiet: { color: Colors.dimgray },
+  order: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, minHeight: 25 },
+  orderText: { flexShrink: 1 },
+  title: { fontWeight: 'bold' },
+})

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraButton } from '@/components/RumoraButton'
+import { Layout } from '@/components/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { BookingHeader } from './BookingHeader'
+import { DepositInfo } from '../bills/DepositInfo'
+import { DetailFooter } from './DetailFooter'
+import { StayPage } from './StayPage'
+import { openStayHome } from '../extend/homeActions'
+import { useOpenBooking } from './useOpenBooking'
+
+/** A stay that is over, with its deposit and the way to another one in the same home. */
+export default function BookingHistoryDetailScreen({ route }: ScreenProps<'bookingHistoryDetail'>) {
+  const { id = '', isModal, onClose } = route.params
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const open = useOpenBooking(id, 'booking')
+  return (
+    <StayPage
+      open={open}
+      isModal={isModal}
+      onClose={onClose}
+      renderSections={booking => (
+        <>
+          <BookingHeader data={booking}>
+            <RumoraButton
+              type="bordered"
+              caption={t('myBookings.bookAgain')}
+              onPress={() => dispatch(openStayHome(booking.hotel))}
+              style={styles.again}
+              accessibilityLabel="book-again"
+            />
+          </BookingHeader>
+          <DepositInfo depositType="refund" />
+        </>
+      )}
+      renderFooter={() => <DetailFooter />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  again: { marginTop: Layout.baseMargin },
+})

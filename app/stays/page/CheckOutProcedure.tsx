@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { MAX_CHECK_OUT_TIME } from '@/core/constants'
+import { useTexts } from '@/core/texts/i18n'
+import type { StayDurationType } from '@/search/types'
+
+import { CardRule, CardTitle, StayCard } from '../components/StayCard'
+
+const latestTimes = {
+  daily: MAX_CHECK_OUT_TIME.DAILY,
+  monthly: MAX_CHECK_OUT_TIME.MONTHLY,
+  yearly: MAX_CHECK_OUT_TIME.YEARLY,
+}
+
+/** What a guest has to do before leaving. */
+export function CheckOutProcedure({ stayDurationType }: { stayDurationType?: StayDurationType }) {
+  const t = useTexts()
+  const time = stayDurationType && latestTimes[stayDurationType]
+  const steps = [
+    t('myBookings.checkOutProcedureStep1'),
+    t('myBookings.checkOutProcedureStep2'),
+    t('myBookings.checkOutProcedureStep3'),
+    t('myBookings.checkOutProcedureStep4'),
+    t('myBookings.checkOutProcedureStep5'),
+    t('myBookings.checkOutProcedureStep6'),
+  ]
+  return (
+    <StayCard>
+      <CardTitle icon="exit-outline" text={t('myBookings.checkOutProcedure')} />
+      <CardRule />
+      <View style={styles.steps}>
+        {time && <RumoraText bold>{t('stay.latestCheckout', { time })}</RumoraText>}
+        {steps.map((step, index) => (
+          <View key={index} style={styles.step}>
+            <RumoraText style={styles.number}>{`${index + 1}. `}</RumoraText>
+            <RumoraText style={styles.text}>{step}</RumoraText>
+          </View>
+        ))}
+      </View>
+    </StayCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  steps: { gap: Layout.smallMargin },
+  step: { flexDirection: 'row' },
+  number: { width: Layout.largeMargin, paddingLeft: Layout.tinyMargin },
+  text: { flex: 1 },
+})

@@ -1,0 +1,30 @@
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingView } from '../selectors'
+import { hasInternet } from './stayRules'
+import { CardFact, CardTitle, StayCard } from '../components/StayCard'
+
+/** How to get online in the home. */
+export function InternetInfo({ bookingDetail: { booking, hotel } }: { bookingDetail: BookingView }) {
+  const t = useTexts()
+  const { internetInfo } = booking?.hotel ?? hotel
+  const isOnline = hasInternet(booking)
+  return (
+    <StayCard>
+      <CardTitle icon="wifi-outline" text={t('myBookings.internetInfo')} />
+      {!isOnline && (
+        <RumoraText style={{ marginTop: Layout.smallMargin, color: Colors.dimgray }}>
+          {t('myBookings.noInternet')}
+        </RumoraText>
+      )}
+      {isOnline && internetInfo && (
+        <>
+          <CardFact label={t('stay.username')} value={internetInfo.userId} />
+          <CardFact label={t('stay.password')} value={internetInfo.password} />
+        </>
+      )}
+    </StayCard>
+  )
+}

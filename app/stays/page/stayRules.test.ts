@@ -1,0 +1,11 @@
+import { hasInternet } from './stayRules'
+import type { BookingRecord } from '../types'
+
+const noted = (value: string) => ({ hotelRoom: { monthlyGeneratedNotes: [{ name: 'Internet', value }] } })
+
+test.each<[boolean, Partial<BookingRecord>]>([
+  [true, noted('true')],
+  [true, { ...noted('false'), additionalFees: [{ title: 'INTERNET 30 Mbps' }] }],
+  [true, { is_rent_modem: 1 }],
+  [false, { ...noted('false'), additionalFees: [{ title: 'Cleaning' }], is_rent_modem: 0 }],
+])('internet: %s', (expected, booking) => expect(hasInternet(booking)).toBe(expected))

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { requestMaintenanceRequest } from './maintenanceActions'
+import { useAnswer } from '../useAnswer'
+import { CardFailure } from '../components/CardFailure'
+import { CardRule, CardWay, StayCard } from '../components/StayCard'
+
+/** The way to the repairs in the home. */
+export function MaintenanceRequest() {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const { answer, askAgain } = useAnswer(() => dispatch(requestMaintenanceRequest()))
+  const title = t('myBookings.maintenanceRequest')
+
+  const isFocused = useIsFocused()
+  const isStale = useRef(false)
+  const comeToFront = useEffectEvent(() => {
+    if (isStale.current) askAgain()
+    isStale.current = false
+  })
+  useEffect(() => {
+    if (isFocused) comeToFront()
+  }, [isFocused])
+
+  function open() {
+    const onClose = () => void NavigationService.goBack()
+    // There are several ways back, and each may bring news.
+    isStale.current = NavigationService.navigate('maintenanceRequest', { title, onClose })
+  }
+
+  const hasRequests = answer?.status === 'success' && answer.data.length > 0
+  const note = hasRequests ? t('myBookings.maintenanceReqExist') : t('myBookings.noMaintenanceReq')
+  return (
+    <StayCard>
+      <CardWay
+        icon="construct-outline"
+        text={title}
+        note={answer?.status === 'success' ? note : undefined}
+        onPress={open}
+        isBusy={!answer}
+        accessibilityLabel="open-maintenance"
+      />
+      {answer?.status === 'failed' && (
+        <>
+          <CardRule />
+          <CardFailure onRetry={askAgain} />
+        </>
+      )}
+    </StayCard>
+  )
+}

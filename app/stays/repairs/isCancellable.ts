@@ -1,0 +1,39 @@
+import { addDays, makeDay, yearOf, type Day } from '@/core/day'
+
+import type { WorkOrder } from '../services/types'
+
+/** In both languages, whatever the app speaks. */
+const MONTHS = [
+  ['jan'],
+  ['feb'],
+  ['mar'],
+  ['apr'],
+  ['may', 'mei'],
+  ['jun'],
+  ['jul'],
+  ['aug', 'agu', 'agt'],
+  ['sep'],
+  ['oct', 'okt'],
+  ['nov'],
+  ['dec', 'des'],
+]
+
+/** The day of "02 Jan 10:00": the backend leaves out the year, so it is the one nearest to today. */
+function readDay(text: string, today: Day): Day | undefined {
+  const [, date, name = ''] = /^(\d{1,2}) ([a-z]+)/i.exec(text) ?? []
+  const month = MONTHS.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
+  if (!date || month === 0) return undefined
+  const year = yearOf(today)
+  const [halfBefore, halfAfter] = [addDays(today, -183), addDays(today, 183)]
+  return [year - 1, year, year + 1]
+    .map(near => makeDay(near, month, Number(date)))
+    .find(day => halfBefore <= day && day <= halfAfter)
+}
+
+export const isOver = ({ wo_status }: WorkOrder) => wo_status === 'Completed' || wo_status === 'Cancelled'
+
+/** A repair can be called off until the day on which somebody comes. */
+export function isCancellable(order: WorkOrder, today: Day): boolean {
+  const day = readDay(order.action_date ?? '', today)
+  return !isOver(order) && (day === undefined || today < day)
+}

@@ -1,0 +1,86 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+
+import { clock } from '@/core/clock'
+import { formatExactPrice } from '@/core/money'
+import { createAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import type { RootState } from '@/core/state/store'
+import { i18n } from '@/core/texts/i18n'
+import type { Currency } from '@/core/types'
+
+import { viewBooking } from './bookingView'
+import { viewActive, viewHistory, viewSale } from './list/listViews'
+import type { BookingKind, Deposit } from './types'
+
+export { calculateStatus, isOfferOver } from './status'
+export type { BookingView } from './bookingView'
+export type BookingItem = ReturnType<typeof viewActive>
+export type SaleItem = ReturnType<typeof viewSale>
+export type HistoryItem = ReturnType<typeof viewHistory>
+/** Told apart by its `type`: "cicilan" is a home that is paid off. */
+export type ActiveItem = SaleItem | BookingItem
+
+const slice = (state: RootState) => state.bookingReducer
+const currentCurrency = (state: RootState) => getSelectedCurrency(state.appReducer)
+
+/** The open booking, or null. */
+export const getBookingDetail = createAppSelector(
+  [state => slice(state).bookingDetail, currentCurrency, clock.today, i18n.currentLocale],
+  (record, currency, today) => record && viewBooking(record, currency, today),
+)
+
+// Each row is made once, so that a further page leaves those before it alone. The language is only there to tell them apart.
+const activeItem = weakMapMemoize((...[entry, currency]: [...Parameters<typeof viewActive>, locale: string]) =>
+  viewActive(entry, currency),
+)
+const saleItem = weakMapMemoize(viewSale)
+const historyItem = weakMapMemoize(viewHistory)
+
+/** What the user has booked; the homes that are paid off come first. */
+export const getActiveBooking = createAppSelector(
+  [
+    state => slice(state).activeBooking,
+    state => slice(state).installmentSaleBooking,
+    currentCurrency,
+    i18n.currentLocale,
+  ],
+  (entries, sales, currency, locale): ActiveItem[] => [
+    ...sales.map(sale => saleItem(sale, currency, locale)),
+    ...entries.map(entry => activeItem(entry, currency, locale)),
+  ],
+)
+
+/** The stays that are over. */
+export const getHistoryBooking = createAppSelector(
+  [state => slice(state).historyBooking, currentCurrency, i18n.currentLocale],
+  (entries, currency, locale) => entries.map(entry => historyItem(entry, currency, locale)),
+)
+
+/** Whether a list was last asked for what follows its first page. */
+export const isAskedFurther = (
+  state: RootState,
+  list: 'REQUEST_ACTIVE_BOOKING_SUCCESS' | 'REQUEST_HISTORY_BOOKING_SUCCESS',
+) => (slice(state).askedPages?.[list] ?? 1) > 1
+
+const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
+  deposits.map(deposit => ({
+    ...deposit,
+    convertedDepositAmount: deposit.amount ? formatExactPrice(deposit.amount, currency) : undefined,
+  })),
+)
+
+/** What a booking is loaded by. */
+export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
+
+/** What deposits are loaded for. */
+export const depositSubject = (bookingId: string, type: string) => `${bookingId} ${type}`
+
+/** The deposits of a booking; null as long as they were not asked for with this id and type. */
+export function getBookingDeposit(state: RootState, id: string, type = '') {
+  const { bookingDeposit, subjects } = slice(state)
+  const isAsked = subjects?.REQUEST_DEPOSIT_BY_BOOKING_SUCCESS === depositSubject(id, type)
+  return bookingDeposit && isAsked ? viewDeposits(bookingDeposit, currentCurrency(state)) : null
+}
+
+/** The open home that is paid off, or null. */
+export const getInstallmentSaleDetail = (state: RootState) => slice(state).installmentSaleDetail

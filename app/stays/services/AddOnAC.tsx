@@ -1,0 +1,116 @@
+import { useEffect } from 'react'
+
+import { requestServiceACData } from '../actions'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { clock } from '@/core/clock'
+import { minuteOf } from '@/core/day'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import picture from '@/images/add-on/add-on-ac.svg'
+
+import { buyService, toPurchase } from './buyService'
+import type { InStayService } from './types'
+import { useServiceStay } from './useServiceStay'
+import { acWindow } from './visitWindow'
+import type { ServiceTabProps } from './AddOnCleaning'
+import { PointsPage } from './PointsPage'
+
+/** Points for air conditioners, each good for one, and the visits that they were spent on. */
+export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { stay, hasStay, days, cover, warn, isLastDay, findService } = useServiceStay(showBusy)
+  const hotelGenId = stay?.hotel.genId
+  const data = useAppSelector(state => state.bookingReducer.serviceACData)
+  const isLoading = useAppSelector(state => state.bookingReducer.isLoadingServiceAC)
+  const error = useAppSelector(state => state.bookingReducer.serviceACError)
+  const points = data?.serviceACCount ?? 0
+
+  const reload = () => void dispatch(requestServiceACData(rpmReservationId, hotelGenId))
+  useEffect(() => {
+    if (hasStay) void dispatch(requestServiceACData(rpmReservationId, hotelGenId))
+  }, [dispatch, hasStay, rpmReservationId, hotelGenId])
+
+  const buy = (service: InStayService, quantity: number) =>
+    cover(() =>
+      dispatch(
+        buyService({
+          body: { totalQuantity: quantity, selectedAddOn: toPurchase(service, quantity), rpmReservationId },
+          title: t('serviceAC.purchase.label'),
+          thanks: [t('serviceAC.purchase.success1'), t('serviceAC.purchase.success2')],
+          onClose: reload,
+        }),
+      ),
+    )
+
+  function purchase() {
+    if (!hasStay) return undefined
+    if (!data) return warn(t('serviceAC.alert.cantProcess'))
+    if (isLastDay()) return warn(t('serviceAC.alert.purchaseAfterCheckout'))
+    if (clock.today() < days.checkin) return warn(t('serviceAC.alert.purchaseAfterCheckin'))
+    if (points >= data.totalAC) return warn(t('serviceAC.alert.usePointBeforeBuying'))
+    return cover(async () => {
+      const service = await findService('cleaning ac')
+      if (!service) return
+      const totalAC = Math.max(1, service.totalAC ?? data.totalAC)
+      if (totalAC - points < 1) {
+        warn(t('serviceAC.alert.usePointBeforeBuying'))
+        return
+      }
+      RumoraSwipeModal.show({
+        name: 'PurchaseServiceAC',
+        title: t('serviceAC.purchase.label'),
+        useNewCustomHeader: true,
+        data: { rpmReservationId, totalAC, serviceACCount: points, price: service.price ?? 0 },
+        onPurchase: quantity => {
+          RumoraSwipeModal.hide()
+          void buy(service, quantity)
+        },
+      })
+    })
+  }
+
+  function request() {
+    if (!hasStay) return undefined
+    if (clock.today() < days.checkin) return warn(t('serviceAC.alert.requestAfterCheckin'))
+    return RumoraSwipeModal.show({
+      name: 'RequestServiceAC',
+      title: t('serviceAC.request.label'),
+      useNewCustomHeader: true,
+      data: {
+        rpmReservationId,
+        ...acWindow(days, clock.today(), minuteOf(clock.now())),
+        hotelGenId: hotelGenId ?? '',
+        serviceACCount: points,
+        serviceACRoomList: data?.serviceACRoomList,
+      },
+      style: { height: '90%', maxHeight: '90%' },
+      onRequested: () => {
+        DropdownHolder.alert('success', t('serviceAC.request.success1'), t('serviceAC.request.success2'))
+        reload()
+      },
+      onPurchaseServiceACPoint: () => {
+        RumoraSwipeModal.hide()
+        void purchase()
+      },
+    })
+  }
+
+  return (
+    <PointsPage
+      picture={picture}
+      title={t('serviceAC.title')}
+      subtitle={t('serviceAC.purchasePoint')}
+      isLoading={isLoading}
+      error={error}
+      onReload={reload}
+      points={points}
+      pointsLabel={t('serviceAC.points')}
+      onPurchase={purchase}
+      onRequest={request}
+      name={t('serviceAC.name')}
+      visits={data?.serviceACSchedule ?? []}
+    />
+  )
+}

@@ -1,0 +1,101 @@
+import { useEffect } from 'react'
+
+import { requestCleaningData } from '../actions'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { clock } from '@/core/clock'
+import { Money } from '@/core/money'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import picture from '@/images/add-on/add-on-cleaning.svg'
+import { askUser } from '@/platform/systemQuestion'
+
+import { buyService, toPurchase } from './buyService'
+import type { InStayService } from './types'
+import { useServiceStay } from './useServiceStay'
+import { visitWindow } from './visitWindow'
+import { PointsPage } from './PointsPage'
+
+export interface ServiceTabProps {
+  rpmReservationId: string
+  showBusy: (isBusy: boolean) => void
+}
+
+/** Points for cleaning, and the visits that they were spent on. */
+export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { stay, hasStay, days, cover, warn, isLastDay, findService, thankForRequest } = useServiceStay(showBusy)
+  const data = useAppSelector(state => state.bookingReducer.cleaningAddOnData)
+  const isLoading = useAppSelector(state => state.bookingReducer.isRequestingCleaningCount)
+  const error = useAppSelector(state => state.bookingReducer.cleaningAddOnError)
+
+  const reload = () => void dispatch(requestCleaningData(rpmReservationId))
+  useEffect(() => void dispatch(requestCleaningData(rpmReservationId)), [dispatch, rpmReservationId])
+
+  const request = () =>
+    hasStay &&
+    RumoraSwipeModal.show({
+      name: 'RequestCleaning',
+      title: t('addOn.requestCleaning'),
+      useNewCustomHeader: true,
+      data: {
+        rpmReservationId,
+        ...visitWindow(days, clock.today()),
+        hotelGenId: stay?.hotel.genId ?? '',
+        cleaningCountAvailable: data?.cleaningCount ?? 0,
+      },
+      style: { height: '70%' },
+      onRequested: () => {
+        thankForRequest()
+        reload()
+      },
+    })
+
+  const buy = (service: InStayService) =>
+    cover(() =>
+      dispatch(
+        buyService({
+          body: {
+            totalQuantity: service.generalTaskCleaningQuantity,
+            selectedAddOn: { ...toPurchase(service), generalTaskType: undefined },
+            rpmReservationId,
+          },
+          title: t('addOn.purchaseCleaning'),
+          thanks: [t('addOn.thankyou')],
+          onClose: reload,
+        }),
+      ),
+    )
+
+  function purchase() {
+    if (!hasStay) return undefined
+    if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
+    return cover(async () => {
+      const service = await findService('cleaning')
+      if (!service) return
+      const { generalTaskCleaningQuantity: count = 1, price } = service
+      askUser({
+        title: t('common.Purchase'),
+        message: t('addOn.pointsFor', { count, price: Money.format(price) }),
+        buttons: [{ text: t('common.Cancel') }, { text: t('common.Purchase'), onPress: () => buy(service) }],
+      })
+    })
+  }
+
+  return (
+    <PointsPage
+      picture={picture}
+      title={t('addOn.cleaning.title')}
+      subtitle={t('addOn.cleaning.subtitle')}
+      isLoading={isLoading}
+      error={error}
+      onReload={reload}
+      points={data?.cleaningCount}
+      pointsLabel={t('addOn.cleaning.points')}
+      onPurchase={purchase}
+      onRequest={request}
+      name={t('addOn.cleaning.name')}
+      visits={data?.cleaningSchedule ?? []}
+    />
+  )
+}

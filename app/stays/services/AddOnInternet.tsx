@@ -1,0 +1,193 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { requestAdditionalServices } from '../actions'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { MessageView } from '@/components/MessageView'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { Money } from '@/core/money'
+import type { Result } from '@/core/result'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import picture from '@/images/add-on/add-on-internet.svg'
+
+import { buyService, toPurchase } from './buyService'
+import type { InternetPackage } from './types'
+import { useServiceStay } from './useServiceStay'
+import type { ServiceTabProps } from './AddOnCleaning'
+import { ServicePage } from './ServicePage'
+
+const MODEM = 'pengantaran modem rental (add on)'
+
+/** A modem for the stay, in packages. */
+export function AddOnInternet({ rpmReservationId, showBusy }: ServiceTabProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { hasStay, cover } = useServiceStay(showBusy)
+  const { result, reload } = usePackages(rpmReservationId)
+  const packages = result?.status === 'success' ? result.data : []
+  const [name, setName] = useState<string>()
+  const chosen = packages.find(entry => entry.item?.name === name)
+
+  const buy = (entry: InternetPackage) =>
+    hasStay &&
+    cover(() =>
+      dispatch(
+        buyService({
+          body: {
+            totalQuantity: entry.generalTaskCleaningQuantity,
+            selectedAddOn: toPurchase(entry),
+            rpmReservationId,
+          },
+          title: t('addOn.internet.purchase'),
+          thanks: [t('addOn.success'), t('addOn.modemDelivery')],
+          onClose: reload,
+          onPaid: () => setName(undefined),
+        }),
+      ),
+    )
+
+  if (result?.status === 'success' && packages.length === 0) {
+    return <MessageView icon="wifi-outline" message={t('addOn.notAvailable')} />
+  }
+  if (packages.length === 1 && packages[0]?.is_rent_modem === 1) {
+    return <MessageView icon="wifi-outline" message={t('addOn.haveSubscribeInternet')} />
+  }
+  return (
+    <ServicePage
+      picture={picture}
+      height={100}
+      title={t('addOn.internet.title')}
+      subtitle={t('addOn.internet.subtitle')}
+      isLoading={!result}
+      error={result?.status === 'failed' ? result.reason : undefined}
+      onReload={reload}
+    >
+      <View style={styles.content}>
+        <RumoraText>{t('addOn.chooseInternet')}</RumoraText>
+        <View style={styles.packages}>
+          {packages.map(({ item: { name: label = '' } = {} }) => {
+            const isChosen = label === name
+            return (
+              <RumoraPressable
+                key={label}
+                {...generateTestLabel(label)}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => setName(isChosen ? undefined : label)}
+                style={[styles.package, isChosen && styles.chosen]}
+              >
+                <RumoraText size={16} bold style={[styles.label, isChosen && styles.chosenLabel]}>
+                  {label}
+                </RumoraText>
+              </RumoraPressable>
+            )
+          })}
+        </View>
+        {chosen && <PackagePrice entry={chosen} onBuy={() => buy(chosen)} />}
+      </View>
+    </ServicePage>
+  )
+}
+
+/** The packages that are offered for the stay, as long as its tab is open. */
+function usePackages(rpmReservationId: string) {
+  const dispatch = useAppDispatch()
+  const { stay, hasStay } = useServiceStay(() => undefined)
+  const { genId: hotelGenId, hotelId = '' } = stay?.hotel ?? {}
+  const { bookingGenId: genId, stayDurationType } = stay ?? {}
+  const [result, setResult] = useState<Result<InternetPackage[]>>()
+  const [tries, setTries] = useState(0)
+
+  useEffect(() => {
+    if (!hasStay) return undefined
+    let isOver = false
+    const query = { rpmReservationId, hotelGenId, hotelId, genId, stayDurationType }
+    void dispatch(requestAdditionalServices(query)).then(found => {
+      if (isOver) return
+      const modem = found.status === 'success' && found.data.find(({ item }) => item?.generalTaskType === MODEM)
+      setResult(found.status === 'failed' ? found : { status: 'success', data: (modem && modem.subItem) || [] })
+    })
+    return () => {
+      isOver = true
+    }
+  }, [dispatch, hasStay, rpmReservationId, hotelGenId, hotelId, genId, stayDurationType, tries])
+
+  return {
+    result,
+    reload: () => {
+      setResult(undefined)
+      setTries(count => count + 1)
+    },
+  }
+}
+
+function PackagePrice({ entry, onBuy }: { entry: InternetPackage; onBuy: () => unknown }) {
+  const t = useTexts()
+  const { price = 0, monthlyDetail, dailyDetail } = entry
+  const parts = [
+    { ...monthlyDetail, length: t('common.months', { count: monthlyDetail?.count ?? 0 }) },
+    { ...dailyDetail, length: t('common.days', { count: dailyDetail?.count ?? 0 }) },
+  ].filter(({ count }) => count)
+  const isWrong = (!monthlyDetail && !dailyDetail) || parts.some(({ count = 0 }) => count < 0)
+  return (
+    <>
+      <View style={styles.price}>
+        {parts.map(part => (
+          <View key={part.length} style={styles.row}>
+            <RumoraText style={styles.grow}>
+              {t('addOn.internet.part', { price: Money.format(part.price), length: part.length })}
+            </RumoraText>
+            <RumoraText>{Money.format(part.total)}</RumoraText>
+          </View>
+        ))}
+      </View>
+      <View style={styles.row}>
+        <RumoraText size={16} bold style={styles.grow}>
+          {t('addOn.total')}
+        </RumoraText>
+        <RumoraText size={16} bold>
+          {Money.format(price)}
+        </RumoraText>
+      </View>
+      <RumoraButton
+        type="bordered"
+        caption={t('common.Purchase')}
+        disabled={isWrong}
+        onPress={onBuy}
+        accessibilityLabel="purchase-button"
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Layout.baseMargin, padding: Layout.baseMargin },
+  packages: { flexDirection: 'row', gap: Layout.smallMargin },
+  package: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 60,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.gray,
+    backgroundColor: Colors.white,
+  },
+  chosen: { borderColor: Colors.rumoraRed },
+  label: { textAlign: 'center', color: Colors.dimgray },
+  chosenLabel: { color: Colors.rumoraDarkred },
+  price: {
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGray,
+    backgroundColor: Colors.white,
+  },
+  row: { flexDirection: 'row' },
+  grow: { flex: 1 },
+})

@@ -1,0 +1,215 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { requestTungauAddOnData } from '../actions'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import { clock } from '@/core/clock'
+import { formatDayDashed } from '@/core/day'
+import { Money } from '@/core/money'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import picture from '@/images/add-on/add-on-tungau.svg'
+import { askUser } from '@/platform/systemQuestion'
+import { Dropdown } from '@/components/fields/Dropdown'
+
+import { buyService, toPurchase } from './buyService'
+import type { MiteOffer, ServiceVisit } from './types'
+import { useServiceStay } from './useServiceStay'
+import { visitWindow } from './visitWindow'
+import type { ServiceTabProps } from './AddOnCleaning'
+import { NoVisits, visitCard } from './PointsPage'
+import { ServicePage } from './ServicePage'
+
+/** Treatments against mites, by the number of bedrooms. */
+export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { stay, hasStay, days, cover, warn, isLastDay, thankForRequest } = useServiceStay(showBusy)
+  const hotelId = stay?.hotel.hotelId
+  const data = useAppSelector(state => state.bookingReducer.sedotTungauData)
+  const isLoading = useAppSelector(state => state.bookingReducer.isLoadingSedotTungau)
+  const error = useAppSelector(state => state.bookingReducer.sedotTungauError)
+  const [roomType, setRoomType] = useState<string>()
+  const offers = data?.items ?? []
+  const chosen = offers.find(offer => offer.roomType === roomType) ?? offers[0]
+
+  const reload = () => void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId }))
+  useEffect(() => {
+    if (hasStay) void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId }))
+  }, [dispatch, hasStay, rpmReservationId, hotelId])
+
+  const nameOf = (type: string) => {
+    const count = Number(/^([123])BR$/.exec(type)?.[1])
+    return count ? t('common.Bedrooms', { count }) : type
+  }
+
+  const buy = ({ item, roomType: type }: MiteOffer, totalPrice: number) =>
+    cover(() =>
+      dispatch(
+        buyService({
+          body: {
+            totalQuantity: 1,
+            selectedAddOn: toPurchase({ ...item, item, price: totalPrice }, 1),
+            roomType: type,
+            rpmReservationId,
+          },
+          title: t('addOn.mites.purchase'),
+          thanks: [t('addOn.thankyou')],
+          onClose: reload,
+        }),
+      ),
+    )
+
+  function purchase(offer: MiteOffer) {
+    if (!hasStay) return undefined
+    if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
+    const rate = (stay?.stayDurationType === 'yearly' ? offer.yearlyRate : offer.monthlyRate) ?? 0
+    return askUser({
+      title: t('common.Purchase'),
+      message: t('addOn.mites.price', { rooms: nameOf(offer.roomType), price: Money.format(rate) }),
+      buttons: [{ text: t('common.Cancel') }, { text: t('common.Purchase'), onPress: () => buy(offer, rate) }],
+    })
+  }
+
+  const request = (offer: MiteOffer) =>
+    hasStay &&
+    RumoraSwipeModal.show({
+      name: 'RequestTungau',
+      title: t('addOn.mites.request', { rooms: offer.roomType }),
+      useNewCustomHeader: true,
+      data: {
+        rpmReservationId,
+        ...visitWindow(days, clock.today()),
+        hotelGenId: stay?.hotel.genId ?? '',
+        roomType: offer.roomType,
+      },
+      style: { height: '70%' },
+      onRequested: () => {
+        thankForRequest()
+        reload()
+      },
+    })
+
+  return (
+    <ServicePage
+      picture={picture}
+      height={350}
+      title={t('addOn.mites.title')}
+      subtitle={t('addOn.mites.subtitle')}
+      isLoading={isLoading}
+      error={error}
+      onReload={reload}
+      card={
+        chosen && (
+          <View style={styles.card}>
+            <RumoraText size={12}>{t('addOn.mites.type')}</RumoraText>
+            <Dropdown
+              title={t('addOn.mites.type')}
+              value={nameOf(chosen.roomType)}
+              options={offers.map(offer => nameOf(offer.roomType))}
+              selectedIndex={offers.indexOf(chosen)}
+              onSelect={index => setRoomType(offers[index]?.roomType)}
+              accessibilityLabel="room-type-picker"
+            />
+            <RumoraText size={12}>{t('addOn.mites.available')}</RumoraText>
+            <View style={styles.row}>
+              <RumoraText size={12} style={styles.grow}>
+                <RumoraText {...generateTestLabel('points')} size={28} bold>
+                  {chosen.availableRequestCount ?? 0}
+                </RumoraText>{' '}
+                {t('addOn.points')}
+              </RumoraText>
+              <RumoraButton
+                type="bordered"
+                caption={t('common.Purchase')}
+                noFormatting
+                onPress={() => purchase(chosen)}
+                accessibilityLabel="purchase-button"
+              />
+            </View>
+            <RumoraButton
+              caption={t('addOn.request')}
+              noFormatting
+              disabled={(chosen.availableRequestCount ?? 0) < 1}
+              onPress={() => request(chosen)}
+              accessibilityLabel="add-request-button"
+            />
+          </View>
+        )
+      }
+    >
+      <RumoraText role="heading" size={16} bold style={styles.heading}>
+        {t('addOn.onSchedule')}
+      </RumoraText>
+      <TungauSchedule sedotTungauSchedule={data?.schedule ?? []} />
+    </ServicePage>
+  )
+}
+
+function TungauSchedule({ sedotTungauSchedule: visits }: { sedotTungauSchedule: ServiceVisit[] }) {
+  const t = useTexts()
+  if (visits.length === 0) return <NoVisits text={t('addOn.notFound')} />
+  const showPhotos = (photos: NonNullable<ServiceVisit['photos']>) =>
+    NavigationService.navigate('imageGalleryModal', {
+      title: t('common.ViewPhotos'),
+      images: photos.map(({ imageUrl, uploadTime }) => ({
+        c_largeUrl: imageUrl,
+        imageDescription: uploadTime,
+      })),
+    })
+  return visits.map(({ roomType, scheduleDate, scheduleTime, status, photos = [] }, index) => (
+    <View key={index} style={[visitCard, styles.visit]}>
+      <RumoraText size={12} style={styles.name}>
+        {t('addOn.mites.title')}
+      </RumoraText>
+      <RumoraText size={12}>{roomType}</RumoraText>
+      <RumoraText size={12}>{formatDayDashed(scheduleDate)}</RumoraText>
+      <View style={styles.photos}>
+        {status === 'Done' && photos.length > 0 && (
+          <RumoraPressable
+            {...generateTestLabel(`view-photos-${index}`)}
+            onPress={() => showPhotos(photos)}
+            hitSlop={Layout.smallMargin}
+            style={styles.view}
+          >
+            <RumoraText size={12}>{t('common.View')}</RumoraText>
+            <Ionicons name="camera-outline" size={15} color={Colors.rumoraDarkgray} />
+          </RumoraPressable>
+        )}
+      </View>
+      <RumoraText size={12} bold={status === 'Done'} style={[styles.state, status === 'Done' && styles.done]}>
+        {status === 'Done' ? t('addOn.done') : scheduleTime}
+      </RumoraText>
+    </View>
+  ))
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Layout.smallMargin },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  grow: { flex: 1 },
+  heading: { marginTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
+  // A small phone shows it in two lines.
+  visit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.tinyMargin },
+  name: { flexGrow: 1, flexBasis: 80 },
+  photos: { width: 62 },
+  view: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.tinyMargin,
+    height: 25,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.lightergray,
+  },
+  state: { minWidth: 50, textAlign: 'right' },
+  done: { color: wordColors.green },
+})

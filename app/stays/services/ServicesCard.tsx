@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+
+import { Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { requestServicesAddOnSchedule } from './serviceActions'
+import { CardFailure } from '../components/CardFailure'
+import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
+import { CardRule, CardWay, StayCard } from '../components/StayCard'
+
+interface ServicesCardProps {
+  /** Without one there is nobody to come. */
+  reservationId?: string
+  onPress: () => void
+  /** Tells how far down the card stands, once it is as high as it will be, and again to whoever asks anew. */
+  onReady: (top: number) => void
+}
+
+/** The way to the services during a stay, with what is planned. */
+export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardProps) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const visits = useAppSelector(state => state.bookingReducer.servicesAddOnSchedule)
+  const isLoading = useAppSelector(state => state.bookingReducer.isLoadingServicesAddOnSchedule)
+  const hasFailed = useAppSelector(state => state.bookingReducer.servicesAddOnScheduleError !== null)
+  const top = useRef(0)
+  const [isReady, setIsReady] = useState(false)
+
+  const load = async () => reservationId && (await dispatch(requestServicesAddOnSchedule(reservationId)))
+  const start = useEffectEvent(() => void load().then(() => setIsReady(true)))
+  useEffect(() => start(), [])
+  useEffect(() => {
+    if (isReady) onReady(top.current)
+  }, [isReady, onReady])
+
+  function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // In a browser it has no height and no place while another screen lies over it.
+    if (layout.height > 0) top.current = layout.y
+  }
+
+  const hasVisits = visits.length > 0
+  return (
+    <View onLayout={handleLayout}>
+      <StayCard>
+        <CardWay
+          icon="sparkles-outline"
+          text={t('myBookings.addAdditionalServices')}
+          note={hasVisits ? undefined : t('myBookings.addAdditionalServicesDescription')}
+          onPress={onPress}
+          accessibilityLabel="open-services"
+        />
+        {hasVisits && (
+          <>
+            <CardRule style={styles.rule} />
+            <ServicesAddOnSchedule servicesAddOnSchedule={visits} isLoading={isLoading} style={styles.visits} />
+          </>
+        )}
+        {!hasVisits && hasFailed && (
+          <>
+            <CardRule />
+            <CardFailure onRetry={load} />
+          </>
+        )}
+      </StayCard>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  rule: { marginBottom: 0 },
+  visits: { marginBottom: -Layout.smallMargin },
+})

@@ -1,0 +1,67 @@
+import { purchaseCleaningPoint, purchaseTungauPoint } from '../actions'
+import { brandPage } from '@/core/address'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { askUser } from '@/platform/systemQuestion'
+
+import type { AddOnPurchase, InternetPackage, InStayService } from './types'
+
+export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>
+  askUser({
+    title: i18n.t('common.Sorry'),
+    message: reason === DEFAULT_ERROR_MESSAGE ? i18n.t('addOn.alert.cantProcess') : reason,
+  })
+
+interface Purchase {
+  body: AddOnPurchase
+  /** Of the payment page. */
+  title: string
+  thanks: [title: string, message?: string]
+  /** The payment page has gone, paid or not. */
+  onClose: () => void
+  onPaid?: () => void
+}
+
+/** Orders a service and opens the page that takes the money for it. */
+export const buyService =
+  ({ body, title, thanks, onClose, onPaid }: Purchase): AppThunk<Promise<void>> =>
+  async dispatch => {
+    // Only mite treatments are sold for a kind of home.
+    const result = await dispatch(body.roomType ? purchaseTungauPoint(body) : purchaseCleaningPoint(body))
+    if (result.status === 'failed') return sayWhyNot(result.reason)
+    await NavigationService.waitFor('navigate')
+    NavigationService.navigate('rumoraWebView', {
+      title,
+      webViewURL: brandPage(`payment/rpm/${encodeURIComponent(result.data)}`),
+      onClose,
+      onSuccess: () => {
+        NavigationService.goBack()
+        DropdownHolder.alert('success', ...thanks)
+        onPaid?.()
+      },
+    })
+    return undefined
+  }
+
+/** What a purchase says of a service. */
+export function toPurchase(
+  service: InStayService | InternetPackage,
+  quantity?: number,
+): AddOnPurchase['selectedAddOn'] {
+  const { pmsItemId, name, description, price = 0, monthlyGeneralTaskNotification, item = {} } = service
+  const { subCategory, generalTaskMonthlyRecurringDay, generalTaskType } = item
+  return {
+    pmsItemId,
+    name,
+    description,
+    totalPrice: price * (quantity ?? 1),
+    generalTaskCleaningQuantity: quantity ?? service.generalTaskCleaningQuantity,
+    monthlyGeneralTaskNotification,
+    subCategory,
+    generalTaskMonthlyRecurringDay,
+    generalTaskType,
+  }
+}

@@ -1,0 +1,35 @@
+import { lazySheet } from '@/components/lazyScreen'
+import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
+import type { Day } from '@/core/day'
+import type { StayDurationType } from '@/search/types'
+
+export interface BookingsSheets {
+  EditTime: {
+    data: {
+      /** "HH:mm", and none before anything was saved. */
+      selectedTime?: string
+      formattedCheckinDate?: Day
+      stayDurationType?: StayDurationType
+      editTimeFor: 'checkinTime' | 'checkoutTime'
+    }
+    onSuccess?: (time?: string) => void
+  }
+  /** `depositType` is that of the card that it was opened from. */
+  SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
+  AddBooking: { onSuccess?: () => void }
+  /** Reports the rating that it was opened with. */
+  BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
+  ReportRoomboy: { onSuccess?: (rating: number) => void }
+  ExtendModal: { data: { latestCheckOutDate: Day }; onSuccess?: () => void }
+  Information: { html: string }
+}
+
+export const bookingsSheets: Sheets<keyof BookingsSheets> = {
+  SelectBankAccountDeposit: lazySheet(() => import('./bills/SelectBankAccountDeposit')),
+  ReportRoomboy: lazySheet(() => import('./staff/ReportRoomboy')),
+  ExtendModal: lazySheet(() => import('./extend/ExtendModal')),
+  EditTime: lazySheet(() => import('./checkIn/EditCICOTime')),
+  AddBooking: lazySheet(() => import('./list/AddBooking')),
+  BookingReview: lazySheet(() => import('./page/BookingReview')),
+  Information: lazySheet(() => import('./components/Information')),
+}

@@ -1,0 +1,145 @@
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import Ionicons from '@expo/vector-icons/Ionicons'
+
+import { CallStaffButton } from '@/chat/shared/CallStaffButton'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { requestOpsData } from '../guestActions'
+import { useAnswer } from '../useAnswer'
+import { CardFailure } from '../components/CardFailure'
+import ReportRoomboy from './ReportRoomboy'
+import { StaffPhoto } from './StaffPhoto'
+import { CardRule, CardTitle, StayCard } from '../components/StayCard'
+
+interface RoomBoyProps {
+  bookingGenId: string
+  rpmCheckinStatus?: number
+  /** What the guest has said already. */
+  report?: unknown
+  /** The rating is left out where the guest was not content. */
+  onSuccessReport: (rating?: number) => void
+}
+
+/** Milliseconds after which the thanks follow the form. */
+const THANKS_DELAY = 500
+
+/** Who hands the home over. Before the check-in the guest can write to them, afterwards rate them. */
+export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessReport }: RoomBoyProps) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const { answer, askAgain } = useAnswer(() => dispatch(requestOpsData(bookingGenId)))
+  const [isThanking, setIsThanking] = useState(false)
+
+  function handleReported(rating: number) {
+    RumoraActionsSheet.hide()
+    if (rating < 4) setTimeout(() => setIsThanking(true), THANKS_DELAY)
+    else onSuccessReport(rating)
+  }
+
+  if (answer?.status === 'failed') {
+    return (
+      <StayCard>
+        <CardTitle icon="person-outline" text={t('myBookings.roomBoy')} />
+        <CardRule />
+        <CardFailure onRetry={askAgain} />
+      </StayCard>
+    )
+  }
+  const staff = answer?.data ?? {}
+  if (answer && Object.keys(staff).length === 0) return null
+  const { staffName = '', staffPhoto } = staff
+  const isCheckedIn = rpmCheckinStatus === 2
+  return (
+    <StayCard style={styles.card}>
+      {!answer ? (
+        <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} style={styles.words} />
+      ) : (
+        <>
+          <StaffPhoto photo={staffPhoto} size={48} />
+          <View style={styles.words}>
+            <RumoraText size={12} style={styles.quiet}>
+              {t('myBookings.roomBoy')}
+            </RumoraText>
+            <RumoraText bold numberOfLines={2} style={styles.name}>
+              {staffName}
+            </RumoraText>
+          </View>
+          {!isCheckedIn && <CallStaffButton staff={staff} bookingGenId={bookingGenId} />}
+          {!isCheckedIn && (
+            <RumoraPressable
+              {...generateTestLabel('chat-housekeeper')}
+              aria-label={t('common.chatWithUs')}
+              onPress={() => NavigationService.navigate('chat')}
+              style={styles.reach}
+            >
+              <Ionicons name="chatbubble-ellipses-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
+            </RumoraPressable>
+          )}
+          {isCheckedIn && !report && (
+            <RumoraButton
+              type="bordered"
+              caption={t('stay.report')}
+              noFormatting
+              onPress={() =>
+                RumoraActionsSheet.show({
+                  'aria-label': t('myBookings.checkInExp'),
+                  snapPoints: [150, '90%'],
+                  content: <ReportRoomboy onSuccess={handleReported} />,
+                })
+              }
+              style={styles.report}
+              accessibilityLabel="report-housekeeper"
+            />
+          )}
+        </>
+      )}
+      <Thanks
+        isVisible={isThanking}
+        onClose={() => {
+          setIsThanking(false)
+          onSuccessReport()
+        }}
+      />
+    </StayCard>
+  )
+}
+
+function Thanks({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+  const t = useTexts()
+  const message = t('stay.thankReport')
+  return (
+    <ModalBox isOpen={isVisible} onClose={onClose} position="center" aria-label={message} style={styles.thanks}>
+      <Ionicons name="thumbs-up-outline" size={Layout.hugeIconSize} color={Colors.rumoraRed} />
+      <RumoraText size={16} bold style={styles.thanksText}>
+        {message}
+      </RumoraText>
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  words: { flex: 1 },
+  quiet: { color: Colors.dimgray },
+  name: { textTransform: 'capitalize' },
+  reach: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.touchSize },
+  report: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
+  thanks: {
+    alignItems: 'center',
+    width: '80%',
+    gap: Layout.baseMargin,
+    padding: Layout.largeMargin,
+    borderRadius: Layout.mediumRadius,
+  },
+  thanksText: { textAlign: 'center' },
+})

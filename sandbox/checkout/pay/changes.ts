@@ -1,0 +1,48 @@
+import { findOne } from '../../core/collection'
+import { clock, later } from '../../core/clock'
+import { settings } from '../../core/settings'
+import { users } from '../../account/records'
+import { book } from '../../stays/changes'
+import type { Order, Payment } from '../../stays/types'
+
+/** The longest time for which a paid order still reads "pending". */
+const LONGEST_PENDING = 15_000
+
+/** The guest has paid. The money is there after as many reads as the settings tell for this way to pay. */
+export function pay(order: Order, payment: Payment, isHeld = false) {
+  if (payment.paidAt !== undefined) return
+  const pendingReads = settings.pendingReads[payment.paymentType] ?? 0
+  Object.assign(payment, { paidAt: clock.now(), pendingReads, isHeld, refusal: undefined })
+  if (pendingReads === 0) confirm(order, payment)
+  else later(LONGEST_PENDING, () => confirm(order, payment))
+}
+
+/** The app looks whether the money has come. */
+export function lookForMoney(order: Order) {
+  const { payment } = order
+  if (payment?.paidAt === undefined || payment.status === 'confirmed') return
+  if (payment.pendingReads > 0) payment.pendingReads--
+  else confirm(order, payment)
+}
+
+function confirm(order: Order, payment: Payment) {
+  if (payment.status === 'confirmed') return
+  payment.status = 'confirmed'
+  payment.realAmount = payment.amount + payment.deposit
+  const [first] = order.plan ?? []
+  if (first) first.paid = true
+  spendPoints(order, payment)
+  if (payment.keptCard) findOne(users, { genId: order.user }).ccInfo = payment.keptCard
+  if (order.host !== 'waiting' && !payment.isHeld) book(order)
+}
+
+function spendPoints({ user }: Order, { points }: Payment) {
+  if (user === undefined) return
+  const spent = points.map(({ point }) => ({ point: -point, type: 'REDEEM', dateExpired: 0 }))
+  findOne(users, { genId: user }).points.push(...spent)
+}
+
+/** The card is refused, and the order can still be paid. */
+export function refusePayment(payment: Payment, code: string) {
+  payment.refusal = code
+}

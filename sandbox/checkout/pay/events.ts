@@ -1,0 +1,27 @@
+import type { Order } from '../../stays/types'
+import { clock } from '../../core/clock'
+import { event } from '../../core/events'
+import { codeIn, flag, number, record, text, WrongForm } from '../../core/form'
+import { pay, refusePayment } from './changes'
+import { isPayable } from './payment'
+
+const order = codeIn<Order>('orders')
+
+/** The payment of an order that still waits for its money. */
+function openPayment(order: Order) {
+  if (order.payment && isPayable(order, clock.now())) return order.payment
+  throw new WrongForm(`${order.genId} has nothing to pay`)
+}
+
+event('payment.deadline', record({ order, in: number }), ({ order, in: rest }) => {
+  if (order.payment?.paidAt !== undefined || !order.payment) throw new WrongForm(`${order.genId} has nothing to pay`)
+  order.payment.dateExpired = clock.now() + rest
+})
+
+event('payment.pay', record({ order, 'book?': flag }), ({ order, book = true }) =>
+  pay(order, openPayment(order), !book),
+)
+
+event('payment.refuse', record({ order, 'code?': text }), ({ order, code = '05' }) =>
+  refusePayment(openPayment(order), code),
+)

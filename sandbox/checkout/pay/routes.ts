@@ -1,0 +1,32 @@
+import { date, number, text } from '../../core/form'
+import { refusal, route, success } from '../../core/route'
+import './cards'
+import './events'
+import './pages'
+import { cardPromos, paymentMethods, payoutBanks } from './records'
+
+const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }
+
+/** The ways to pay, by the names of their groups. */
+route('GET', 'api', 'paymentTypesDelta', { key: 'app', ...forBid }, () =>
+  success(Object.fromEntries(paymentMethods.map(({ group, ...method }) => [group, method]))),
+)
+
+const card = { userId: text, hotelId: text, bin: text, hashcc: text, purchase: number, bidId: text }
+
+route('GET', 'api', 'ccPromos', { key: 'user', ...card }, ({ query }) => {
+  const promo = cardPromos.find(({ bin }) => bin === query.bin)
+  return success(promo ? { _id: promo._id, amount: promo.amount, note: promo.note } : {})
+})
+
+route('GET', 'api', 'banks/iris', { key: 'app' }, () => success(payoutBanks))
+
+/** Who holds an account: nobody knows it of those that end in 000, and 999 is none. */
+route('GET', 'api', 'banks/iris/check', { key: 'app', accountNumber: text, bank: text }, ({ query }) => {
+  const { accountNumber } = query
+  if (accountNumber.endsWith('000')) return refusal('We could not find out who holds this account')
+  if (accountNumber.endsWith('999')) {
+    return { ...refusal('There is no such account'), error_message: 'Account not found' }
+  }
+  return success({ account_name: 'Ayu Lestari' })
+})

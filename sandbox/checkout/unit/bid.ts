@@ -1,0 +1,104 @@
+import { minuteOf } from '@/core/day'
+
+import type { User } from '../../account/records'
+import { homeOf } from '../../stays/home'
+import { bookedStays, orders } from '../../stays/records'
+import type { Order } from '../../stays/types'
+import { clock, day } from '../../core/clock'
+import { collection, findOne } from '../../core/collection'
+import { Refused } from '../../core/route'
+import { properties } from '../../property/records'
+import { isFreeFor, priceOf, type Stay } from '../../property/rules'
+import type { Room, StayType } from '../../property/types'
+import { services } from '../../stays/services/records'
+import { addOnFees } from '../../stays/services/prices'
+import { makeOrder } from './order'
+import type { BidForm } from './form'
+import { guestsOf } from './searchedGuests'
+
+/** Bids that have been answered, so that the same one cannot come twice in a moment. */
+const answered = collection<{ form: string; at: number }>('answeredBids', () => [], 'form')
+
+const MOMENT = 3000
+
+/** Minutes of the day after which the hotel network lets nobody in. */
+const LAST_CHECKIN = 21 * 60
+
+/** Makes an order of a bid. Without one the hotel network has no room for tonight. */
+export function placeBid(form: BidForm, user?: User): Order | undefined {
+  refuseRepeated(form)
+  const property = findOne(properties, { _id: form.hotelId0 })
+  const stay = { checkin: form.formattedCheckinDate, checkout: form.formattedCheckoutDate }
+  const { parentBookingId, addOnIds = [], expediaBedConfig: bed } = form
+  const type = property.network ? 'daily' : form.stayDurationType
+  const room = atOfferedPrice(findOne(property.rooms, { hotelRoomId: form.hotelRoomId0 }), type, form.price)
+  const fault = faultOf(room, type, stay, form)
+  if (fault) throw new Refused(reasons[fault], property.network ? fault : 'j6vt47kg')
+  if (property.network && stay.checkin === day(0) && minuteOf(clock.now()) >= LAST_CHECKIN) return undefined
+
+  const offered = services.filter(({ code }) => property.addOns.includes(code))
+  const order = makeOrder(nextCode(), property, room, {
+    ...stay,
+    ...guestsOf(form),
+    user: user?.genId,
+    stayDurationType: type,
+    searchTerm: form.searchTerm,
+    bed,
+    times: form.numberOfInstallment,
+    addOns: addOnFees(addOnIds, offered, type, stay),
+    parentBooking: orders.find(({ bookingId }) => bookingId === parentBookingId)?.genId,
+  })
+  const { contactName = '', contactEmail = '', contactPhone = '', guestName = contactName } = form
+  order.contact = { name: contactName, email: contactEmail, phone: contactPhone }
+  order.guest = { name: guestName, email: contactEmail }
+  orders.push(order)
+  return order
+}
+
+/** A guest can offer less for a night, down to the lowest price. */
+function atOfferedPrice(room: Room, type: StayType, price: number): Room {
+  const { night, lowestNight = night } = room
+  return type === 'daily' && lowestNight <= price && price < night ? { ...room, night: price } : room
+}
+
+function refuseRepeated(form: BidForm) {
+  const bid = JSON.stringify(form)
+  const now = clock.now()
+  const recent = answered.filter(({ at }) => now - at < MOMENT)
+  if (recent.some(({ form }) => form === bid)) {
+    throw new Refused('You have just sent this offer. Please wait a moment', 'offer2fast')
+  }
+  answered.splice(0, answered.length, ...recent, { form: bid, at: now })
+}
+
+const reasons = {
+  rooms_unavailable: 'This room is no longer available',
+  price_mismatch: 'The price of this room has changed',
+}
+
+type Fault = keyof typeof reasons
+
+function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): Fault | undefined {
+  const price = priceOf(room, type)
+  const { rate } = room
+  if (price === 0 || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId))) return 'rooms_unavailable'
+  if (rate?.fails) return rate.fails as Fault
+  const isSameRate = !rate || (rate.id === form.expediaRateId && rate.beds.some(bed => bed.token === form.expediaToken))
+  return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
+}
+
+/** Codes of bids come after those of the sample world. */
+const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsWith('RMX6')).length}`
+
+/** Chooses the add-ons of a bid anew. */
+export function changeAddOns(order: Order, ids: string[]) {
+  const { property, room } = homeOf(order)
+  const { genId, stayDurationType: type, plan } = order
+  const offered = services.filter(({ code }) => property.addOns.includes(code))
+  const { fees, plan: newPlan } = makeOrder(genId, property, room, {
+    ...order,
+    times: plan?.length,
+    addOns: addOnFees(ids, offered, type, order),
+  })
+  Object.assign(order, { fees, plan: newPlan })
+}

@@ -1,0 +1,52 @@
+import { anything, count, date, flag, inText, listOf, number, text, type Values } from '../../core/form'
+import { stayType } from '../../property/types'
+
+const atHotelNetwork = {
+  'expediaFlag?': count,
+  'expediaPropertyId?': text,
+  'expediaRoomId?': text,
+  'expediaRateId?': text,
+  'expediaToken?': text,
+  'expediaBedConfig?': text,
+  'expediaBedMultiple?': flag,
+  'expediaRoomName?': text,
+  'expediaPromotions?': text,
+  'rateAmenities?': anything,
+}
+
+/** What a bid brings, for its route. */
+export const bidMembers = {
+  bidHotelCount: text,
+  numberOfRooms: text,
+  preferredResponseDuration: text,
+  isFromBuyNow: flag,
+  guestKeyBackup: count,
+  breakfastIncluded: text,
+  formattedCheckinDate: date,
+  formattedCheckoutDate: date,
+  numberOfNights: inText(count),
+  stayDurationType: stayType,
+  hotelId0: text,
+  'hotelId0externalDetail?': anything,
+  'hotelId0externalSource?': text,
+  hotelRoomId0: text,
+  price: inText(number),
+  searchTerm: text,
+  sesId: text,
+  'numberOfGuests?': inText(count),
+  'childAges?': listOf(count),
+  isExtension: flag,
+  'parentBookingId?': text,
+  'numberOfInstallment?': count,
+  'addOnIds?': listOf(text),
+  userId: text,
+  contactCountryId: text,
+  guestCountryId: text,
+  contactEmail: text,
+  contactName: text,
+  contactPhone: text,
+  guestName: text,
+  ...atHotelNetwork,
+}
+
+export type BidForm = Values<typeof bidMembers>

@@ -1,0 +1,76 @@
+import type { Day } from '@/core/day'
+
+import type { Fee, Order } from '../../stays/types'
+import { day } from '../../core/clock'
+import { idOf } from '../../core/id'
+import type { Property, Room, StayType } from '../../property/types'
+import { countries } from '../../search/countries'
+import { placeWithId } from '../../search/records'
+import { bidPrice, feesOf } from './price'
+
+export interface Wish {
+  checkin: Day
+  checkout: Day
+  stayDurationType: StayType
+  user?: string
+  adults?: number
+  childAges?: number[]
+  searchTerm?: string
+  bed?: string
+  /** Number of payments. */
+  times?: number
+  addOns?: Fee[]
+  /** The code of the order that it extends. */
+  parentBooking?: string
+  /** The day on which it is made, from which the payments count. */
+  madeOn?: Day
+}
+
+/** An order as it begins: priced, and waiting for its payment. */
+export function makeOrder(genId: string, property: Property, room: Room, wish: Wish): Order {
+  const { checkin, checkout, stayDurationType, parentBooking, times, addOns = [], madeOn = day(0) } = wish
+  const fees = [...feesOf(room, stayDurationType, parentBooking !== undefined), ...addOns]
+  const { plan, ...prices } = bidPrice(room, {
+    type: stayDurationType,
+    stay: { checkin, checkout },
+    fees,
+    times,
+    today: madeOn,
+  })
+  return {
+    genId,
+    orderId: `8${genId.replace(/\D/g, '')}`,
+    bidId: idOf('bids', genId),
+    bookingId: idOf('bookings', genId),
+    user: wish.user,
+    property: property._id,
+    room: room.hotelRoomId,
+    bed: wish.bed ?? room.rate?.beds[0]?.description,
+    checkin,
+    checkout,
+    stayDurationType,
+    adults: wish.adults ?? 1,
+    childAges: wish.childAges ?? [],
+    searchTerm: wish.searchTerm ?? whereabouts(property),
+    ...prices,
+    fees,
+    plan: plan?.map((part, index) => ({ ...part, paid: false, linkId: idOf('parts', `${genId} ${index}`) })),
+    parentBooking,
+    host: room.manualOffer ? 'waiting' : 'none',
+    contact: {},
+    guest: {},
+    requests: {},
+    checkinTime: '',
+    checkoutTime: '',
+    checkedIn: false,
+    doorCode: '',
+    handover: 0,
+    deposits: [],
+  }
+}
+
+function whereabouts({ area, city }: Property): string {
+  const { name, country } = placeWithId(city)
+  const land = countries.find(({ _id }) => _id === country)?.name ?? ''
+  return [placeWithId(area).name, name, land].join(', ')
+}

@@ -1,0 +1,38 @@
+import type { Day } from '@/core/day'
+import { calculateStayDuration } from '@/core/stayDuration'
+
+import type { Fee } from '../../stays/types'
+import { installmentsOf, priceOf, stayPrice, type Stay } from '../../property/rules'
+import type { Room, StayType } from '../../property/types'
+
+/** What a room costs besides the nights. An extension is not cleaned for, and a long stay brings its own internet. */
+export function feesOf({ fees }: Pick<Room, 'fees'>, type: StayType, isExtension: boolean): Fee[] {
+  const left = [...(type === 'daily' ? [] : ['Internet Charges']), ...(isExtension ? ['Cleaning Fee'] : [])]
+  return fees.filter(({ title }) => !left.includes(title)).map(fee => ({ ...fee, type: '' }))
+}
+
+export const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
+
+export interface Terms {
+  type: StayType
+  stay: Stay
+  fees: Fee[]
+  /** Number of payments. */
+  times?: number
+  today: Day
+}
+
+/** The price of a bid: one night, one month, or the first payment of a yearly stay, and the plan when it has one. */
+export function bidPrice(room: Room, { type, stay, fees, times, today }: Terms) {
+  const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
+  const isPlanned = type === 'yearly' || (type === 'monthly' && times !== undefined)
+  const plan = isPlanned
+    ? installmentsOf(stayPrice(room, type, stay), sumOf(fees), numberOfMonths, times ?? 1, today)
+    : undefined
+  const [first] = plan ?? []
+  return {
+    price: type === 'yearly' && first ? first.amount : priceOf(room, type),
+    dailyPrice: type === 'monthly' ? room.extraDay : 0,
+    plan,
+  }
+}

@@ -1,0 +1,65 @@
+import { orderOf } from '../../stays/records'
+import { bidReply, bidToPay } from '../../stays/replies'
+import { isAuto } from '../../stays/rules'
+import { count, date, flag, listOf, oneOf, record, text } from '../../core/form'
+import { refusal, route, success } from '../../core/route'
+import { lookForMoney } from '../pay/changes'
+import { propertyWithId } from '../../property/records'
+import { stayType } from '../../property/types'
+import { offeredDuring } from '../../stays/services/changes'
+import { services } from '../../stays/services/records'
+import { addOnReply } from '../../stays/services/replies'
+import { changeAddOns, placeBid } from './bid'
+import { bidMembers } from './form'
+
+/** A bid is answered at once, unless the host does so later. */
+route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidMembers }, ({ user, body, origin }) => {
+  const order = placeBid(body, user)
+  if (!order) return { ...refusal('There is no room for tonight'), bidStatus: 'rejected' }
+  const bidStatus = isAuto(order) ? 'approved' : 'wait'
+  return success(bidReply(order, origin), { bidStatus, orderId: order.orderId })
+})
+
+const wantedBid = { key: 'userOrGuest', bidGenId: text, 'detail?': flag } as const
+
+/** The bid as it can be paid. Each look brings money that is on its way nearer. */
+route('GET', 'api', 'bids/getForBookNow', wantedBid, ({ user, query, origin }) => {
+  const order = orderOf(user, query.bidGenId)
+  lookForMoney(order)
+  return success(bidToPay(order, origin))
+})
+
+const wantedServices = {
+  hotelId: text,
+  stayDurationType: stayType,
+  'genId?': text,
+  'formattedCheckinDate?': date,
+  'formattedCheckoutDate?': date,
+  'numberOfInstallment?': count,
+  'source?': oneOf('cleaningPoint'),
+  'rpmReservationId?': text,
+  'hotelGenId?': text,
+}
+const stay = record({ checkin: date, checkout: date })
+
+/** What can be booked along with a stay, or bought during one. */
+route('GET', 'api', 'items/searchForFront', { key: 'app', ...wantedServices }, ({ query }) => {
+  const { hotelId, source, formattedCheckinDate: checkin, formattedCheckoutDate: checkout } = query
+  if (source) return success(offeredDuring(hotelId, query.rpmReservationId))
+  const { addOns } = propertyWithId(hotelId)
+  const dates = stay({ checkin, checkout }, 'query')
+  const offered = services.filter(({ code }) => addOns.includes(code))
+  return success(offered.map(service => addOnReply(service, query.stayDurationType, dates)))
+})
+
+route(
+  'POST',
+  'api',
+  'bids/insertAddOn/:bidId',
+  { key: 'user', addOnIds: listOf(text) },
+  ({ user, params, body, origin }) => {
+    const order = orderOf(user, params.bidId)
+    changeAddOns(order, body.addOnIds)
+    return success(bidReply(order, origin))
+  },
+)

@@ -1,0 +1,26 @@
+import { collection } from '../../core/collection'
+
+interface Guests {
+  adults: number
+  childAges: number[]
+}
+
+/** For how many a session has last looked for rooms: bids for the brand's own homes don't say it. */
+const searched = collection<Guests & { sesId: string }>('searchedGuests', () => [], 'sesId')
+
+export function rememberGuests(sesId: string, guests: Guests) {
+  const known = searched.find(search => search.sesId === sesId)
+  if (known) Object.assign(known, guests)
+  else searched.push({ sesId, ...guests })
+}
+
+interface Form {
+  sesId: string
+  numberOfGuests?: number
+  childAges?: number[]
+}
+
+export function guestsOf({ sesId, numberOfGuests, childAges = [] }: Form): Guests {
+  if (numberOfGuests !== undefined) return { adults: numberOfGuests, childAges }
+  return searched.find(search => search.sesId === sesId) ?? { adults: 1, childAges: [] }
+}

@@ -1,0 +1,73 @@
+import { clock, day } from '../core/clock'
+import { findOne } from '../core/collection'
+import { idOf } from '../core/id'
+import { Refused } from '../core/route'
+import { coupons } from '../property/coupons'
+import { newCare } from './services/care'
+import { depositOf, homeOf } from './home'
+import { checkinStatus } from './rules'
+import { staff } from './staff'
+import type { Order } from './types'
+
+/** Turns a bid into a booking, paid or not. */
+export function book(order: Order) {
+  if (order.bookedAt !== undefined) return
+  const { property } = homeOf(order)
+  const isOurs = property.propertyManagementType === 'RPM'
+  order.bookedAt = clock.now()
+  order.staff = isOurs ? staff[0]?.opsId : undefined
+  order.deposits = depositsOf(order)
+  if (isOurs && property.services.length > 0) {
+    order.reservation = idOf('reservations', order.genId)
+    order.care = newCare(property)
+  }
+  if (property.network) order.messageCenter = `/rumora/messages/${order.genId}`
+}
+
+function depositsOf(order: Order): Order['deposits'] {
+  const { payment } = order
+  const isPaid = payment !== undefined && payment.deposit > 0
+  const isWaived = !isPaid && payment?.coupons.some(({ code }) => findOne(coupons, { code }).noDeposit)
+  const amount = isWaived ? 0 : depositOf(order)
+  if (amount === 0) return []
+  return [
+    {
+      _id: idOf('deposits', order.genId),
+      type: 'deposit',
+      amount,
+      status: isPaid ? 'confirmed' : 'needPayment',
+      paymentType: isPaid ? payment.paymentType : undefined,
+      formattedDueDate: order.checkin,
+    },
+  ]
+}
+
+/** The host takes the guest, who has a booking as soon as it is paid. */
+export function accept(order: Order) {
+  order.host = 'accepted'
+  if (order.payment?.status === 'confirmed') book(order)
+}
+
+export function refuse(order: Order) {
+  order.host = 'refused'
+  order.refusedAt = clock.now()
+}
+
+export function checkIn(order: Order) {
+  if (checkinStatus(order, day(0)) === 0) throw new Refused('The check-in opens three days before your stay')
+  order.checkedIn = true
+  changeDoorCode(order)
+}
+
+export function changeDoorCode(order: Order) {
+  const digits = parseInt(idOf('door codes', `${order.genId} ${order.doorCode} ${clock.now()}`).slice(0, 8), 16)
+  order.doorCode = String(digits % 1_000_000).padStart(6, '0')
+}
+
+/** Puts a booking that was made elsewhere among those of a user who knows its PIN. */
+export function addBooking(order: Order | undefined, pin: string, user: string) {
+  if (order?.pin === undefined || order.pin !== pin || order.user !== undefined) {
+    throw new Refused('Make sure your credentials are correct or contact our customer service team')
+  }
+  order.user = user
+}

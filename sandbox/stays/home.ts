@@ -1,0 +1,19 @@
+import { depositFor } from '../checkout/unit/deposit'
+import { propertyWithId } from '../property/records'
+import type { Property, Room } from '../property/types'
+import type { Order } from './types'
+
+/** The property and the room that an order is for. */
+export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Property; room: Room } {
+  const property = propertyWithId(order.property)
+  const room = property.rooms.find(({ hotelRoomId }) => hotelRoomId === order.room)
+  if (!room) throw new Error(`No room ${order.room} in ${property.genId}`)
+  return { property, room }
+}
+
+/** The security for an order, whose own stay has left one when it is an extension. */
+export function depositOf(order: Order): number {
+  if (order.parentBooking !== undefined) return 0
+  const { property, room } = homeOf(order)
+  return depositFor(property, room, order.stayDurationType, order)
+}

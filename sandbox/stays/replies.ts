@@ -1,0 +1,199 @@
+import { daysBetween } from '@/core/day'
+import { calculateStayDuration } from '@/core/stayDuration'
+
+import { clock, day } from '../core/clock'
+import { idOf } from '../core/id'
+import { networkDetailsOf } from '../hotels/networkDetails'
+import { paymentReply } from '../checkout/pay/replies'
+import { photoOf } from '../pictures/photo'
+import { depositOf, homeOf } from './home'
+import { checkinStatus, isAuto, statusOf } from './rules'
+import { bookedHome, includesInternet, snapshotOf } from './snapshot'
+import type { Order } from './types'
+
+/** What a bid and its booking say alike. */
+function sharedPart(order: Order, origin: string) {
+  const { payment, parentBooking, contact, guest, stayDurationType } = order
+  const { property, room } = homeOf(order)
+  const isUnanswered = order.checkedIn && property.propertyManagementType === 'RPM' && !order.inventoryAnswer
+  return {
+    genId: order.genId,
+    orderId: order.orderId,
+    status: statusOf(order),
+    formattedCheckinDate: order.checkin,
+    formattedCheckoutDate: order.checkout,
+    stayDurationType,
+    isYearly: stayDurationType === 'yearly',
+    numberOfNights: daysBetween(order.checkin, order.checkout),
+    numberOfGuests: order.adults,
+    numberOfRooms: 1,
+    searchTerm: order.searchTerm,
+    breakfastIncluded: room.breakfastIncluded,
+    extendable: order.bookedAt !== undefined && !property.network && order.checkout >= day(0),
+    parentBooking: parentBooking === undefined ? undefined : idOf('bookings', parentBooking),
+    installmentData: planReply(order),
+    payment: paymentReply(order, origin),
+    dateExpired: payment?.dateExpired,
+    timeRemaining: payment && payment.dateExpired - clock.now(),
+    depositStatus: isDepositDue(order) ? 'needConf' : '',
+    rpmCheckinTime: order.checkinTime,
+    rpmCheckoutTime: order.checkoutTime,
+    rpmRoomKey: order.doorCode,
+    rpmInventoryChecked: isUnanswered ? 'pending' : (order.inventoryAnswer ?? ''),
+    guestName: guest.name ?? contact.name,
+    specialRequest: '',
+    monthlyContractPDF: hasContract(order) ? `${origin}/files/contract-${order.orderId}.pdf` : undefined,
+    bastImage: Array.from(
+      { length: order.handover },
+      (_, index) => photoOf(origin, 'work', `${order.genId}/handover-${index + 1}`).c_largeUrl,
+    ),
+    ...order.gaps,
+  }
+}
+
+const hasContract = (order: Order) =>
+  order.stayDurationType !== 'daily' && homeOf(order).property.businessModel !== 'MMP'
+
+/** Whether the deposit is paid along with the stay, because the home wants it so or the guest has chosen it. */
+const isDepositDue = (order: Order) =>
+  depositOf(order) > 0 &&
+  (homeOf(order).property.deposit?.withBooking === true || (order.payment !== undefined && order.payment.deposit > 0))
+
+function planReply({ plan, checkin, checkout }: Order) {
+  return (
+    plan && {
+      installments: plan.map(({ paid, ...part }) => ({ ...part, status: paid ? 'PAID' : 'PENDING' })),
+      numberOfInstallment: plan.length,
+      totalPrice: plan.reduce((sum, { amount }) => sum + amount, 0),
+      duration: calculateStayDuration(checkin, checkout).numberOfMonths,
+      formattedCheckinDate: checkin,
+      formattedCheckoutDate: checkout,
+    }
+  )
+}
+
+/** A bid, with the record of its booking once there is one. */
+export function bidReply(order: Order, origin: string) {
+  const { property, room } = homeOf(order)
+  const isBooked = order.bookedAt !== undefined
+  return {
+    _id: order.bidId,
+    type: 'bid',
+    ...sharedPart(order, origin),
+    auto: isAuto(order),
+    isFromBuyNow: true,
+    discountable: property.discountable,
+    price: order.price,
+    dailyPrice: order.dailyPrice,
+    maxConfirmHour: room.manualOffer ? 24 : undefined,
+    minMonthReqShowing: room.minMonthReqShowing,
+    selectedHotels: [snapshotOf(order, origin)],
+    bookingGenId: isBooked ? order.genId : undefined,
+    booking: isBooked ? bookingReply(order, origin) : undefined,
+  }
+}
+
+/** A bid for whoever is about to pay it: without a payment once that has come too late. */
+export function bidToPay(order: Order, origin: string) {
+  const { payment, bookedAt, bookingId } = order
+  const isLate = payment?.paidAt === undefined && payment !== undefined && payment.dateExpired <= clock.now()
+  const bid = bidReply(order, origin)
+  return { ...bid, booking: bookedAt === undefined ? undefined : bookingId, payment: isLate ? undefined : bid.payment }
+}
+
+export function bookingReply(order: Order, origin: string) {
+  const { guest, contact } = order
+  const { room, property } = homeOf(order)
+  return {
+    _id: order.bookingId,
+    type: 'booking',
+    ...sharedPart(order, origin),
+    ...marksOf(order, origin),
+    hotel: bookedHome(order, origin),
+    hotelRoom: {
+      name: room.roomName,
+      monthlyGeneratedNotes: includesInternet(order) ? [{ name: 'Internet', value: 'true' }] : [],
+    },
+    additionalFees: order.fees,
+    is_rent_modem: order.care?.internet === undefined ? 0 : 1,
+    bidPrice: order.price,
+    rpmReservationId: order.reservation ?? '',
+    report: order.report,
+    guestID: guest.idNumber ?? '',
+    dsUser: { name: guest.name ?? contact.name, nik: guest.idNumber ?? '' },
+    invoice: `${origin}/files/invoice-${order.orderId}.pdf`,
+    voucherCustomer: property.network && `${origin}/files/voucher-${order.orderId}.pdf`,
+  }
+}
+
+/** What a list entry repeats from its booking. */
+const marksOf = (order: Order, origin: string) => ({
+  rpmCheckinStatus: checkinStatus(order, day(0)),
+  flagAPI: networkDetailsOf(order, origin),
+  // Its presence alone draws the booking as claimed.
+  claimData: order.claimed && {},
+})
+
+/** An entry of the running orders, from which the app opens a booking, or the bid as long as there is none. */
+export function activeEntry(order: Order, origin: string) {
+  const isBooked = order.bookedAt !== undefined
+  return {
+    ...bidReply(order, origin),
+    ...marksOf(order, origin),
+    _id: isBooked ? order.bookingId : order.bidId,
+    type: isBooked ? 'booking' : 'bid',
+    bidId: isBooked ? '' : order.bidId,
+    bookingId: isBooked ? order.bookingId : '',
+    hotelName: homeOf(order).property.name,
+    opsId: order.staff,
+  }
+}
+
+export function historyEntry(order: Order, origin: string) {
+  const hotel = snapshotOf(order, origin)
+  return {
+    _id: order.bookingId,
+    bidId: order.bidId,
+    genId: order.genId,
+    orderId: order.orderId,
+    status: statusOf(order),
+    formattedCheckinDate: order.checkin,
+    formattedCheckoutDate: order.checkout,
+    hotelName: hotel.name,
+    bidPrice: order.price,
+    hotel,
+  }
+}
+
+/** A stay that its guest may extend. */
+export function extendableReply(order: Order) {
+  const { property, room } = homeOf(order)
+  return {
+    _id: order.bookingId,
+    orderId: order.orderId,
+    roomName: room.roomName,
+    rpmRoomNumber: property.name.split(' ').at(-1),
+    guestName: order.guest.name ?? order.contact.name,
+    formattedCheckinDate: order.checkin,
+    formattedCheckoutDate: order.checkout,
+    additionalFees: order.fees.map(({ title, type, hotelAdditionalItemId }) => ({
+      itemName: title,
+      type,
+      hotelAdditionalItemId,
+    })),
+  }
+}
+
+/** What the check-in form begins with. */
+export const checkinDetail = (order: Order) => ({
+  booking: {
+    genId: order.genId,
+    rpmCheckinTime: order.checkinTime,
+    rpmCheckoutTime: order.checkoutTime,
+    rpmCheckinStatus: checkinStatus(order, day(0)),
+    formattedCheckinDate: order.checkin,
+    stayDurationType: order.stayDurationType,
+  },
+  guest: { image: order.idPhoto === undefined ? undefined : { c_largeUrl: order.idPhoto } },
+  deposits: order.deposits,
+})

@@ -1,0 +1,56 @@
+import { day } from '../core/clock'
+import { findOne } from '../core/collection'
+import { count, oneOf, text } from '../core/form'
+import { refusal, route, success } from '../core/route'
+import { lookForMoney } from '../checkout/pay/changes'
+import './events'
+import { orderOf, orders } from './records'
+import { activeEntry, bidReply, bookingReply, historyEntry } from './replies'
+import { activeOrders, pageOf, pastOrders } from './rules'
+import { saleEntry, saleReply, sales } from './sales'
+import './stayRoutes'
+
+route('GET', 'api', 'bids/:id', { key: 'user' }, ({ user, params, origin }) =>
+  success(bidReply(orderOf(user, params.id), origin)),
+)
+
+/** Whether a payment has come. Each look brings it nearer. */
+route('GET', 'api', 'bids/checkBooking', { key: 'user', bidGenId: text }, ({ user, query, origin }) => {
+  const order = orderOf(user, query.bidGenId)
+  lookForMoney(order)
+  return success(bidReply(order, origin))
+})
+
+route('GET', 'api', 'bookings/:id', { key: 'user' }, ({ user, params, origin }) => {
+  const order = orderOf(user, params.id)
+  return order.bookedAt === undefined ? refusal('This is no booking yet') : success(bookingReply(order, origin))
+})
+
+const list = { type: oneOf('newActive', 'history'), page: count }
+
+/** With the running bookings come all homes that the user pays off, whatever the page. */
+route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ user, query, now, origin }) => {
+  const { genId } = user
+  if (query.type === 'history') {
+    const past = pastOrders(orders, genId, day(0))
+    const entries = pageOf(past, query.page).map(order => historyEntry(order, origin))
+    return success(entries, { dataCount: past.length })
+  }
+  const running = activeOrders(orders, genId, day(0), now)
+  const entries = pageOf(running, query.page).map(order => activeEntry(order, origin))
+  const installmentSales = sales.filter(sale => sale.user === genId).map(saleEntry)
+  return success(entries, { dataCount: running.length, installmentSales })
+})
+
+/** The stay that has begun last. */
+route('GET', 'api', 'bookings/getLatestActiveBooking', { key: 'user' }, ({ user, now, origin }) => {
+  const begun = activeOrders(orders, user.genId, day(0), now).filter(
+    ({ bookedAt, checkin }) => bookedAt !== undefined && checkin <= day(0),
+  )
+  const latest = begun.at(-1)
+  return latest ? success(activeEntry(latest, origin)) : refusal('You have no running booking')
+})
+
+route('GET', 'api', 'installmentSales/:id', { key: 'user' }, ({ user, params }) =>
+  success(saleReply(findOne(sales, { _id: params.id, user: user.genId }))),
+)

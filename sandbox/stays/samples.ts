@@ -1,0 +1,159 @@
+import { addDays, addMonths } from '@/core/day'
+
+import { users } from '../account/records'
+import { makeOrder, type Wish } from '../checkout/unit/order'
+import { amountDue } from '../checkout/amount'
+import { clock, day, startOf } from '../core/clock'
+import { accountAt, newPayment } from '../checkout/pay/payment'
+import { propertyCalled } from '../property/records'
+import { newCare } from './services/care'
+import { book, changeDoorCode } from './changes'
+import { homeOf } from './home'
+import type { Order, Payment } from './types'
+
+const HOUR = 3_600_000
+const DAY = 24 * HOUR
+
+/** Who has booked elsewhere. */
+const stranger = {
+  name: 'Maya Puspita',
+  email: 'maya@example.com',
+  phone: '628125550011',
+  idNumber: '3171014507920002',
+  address: 'Jalan Kenari 4',
+}
+
+function orderFor(genId: string, unit: string, wish: Wish): Order {
+  const property = propertyCalled(unit)
+  const [room] = property.rooms
+  if (!room) throw new Error(`No room in ${unit}`)
+  const user = users.find(({ genId }) => genId === wish.user)
+  const { name, email, phone, idNumber, address } = user ?? stranger
+  const order = makeOrder(genId, property, room, wish)
+  return { ...order, contact: { name, email, phone }, guest: { name, email, idNumber, address } }
+}
+
+function unpaid(genId: string, unit: string, wish: Wish, paymentType: string, particular: Partial<Payment> = {}) {
+  const order = orderFor(genId, unit, wish)
+  const due = amountDue(order, homeOf(order), { paymentType, discount: 0 })
+  const payment = newPayment(order, { paymentType, ...due, ...particular })
+  return { ...order, payment }
+}
+
+/** Paid and booked some days before it begins. */
+function booked(genId: string, unit: string, wish: Wish, particular: Partial<Order> = {}): Order {
+  const madeOn = addDays(wish.checkin < day(0) ? wish.checkin : day(0), -3)
+  const paidAt = startOf(madeOn) + 10 * HOUR
+  const order = unpaid(genId, unit, { madeOn, ...wish }, 'virtual_account', { paidAt, dateExpired: paidAt + HOUR })
+  const { payment, plan } = order
+  Object.assign(payment, { status: 'confirmed', realAmount: payment.amount, va: accountAt('bca', order) })
+  book(order)
+  if (order.checkin < day(0)) {
+    order.checkedIn = true
+    order.inventoryAnswer = 'yes'
+    changeDoorCode(order)
+    order.deposits.forEach(deposit => Object.assign(deposit, { status: 'received', paymentType: 'bank_transfer' }))
+  }
+  const parts = plan?.map((part, index) => ({ ...part, paid: index === 0 }))
+  return { ...order, plan: parts, bookedAt: paidAt, ...particular }
+}
+
+const nights = (user: string | undefined, from: number, count: number): Wish => ({
+  user,
+  checkin: day(from),
+  checkout: day(from + count),
+  stayDurationType: 'daily',
+})
+
+export const sampleOrders = (): Order[] => [
+  ...running(),
+  ...payments(),
+  booked('RMX40001', 'MAT08B', { ...nights('joko', -10, 30), stayDurationType: 'monthly' }),
+  booked('RMX40002', 'MAT08B', { ...nights('joko', -10, 30), stayDurationType: 'monthly' }),
+  booked('RMX50001', 'MAT10C', nights('ayu', -40, 3), { deposits: [] }),
+  booked('RMX12345', 'MAT10C', nights(undefined, 10, 3), { pin: 'AB12CD' }),
+  ...past(),
+]
+
+const running = () => [
+  booked(
+    'RMX20001',
+    'MAT08B',
+    {
+      user: 'budi',
+      checkin: addMonths(day(10), -1),
+      checkout: addMonths(day(10), 2),
+      stayDurationType: 'monthly',
+      times: 3,
+    },
+    { checkinTime: '14:00', checkoutTime: '11:00', inventoryAnswer: undefined, care: careWithEverything() },
+  ),
+  booked('RMX20002', 'MAT10C', nights('budi', 0, 3)),
+  booked('RMX20003', 'MAT10C', nights('budi', -4, 5), {
+    care: newCare(propertyCalled('MAT10C'), { cleaning: { points: 1, used: 0, visits: [] } }),
+  }),
+  booked('RMX20004', 'JKT04', nights('budi', -3, 5), {
+    gaps: { installmentData: null, bastImage: null, specialRequest: null, searchTerm: undefined },
+  }),
+  booked('RMX20005', 'BAL01', { ...nights('budi', 5, 3), adults: 2, childAges: [5] }),
+  booked(
+    'RMX20006',
+    'KNR06',
+    { user: 'budi', checkin: day(-60), checkout: addMonths(day(-60), 12), stayDurationType: 'yearly' },
+    { handover: 4 },
+  ),
+  booked('RMX20007', 'JKT06', nights('budi', -2, 2)),
+]
+
+const careWithEverything = () =>
+  newCare(propertyCalled('MAT08B'), {
+    ac: {
+      points: 2,
+      used: 0,
+      visits: [],
+      units: ['living room', 'MASTER bedroom', 'kitchen'].map((place, index) => ({
+        id: String(index + 1),
+        unit_location: place,
+      })),
+    },
+    mites: [
+      { roomType: '1BR', left: 0 },
+      { roomType: '2BR', left: 2 },
+    ],
+    miteVisits: [{ scheduleDate: day(-8), scheduleTime: '10:00', status: 'Done', roomType: '2BR', photos: 3 }],
+  })
+
+/** One order for each way to pay, and what can become of an order instead of a stay. */
+function payments(): Order[] {
+  const now = clock.now()
+  const ways = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
+  const waiting = ways.map((way, index) =>
+    unpaid(`RMX3000${index + 1}`, 'SRI05B', nights('citra', 3 * index + 3, 2), way),
+  )
+  const [byAccount, byTransfer] = waiting
+  if (byAccount) byAccount.payment.va = accountAt('bca', byAccount)
+  if (byTransfer) byTransfer.payment.bank = '54ae4f34c01e88df0ef1c02e'
+
+  const paid = { status: 'confirmed', paidAt: now - 2 * DAY, dateExpired: now - 2 * DAY + HOUR } as const
+  return [
+    ...waiting,
+    unpaid('RMX30009', 'SRI05B', nights('citra', 30, 2), 'virtual_account', { dateExpired: now - HOUR }),
+    unpaid('RMX30010', 'SRI12C', nights('citra', 6, 2), 'virtual_account', paid),
+    {
+      ...unpaid('RMX30011', 'SRI12C', nights('citra', 9, 2), 'virtual_account', paid),
+      host: 'refused',
+      refusedAt: now - DAY,
+    },
+  ]
+}
+
+/** Every third week another home. */
+function past(): Order[] {
+  const units = ['KEN03B', 'DAG02', 'SRI05B', 'BDG04', 'MAT10C', 'SBY03', 'JKT07']
+  return Array.from({ length: 17 }, (_, index) => {
+    const genId = `RMX${10_001 + index}`
+    const order = booked(genId, units[index % units.length] ?? '', nights('budi', -25 - 21 * index, 2 + (index % 3)))
+    const [deposit] = order.deposits
+    return { ...order, deposits: deposit && index === 0 ? [{ ...deposit, status: 'refunded' }] : [] }
+  })
+}

@@ -1,0 +1,76 @@
+import { weekdayOf, type Day } from '@/core/day'
+
+import type { Property, StayType } from '../../property/types'
+import type { Care, MiteRoom, Purchase, Service, Visit } from './types'
+
+/** What somebody comes for. */
+export type VisitKind = 'cleaning' | 'ac' | 'mites'
+
+const SLOTS = ['10:00', '13:00']
+const SUNDAY = 0
+
+/** The times of a day at which nobody has been asked for yet. */
+export const freeSlots = (day: Day, asked: Visit[]) =>
+  weekdayOf(day) === SUNDAY
+    ? []
+    : SLOTS.filter(time => !asked.some(visit => visit.scheduleDate === day && visit.scheduleTime === time))
+
+export const visitsOf = (care: Care, kind: VisitKind) => (kind === 'mites' ? care.miteVisits : care[kind].visits)
+
+const miteRooms = ['1BR', '1BR', '2BR', '3BR'] as const
+
+/** The services of a stay that has just been booked. */
+export const newCare = ({ unitType }: Pick<Property, 'unitType'>, particular: Partial<Care> = {}): Care => ({
+  cleaning: { points: 0, used: 0, visits: [] },
+  ac: { points: 0, used: 0, visits: [], units: [] },
+  mites: [{ roomType: miteRooms[unitType] ?? '3BR', left: 0 }],
+  miteVisits: [],
+  ...particular,
+})
+
+export interface VisitWish {
+  kind: VisitKind
+  day: Day
+  time: string
+  /** Air conditioners to clean. */
+  units?: number
+  /** For a mite treatment. */
+  roomType?: MiteRoom
+}
+
+/** Takes the points that a visit costs; false when there are too few. */
+export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitWish): boolean {
+  if (kind === 'mites') {
+    const room = care.mites.find(entry => entry.roomType === roomType)
+    if (!room || room.left < 1) return false
+    room.left--
+    return true
+  }
+  const cost = kind === 'ac' ? units : 1
+  if (cost < 1 || care[kind].points < cost) return false
+  care[kind].points -= cost
+  care[kind].used += cost
+  return true
+}
+
+/** A year of mite treatments costs as much as so many months. */
+const MONTHS_FOR_A_YEAR = 10
+
+export const yearlyRate = ({ price }: Pick<Service, 'price'>) => MONTHS_FOR_A_YEAR * price
+
+/** What a purchase of visits costs. */
+export function visitsPrice(service: Pick<Service, 'code' | 'price'>, quantity: number, stay: StayType): number {
+  if (service.code === 'mites' && stay === 'yearly') return yearlyRate(service)
+  return service.code === 'ac' ? service.price * quantity : service.price
+}
+
+/** What a paid purchase gives. */
+export function carryOut(care: Care, { service, quantity, roomType, package: chosen }: Purchase, points: number) {
+  if (service === 'cleaning') care.cleaning.points += points
+  else if (service === 'ac') care.ac.points += quantity
+  else if (service === 'mites' && roomType) {
+    const room = care.mites.find(entry => entry.roomType === roomType)
+    if (room) room.left++
+    else care.mites.push({ roomType, left: 1 })
+  } else care.internet = chosen
+}

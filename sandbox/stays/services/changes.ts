@@ -1,0 +1,86 @@
+import type { Day } from '@/core/day'
+
+import { orders } from '../records'
+import type { Order } from '../types'
+import { day } from '../../core/clock'
+import { findOne } from '../../core/collection'
+import { idOf } from '../../core/id'
+import { Refused } from '../../core/route'
+import { carryOut, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
+import { propertyWithId } from '../../property/records'
+import { packagePrice } from './prices'
+import { charges, services } from './records'
+import { inStayReply } from './replies'
+import type { Care, Charge, MiteRoom, Purchase, Service } from './types'
+
+/** The stay that in-stay services are for. */
+export function stayWith(reservation: string): Order & { care: Care } {
+  const order = findOne(orders, { reservation })
+  if (!order.care) throw new Refused('This stay has no services')
+  return order as Order & { care: Care }
+}
+
+/** What can be bought during a stay. Without a reservation it is for the one that runs in the home. */
+export function offeredDuring(property: string, reservation?: string) {
+  const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout
+  const stay = reservation
+    ? stayWith(reservation)
+    : orders.find(order => order.property === property && order.care && isRunning(order))
+  const { services: codes } = propertyWithId(property)
+  return stay ? services.filter(({ code }) => codes.includes(code)).map(service => inStayReply(service, stay)) : []
+}
+
+/** When somebody can come to a property. */
+export function slotsOn(day: Day, kind: VisitKind, property: string) {
+  const cares = orders.filter(order => order.property === property).flatMap(({ care = [] }) => care)
+  return freeSlots(
+    day,
+    cares.flatMap(care => visitsOf(care, kind)),
+  )
+}
+
+/** Asks for a visit, which costs points. */
+export function requestVisit({ care, property }: Order & { care: Care }, wish: VisitWish) {
+  const { kind, day, time, roomType } = wish
+  if (!slotsOn(day, kind, property).includes(time)) throw new Refused('This time is taken')
+  if (!spendPoints(care, wish)) throw new Refused('You have no visits left')
+  visitsOf(care, kind).push({ scheduleDate: day, scheduleTime: time, status: 'Scheduled', roomType, photos: 0 })
+}
+
+interface PurchaseWish {
+  /** Names the service or one of its packages. */
+  pmsItemId: string
+  quantity: number
+  roomType?: MiteRoom
+}
+
+/** Orders visits or a package. They come when the charge is paid. */
+export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseWish): Charge {
+  const isMeant = ({ subItem = [], ...service }: Service) =>
+    service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)
+  const service = services.find(isMeant)
+  if (!service) throw new Refused('There is no such service')
+  const chosen = service.subItem?.find(({ _id }) => _id === pmsItemId)
+  const rest = { checkin: day(0), checkout: order.checkout }
+  const charge: Charge = {
+    _id: idOf('charges', `purchase ${charges.length}`),
+    order: order.genId,
+    kind: 'purchase',
+    note: chosen ? `${service.name} ${chosen.name}` : service.name,
+    totalAmount: chosen ? packagePrice(chosen, rest).total : visitsPrice(service, quantity, order.stayDurationType),
+    dueDate: day(0),
+    paid: false,
+    purchase: { service: service.code, quantity, roomType, package: chosen?._id },
+  }
+  charges.push(charge)
+  return charge
+}
+
+export function payCharge(charge: Charge) {
+  charge.paid = true
+  if (charge.purchase) bring(findOne(orders, { genId: charge.order }), charge.purchase)
+}
+
+function bring({ care }: Order, purchase: Purchase) {
+  if (care) carryOut(care, purchase, findOne(services, { code: purchase.service }).points)
+}

@@ -1,0 +1,36 @@
+import { calculateStayDuration } from '@/core/stayDuration'
+
+import type { Fee } from '../types'
+import type { Stay } from '../../property/rules'
+import type { StayType } from '../../property/types'
+import type { Package, Service } from './types'
+
+/** A package for a stay, in whole months and the days left over. */
+export function packagePrice({ month, day }: Pick<Package, 'month' | 'day'>, { checkin, checkout }: Stay) {
+  const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
+  return {
+    total: month * numberOfMonths + day * numberOfDays,
+    monthlyDetail:
+      numberOfMonths > 0 ? { price: month, count: numberOfMonths, total: month * numberOfMonths } : undefined,
+    dailyDetail: numberOfDays > 0 ? { price: day, count: numberOfDays, total: day * numberOfDays } : undefined,
+  }
+}
+
+/** An add-on without packages, for a whole stay. */
+export function addOnPrice({ price, recurring }: Pick<Service, 'price' | 'recurring'>, type: StayType, stay: Stay) {
+  if (!recurring || type === 'daily') return price
+  const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
+  return price * Math.max(1, type === 'monthly' ? numberOfMonths : Math.floor(numberOfMonths / 12))
+}
+
+/** The chosen add-ons as a bid carries them: each id is that of an add-on, or of one of its packages. */
+export function addOnFees(ids: string[], offered: Service[], type: StayType, stay: Stay): Fee[] {
+  const choices = offered.flatMap(({ subItem, ...service }) =>
+    subItem
+      ? subItem.map(({ _id, name, ...prices }) => ({ _id, name, amount: packagePrice(prices, stay).total }))
+      : [{ _id: service._id, name: service.name, amount: addOnPrice(service, type, stay) }],
+  )
+  return choices
+    .filter(({ _id }) => ids.includes(_id))
+    .map(({ _id, name, amount }) => ({ title: name, amount, type: 'Additional Item', hotelAdditionalItemId: _id }))
+}

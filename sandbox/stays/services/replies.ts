@@ -1,0 +1,140 @@
+import { formatDay, minuteOf, dayOf } from '@/core/day'
+
+import type { Order } from '../types'
+import { day } from '../../core/clock'
+import { photoOf } from '../../pictures/photo'
+import type { Stay } from '../../property/rules'
+import type { StayType } from '../../property/types'
+import { visitsOf, yearlyRate, type VisitKind } from './care'
+import { addOnPrice, packagePrice } from './prices'
+import { charges } from './records'
+import type { Care, Charge, Package, Service, Visit, WorkOrder } from './types'
+
+/** An add-on as it is offered with a booking, priced for the stay. */
+export function addOnReply({ subItem, description, ...service }: Service, type: StayType, stay: Stay) {
+  return {
+    _id: service._id,
+    item: { ...service.item, description: description.en },
+    description: description.id,
+    description_eng: description.en,
+    price: service.price,
+    totalPrice: addOnPrice(service, type, stay),
+    isRecurring: service.recurring && type !== 'daily',
+    isInstallmentPartial: false,
+    // Its presence marks what rents out a modem.
+    is_rent_modem: subItem && 0,
+    subItem: subItem?.map(({ _id, name, ...prices }) => {
+      const { total, ...details } = packagePrice(prices, stay)
+      return { _id, name, description: description.en, price: total, totalPrice: total, ...details }
+    }),
+  }
+}
+
+/** A service as it is offered during a stay, where a package covers what is left of it. */
+export function inStayReply({ subItem, ...service }: Service, { checkout, care }: Order) {
+  const shared = {
+    pmsItemId: service.pmsItemId,
+    name: service.name,
+    price: service.price,
+    description: service.description.en,
+    generalTaskCleaningQuantity: service.points,
+    monthlyGeneralTaskNotification: service.monthlyGeneralTaskNotification,
+    item: service.item,
+  }
+  const isRented = (bought: Package) => bought._id === care?.internet
+  const offered = subItem?.some(isRented) ? subItem.filter(isRented) : subItem
+  return {
+    ...shared,
+    totalAC: service.code === 'ac' ? care?.ac.units.length : undefined,
+    subItem: offered?.map(bought => {
+      const { total, ...details } = packagePrice(bought, { checkin: day(0), checkout })
+      return {
+        ...shared,
+        _id: bought._id,
+        pmsItemId: bought._id,
+        name: bought.name,
+        item: { ...service.item, name: bought.name },
+        price: total,
+        is_rent_modem: isRented(bought) ? 1 : 0,
+        ...details,
+      }
+    }),
+  }
+}
+
+/** "2027-03-03" */
+const dashed = (day: string) => day.replace(/(....)(..)/, '$1-$2-')
+
+export function visitReply(visit: Visit, { genId }: Order, origin: string) {
+  const { scheduleTime, roomType, status } = visit
+  const scheduleDate = dashed(visit.scheduleDate)
+  return {
+    scheduleDate,
+    scheduleTime,
+    status,
+    roomType,
+    photos: Array.from({ length: visit.photos }, (_, index) => ({
+      imageUrl: photoOf(origin, 'work', `${genId}/${scheduleDate}-${index + 1}`).c_largeUrl,
+      uploadTime: `${scheduleDate} 11:${30 + index}`,
+    })),
+  }
+}
+
+const titles: Record<VisitKind, [title: string, type: string]> = {
+  cleaning: ['Cleaning', 'cleaning'],
+  ac: ['AC Cleaning', 'cleaning ac'],
+  mites: ['Mite Treatment', 'tungau treatment'],
+}
+
+/** All visits of a stay, in their order. */
+export function scheduleReply(order: Order & { care: Care }, origin: string) {
+  const kinds = Object.keys(titles) as VisitKind[]
+  return kinds
+    .flatMap(kind => {
+      const [title, type] = titles[kind]
+      return visitsOf(order.care, kind).map(visit => ({ title, type, ...visitReply(visit, order, origin) }))
+    })
+    .sort((one, other) => one.scheduleDate.localeCompare(other.scheduleDate))
+}
+
+/** The mite treatments that a stay has left, for each kind of home. */
+export const miteOffers = ({ mites }: Care, service: Service) =>
+  mites.map(({ roomType, left }) => ({
+    roomType,
+    availableRequestCount: left,
+    monthlyRate: service.price,
+    yearlyRate: yearlyRate(service),
+    item: {
+      ...service.item,
+      pmsItemId: service.pmsItemId,
+      description: service.description.en,
+      monthlyGeneralTaskNotification: service.monthlyGeneralTaskNotification,
+    },
+  }))
+
+export const billReply = ({ _id, note, totalAmount, dueDate }: Charge) => ({
+  _id,
+  note,
+  totalAmount,
+  dueDate,
+  link: _id,
+})
+
+export function workOrderReply({ id, wo_no, remark, wo_status, at, engineerName, charge }: WorkOrder, origin: string) {
+  return {
+    id,
+    wo_no,
+    remark,
+    wo_status,
+    action_date: at === undefined ? '-' : `${formatDay(dayOf(at), 'en').slice(0, 6)} ${timeOf(at)}`,
+    engineerName: engineerName || '-',
+    miscPayment: charge === undefined ? '' : `${origin}/rumora/payment/rpm/${charge}`,
+    isPaid: charges.some(({ _id, paid }) => _id === charge && paid),
+  }
+}
+
+/** "14:00" */
+function timeOf(at: number): string {
+  const minutes = minuteOf(at)
+  return [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':')
+}
