@@ -1,6 +1,6 @@
 const base = {
   preset: 'jest-expo',
-  setupFiles: ['<rootDir>/app/core/testingSetup.ts'],
+  setupFiles: ['<rootDir>/app/testing/setup.ts'],
   moduleNameMapper: { 'async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock' },
   transformIgnorePatterns: [
     '/node_modules/(?!.*(expo|react|redux|immer|reselect|@noble|htmlparser2|entities|dom(-serializer|handler|utils|elementtype)))',

@@ -7,7 +7,6 @@ export const userActionTypes = namesOf(
   'REQUEST_LOGIN_SUCCESS',
   'REQUEST_LOGIN_FAILURE',
   'REQUEST_LOGOUT_START',
-  'REQUEST_LOGOUT_DONE',
   'REQUEST_LOGOUT_FAILED',
   'REQUEST_CHAT_START',
   'REQUEST_CHAT_SUCCESS',
@@ -55,3 +54,10 @@ export const userActionTypes = namesOf(
 )
 
 export const ratingActionTypes = namesOf('UPDATE_RATING', 'UPDATE_IS_RATING_DONE', 'RESET_RATING')
+
+declare module '@/core/state/rootState' {
+  interface ActionNames {
+    user: keyof typeof userActionTypes
+    rating: keyof typeof ratingActionTypes
+  }
+}

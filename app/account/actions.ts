@@ -1,13 +1,4 @@
 export {
-  requestChat,
-  requestTalk,
-  requestSendbirdLoginInfo,
-  revokeSendbird,
-  sendChatResponse,
-  signInToCalls,
-  voiceCallLog,
-} from '@/chat/chatLoginActions'
-export {
   removeBankAccount,
   requestOTPBankAccount,
   requestOTPV2,
@@ -24,6 +15,7 @@ export {
   requestSaveBankAccount,
   requestSaveCard,
 } from './profile/profileActions'
+export { followSession } from './session/followSession'
 export {
   fetchUserData,
   loadUserData,
@@ -44,6 +36,9 @@ export {
   changeShowUpdatePhoneNotif,
   needRelogin,
   requestFetchUserSuccess,
+  requestChatFailed,
+  requestChatStart,
+  requestChatSuccess,
   requestLoginSuccess,
   requestLogoutDone,
   resetWishlist,

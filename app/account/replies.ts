@@ -1,6 +1,6 @@
-import { i18n } from '@/core/texts/i18n'
 import type { Reply } from '@/core/httpClient'
 import { resultOf, type Envelope, type Result } from '@/core/result'
+import { i18n } from '@/core/texts/i18n'
 
 /** Reads what an account call has answered. Without an answer the user is told whom to ask. */
 export function answerOf<Data>(reply: Reply<Envelope<Data>>): Result<Data> {

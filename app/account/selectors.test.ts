@@ -1,6 +1,5 @@
 import { setNetwork } from '@/core/state/actions'
-import { createStore } from '@/core/state/store'
-import { ayu, makeHome, signIn } from '@/core/testing'
+import { ayu, makeHome, signIn, createStore } from '@/testing'
 
 import {
   getAgentPartnerCommissions,

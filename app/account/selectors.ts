@@ -5,11 +5,11 @@ import { dayOf, formatDay, formatDayShort, type Day } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { Money } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'
+import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import type { RootState } from '@/core/state/store'
 import { i18n, type Locale } from '@/core/texts/i18n'
 import { isHome, toHomeCard } from '@/homes/homeCard'
-import type { PropertyRecord } from '@/search/types'
+import type { PropertyRecord } from '@/homes/types'
 
 import type { Commission, PointHistory, SessionUser, UserData } from './types'
 

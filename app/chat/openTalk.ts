@@ -1,4 +1,3 @@
-import { requestChat } from '@/account/actions'
 import { STORAGE_KEY } from '@/core/constants'
 import { setChatBadge } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
@@ -7,6 +6,7 @@ import { withinTime } from '@/core/withinTime'
 import type { MessageListQuery } from '@/platform/chat'
 
 import * as chatActions from './chatActions'
+import { requestChat } from './shared/chatLoginActions'
 import * as chat from './shared/chatService'
 import { restoreUnsent } from './unsent'
 

@@ -1,4 +1,4 @@
-import { createStore } from '@/core/state/store'
+import { createStore } from '@/testing'
 
 import type { ChatEntry } from './shared/chatService'
 import * as updates from './updates'

@@ -31,3 +31,7 @@ export const chatTab = {
   icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',
 } as const
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends ChatRoutes {}
+}

@@ -86,3 +86,9 @@ export const chatTexts = {
     severalType: 'several member are typing...',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    chat: typeof chatTexts
+  }
+}

@@ -1,5 +1,4 @@
-import { createStore } from '@/core/state/store'
-import { ayu, signIn } from '@/core/testing'
+import { ayu, signIn, createStore } from '@/testing'
 
 import type { ChatEntry } from './shared/chatService'
 import { changeMessages, restoreUnsent } from './unsent'

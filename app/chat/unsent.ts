@@ -1,7 +1,8 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+
 import { STORAGE_KEY } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { secureStorage } from '@/core/storage'
-import type { UnknownAction } from '@reduxjs/toolkit'
 
 import type { ChatEntry } from './shared/chatService'
 import * as updates from './updates'

@@ -2,12 +2,13 @@ import { waitFor } from '@testing-library/react-native'
 
 import { RUPIAH } from '@/core/reference'
 import { setUTMDetails } from '@/core/state/actions'
-import { ayu, playNetwork, signIn } from '@/core/testing'
+import type { Bid, BidHome } from '@/stays/shared/bid'
+import { ayu, playNetwork, signIn } from '@/testing'
 
 import { requestCheckout, setDiscount, setOfferData, setPayDeposit } from './actions'
 import type { CheckoutParameters } from './checkoutRequest'
 import { getPaymentResult } from './selectors'
-import type { Bid, BidHome, Discount, GuestInfo } from './types'
+import type { Discount, GuestInfo } from './types'
 import { guestInfoSet } from './updates'
 
 const guestInfo = {

@@ -8,15 +8,16 @@ import type { AppThunk } from '@/core/state/redux'
 import { getAppInfo, getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import { socialEvents } from '@/platform/socialEvents'
+import type { Bid } from '@/stays/shared/bid'
 
 import { readBid } from './bid/bidActions'
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
-import { requestCoupon } from './methods/discountActions'
 import { forgetAnswers } from './guest/keptAnswers'
+import { requestCoupon } from './methods/discountActions'
 import type { PricedOffer } from './price'
 import { logPurchase, placeOf } from './purchase'
 import { getOfferData, getPaymentResult } from './selectors'
-import type { Bid, GuestInfo } from './types'
+import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess, updateForExtendPayment } from './updates'
 
 /** The app stops taking transfers so long before the backend does. */

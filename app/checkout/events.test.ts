@@ -1,6 +1,6 @@
-import { signIn } from '@/core/testing'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
+import { signIn } from '@/testing'
 
 import { logPaymentInfo, setDiscount, setOfferData, trackCheckout } from './actions'
 

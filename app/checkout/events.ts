@@ -1,8 +1,8 @@
 import { isoOf } from '@/core/day'
 import { eventOriginOf } from '@/core/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
+import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import type { RootState } from '@/core/state/store'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 

@@ -6,12 +6,12 @@ import type { Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
+import type { Bid } from '@/stays/shared/bid'
 
 import { paymentTypesLoad } from './loads'
 import { logPurchase } from './purchase'
 import type { PaymentState } from './reducer'
 import { fetchPaymentTypes } from './shared/paymentGroups'
-import type { Bid } from './types'
 import {
   confirmPaymentFailure,
   confirmPaymentStart,

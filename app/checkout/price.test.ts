@@ -1,7 +1,8 @@
 import { RUPIAH } from '@/core/reference'
+import type { Bid, BidHome } from '@/stays/shared/bid'
 
 import { priceOffer, type PaymentChoices } from './price'
-import type { Bid, BidHome, Discount } from './types'
+import type { Discount } from './types'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 const now = { today: '20270601', hour: 10 }

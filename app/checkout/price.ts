@@ -11,8 +11,9 @@ import { formatExactPrice, Money } from '@/core/money'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
+import type { Bid, BidHome, Fee, PaymentPlan } from '@/stays/shared/bid'
 
-import type { Bid, BidHome, Discount, Fee, InstallmentTerm, PaymentPlan } from './types'
+import type { Discount, InstallmentTerm } from './types'
 
 /** Rupiah that earn a point at a rate of 1. */
 const POINT_PRICE = 25_000

@@ -2,8 +2,7 @@ import { formatDayDashed } from '@/core/day'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { firebase } from '@/platform/firebase'
-
-import type { Bid, BidHome } from './types'
+import type { Bid, BidHome } from '@/stays/shared/bid'
 
 type Stay = Pick<
   Bid,

@@ -1,10 +1,11 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import { actionTypes } from '@/core/state/actionTypes'
+import { appActionTypes } from '@/core/state/appActionTypes'
 import { initialOf, withLoads, type LoadState } from '@/core/state/load'
+import type { Bid } from '@/stays/shared/bid'
 
 import * as loads from './loads'
-import type { Bid, Discount, GuestInfo, InstallmentTerm } from './types'
+import type { Discount, GuestInfo, InstallmentTerm } from './types'
 import * as updates from './updates'
 
 /** The working memory of the checkout: the bid that is paid, by whom and how. */
@@ -121,7 +122,7 @@ const ownReducer = createReducer(initialState, on =>
     }))
     .addCase(updates.requestMonthlyContractFailure, state => ({ ...state, isLoadingContract: false }))
     .addCase(updates.resetMonthlyContract, state => ({ ...state, monthlyContract: undefined }))
-    .addCase(actionTypes.REQUEST_LOGOUT_DONE, withoutUser)
+    .addCase(appActionTypes.REQUEST_LOGOUT_DONE, withoutUser)
     .addMatcher(isSettled, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
     .addMatcher(isStored, (state, { payload }) => ({ ...state, ...payload })),
 )

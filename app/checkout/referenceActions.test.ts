@@ -1,4 +1,4 @@
-import { playNetwork, signIn } from '@/core/testing'
+import { playNetwork, signIn } from '@/testing'
 
 import { requestIrisBanks } from './referenceActions'
 

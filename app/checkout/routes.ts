@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
-import type { SendOfferExpediaPayload } from '@/stays/hotel/types'
+import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 export type CheckoutRoutes = {
   guestInfo:
@@ -16,4 +16,8 @@ export type CheckoutRoutes = {
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
   guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')) },
   paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')) },
+}
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends CheckoutRoutes {}
 }

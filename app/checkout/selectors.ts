@@ -5,15 +5,16 @@ import { clock } from '@/core/clock'
 import { minuteOf } from '@/core/day'
 import { formatExactPrice } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'
+import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import type { RootState } from '@/core/state/store'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
+import type { Bid } from '@/stays/shared/bid'
 
 import { groupMethods } from './methods/paymentMethods'
 import { pointOptions } from './methods/pointOptions'
 import { priceOffer } from './price'
-import type { Bank, BankRecord, Bid, InstallmentBank, IrisBank } from './types'
+import type { Bank, BankRecord, InstallmentBank, IrisBank } from './types'
 
 export type { PricedOffer } from './price'
 

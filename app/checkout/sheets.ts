@@ -14,3 +14,7 @@ export const checkoutSheets: Sheets<keyof CheckoutSheets> = {
   RealtyCheckUnit: lazySheet(() => import('./guest/RealtyCheckUnitModal')),
   PopupBookingForSomeoneElse: lazySheet(() => import('./guest/PopupBookingForSomeoneElse')),
 }
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends CheckoutSheets {}
+}

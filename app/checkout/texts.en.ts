@@ -204,3 +204,9 @@ export const checkoutTexts = {
     chooseBank: 'Choose Bank',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    checkout: typeof checkoutTexts
+  }
+}

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 
-import { showScreen } from '@/core/testing'
+import { showScreen } from '@/testing'
 
 import { RumoraList } from './lists/RumoraList'
 import { RumoraSwipeModal } from './overlays/RumoraSwipeModal'

@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 
-import { RumoraText } from './RumoraText'
-
 import { RumoraCarousel, type CarouselHandle } from './RumoraCarousel'
+import { RumoraText } from './RumoraText'
 
 let mockHasRested = true
 jest.mock('@/platform/scrollRest', () => ({ useScrollRest: () => mockHasRested }))

@@ -2,16 +2,16 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { Children, useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { generateTestLabel } from './generateTestLabel'
-import { useColumnWidth } from './PhoneColumn'
-import { RumoraPressable } from './RumoraPressable'
-import { Colors, Layout } from './StyleConstants'
-import { useReducedMotion } from './useReducedMotion'
 import { useTexts } from '@/core/texts/i18n'
 import { focusPages } from '@/platform/focus'
 import { useScrollRest } from '@/platform/scrollRest'
 
+import { generateTestLabel } from './generateTestLabel'
+import { useColumnWidth } from './PhoneColumn'
+import { RumoraPressable } from './RumoraPressable'
+import { Colors, Layout } from './StyleConstants'
 import { useCarousel } from './useCarousel'
+import { useReducedMotion } from './useReducedMotion'
 
 export interface CarouselHandle {
   /** In a loop the last slide is also at -1, and the first behind the last. */

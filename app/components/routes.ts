@@ -1,5 +1,5 @@
-import type { PlainTextKey } from '@/core/texts/i18n'
 import { fromRight, type Screens } from '@/core/navigation'
+import type { PlainTextKey } from '@/core/texts/i18n'
 
 import { lazyScreen } from './lazyScreen'
 import { Layout } from './StyleConstants'
@@ -59,4 +59,8 @@ export const componentsRoutes: Screens<keyof ComponentsRoutes> = {
   rumoraSelectionModal: { screen: lazyScreen(() => import('./screens/RumoraSelectionModal')) },
   guestModal: { screen: lazyScreen(() => import('./screens/GuestModal')) },
   durationModal: { screen: lazyScreen(() => import('./screens/DurationModal')) },
+}
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends ComponentsRoutes {}
 }

@@ -1,6 +1,6 @@
-import { store } from './state/store'
+import { ayu, signIn, store } from '@/testing'
+
 import { kweApi, request } from './httpClient'
-import { ayu, signIn } from './testing'
 
 const respond = (body: string, init?: ResponseInit) => {
   globalThis.fetch = jest.fn(() => Promise.resolve(new Response(body, init)))

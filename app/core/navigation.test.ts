@@ -1,5 +1,6 @@
+import { startLater } from '@/testing'
+
 import { navigationRef, NavigationService, RunAfterAppReady } from './navigation'
-import { startLater } from './testing'
 
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined)
 const isReady = jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)

@@ -1,7 +1,8 @@
-import { receivePushNotificationData } from './state/actions'
+import { createStore } from '@/testing'
+
 import { NavigationService } from './navigation'
 import { performNavigation } from './performNavigation'
-import { createStore } from './state/store'
+import { receivePushNotificationData } from './state/actions'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 

@@ -1,9 +1,9 @@
-import { removePushNotificationData } from './state/actions'
 import { joinAddress, makeQuery, sitePage } from './address'
 import { UTM } from './constants'
 import { envConfig } from './environment'
 import { brandPathOf, pageOf } from './link'
 import { NavigationService } from './navigation'
+import { removePushNotificationData } from './state/actions'
 import type { AppThunk } from './state/redux'
 import { i18n } from './texts/i18n'
 

@@ -66,3 +66,13 @@ export interface UtmDetails {
   utmMedium?: string
   utmCampaign?: string
 }
+
+export interface Named {
+  _id: string
+  name: string
+}
+
+export interface FilterOption {
+  id: string
+  name: string
+}

@@ -1,9 +1,8 @@
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/state/store'
-import { allowMoves, makeHome, playNetwork } from '@/core/testing'
 import { engagement } from '@/platform/engagement'
 import { doUpdateSearchList } from '@/search/actions'
+import { allowMoves, makeHome, playNetwork, createStore } from '@/testing'
 
 import { openCampaign, openDeal, type DealKey } from './deals'
 

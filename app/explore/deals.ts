@@ -1,9 +1,9 @@
 import type { Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
+import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
-import type { PropertyRecord } from '@/search/types'
 
 import { openHome, stayFrom, tapAddress } from './oneTapSearch'
 import { reducedPrice } from './reducedPrice'

@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock'
-import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
+import { DEFAULT_SELECTED_GUEST, type StayDurationType } from '@/core/constants'
 import { addDays, type Day } from '@/core/day'
 import { initialSearch } from '@/search/shared/initialSearch'
 import { datesFrom } from '@/search/shared/possibleDates'
@@ -12,7 +12,7 @@ import {
   toDraft,
   type SearchDraft,
 } from '@/search/shared/searchDraft'
-import type { SearchPropertyType, StayDurationType } from '@/search/types'
+import type { SearchPropertyType } from '@/search/types'
 
 /** So many days ahead a long stay begins, because people need a while to pack. */
 const NOTICE = 7

@@ -1,8 +1,7 @@
 import { clock } from '@/core/clock'
 import { NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/state/store'
-import { allowMoves, makeHome, playNetwork } from '@/core/testing'
 import { applyFilter, doUpdateSearchList } from '@/search/actions'
+import { allowMoves, makeHome, playNetwork, createStore } from '@/testing'
 
 import { openHome, searchByOneTap } from './oneTapSearch'
 

@@ -1,5 +1,5 @@
-import { makeHome } from '@/core/testing'
-import type { PropertyRecord } from '@/search/types'
+import type { PropertyRecord } from '@/homes/types'
+import { makeHome } from '@/testing'
 
 import { reducedPrice } from './reducedPrice'
 

@@ -1,4 +1,4 @@
-import type { PropertyRecord } from '@/search/types'
+import type { PropertyRecord } from '@/homes/types'
 
 /** What a deal makes of the price of a night or a month. Without a price there is nothing to take anything off. */
 export function reducedPrice(home: PropertyRecord, stay: 'daily' | 'monthly') {

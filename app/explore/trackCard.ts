@@ -1,6 +1,6 @@
+import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
-import type { PropertyRecord } from '@/search/types'
 
 /** Tells the campaigns which card of a section was opened; `place` counts from 1. */
 export const trackCard = (

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 
 interface ListSource<Item> {
   /** What is stored, also since the last run of the app. */

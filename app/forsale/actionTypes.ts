@@ -37,3 +37,9 @@ export const buySellActionTypes = namesOf(
   'BUY_SELL_FETCH_ACCOMMODATION_DATA_FAILURE',
   'BUY_SELL_SET_SELECTED_OFFER_ID',
 )
+
+declare module '@/core/state/rootState' {
+  interface ActionNames {
+    buySell: keyof typeof buySellActionTypes
+  }
+}

@@ -5,7 +5,7 @@ import { envConfig } from '@/core/environment'
 import { golangApi } from '@/core/httpClient'
 import { pickUsable, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 import { firebase } from '@/platform/firebase'
 
 import { propertyLoad } from './loads'

@@ -1,9 +1,10 @@
 import type { AppThunk } from '@/core/state/redux'
 import { toggled } from '@/core/toggled'
+import type { Furnishing } from '@/homes/types'
 import { firebase } from '@/platform/firebase'
 
 import { doApplyFilter, doUpdateSearchList, reloadAccommodationList } from './actions'
-import type { AppliedSaleFilter, Furnishing } from './types'
+import type { AppliedSaleFilter } from './types'
 
 /** A chip narrows the list and leaves everything else that does as it is. */
 export const toggleSellType =

@@ -3,9 +3,10 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 import { formatPrice } from '@/core/money'
 import type { Currency } from '@/core/types'
 import { distanceText, readGallery, readPosition, toOption } from '@/homes/homeCard'
+import type { SaleRecord } from '@/homes/types'
 
 import { isSold } from './shared/isSold'
-import type { BuySellListItem, SaleRecord } from './types'
+import type { BuySellListItem } from './types'
 
 const sellTypes = { furnished: 'Full Furnished', semifurnished: 'Semi-Furnished', unfurnished: 'Unfurnished' } as const
 

@@ -1,10 +1,10 @@
-import { createLoad } from '@/core/state/load'
-
 import type { PaymentMethod } from '@/checkout/types'
+import { createLoad } from '@/core/state/load'
+import type { SaleRecord } from '@/homes/types'
 import type { ResultPages } from '@/search/shared/findPages'
 import type { Facility } from '@/search/types'
 
-import type { BuyOffer, BuySellLocation, BuySellProperty, SaleFilterCap, SaleRecord } from './types'
+import type { BuyOffer, BuySellLocation, BuySellProperty, SaleFilterCap } from './types'
 
 const slice = 'buySellReducer'
 

@@ -1,20 +1,14 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit'
 
 import { DEFAULT_PRICE_STEP } from '@/core/constants'
-import { actionTypes } from '@/core/state/actionTypes'
 import { initialOf, withLoads, type LoadState } from '@/core/state/load'
-import type { Named } from '@/search/types'
+import type { Named } from '@/core/types'
+import type { SaleRecord } from '@/homes/types'
 
+import { buySellActionTypes } from './actionTypes'
 import * as loads from './loads'
 import { noChoices, noFilter, saleFilterOptions } from './options'
-import type {
-  BuyOffer,
-  BuySellLocation,
-  BuySellSearchParams,
-  SaleFilter,
-  SaleRecord,
-  SelectedSaleProperty,
-} from './types'
+import type { BuyOffer, BuySellLocation, BuySellSearchParams, SaleFilter, SelectedSaleProperty } from './types'
 import * as updates from './updates'
 
 type Options = typeof saleFilterOptions
@@ -103,7 +97,7 @@ const unlessSame = (before: BuySellSearchParams, after: BuySellSearchParams) =>
 const ownReducer = createReducer(initialState, on =>
   on
     .addCase(
-      actionTypes.BUY_SELL_RECEIVE_LOCATIONS,
+      buySellActionTypes.BUY_SELL_RECEIVE_LOCATIONS,
       (state, { payload }: PayloadAction<{ locations: BuySellLocation[] }, 'BUY_SELL_RECEIVE_LOCATIONS'>) => ({
         ...state,
         locationList: payload.locations,
@@ -136,7 +130,7 @@ const ownReducer = createReducer(initialState, on =>
       areas: filterCap.areas ?? [],
       buildings: filterCap.buildings ?? [],
     }))
-    .addCase(actionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_FAILURE, state => ({ ...state, hasMore: false }))
+    .addCase(buySellActionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_FAILURE, state => ({ ...state, hasMore: false }))
     .addCase(updates.applyFilter, (state, { payload }) => {
       const chosen = Object.entries(payload).filter(([name, value]) => name in noChoices && value)
       return { ...state, ...noChoices, ...Object.fromEntries(chosen), hasFilter: true }
@@ -152,8 +146,11 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(updates.updateOfferData, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(updates.setSelectedOfferId, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(updates.setPaymentType, (state, { payload }) => ({ ...state, paymentType: payload }))
-    .addCase(actionTypes.BUY_SELL_REQUEST_CHECKOUT_SUCCESS, state => ({ ...state, revision: 0 }))
-    .addCase(actionTypes.BUY_SELL_REQUEST_CHECKOUT_FAILURE, state => ({ ...state, revision: state.revision + 1 })),
+    .addCase(buySellActionTypes.BUY_SELL_REQUEST_CHECKOUT_SUCCESS, state => ({ ...state, revision: 0 }))
+    .addCase(buySellActionTypes.BUY_SELL_REQUEST_CHECKOUT_FAILURE, state => ({
+      ...state,
+      revision: state.revision + 1,
+    })),
 )
 
 export const buySellReducer = withLoads(ownReducer, loads)

@@ -4,12 +4,13 @@ import { golangApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
 import { pickUsable, resultOf, withData, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
+import type { SaleRecord } from '@/homes/types'
 import { findPages, noAnswer } from '@/search/shared/findPages'
 import { toPlaceQuery, toSortQuery } from '@/search/shared/linkValues'
 
 import { resultsLoad } from './loads'
-import type { SaleFilterCap, SaleRecord } from './types'
+import type { SaleFilterCap } from './types'
 import * as updates from './updates'
 
 type SearchQuery = Record<string, QueryValue>

@@ -44,3 +44,7 @@ export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
     address: [],
   },
 }
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends ForSaleRoutes {}
+}

@@ -1,10 +1,10 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import { PRICE_FILTER_STEP_COUNT, SORT_TYPE } from '@/core/constants'
 import { maintenanceOf } from '@/checkout/shared/paymentGroups'
+import { PRICE_FILTER_STEP_COUNT, SORT_TYPE } from '@/core/constants'
 import { createAppSelector } from '@/core/state/redux'
+import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import type { RootState } from '@/core/state/store'
 import { i18n } from '@/core/texts/i18n'
 import { facilityOptions, toOptionList, toOptions } from '@/search/shared/optionLists'
 import { selectFilter } from '@/search/shared/selectFilter'

@@ -13,3 +13,7 @@ export interface ForSaleSheets {
 export const forSaleSheets: Sheets<keyof ForSaleSheets> = {
   RequestShowingUnit: lazySheet(() => import('./components/RequestShowingUnit')),
 }
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends ForSaleSheets {}
+}

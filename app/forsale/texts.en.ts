@@ -94,3 +94,9 @@ export const forSaleTexts = {
     },
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    forSale: typeof forSaleTexts
+  }
+}

@@ -1,4 +1,6 @@
-import type { FilterCap, FilterOption, Named, PropertyRecord, Provider, SearchLocation, SortType } from '@/search/types'
+import type { FilterOption, Named } from '@/core/types'
+import type { SaleRecord, SaleHome } from '@/homes/types'
+import type { FilterCap, Provider, SearchLocation, SortType } from '@/search/types'
 
 /** A destination of the for-sale search. */
 export interface BuySellLocation {
@@ -8,8 +10,6 @@ export interface BuySellLocation {
   category: string
   urlName: string
 }
-
-export type Furnishing = 'furnished' | 'semifurnished' | 'unfurnished'
 
 /** A search for homes to buy; in its lists none means all. */
 export interface BuySellSearchParams {
@@ -55,50 +55,10 @@ interface SalePicture {
   c_largeUrl?: string
 }
 
-/** What a list and a page of the second backend both say of a home for sale. The price is rupiah. */
-interface SaleHome {
-  genId?: string
-  /** "active", "new", "sold" … */
-  status?: string
-  displayPrice?: number
-  fixedPrice?: boolean
-  propertyType?: string
-  furnished?: Furnishing
-  /** 0 for a studio. */
-  bedroom?: number
-  bathroom?: number
-  /** Square metres. */
-  propertySize?: number | string
-  tower?: string | number
-  floor?: string | number
-}
-
 /** With the lowest and the highest price of the search. */
 export interface SaleFilterCap extends FilterCap {
   minPrice?: number
   maxPrice?: number
-}
-
-/** A home as the lists of the second backend send it. */
-export interface SaleRecord
-  extends
-    Named,
-    SaleHome,
-    Pick<
-      PropertyRecord,
-      | 'urlName'
-      | 'profilePicture'
-      | 'images'
-      | 'distance'
-      | 'facilities'
-      | 'area'
-      | 'building'
-      | 'additionalAreas'
-      | 'loc'
-      | 'searchRanks'
-      | 'searchRanksArea'
-    > {
-  city?: Partial<Named>
 }
 
 /** The data of a card of a home for sale. */

@@ -1,5 +1,3 @@
-import type { PropertyData } from '@/property/page/pageRecords'
-
 interface Kind {
   isExpedia?: boolean
   expediaId?: string
@@ -11,8 +9,7 @@ interface Kind {
 export const isListedInNetwork = ({ isExpedia, expediaId, expediaPropertyId, externalInfo }: Kind) =>
   Boolean(isExpedia || expediaId || expediaPropertyId) || externalInfo?.source === 'expedia'
 
-export const isOfNetwork = ({ expediaItemStatus }: Pick<PropertyData, 'expediaItemStatus'>) =>
-  expediaItemStatus === 'online'
+export const isOfNetwork = ({ expediaItemStatus }: { expediaItemStatus?: string }) => expediaItemStatus === 'online'
 
 /** The screen that shows such a home, with its parameters. Both kinds take the same ones. */
 export const propertyPage = <Params extends object>(isNetwork: boolean, params: Params) =>

@@ -1,12 +1,11 @@
-import { sendOfferExpedia } from '@/checkout/unit/actions'
 import { setOfferResult } from '@/checkout/actions'
+import { sendOfferExpedia } from '@/checkout/unit/actions'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { closeLayers } from '@/components/overlays/Layers'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
-
-import type { SendOfferExpediaPayload } from '@/stays/hotel/types'
+import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /** With these the network says why, whatever has become of the bid. */
 const REASONED = ['offer2fast', 'rooms_unavailable', 'price_mismatch']

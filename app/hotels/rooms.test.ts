@@ -2,11 +2,11 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { updateLang } from '@/core/state/actions'
-import { allowMoves, playNetwork, signIn } from '@/core/testing'
 import { i18n } from '@/core/texts/i18n'
+import type { HotelRoom } from '@/stays/shared/hotel/types'
+import { allowMoves, playNetwork, signIn } from '@/testing'
 
 import { reserveRoom } from './reserveRoom'
-import type { HotelRoom } from '@/stays/hotel/types'
 import { viewRoom } from './viewRoom'
 
 const room: HotelRoom = { roomId: 'deluxe', roomName: 'Deluxe', directBookPrice: 900_000 }

@@ -12,3 +12,7 @@ export const hotelsScreens: Screens<keyof HotelsRoutes> = {
     address: 'query',
   },
 }
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends HotelsRoutes {}
+}

@@ -1,8 +1,7 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { Day } from '@/core/day'
-
-import type { NetworkDetails } from '@/stays/hotel/types'
+import type { NetworkDetails } from '@/stays/shared/hotel/types'
 
 export interface HotelsSheets {
   ExpediaPriceDetail: {
@@ -23,4 +22,8 @@ export interface HotelsSheets {
 
 export const hotelsSheets: Sheets<keyof HotelsSheets> = {
   ExpediaPriceDetail: lazySheet(() => import('./components/ExpediaPriceDetail')),
+}
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends HotelsSheets {}
 }

@@ -87,3 +87,9 @@ export const hotelsTexts = {
       '*This conversion is an approximate price based on the current exchange rate and may change before your stay.',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    hotels: typeof hotelsTexts
+  }
+}

@@ -4,8 +4,7 @@ import type { Day } from '@/core/day'
 import type { Result } from '@/core/result'
 import { useAppDispatch } from '@/core/state/redux'
 import { fetchExpediaAccommodationRooms } from '@/property/actions'
-
-import type { HotelRoom } from '@/stays/hotel/types'
+import type { HotelRoom } from '@/stays/shared/hotel/types'
 
 export interface RoomSearch {
   checkInDate: Day

@@ -1,12 +1,11 @@
-import type { ComponentProps } from 'react'
 import type Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
 
 import { formatExactPrice } from '@/core/money'
 import type { Locale, Translate } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
-
-import { textIn } from '@/stays/hotel/textIn'
-import type { HotelRoom } from '@/stays/hotel/types'
+import { textIn } from '@/stays/shared/hotel/textIn'
+import type { HotelRoom } from '@/stays/shared/hotel/types'
 
 interface Fact {
   icon: ComponentProps<typeof Ionicons>['name']

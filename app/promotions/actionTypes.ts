@@ -13,3 +13,9 @@ export const promotionActionTypes = namesOf(
   'REQUEST_SPECIAL_ACCOMMODATIONS_START',
   'UPDATE_SPECIAL_ACCOMMODATIONS',
 )
+
+declare module '@/core/state/rootState' {
+  interface ActionNames {
+    promotion: keyof typeof promotionActionTypes
+  }
+}

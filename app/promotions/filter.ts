@@ -1,10 +1,9 @@
 import type { OpenDays } from '@/components/calendar/monthGrid'
 import { clock } from '@/core/clock'
-import { SORT_TYPE } from '@/core/constants'
+import { SORT_TYPE, type StayDurationType } from '@/core/constants'
 import { addDays, addMonths, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
-import type { StayDurationType } from '@/search/types'
 
 import type { HomeChoices, SpecialAccommodationsFilter } from './types'
 

@@ -1,9 +1,10 @@
 import { getWishlistById } from '@/account/selectors'
+import type { StayDurationType } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import { openProperty } from '@/search/shared/openProperty'
 import { toHomeCard } from '@/homes/homeCard'
-import type { PropertyRecord, StayDurationType } from '@/search/types'
+import type { PropertyRecord } from '@/homes/types'
+import { openProperty } from '@/search/shared/openProperty'
 
 import type { PromotedProperty, SpecialAccommodationsFilter } from './types'
 

@@ -43,3 +43,7 @@ export const promotionsTab = {
   icon: 'pricetag',
   testLabel: 'promotions-tab',
 } as const
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends PromotionsRoutes {}
+}

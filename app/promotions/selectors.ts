@@ -1,6 +1,6 @@
+import type { StayDurationType } from '@/core/constants'
 import { createAppSelector } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
-import type { StayDurationType } from '@/search/types'
+import type { RootState } from '@/core/state/rootState'
 
 import type { PromotionRecord } from './types'
 

@@ -1,6 +1,6 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
-import type { StayDurationType } from '@/search/types'
+import type { StayDurationType } from '@/core/constants'
 
 import type { HomeChoices } from './types'
 
@@ -13,4 +13,8 @@ export interface PromotionsSheets {
 
 export const promotionsSheets: Sheets<keyof PromotionsSheets> = {
   PromotionSortFilterModal: lazySheet(() => import('./components/PromotionSortFilterModal')),
+}
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends PromotionsSheets {}
 }

@@ -21,3 +21,9 @@ export const promotionsTexts = {
     seeAvailablePromotions: 'See Other Promotions',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    promotions: typeof promotionsTexts
+  }
+}

@@ -1,5 +1,7 @@
+import type { StayDurationType } from '@/core/constants'
 import type { Day } from '@/core/day'
-import type { AppliedFilter, PropertyRecord, SellType, StayDurationType } from '@/search/types'
+import type { PropertyRecord } from '@/homes/types'
+import type { AppliedFilter, SellType } from '@/search/types'
 
 interface Picture {
   _id: string

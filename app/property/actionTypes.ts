@@ -17,7 +17,6 @@ export const accommodationActionTypes = namesOf(
   'LOADING_VIDEO_VUZAROZAR',
   'LOADING_KWE_STAY',
   'LOADING_RECOMMENDED_UNITS',
-  'UPDATE_SELECTED_ACCOMMODATION',
   'UPDATE_ACCOMMODATION_ROOM_DETAIL',
   'SET_ACCOMMODATION_REVIEW',
   'SET_ACCOMMODATION_ROOMS',
@@ -54,9 +53,6 @@ export const accommodationActionTypes = namesOf(
   'LOADING_POPULAR_BUILDING',
   'SET_POPULAR_BUILDINGS',
   'SET_POPULAR_BUILDINGS_ERROR',
-  'FETCH_RECENT_PROPS_START',
-  'FETCH_RECENT_PROPS_DONE',
-  'FETCH_RECENT_PROPS_ERROR',
   'FETCH_CHECK_IN_RANGE_START',
   'FETCH_CHECK_IN_RANGE_SUCCESS',
   'FETCH_CHECK_IN_RANGE_FAILURE',
@@ -78,3 +74,9 @@ export const accommodationActionTypes = namesOf(
   'SET_HANDPICKED_RECOMMENDED_UNITS',
   'SET_HANDPICKED_RECOMMENDED_UNITS_ERROR',
 )
+
+declare module '@/core/state/rootState' {
+  interface ActionNames {
+    accommodation: keyof typeof accommodationActionTypes
+  }
+}

@@ -1,8 +1,8 @@
 import { createLoad } from '@/core/state/load'
-import type { PropertyRecord } from '@/search/types'
+import type { PropertyRecord, BuildingSummary } from '@/homes/types'
 
 import type { PropertyData, ReviewRecord, RoomsPrice } from './page/pageRecords'
-import type { BuildingSummary, CheckinRange, Qna } from './types'
+import type { CheckinRange, Qna } from './types'
 
 const slice = 'accommodationReducer'
 

@@ -1,14 +1,15 @@
-import { actionTypes } from '@/core/state/actionTypes'
-import { createStore } from '@/core/state/store'
-import { makeHome } from '@/core/testing'
+import { appActionTypes } from '@/core/state/appActionTypes'
 import { doUpdateSearchList } from '@/search/actions'
+import { getRecentProperties } from '@/search/shared/recentHomes'
+import { makeHome, createStore } from '@/testing'
 
-import { getRecentProperties } from './selectors'
+import { updateSelectedAccommodation } from '../homes/selectHome'
+import { accommodationActionTypes } from './actionTypes'
 import { homeLists } from './homeLists/homeLists'
 import { nearbyBuildingsLoad, propertyLoad, roomsLoad } from './loads'
-import { recentLoad } from './userLoads'
 import type { PricedRoom } from './types'
 import * as updates from './updates'
+import { recentLoad } from './userLoads'
 
 type Action = Parameters<ReturnType<typeof createStore>['dispatch']>[0]
 
@@ -37,7 +38,7 @@ const opened = [
 
 test('the next property shows nothing of the one before', () => {
   const next = { urlName: 'kemang-1', city: { urlName: 'jakarta' } }
-  const { recentProps, subjects, ...page } = sliceAfter(...opened, updates.updateSelectedAccommodation(next))
+  const { recentProps, subjects, ...page } = sliceAfter(...opened, updateSelectedAccommodation(next))
   const { recentProps: none, ...fresh } = sliceAfter()
   expect(page).toEqual({ ...fresh, selectedAccommodation: next })
   expect(none.data).toEqual([])
@@ -46,7 +47,7 @@ test('the next property shows nothing of the one before', () => {
 })
 
 test('the next user sees nothing of the one before, but the room', () => {
-  expect(sliceAfter(...opened, { type: actionTypes.REQUEST_LOGOUT_DONE })).toMatchObject({
+  expect(sliceAfter(...opened, { type: appActionTypes.REQUEST_LOGOUT_DONE })).toMatchObject({
     recentProps: { data: [] },
     publicCoupon: null,
     isPublicCouponUsed: false,
@@ -57,8 +58,8 @@ test('the next user sees nothing of the one before, but the room', () => {
 
 const apartments = homeLists.handpickedAccommodations
 const error = { handpickedAccommodationError: 'No answer' }
-const { SET_HANDPICKED_ACCOMMODATIONS, SET_HANDPICKED_ACCOMMODATION_ERROR } = actionTypes
-const { SET_HANDPICKED_HOUSE_ACCOMMODATIONS } = actionTypes
+const { SET_HANDPICKED_ACCOMMODATIONS, SET_HANDPICKED_ACCOMMODATION_ERROR } = accommodationActionTypes
+const { SET_HANDPICKED_HOUSE_ACCOMMODATIONS } = accommodationActionTypes
 
 test.each<[string, Action[], object]>([
   [

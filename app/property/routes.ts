@@ -2,11 +2,11 @@ import { lazyScreen } from '@/components/lazyScreen'
 import { tracked } from '@/components/TrackingPerformance'
 import type { Screens, ScreenProps } from '@/core/navigation'
 import type { BackendText } from '@/core/texts/backendText'
-import type { ListingProperty } from '@/results/types'
+import type { ListingProperty } from '@/homes/types'
 import type { SearchParams } from '@/search/types'
 
-import type { GalleryMedia, GallerySection } from './photos/galleryMedia'
 import type { PageQuery } from './page/pageQuery'
+import type { GalleryMedia, GallerySection } from './photos/galleryMedia'
 import type { Reported } from './reviews/report'
 import type { ReviewSummary } from './types'
 
@@ -131,3 +131,7 @@ export const wishlistTab = {
   icon: 'heart',
   testLabel: 'wishlist-tab',
 } as const
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends PropertyPageRoutes, QnaRoutes, PropertyRoutes {}
+}

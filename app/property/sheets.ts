@@ -10,3 +10,7 @@ export const propertySheets: Sheets<keyof PropertySheets> = {
   ReportQuestionOrReview: lazySheet(() => import('./reviews/ReportQuestionOrReviewModal')),
   WishlistConfirmation: lazySheet(() => import('./wishlist/WishlistConfirmationModal')),
 }
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends PropertySheets {}
+}

@@ -230,3 +230,9 @@ export const propertyTexts = {
     premium: 'PREMIUM',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    property: typeof propertyTexts
+  }
+}

@@ -1,5 +1,6 @@
 import { createLoad } from '@/core/state/load'
-import type { PropertyRecord } from '@/search/types'
+
+export { recentLoad } from '@/search/shared/recentHomes'
 
 import type { PropertyModification } from './types'
 
@@ -16,16 +17,4 @@ export const modificationLoad = createLoad({
   data: { propertyModification: null as PropertyModification[] | null },
   loading: 'isLoadingPropertyModification',
   isPersonal: true,
-})
-
-/** What the user has looked at last. */
-export const recentLoad = createLoad({
-  slice,
-  names: ['FETCH_RECENT_PROPS_START', 'FETCH_RECENT_PROPS_DONE', 'FETCH_RECENT_PROPS_ERROR'],
-  data: { recentProps: [] as PropertyRecord[] },
-  loading: 'isLoadingRecent',
-  error: 'recentPropsError',
-  isPersonal: true,
-  // The slice keeps it with the time of its arrival.
-  isKeptElsewhere: true,
 })

@@ -1,7 +1,8 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
+import type { StayDurationType } from '@/core/constants'
 import type { Day } from '@/core/day'
-import type { AppliedFilter, StayDurationType } from '@/search/types'
+import type { AppliedFilter } from '@/search/types'
 
 interface Option {
   value: string
@@ -57,4 +58,8 @@ export const resultsSheets: Sheets<keyof ResultsSheets> = {
   SortFilterModal: lazySheet(() => import('./filter/SortFilterModal')),
   FilterSwipe: lazySheet(() => import('./filter/FilterSwipe')),
   SortSwipe: lazySheet(() => import('./filter/SortSwipe')),
+}
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends ResultsSheets {}
 }

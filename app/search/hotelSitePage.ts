@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/environment'
-import { i18n } from '@/core/texts/i18n'
 import { toQuery } from '@/core/query'
+import { i18n } from '@/core/texts/i18n'
 
 import type { getSearchListParams } from './selectors'
 

@@ -1,7 +1,7 @@
 import { getQueryObj } from '@/core/address'
 import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
-import { createStore } from '@/core/state/store'
+import { createStore } from '@/testing'
 
 import * as searchActions from './actions'
 import { readSearchLink } from './linkedSearch'

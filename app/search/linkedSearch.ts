@@ -2,10 +2,10 @@ import { clock } from '@/core/clock'
 import { MAX_GUEST } from '@/core/constants'
 import { addDays, daysBetween, makeDay, type Day } from '@/core/day'
 
+import { readSort } from './shared/linkValues'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
 import { datesFrom } from './shared/possibleDates'
 import { readPlace } from './shared/readPlace'
-import { readSort } from './shared/linkValues'
 import { completeStay } from './stay'
 import type { AppliedFilter, Provider, SearchListParams, SellType, UnitType } from './types'
 

@@ -1,7 +1,9 @@
 import { createLoad } from '@/core/state/load'
+import type { Named } from '@/core/types'
+import type { PropertyRecord } from '@/homes/types'
 
 import type { ResultPages } from './shared/findPages'
-import type { Facility, FilterCap, Named, PropertyRecord, SearchLocation } from './types'
+import type { Facility, FilterCap, SearchLocation } from './types'
 
 const slice = 'searchReducer'
 

@@ -1,5 +1,4 @@
-import { createStore } from '@/core/state/store'
-import { makeHome, playNetwork } from '@/core/testing'
+import { makeHome, playNetwork, createStore } from '@/testing'
 
 import * as searchActions from './actions'
 import type { SearchLocation } from './types'

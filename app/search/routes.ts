@@ -1,8 +1,9 @@
 import { lazyScreen } from '@/components/lazyScreen'
+import type { StayDurationType } from '@/core/constants'
 import type { Day } from '@/core/day'
 import type { Screens } from '@/core/navigation'
 
-import type { SearchLocation, SearchPropertyType, StayDurationType } from './types'
+import type { SearchLocation, SearchPropertyType } from './types'
 
 export type HideableField = 'destination' | 'propertyType' | 'sellType' | 'unitType' | 'flexibleDate'
 
@@ -17,6 +18,8 @@ export type SearchRoutes = {
     | {
         /** Decides where "Find" leads; without it, to the results. */
         from?: 'exploreScreen' | 'unitListScreen'
+        /** What the unit list does with the changed stay. */
+        onChange?: () => void
         blacklist?: HideableField[]
         availableDates?: Day[]
         selectedStayDurationType?: StayDurationType
@@ -42,4 +45,8 @@ export const searchRoutes: Screens<keyof SearchRoutes> = {
   },
   autocompleteModal: { screen: lazyScreen(() => import('./destinations/AutocompleteModal')) },
   newAutocompleteModal: { screen: lazyScreen(() => import('./destinations/NewAutocompleteModal')) },
+}
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends SearchRoutes {}
 }

@@ -1,6 +1,5 @@
 import { getQueryObj } from '@/core/address'
-import { createStore } from '@/core/state/store'
-import { makeHome } from '@/core/testing'
+import { makeHome, createStore } from '@/testing'
 
 import * as searchActions from './actions'
 import { nearbyLoad } from './loads'

@@ -1,8 +1,8 @@
 import { makeQuery, sitePage } from '@/core/address'
 import { UTM } from '@/core/constants'
 import { addDays, formatDay, formatDayDashed, type Day } from '@/core/day'
-import { i18n, type Locale } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
+import { i18n, type Locale } from '@/core/texts/i18n'
 
 import { lowerCased, toSortQuery } from './shared/linkValues'
 import type { AppliedFilter, SearchLocation, SearchParams } from './types'

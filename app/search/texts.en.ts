@@ -44,3 +44,9 @@ export const searchTexts = {
     find: 'Find your favorite accommodation now!',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    search: typeof searchTexts
+  }
+}

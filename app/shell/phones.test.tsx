@@ -10,7 +10,7 @@ import { storage } from '@/core/storage'
 import * as sandbox from '../../sandbox/core/testing'
 
 import '../index'
-import { HeadlessCheck } from './Bootstrap'
+import { HeadlessCheck } from './start/Bootstrap'
 
 // A busy machine takes its time.
 configure({ asyncUtilTimeout: 15_000 })

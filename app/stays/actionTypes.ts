@@ -52,3 +52,9 @@ export const bookingActionTypes = namesOf(
   'REQUEST_OPS_DATA_SUCCESS',
   'REQUEST_OPS_DATA_FAILURE',
 )
+
+declare module '@/core/state/rootState' {
+  interface ActionNames {
+    booking: keyof typeof bookingActionTypes
+  }
+}

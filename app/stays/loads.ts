@@ -1,6 +1,6 @@
 import { createLoad } from '@/core/state/load'
-import type { CleaningData, InStayService, SedotTungauData, ServiceACData, ServiceVisit, Visit } from './services/types'
 
+import type { CleaningData, InStayService, SedotTungauData, ServiceACData, ServiceVisit, Visit } from './services/types'
 import type { ActiveEntry, BookingDetail, Deposit, HistoryEntry, InstallmentSaleDetail, SaleEntry } from './types'
 
 const slice = 'bookingReducer'

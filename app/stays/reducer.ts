@@ -1,8 +1,8 @@
 import { createAction, createReducer, type UnknownAction } from '@reduxjs/toolkit'
 
-import { actionTypes } from '@/core/state/actionTypes'
 import { initialOf, withLoads, type LoadState } from '@/core/state/load'
 
+import { bookingActionTypes } from './actionTypes'
 import * as loads from './loads'
 import type { BookingDetail, InstallmentSaleDetail } from './types'
 
@@ -12,10 +12,12 @@ export type BookingState = LoadState<typeof loads>
 const initialState: BookingState = initialOf(loads)
 
 /** With null, whoever shows the open booking loads it again. */
-export const setBookingDetail = createAction<{ bookingDetail: BookingDetail | null }>(actionTypes.SET_BOOKING_DETAIL)
+export const setBookingDetail = createAction<{ bookingDetail: BookingDetail | null }>(
+  bookingActionTypes.SET_BOOKING_DETAIL,
+)
 
 const setInstallmentSaleDetail = createAction<{ installmentSaleDetail: InstallmentSaleDetail | null }>(
-  actionTypes.SET_INSTALLMENT_SALE_DETAIL,
+  bookingActionTypes.SET_INSTALLMENT_SALE_DETAIL,
 )
 
 const ownReducer = createReducer(initialState, on =>
@@ -25,8 +27,11 @@ const ownReducer = createReducer(initialState, on =>
     )
     .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
     // What hangs on the open booking loads again only when it is drawn anew.
-    .addCase(actionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
-    .addCase(actionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({ ...state, installmentSaleDetail: null })),
+    .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
+    .addCase(bookingActionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({
+      ...state,
+      installmentSaleDetail: null,
+    })),
 )
 
 const followLoads = withLoads(ownReducer, loads)

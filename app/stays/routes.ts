@@ -43,3 +43,7 @@ export const bookingsTab = {
   icon: 'receipt',
   testLabel: 'mybookings-tab',
 } as const
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends BookingsRoutes {}
+}

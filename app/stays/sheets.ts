@@ -1,7 +1,7 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
+import type { StayDurationType } from '@/core/constants'
 import type { Day } from '@/core/day'
-import type { StayDurationType } from '@/search/types'
 
 export interface BookingsSheets {
   EditTime: {
@@ -32,4 +32,8 @@ export const bookingsSheets: Sheets<keyof BookingsSheets> = {
   AddBooking: lazySheet(() => import('./list/AddBooking')),
   BookingReview: lazySheet(() => import('./page/BookingReview')),
   Information: lazySheet(() => import('./components/Information')),
+}
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends BookingsSheets {}
 }

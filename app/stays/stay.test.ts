@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/core/state/redux'
-import { playNetwork, signIn } from '@/core/testing'
+import { playNetwork, signIn } from '@/testing'
 
 import {
   addBooking,

@@ -256,3 +256,9 @@ export const bookingsTexts = {
     deposit: { bankAccount: { add: 'Add New Bank Account', setSuccess: 'Success set refund bank account' } },
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    bookings: typeof bookingsTexts
+  }
+}

@@ -1,6 +1,6 @@
 import { clock } from '../core/clock'
-import { collection } from '../core/collection'
 import { faultOfCode } from '../core/codes'
+import { collection } from '../core/collection'
 import { Refused } from '../core/route'
 import type { User } from './records'
 

@@ -1,6 +1,6 @@
-import { hasBooked } from '../stays/records'
 import { countries } from '../search/countries'
 import { placeLabel } from '../search/records'
+import { hasBooked } from '../stays/records'
 import type { User } from './records'
 
 /** A user as the services send it to itself. */

@@ -1,5 +1,4 @@
 import { users, type User } from '../account/records'
-import { staff, staffReply } from '../stays/staff'
 import { clock, later } from '../core/clock'
 import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'
@@ -7,6 +6,7 @@ import { codeIn, flag, oneOf, record, text } from '../core/form'
 import { idOf } from '../core/id'
 import { greet, listen, tell } from '../core/live'
 import { settings } from '../core/settings'
+import { staff, staffReply } from '../stays/staff'
 import { chatUser } from './channels'
 
 /** A voice call between a user and somebody of the staff. */

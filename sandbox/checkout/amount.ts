@@ -1,9 +1,9 @@
 import { daysBetween } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import { sumOf } from './unit/price'
-import type { Order } from '../stays/types'
 import type { Property, Room } from '../property/types'
+import type { Order } from '../stays/types'
+import { sumOf } from './unit/price'
 
 const CARD_FEE = 3
 const KREDIVO_FEE = 0.02255

@@ -1,20 +1,20 @@
 import { addDays, addMonths } from '@/core/day'
 
 import { users, type User } from '../account/records'
-import type { BidForm } from './unit/form'
-import { placeBid } from './unit/bid'
-import { rememberGuests } from './unit/searchedGuests'
-import { orderWith } from '../stays/records'
-import { bidReply } from '../stays/replies'
-import { statusOf } from '../stays/rules'
-import type { Order } from '../stays/types'
 import { clock, day, forgetPlans } from '../core/clock'
 import { buildWorld, findOne } from '../core/collection'
 import { coupons } from '../property/coupons'
 import { propertyCalled } from '../property/records'
+import { orderWith } from '../stays/records'
+import { bidReply } from '../stays/replies'
+import { statusOf } from '../stays/rules'
 import { services } from '../stays/services/records'
+import type { Order } from '../stays/types'
 import { checkOut } from './checkout'
 import type { CheckoutForm } from './form'
+import { placeBid } from './unit/bid'
+import type { BidForm } from './unit/form'
+import { rememberGuests } from './unit/searchedGuests'
 
 let ayu: User
 

@@ -1,14 +1,14 @@
 import type { User } from '../account/records'
-import { depositOf, homeOf } from '../stays/home'
-import type { Order, Payment } from '../stays/types'
 import { clock } from '../core/clock'
 import { Refused } from '../core/route'
-import { pay } from './pay/changes'
-import { accountAt, newPayment } from './pay/payment'
-import { paymentMethods } from './pay/records'
+import { depositOf, homeOf } from '../stays/home'
+import type { Order, Payment } from '../stays/types'
 import { amountDue } from './amount'
 import { discountsFor, totalOf } from './discount'
 import type { CheckoutForm, Transfer } from './form'
+import { pay } from './pay/changes'
+import { accountAt, newPayment } from './pay/payment'
+import { paymentMethods } from './pay/records'
 
 /** Turns a bid into a payment that waits for its money. A guest's bid is from now on the user's. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {

@@ -1,15 +1,15 @@
 import { daysBetween } from '@/core/day'
 
 import type { User } from '../account/records'
+import { findOne } from '../core/collection'
+import { Refused } from '../core/route'
+import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
+import { discountOf } from '../property/rules'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
 import type { Order, Payment } from '../stays/types'
-import { findOne } from '../core/collection'
-import { Refused } from '../core/route'
-import { cardPromos } from './pay/records'
-import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
-import { discountOf } from '../property/rules'
 import { subTotalOf } from './amount'
+import { cardPromos } from './pay/records'
 
 /** Rupiah */
 const POINT = 250

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { sendOffer } from '@/checkout/unit/actions'
 import {
   confirmPayment,
   requestAddOn,
@@ -10,12 +9,12 @@ import {
   requestPaymentTypes,
   setAddOn,
 } from '@/checkout/actions'
+import { Veritrans } from '@/checkout/pay/cards/gateway'
 import { getAddOn, getOfferData, getPaymentTypes } from '@/checkout/selectors'
 import type { GuestInfo } from '@/checkout/types'
+import { sendOffer } from '@/checkout/unit/actions'
 import { guestInfoSet } from '@/checkout/updates'
 import { addMonths } from '@/core/day'
-import { signIn } from '@/core/testing'
-import { Veritrans } from '@/checkout/pay/cards/gateway'
 import {
   fetchAccommodationRooms,
   requestUnitCoupon,
@@ -26,8 +25,9 @@ import { propertyLoad } from '@/property/loads'
 import { getAccommodationRoomDetail, getAccommodationRooms } from '@/property/selectors'
 import type { PropertyData } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
-import type { StayDurationType } from '@/search/types'
+import { signIn } from '@/testing'
 
+import type { StayDurationType } from '../../app/core/constants'
 import { users } from '../account/records'
 import { userReply } from '../account/replies'
 import { day } from '../core/clock'

@@ -1,6 +1,6 @@
+import { photoOf } from '../pictures/photo'
 import { facilities } from '../property/facilities'
 import { facilityReply, photosOf } from '../property/replies'
-import { photoOf } from '../pictures/photo'
 import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, type Position } from '../search/records'
 import type { SaleProperty } from './records'

@@ -1,8 +1,8 @@
 import { daysBetween } from '@/core/day'
 
+import { idOf } from '../core/id'
 import { homeOf } from '../stays/home'
 import type { Order } from '../stays/types'
-import { idOf } from '../core/id'
 
 /** What the hotel network says of the stay that somebody has ordered there; nothing for other homes. */
 export function networkDetailsOf(order: Order, origin: string) {

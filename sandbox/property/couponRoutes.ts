@@ -1,10 +1,10 @@
 import { daysBetween } from '@/core/day'
 
 import { users } from '../account/records'
-import { orders } from '../stays/records'
 import { couponDiscount, whyNotFor } from '../checkout/discount'
 import { count, date, number, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
+import { orders } from '../stays/records'
 import { couponCalled, coupons, couponUnits, dealFor, whyNot, type Coupon } from './coupons'
 import { propertyWithId } from './records'
 import { discountOf } from './rules'

@@ -1,9 +1,9 @@
 import { users } from '../account/records'
-import { orders } from '../stays/records'
 import { clock } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { promotions, pushes } from '../promotions/records'
 import { placeCalled, places } from '../search/records'
+import { orders } from '../stays/records'
 import { coupons } from './coupons'
 import { activeProperties, properties } from './records'
 

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import type { UserData } from '@/account/types'
+import { weekdayOf } from '@/core/day'
 import {
   addBooking,
   cancelMaintenanceRequest,
@@ -29,9 +31,7 @@ import {
   updateCheckinDetail,
 } from '@/stays/actions'
 import { getBookingDeposit, getBookingDetail, getHistoryBooking } from '@/stays/selectors'
-import type { UserData } from '@/account/types'
-import { weekdayOf } from '@/core/day'
-import { signIn } from '@/core/testing'
+import { signIn } from '@/testing'
 
 import { users } from '../account/records'
 import { userReply } from '../account/replies'

@@ -1,10 +1,10 @@
 import { daysBetween } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
+import { paymentReply } from '../checkout/pay/replies'
 import { clock, day } from '../core/clock'
 import { idOf } from '../core/id'
 import { networkDetailsOf } from '../hotels/networkDetails'
-import { paymentReply } from '../checkout/pay/replies'
 import { photoOf } from '../pictures/photo'
 import { depositOf, homeOf } from './home'
 import { checkinStatus, isAuto, statusOf } from './rules'

@@ -1,14 +1,14 @@
 import { addDays, addMonths } from '@/core/day'
 
 import { users } from '../account/records'
-import { makeOrder, type Wish } from '../checkout/unit/order'
 import { amountDue } from '../checkout/amount'
-import { clock, day, startOf } from '../core/clock'
 import { accountAt, newPayment } from '../checkout/pay/payment'
+import { makeOrder, type Wish } from '../checkout/unit/order'
+import { clock, day, startOf } from '../core/clock'
 import { propertyCalled } from '../property/records'
-import { newCare } from './services/care'
 import { book, changeDoorCode } from './changes'
 import { homeOf } from './home'
+import { newCare } from './services/care'
 import type { Order, Payment } from './types'
 
 const HOUR = 3_600_000

@@ -1,14 +1,14 @@
+import { billWith, depositBill, saleBill } from '../checkout/pay/bills'
 import { findOne } from '../core/collection'
 import { flag, listOf, number, oneOf, record, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import { keepUpload } from '../files/uploads'
-import { billWith, depositBill, saleBill } from '../checkout/pay/bills'
-import { charges } from './services/records'
-import { billReply } from './services/replies'
 import { paymentPage } from '../website/payment'
 import { addBooking, changeDoorCode, checkIn } from './changes'
 import { orderOf, orders, orderWith } from './records'
 import { checkinDetail } from './replies'
+import { charges } from './services/records'
+import { billReply } from './services/replies'
 import { staff, staffReply } from './staff'
 
 route('GET', 'api', 'rpm/getForDepositPayment/:code', { key: 'user' }, ({ user, params }) =>

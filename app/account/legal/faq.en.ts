@@ -106,3 +106,9 @@ export const faq = {
     rules: 'Property Rules',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    faq: typeof faq
+  }
+}

@@ -102,3 +102,9 @@ export const privacyPolicy = {
     },
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    privacyPolicy: typeof privacyPolicy
+  }
+}

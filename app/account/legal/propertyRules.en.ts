@@ -106,3 +106,9 @@ export const propertyRules = {
     },
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    propertyRules: typeof propertyRules
+  }
+}

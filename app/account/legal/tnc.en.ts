@@ -171,3 +171,9 @@ export const tnc = {
     },
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    tnc: typeof tnc
+  }
+}

@@ -13,8 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import coins from '@/images/rumorapoint.svg'
 
 import { requestRumoraPointHistory } from '../actions'
-import { usePointTexts } from './rumoraPoint'
 import { getRumoraPointHistory } from '../selectors'
+import { usePointTexts } from './rumoraPoint'
 
 export default function RumoraPointHistoryScreen() {
   const t = usePointTexts()

@@ -8,9 +8,9 @@ import { useAppSelector } from '@/core/state/redux'
 import coins from '@/images/rumorapoint.svg'
 
 import { MenuRow } from '../profile/MenuRow'
+import { getRumoraPoint } from '../selectors'
 import { PointPage } from './PointPage'
 import { usePointTexts } from './rumoraPoint'
-import { getRumoraPoint } from '../selectors'
 
 /** The balance, and the way to what explains it. */
 export default function RumoraPointScreen() {

@@ -4,9 +4,9 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
+import type { PointRoutes } from '../routes'
 import { PointPage } from './PointPage'
 import { usePointTexts } from './rumoraPoint'
-import type { PointRoutes } from '../routes'
 
 interface Page {
   title: PlainTextKey

@@ -40,3 +40,9 @@ export const rumoraPoint = {
     expires: 'Exp. %{date}',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    rumoraPoint: typeof rumoraPoint
+  }
+}

@@ -15,10 +15,10 @@ import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import { showAccountDeletion } from './AccountDeletion'
 import { getUserData } from '../selectors'
 import { PhoneField } from '../shared/PhoneField'
 import type { SessionUser } from '../types'
+import { showAccountDeletion } from './AccountDeletion'
 import { useProfileForm } from './useProfileForm'
 
 export default function EditProfileScreen({ route }: ScreenProps<'editProfile'>) {

@@ -5,9 +5,9 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
 
 import * as userActions from '../actions'
 

@@ -2,7 +2,7 @@ import { segmentOf } from '@/core/address'
 import { kweApi } from '@/core/httpClient'
 import type { Envelope, Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'
 

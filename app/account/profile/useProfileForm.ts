@@ -13,8 +13,8 @@ import type { Country } from '@/core/types'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import { requestEditProfile } from '../actions'
-import { readBirthdate } from './birthdate'
 import type { SessionUser } from '../types'
+import { readBirthdate } from './birthdate'
 import { useCities } from './useCities'
 
 /** Each in its own words. */

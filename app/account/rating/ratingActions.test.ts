@@ -1,7 +1,7 @@
-import { createStore } from '@/core/state/store'
+import { createStore } from '@/testing'
 
-import { acceptRating, clearRating, initRating, skipRating } from './ratingActions'
 import { getNextRequest, getShowRating } from '../selectors'
+import { acceptRating, clearRating, initRating, skipRating } from './ratingActions'
 
 jest.mock('@/platform/appStore', () => ({ openAppStore: () => Promise.resolve() }))
 

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { actionTypes } from '@/core/state/actionTypes'
 import { clock } from '@/core/clock'
 import { BASE_RATING_REQUEST, STORAGE_KEY } from '@/core/constants'
 import { addDays } from '@/core/day'
@@ -8,11 +7,12 @@ import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
 import { openAppStore } from '@/platform/appStore'
 
+import { ratingActionTypes } from '../actionTypes'
 import type { RatingState } from './ratingReducer'
 
-export const updateRating = createAction<Partial<RatingState>>(actionTypes.UPDATE_RATING)
-export const updateIsRatingDone = createAction<{ isRatingDone: boolean }>(actionTypes.UPDATE_IS_RATING_DONE)
-export const resetRating = createAction(actionTypes.RESET_RATING)
+export const updateRating = createAction<Partial<RatingState>>(ratingActionTypes.UPDATE_RATING)
+export const updateIsRatingDone = createAction<{ isRatingDone: boolean }>(ratingActionTypes.UPDATE_IS_RATING_DONE)
+export const resetRating = createAction(ratingActionTypes.RESET_RATING)
 
 const nextDay = () => addDays(clock.today(), BASE_RATING_REQUEST)
 

@@ -9,13 +9,13 @@ import { secureStorage, storage } from '@/core/storage'
 import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/withinTime'
 
-import { revokeSendbird, signOutOfCalls } from '@/chat/chatLoginActions'
-import { forgetIdentity, identify } from './identity'
 import { clearRating } from '../rating/ratingActions'
 import { answerOf } from '../replies'
 import { getUserData } from '../selectors'
 import type { SessionUser, UserData } from '../types'
 import * as updates from '../updates'
+import { letGoOfUser, PATIENCE } from './followSession'
+import { forgetIdentity, identify } from './identity'
 
 /** Keeps the record for the next start. Whether the password has to be changed is asked anew then. */
 export const keepUser = (userData: UserData) =>
@@ -59,9 +59,6 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
   void dispatch(registerPushToken()).catch(() => undefined)
 }
 
-/** How long a sign-out waits for an outside service, in milliseconds. */
-const PATIENCE = 5000
-
 let signingOut: Promise<void> | undefined
 
 /** Comes when nobody is being signed out any more. */
@@ -83,8 +80,7 @@ const signOut =
     const body = { key: userReducer.userData?.key, tokens: [fcm || null, apns || null] }
     dispatch(updates.requestLogoutStart())
     await Promise.all([
-      withinTime(dispatch(revokeSendbird()), PATIENCE),
-      withinTime(signOutOfCalls(), PATIENCE),
+      dispatch(letGoOfUser()),
       !isDeleted && withinTime(signal => kweApi.post('keys/logout', body, { signal }), PATIENCE),
     ])
     dispatch(updates.updateSesId({ sesId: await renewSessionId() }))

@@ -1,10 +1,11 @@
-import { doUpdateWishlist, requestWishlist } from '../actions'
-import { getWishlistById } from '../selectors'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { i18n } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
-import type { PropertyRecord } from '@/search/types'
+import { i18n } from '@/core/texts/i18n'
+import type { PropertyRecord } from '@/homes/types'
+
+import { doUpdateWishlist, requestWishlist } from '../actions'
+import { getWishlistById } from '../selectors'
 
 /** What a heart does: saves the property or takes it off the list. Guests sign in first, and it goes on by itself. */
 export const toggleWishlist =

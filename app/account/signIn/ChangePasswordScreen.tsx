@@ -15,9 +15,9 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
+import { TextLink } from '../TextLink'
 import { EntryScreen } from './EntryScreen'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
-import { TextLink } from '../TextLink'
 
 const MIN_PASSWORD = 8
 const ignore = () => undefined

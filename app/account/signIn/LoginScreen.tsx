@@ -12,11 +12,11 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
+import { refusalText } from '../replies'
+import { TextLink } from '../TextLink'
 import { EntryScreen } from './EntryScreen'
 import { MessageBox } from './MessageBox'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
-import { TextLink } from '../TextLink'
-import { refusalText } from '../replies'
 
 /** Signs in with an e-mail address and a password, and goes on with the step that needed it. */
 export default function LoginScreen({ route }: ScreenProps<'login'>) {

@@ -19,9 +19,9 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
 import * as userActions from '../actions'
+import { TextLink } from '../TextLink'
 import type { CodeWay } from './codeActions'
 import { EntryScreen } from './EntryScreen'
-import { TextLink } from '../TextLink'
 
 const LENGTH = 6
 /** In milliseconds. */

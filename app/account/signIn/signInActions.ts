@@ -9,11 +9,11 @@ import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/withinTime'
 import { device } from '@/platform/device'
 
-import { signInToCalls } from '@/chat/chatLoginActions'
-import { identify } from '../session/identity'
 import { initRating } from '../rating/ratingActions'
 import type { UserState } from '../reducer'
 import { answerOf } from '../replies'
+import { tellOfSignIn } from '../session/followSession'
+import { identify } from '../session/identity'
 import { keepUser, requestLogout, whenSignedOut } from '../session/sessionActions'
 import type { RegisterCoupon, UserData } from '../types'
 import * as updates from '../updates'
@@ -80,7 +80,7 @@ const signIn =
     identify(userData)
     // The record that is fetched after a registration brings the token along.
     if (way !== 'register') dispatch(registerPushToken()).catch(() => undefined)
-    void dispatch(signInToCalls())
+    dispatch(tellOfSignIn())
     return getState().userReducer
   }
 

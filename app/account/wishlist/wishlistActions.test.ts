@@ -1,4 +1,4 @@
-import { makeHome, playNetwork, signIn } from '@/core/testing'
+import { makeHome, playNetwork, signIn } from '@/testing'
 
 import { doUpdateWishlist, requestWishlist } from '../actions'
 import { getWishlist, getWishlistById } from '../selectors'

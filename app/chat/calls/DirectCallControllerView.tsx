@@ -7,10 +7,10 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { voiceCalls, type Call, type CallStatus } from '@/platform/voiceCalls'
 
-import { AudioDeviceButton } from './AudioDeviceButton'
-import { CallButton } from './CallButton'
 import { SBIcon } from '../components/SBIcon'
 import { StatusLine, StatusView } from '../components/StatusView'
+import { AudioDeviceButton } from './AudioDeviceButton'
+import { CallButton } from './CallButton'
 
 /** A call with its controls, in the room below the status bar. */
 export function DirectCallControllerView({ call, status }: { call: Call; status: CallStatus }) {

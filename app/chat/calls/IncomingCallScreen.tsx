@@ -7,8 +7,8 @@ import { leaveApp } from '@/platform/hardwareBack'
 import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
 
-import { DirectCallControllerView } from './DirectCallControllerView'
 import { callIdOf } from './callData'
+import { DirectCallControllerView } from './DirectCallControllerView'
 import { useDirectCall } from './useDirectCall'
 
 /** The call that a phone shows in a window of its own, outside the app. */

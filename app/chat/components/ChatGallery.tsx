@@ -2,10 +2,10 @@ import { View } from 'react-native'
 
 import { MediaWindow } from '@/components/overlays/MediaWindow'
 import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 import { ZoomView } from '@/components/ZoomView'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
-import { RumoraCarousel } from '@/components/RumoraCarousel'
 
 import type { ChatImage } from '../messageList'
 

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { sendChatResponse } from '@/account/actions'
 import { StarRating } from '@/components/fields/StarRating'
 import { RumoraButton } from '@/components/RumoraButton'
 import { Colors } from '@/components/StyleConstants'
@@ -8,6 +7,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
+import { sendChatResponse } from '../shared/chatLoginActions'
 import type { ChatEntry } from '../shared/chatService'
 import { ShortSheet } from './ShortSheet'
 

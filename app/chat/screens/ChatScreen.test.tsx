@@ -1,10 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
+import { APP_STATE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { updateAppState } from '@/core/state/actions'
-import { APP_STATE } from '@/core/constants'
-import { createStore } from '@/core/state/store'
-import { playNetwork, showScreen, signIn } from '@/core/testing'
+import { playNetwork, showScreen, signIn, createStore } from '@/testing'
 
 import ChatScreen from './ChatScreen'
 

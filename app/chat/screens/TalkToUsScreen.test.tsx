@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { handleAppLinks } from '@/core/link'
-import { playNetwork, showScreen } from '@/core/testing'
 import type { InboxMessage } from '@/platform/engagement'
+import { playNetwork, showScreen } from '@/testing'
 
 import TalkToUsScreen from './TalkToUsScreen'
 

@@ -1,12 +1,12 @@
-import { requestSendbirdLoginInfo, voiceCallLog } from '@/account/actions'
 import { NETWORK } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 import { voiceCalls, type Call } from '@/platform/voiceCalls'
 
-import { signInCallClient } from './callSignIn'
 import { openDialer } from '../calls/openDialer'
+import { signInCallClient } from './callSignIn'
+import { requestSendbirdLoginInfo, voiceCallLog } from './chatLoginActions'
 
 let isDialling = false
 

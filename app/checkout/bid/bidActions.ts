@@ -7,9 +7,10 @@ import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/cor
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { getPlans } from '@/property/selectors'
+import type { Bid } from '@/stays/shared/bid'
 
 import { addOnLoad } from '../loads'
-import type { AddOnItem, Bid, Discount } from '../types'
+import type { AddOnItem, Discount } from '../types'
 import { resetMonthlyContract, setDiscount, setInstallmentTerm, setOfferData } from '../updates'
 
 const readings = new LatestRun()

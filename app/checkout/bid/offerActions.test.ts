@@ -1,13 +1,13 @@
-import { setOfferData } from '../actions'
-import { actionTypes } from '@/core/state/actionTypes'
-import { ayu, makeHome, playNetwork, signIn } from '@/core/testing'
-import { createStore } from '@/core/state/store'
-import type { SendOfferExpediaPayload } from '@/stays/hotel/types'
+import { appActionTypes } from '@/core/state/appActionTypes'
 import { setSelectedAddOns, setSelectedInstallmentTypeIndex, updateAccommodationRoomDetail } from '@/property/actions'
+import { accommodationActionTypes } from '@/property/actionTypes'
 import type { PricedRoom, PropertyData } from '@/property/types'
 import { doUpdateSearch } from '@/search/actions'
 import type { SearchParams } from '@/search/types'
+import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
+import { ayu, makeHome, playNetwork, signIn, createStore } from '@/testing'
 
+import { setOfferData } from '../actions'
 import { sendOffer, sendOfferExpedia } from '../unit/actions'
 
 interface Choice {
@@ -33,7 +33,7 @@ function chooseRoom({ search, plan = -1, addOns = [], property, isGuest }: Choic
   const country = { _id: 'ID', code: 'ID', name: 'Indonesia' }
   const store = isGuest ? createStore() : signIn(undefined, { ...ayu, name: 'Ayu', phone: '62812', country })
   const accommodationData = { ...makeHome('KEN12A'), country: { name: 'Indonesia' }, ...property } as PropertyData
-  store.dispatch({ type: actionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
+  store.dispatch({ type: accommodationActionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
   store.dispatch(doUpdateSearch({ numberOfGuests: 2, childAges: [5], ...search }))
   store.dispatch(updateAccommodationRoomDetail(room))
   store.dispatch(setSelectedInstallmentTypeIndex({ selectedInstallmentTypeIndex: plan }))
@@ -214,7 +214,7 @@ test('An offer whose user has gone meanwhile is not taken for one without an ans
   const sending = store.dispatch(sendOffer())
   ;(await nextCall('install/id')).drop()
   const { answer } = await nextCall('api/bids')
-  store.dispatch({ type: actionTypes.REQUEST_LOGOUT_DONE })
+  store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })
   answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' })
   expect(await sending).toMatchObject({ isLoading: false, errorMessage: 'Please Login' })
   expect(store.getState().paymentReducer.offerData?._id).toBeUndefined()

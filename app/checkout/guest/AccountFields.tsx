@@ -5,8 +5,8 @@ import { RumoraCountryPicker } from '@/components/fields/RumoraCountryPicker'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { GuestFormFields } from './useGuestForm'
 import { FormSection } from './FormSection'
+import type { GuestFormFields } from './useGuestForm'
 
 /** Who pays. */
 export function AccountFields({ guestForm, isNameFixed }: { guestForm: GuestFormFields; isNameFixed: boolean }) {

@@ -8,8 +8,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import { openTerms } from '../order/openTerms'
-import type { GuestFormFields } from './useGuestForm'
 import { FormSection } from './FormSection'
+import type { GuestFormFields } from './useGuestForm'
 
 interface AgreementsProps {
   guestForm: GuestFormFields

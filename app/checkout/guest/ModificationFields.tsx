@@ -7,10 +7,10 @@ import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
-import { OTHER_MODIFICATION } from './guestAnswers'
-import type { GuestFormFields } from './useGuestForm'
 import { FormSection } from './FormSection'
+import { OTHER_MODIFICATION } from './guestAnswers'
 import { Help } from './StayFields'
+import type { GuestFormFields } from './useGuestForm'
 
 /** What the guest would like to change about the home. */
 export function ModificationFields({ guestForm }: { guestForm: GuestFormFields }) {

@@ -5,8 +5,8 @@ import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { GuestFormFields } from './useGuestForm'
 import { FormSection } from './FormSection'
+import type { GuestFormFields } from './useGuestForm'
 
 /** When the guest comes, and what the building has to know of a long stay. */
 export function StayFields({ guestForm }: { guestForm: GuestFormFields }) {

@@ -1,5 +1,7 @@
 import { i18n } from '@/core/texts/i18n'
+import type { Bid, BidHome } from '@/stays/shared/bid'
 
+import { priceOffer } from '../price'
 import {
   faultsIn,
   fillForm,
@@ -10,8 +12,6 @@ import {
   type GuestAnswers,
   type Member,
 } from './guestAnswers'
-import { priceOffer } from '../price'
-import type { Bid, BidHome } from '../types'
 
 const user = {
   isLoggedIn: true,

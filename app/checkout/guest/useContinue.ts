@@ -9,9 +9,9 @@ import { report } from '@/platform/reports'
 import { askUser } from '@/platform/systemQuestion'
 
 import { requestMonthlyContract, trackCheckout } from '../actions'
-import { guestInfoOf } from './guestAnswers'
 import type { PricedOffer } from '../price'
 import { setGuestInfo } from '../updates'
+import { guestInfoOf } from './guestAnswers'
 import { logOnForm, type GuestFormFields } from './useGuestForm'
 
 /** The way on from the form: to the ways to pay, or to the contract that names the guest. */

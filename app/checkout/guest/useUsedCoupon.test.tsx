@@ -2,9 +2,8 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
-import { actionTypes } from '@/core/state/actionTypes'
-import { createStore } from '@/core/state/store'
-import { playNetwork, signIn, storeBid } from '@/core/testing'
+import { accommodationActionTypes } from '@/property/actionTypes'
+import { playNetwork, signIn, storeBid, createStore } from '@/testing'
 
 import { useUsedCoupon } from './useUsedCoupon'
 
@@ -18,7 +17,7 @@ test('the coupon of a guest who signs in on another screen is asked for once the
   const { nextCall, calls } = playNetwork()
   const store = storeBid(createStore())
   const publicCoupon = { _id: 'c', code: 'HEMAT50' }
-  store.dispatch({ type: actionTypes.FETCH_PUBLIC_COUPON_SUCCESS, payload: { publicCoupon } })
+  store.dispatch({ type: accommodationActionTypes.FETCH_PUBLIC_COUPON_SUCCESS, payload: { publicCoupon } })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const { rerender } = renderHook(() => useUsedCoupon(), { wrapper })
 

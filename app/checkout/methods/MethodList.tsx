@@ -15,8 +15,8 @@ import { useClock } from '@/core/useClock'
 import type { PricedOffer } from '../price'
 import type { getPaymentTypes } from '../selectors'
 import type { PaymentProvider } from '../types'
-import type { ShownMethod, usePaymentChoice } from './usePaymentChoice'
 import { bankSignOf, PaymentSigns } from './PaymentSigns'
+import type { ShownMethod, usePaymentChoice } from './usePaymentChoice'
 
 const headings: Partial<Record<string, { title: PlainTextKey; icon: ComponentProps<typeof Ionicons>['name'] }>> = {
   'PayLater & Installment': { title: 'checkout.methods.payLater', icon: 'time-outline' },

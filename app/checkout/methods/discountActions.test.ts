@@ -1,4 +1,4 @@
-import { playNetwork, signIn } from '@/core/testing'
+import { playNetwork, signIn } from '@/testing'
 
 import { checkCCPromo, requestCoupon, requestMonthlyContract, setDiscount, setOfferData } from '../actions'
 import type { Discount } from '../types'

@@ -2,9 +2,9 @@ import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { PAYMENT } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
-import { openStay } from '../pay/paidStay'
 
 import { requestCheckout } from '../checkoutActions'
+import { openStay } from '../pay/paidStay'
 import type { PricedOffer } from '../price'
 import { bookingIdOf } from '../selectors'
 

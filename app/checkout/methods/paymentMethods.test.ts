@@ -1,7 +1,7 @@
-import { groupMethods } from './paymentMethods'
 import type { PricedOffer } from '../price'
 import { methodsIn, type PaymentGroups } from '../shared/paymentGroups'
 import type { PaymentMethod } from '../types'
+import { groupMethods } from './paymentMethods'
 
 const method = (type: string, particular: Partial<PaymentMethod> = {}): PaymentMethod => ({
   _id: type,

@@ -1,6 +1,6 @@
 import { formatPrice } from '@/core/money'
-import type { Currency } from '@/core/types'
 import { i18n } from '@/core/texts/i18n'
+import type { Currency } from '@/core/types'
 
 /** In rupiah. */
 const POINT_VALUE = 250

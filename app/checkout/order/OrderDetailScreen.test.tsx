@@ -1,9 +1,8 @@
 import { screen } from '@testing-library/react-native'
 
-import { createStore } from '@/core/state/store'
-import { showScreen } from '@/core/testing'
+import type { Bid } from '@/stays/shared/bid'
+import { showScreen, createStore } from '@/testing'
 
-import type { Bid } from '../types'
 import { setDiscount, setOfferData, setPayDeposit, setPaymentType } from '../updates'
 import OrderDetailScreen from './OrderDetailScreen'
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { StayNotes } from './StayNotes'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -12,9 +11,10 @@ import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { stayLength } from '@/core/stayDuration'
 import { useLocale, useTexts, type Translate } from '@/core/texts/i18n'
+import { PaymentSimulation } from '@/stays/shared/PaymentSimulation'
 
 import type { PricedOffer } from '../price'
-import { PaymentSimulation } from '@/stays/shared/PaymentSimulation'
+import { StayNotes } from './StayNotes'
 import { useOrder } from './useOrder'
 
 const CHECKIN_TIME = '14:00'

@@ -6,8 +6,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
-
-import type { BidHome } from '../types'
+import type { BidHome } from '@/stays/shared/bid'
 
 interface WarningWaitingProps {
   accommodation: Pick<BidHome, 'genId' | 'hotelName'>

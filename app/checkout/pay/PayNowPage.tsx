@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode, Ref } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { CheckoutScreen } from '../order/CheckoutScreen'
 import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
 import { Layout } from '@/components/StyleConstants'
 
+import { CheckoutScreen } from '../order/CheckoutScreen'
 import { PayNowTerms } from './PayNowTerms'
 
 interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import type { Bid } from '../types'
 import { FailureView } from '@/components/FailureView'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
@@ -9,6 +8,7 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import type { Bid } from '@/stays/shared/bid'
 
 import type { PaymentPageState } from './usePaymentPage'
 

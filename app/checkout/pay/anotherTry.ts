@@ -1,6 +1,6 @@
-import type { Bid } from '../types'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
+import type { Bid } from '@/stays/shared/bid'
 
 import { openMyBookings } from './paidStay'
 

@@ -1,7 +1,7 @@
-import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
-import type { Bid } from '../types'
 import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
+import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
+import type { Bid } from '@/stays/shared/bid'
 
 interface Wait {
   /** Whether somebody still waits. */

@@ -1,12 +1,13 @@
-import { requestActiveBooking } from '@/stays/actions'
-import { bookingPage } from '@/stays/shared/bookingPage'
-import type { BookingRef } from '@/stays/types'
-import { bookingIdOf } from '../selectors'
-import type { Bid } from '../types'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { requestActiveBooking } from '@/stays/actions'
+import type { Bid } from '@/stays/shared/bid'
+import { bookingPage } from '@/stays/shared/bookingPage'
+import type { BookingRef } from '@/stays/types'
+
+import { bookingIdOf } from '../selectors'
 
 /** Where the money of a bid leads: to its booking, or to the bid as long as there is none. */
 export function paidStay(bid: Bid, isBooked = Boolean(bid.bookingGenId)): BookingRef {

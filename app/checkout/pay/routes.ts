@@ -1,9 +1,9 @@
 import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
 import { Layout } from '@/components/StyleConstants'
-import type { Bid } from '../types'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
+import type { Bid } from '@/stays/shared/bid'
 
 interface CardParams {
   title?: PlainTextKey
@@ -48,17 +48,19 @@ export type PaymentMethodRoutes = {
   kredivoDetail: BidParams
 }
 
+/** Two screens have this name: one among the saved accounts, the other one for a refund. */
+type AddBankAccount = { title?: string; isUpdate?: boolean; onClose?: () => void; onSuccess?: () => void } | undefined
+
 export type MyPaymentsRoutes = {
   myPaymentsScreen: undefined
   myBankAccount: undefined
-  /** Also the name of a screen outside of this stack. */
-  addBankAccount: { title?: string; isUpdate?: boolean; onClose?: () => void } | undefined
+  addBankAccount: AddBankAccount
   addCreditCard: { onClose: () => void }
   myCard: undefined
 }
 
 export type PaymentRoutes = {
-  addBankAccount: { onSuccess?: () => void } | undefined
+  addBankAccount: AddBankAccount
   irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
   /** The page of the card gateway; the callback runs once, when it has finished. */
   veritransWebView: { title: string; webViewURL: string; handleNavigationStateChange: () => void; onClose?: () => void }
@@ -117,4 +119,8 @@ export const paymentRoutes: Screens<keyof PaymentRoutes> = {
     screen: lazyScreen(() => import('./cards/VeritransWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : undefined,
   },
+}
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends PaymentMethodRoutes, Omit<MyPaymentsRoutes, 'addBankAccount'>, PaymentRoutes {}
 }

@@ -189,3 +189,9 @@ export const paymentTexts = {
     },
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    payment: typeof paymentTexts
+  }
+}

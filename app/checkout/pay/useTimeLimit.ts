@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-import { NO_REPLY, OFFER_OVER, requestCheckBooking } from '@/stays/actions'
-import type { Bid } from '../types'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useIsForeground } from '@/components/useIsForeground'
 import { NavigationService } from '@/core/navigation'
@@ -10,6 +8,8 @@ import type { Result } from '@/core/result'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
+import { NO_REPLY, OFFER_OVER, requestCheckBooking } from '@/stays/actions'
+import type { Bid } from '@/stays/shared/bid'
 
 import { awaitPayment } from './awaitPayment'
 import { showPaidStay } from './paidStay'

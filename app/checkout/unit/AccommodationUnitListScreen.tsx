@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import noRooms from '@/images/kwe-no-book.svg'
 import { firebase } from '@/platform/firebase'
-import { fetchAccommodationRooms } from '@/property/actions'
+import { fetchAccommodationRooms, findCoupon } from '@/property/actions'
 import { getAccommodationData, getAccommodationRoomAvailability, getAccommodationRooms } from '@/property/selectors'
 import { ResultsBar } from '@/results/shared/ResultsBar'
 
@@ -57,9 +57,16 @@ export default function AccommodationUnitListScreen() {
 /** The form changes the stay, and has the rooms loaded for it. */
 function useSearchForm() {
   const availableDates = useAppSelector(getAccommodationRoomAvailability) ?? undefined
+  const dispatch = useAppDispatch()
+  const findRooms = () => {
+    void dispatch(fetchAccommodationRooms(false))
+    // The one that the prices count was given for the former stay.
+    void dispatch(findCoupon())
+  }
   return () => {
     const hasOpened = NavigationService.push('searchModal', {
       from: 'unitListScreen',
+      onChange: findRooms,
       blacklist: ['destination', 'propertyType', 'sellType', 'unitType', 'flexibleDate'],
       availableDates,
     })

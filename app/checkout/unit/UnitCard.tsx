@@ -6,15 +6,15 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
+import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
+import { Fact, Facts } from '@/homes/card/Facts'
+import { roomSize } from '@/homes/roomSize'
 import bathSign from '@/images/icon/bath.svg'
 import instantBadge from '@/images/instant-book-orange.svg'
 import waitingBadge from '@/images/waiting-book-orange.svg'
 import { Picture } from '@/platform/picture'
 import type { PricedRoom } from '@/property/types'
-import { Fact, Facts } from '@/homes/card/Facts'
-import { roomSize } from '@/homes/roomSize'
-import type { StayDurationType } from '@/search/types'
 
 interface UnitCardProps {
   room: PricedRoom

@@ -1,6 +1,6 @@
 import { WEEKDAY_NAMES, weekdayOf } from '@/core/day'
-import type { Locale, Translate } from '@/core/texts/i18n'
 import { calculateStayDuration } from '@/core/stayDuration'
+import type { Locale, Translate } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'
 import type { SearchParams } from '@/search/types'
 

@@ -23,3 +23,7 @@ export const bookingRoutes: Screens<keyof BookingRoutes> = {
   offerModal: { screen: lazyScreen(() => import('./offer/OfferModal')) },
   rumoraAddOnModal: { screen: lazyScreen(() => import('./addOns/RumoraAddOnModal')) },
 }
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends UnitRoutes, BookingRoutes {}
+}

@@ -8,3 +8,7 @@ export interface BookingSheets {
 export const bookingSheets: Sheets<keyof BookingSheets> = {
   CouponDetail: lazySheet(() => import('./coupons/CouponDetailModal')),
 }
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends BookingSheets {}
+}

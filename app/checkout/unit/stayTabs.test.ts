@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock'
-import type { StayDurationType } from '@/search/types'
+import type { StayDurationType } from '@/core/constants'
 
 import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'
 

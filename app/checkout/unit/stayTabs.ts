@@ -1,8 +1,9 @@
+import type { StayDurationType } from '@/core/constants'
 import { addDays, addMonths, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { datesFrom, toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
 import { draftDuration, type StayTabs } from '@/search/shared/searchDraft'
-import type { SearchParams, StayDurationType } from '@/search/types'
+import type { SearchParams } from '@/search/types'
 
 type SearchedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 

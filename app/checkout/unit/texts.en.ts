@@ -76,3 +76,9 @@ export const bookingTexts = {
     },
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    booking: typeof bookingTexts
+  }
+}

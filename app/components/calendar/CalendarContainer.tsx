@@ -4,11 +4,11 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { useTexts } from '@/core/texts/i18n'
 
-import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { CustomActivityIndicator } from '../CustomActivityIndicator'
+import { Colors } from '../StyleConstants'
+import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { RangeDatepicker, type RangeDatepickerProps } from './RangeDatepicker'
 import { SingleDatepicker, type SingleDatepickerProps } from './SingleDatepicker'
-import { Colors } from '../StyleConstants'
 
 type CalendarContainerProps =
   ({ datepickerType: 'single' } & SingleDatepickerProps) | ({ datepickerType?: 'range' } & RangeDatepickerProps)

@@ -5,10 +5,10 @@ import type { Day } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 
 import { BottomBar } from '../BottomBar'
+import { RumoraButton } from '../RumoraButton'
 import { Calendar, type CalendarProps } from './Calendar'
 import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { selectDay, type DayRange } from './selectDay'
-import { RumoraButton } from '../RumoraButton'
 
 export interface RangeDatepickerProps extends CalendarProps {
   /** Held when the picker opens, unless the start lies before `minDate`. */

@@ -4,10 +4,10 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTexts } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { KeywordInput, type KeywordInputProps } from './KeywordInput'
 import { RumoraPressable } from '../RumoraPressable'
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
+import { KeywordInput, type KeywordInputProps } from './KeywordInput'
 
 interface AutocompleteHeaderProps extends Omit<KeywordInputProps, 'style'> {
   closeText?: string

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { FieldInput } from './FieldInput'
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
+import { FieldInput } from './FieldInput'
 
 const LENGTH = 6
 

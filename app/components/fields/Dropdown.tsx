@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native'
 import { generateTestLabel } from '../generateTestLabel'
 import { ListRow } from '../lists/ListRow'
 import { RumoraList } from '../lists/RumoraList'
+import { Sheet } from '../overlays/Sheet'
 import { RumoraPressable } from '../RumoraPressable'
 import { RumoraText } from '../RumoraText'
-import { Sheet } from '../overlays/Sheet'
 import { Colors, Layout } from '../StyleConstants'
 
 interface DropdownProps {

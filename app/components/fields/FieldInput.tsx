@@ -4,8 +4,8 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 import { keepCaret } from '@/platform/caret'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { maskText, type MaskOptions, type MaskType } from './maskText'
 import { Colors } from '../StyleConstants'
+import { maskText, type MaskOptions, type MaskType } from './maskText'
 
 export interface FieldInputProps extends TextInputProps {
   ref?: Ref<TextInput>

@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { FieldInput } from './FieldInput'
 import { Colors, Layout } from '../StyleConstants'
+import { FieldInput } from './FieldInput'
 
 interface FilterInputProps {
   value: string

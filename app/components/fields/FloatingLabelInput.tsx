@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 
-import { FieldInput, type FieldInputProps } from './FieldInput'
-import { RumoraText } from '../RumoraText'
 import { slide } from '../overlays/slide'
+import { RumoraText } from '../RumoraText'
 import { Colors } from '../StyleConstants'
 import { useReducedMotion } from '../useReducedMotion'
+import { FieldInput, type FieldInputProps } from './FieldInput'
 
 export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style'> {
   label?: string

@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
 
-import { FieldInput, type FieldInputProps } from './FieldInput'
 import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../RumoraPressable'
 import { Colors, Layout } from '../StyleConstants'
+import { FieldInput, type FieldInputProps } from './FieldInput'
 
 export interface KeywordInputProps extends Pick<FieldInputProps, 'autoFocus' | 'selectTextOnFocus'> {
   keyword?: string

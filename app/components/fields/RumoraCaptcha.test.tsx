@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 
-import { showScreen } from '@/core/testing'
+import { showScreen } from '@/testing'
 
 import { RumoraCaptcha, type CaptchaHandle } from './RumoraCaptcha'
 

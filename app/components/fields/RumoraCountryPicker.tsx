@@ -1,9 +1,9 @@
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
 
-import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { getCountries } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
 import type { Country } from '@/core/types'
 import { dismissKeyboard } from '@/platform/keyboard'
 

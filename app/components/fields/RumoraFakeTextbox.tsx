@@ -2,11 +2,11 @@ import type { ComponentProps, ComponentType } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { FontAwesomeIcon } from '../FontAwesomeIcon'
-import { FieldMessage } from './FieldMessage'
 import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../RumoraPressable'
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
+import { FieldMessage } from './FieldMessage'
 
 interface RumoraFakeTextboxProps {
   value?: string

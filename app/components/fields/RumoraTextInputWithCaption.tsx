@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { FieldInput, type FieldInputProps } from './FieldInput'
-import { FieldMessage } from './FieldMessage'
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
+import { FieldInput, type FieldInputProps } from './FieldInput'
+import { FieldMessage } from './FieldMessage'
 
 interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' | 'isWrong'> {
   caption: string

@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { FieldInput, type FieldInputProps } from './FieldInput'
 import { Colors, Layout } from '../StyleConstants'
+import { FieldInput, type FieldInputProps } from './FieldInput'
 
 interface RumoraTextboxProps extends Omit<FieldInputProps, 'style' | 'isWrong' | 'children'> {
   icon?: ComponentProps<typeof Ionicons>['name']

@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from 'react-native'
 
-import { FieldMessage } from './FieldMessage'
 import { FontAwesomeIcon } from '../FontAwesomeIcon'
 import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../RumoraPressable'
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
+import { FieldMessage } from './FieldMessage'
 
 interface RumoraTextboxPickerProps {
   label: string

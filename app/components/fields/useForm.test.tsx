@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { TextInput } from 'react-native'
 
 import { isBlank } from '@/core/checks'
-import { showScreen } from '@/core/testing'
+import { showScreen } from '@/testing'
 
 import { RumoraButton } from '../RumoraButton'
 import { FormFrame } from './FormFrame'

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { NavigationService } from '@/core/navigation'
-import { showScreen } from '@/core/testing'
+import { showScreen } from '@/testing'
 
 import { FilterPicker } from './FilterPicker'
 import { findByWords } from './findByWords'

@@ -18,9 +18,9 @@ import { CustomActivityIndicator } from '../CustomActivityIndicator'
 import { FailureBoundary } from '../FailureBoundary'
 import { FailureView } from '../FailureView'
 import { FilterInput } from '../fields/FilterInput'
-import { makeListCell } from './makeListCell'
 import { MessageView } from '../MessageView'
 import { Colors } from '../StyleConstants'
+import { makeListCell } from './makeListCell'
 
 type PassedOn =
   | 'inverted'

@@ -4,10 +4,10 @@ import { toggled } from '@/core/toggled'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import { Divider } from '../Divider'
-import type { NamedOption } from './findByWords'
 import { RumoraCheckbox } from '../fields/RumoraCheckbox'
-import { RumoraList } from './RumoraList'
 import { Colors, Layout } from '../StyleConstants'
+import type { NamedOption } from './findByWords'
+import { RumoraList } from './RumoraList'
 
 interface TickListProps {
   options: NamedOption[]

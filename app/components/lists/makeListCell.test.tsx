@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { View } from 'react-native'
 
-import { makeListCell } from './makeListCell'
 import { RumoraText } from '../RumoraText'
+import { makeListCell } from './makeListCell'
 
 test('a new row out of sight keeps its place free until there is time to draw it', () => {
   let goOn = () => {}

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { ModalBox } from './ModalBox'
 import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../RumoraNavigationButton'
+import { ModalBox } from './ModalBox'
 
 interface MediaWindowProps {
   title: string

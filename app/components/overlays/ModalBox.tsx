@@ -17,12 +17,12 @@ import { useKeyboardHeight } from '@/platform/keyboard'
 
 import { FailureBoundary } from '../FailureBoundary'
 import { FailureView } from '../FailureView'
-import { Layer } from './Layers'
 import { RumoraPressable } from '../RumoraPressable'
-import { slide } from './slide'
 import { Colors, Layout } from '../StyleConstants'
 import { useBackOverScreens } from '../useHardwareBack'
 import { useReducedMotion } from '../useReducedMotion'
+import { Layer } from './Layers'
+import { slide } from './slide'
 
 const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
 

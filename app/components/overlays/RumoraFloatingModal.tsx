@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { Colors, Layout } from '../StyleConstants'
 import { ModalBox } from './ModalBox'
 import { createOverlay } from './overlay'
-import { Colors, Layout } from '../StyleConstants'
 
 interface FloatingModalConfig {
   content: ReactNode

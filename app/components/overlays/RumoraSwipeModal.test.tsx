@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
-import { showScreen } from '@/core/testing'
+import { showScreen } from '@/testing'
 
-import { closeLayers } from './Layers'
 import { RumoraButton } from '../RumoraButton'
-import { RumoraSwipeModal, type ContentProps, type Sheets } from './RumoraSwipeModal'
 import { RumoraText } from '../RumoraText'
+import { closeLayers } from './Layers'
+import { RumoraSwipeModal, type ContentProps, type Sheets } from './RumoraSwipeModal'
 
 const mockBackHandlers: (() => boolean)[] = []
 jest.mock('@/platform/hardwareBack', () => ({

@@ -1,13 +1,15 @@
 import { Fragment, useEffect, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import type { SheetContents } from '@/shell/sheets'
-
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../StyleConstants'
 import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
-import { RumoraText } from '../RumoraText'
 import { Sheet } from './Sheet'
-import { Colors, Layout } from '../StyleConstants'
+
+/** What each named sheet takes in `show`, beside the settings of the sheet itself. Each feature adds its own. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface SheetContents {}
 
 type Name = keyof SheetContents
 type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown

@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { ModalBox, type ModalBoxProps } from './ModalBox'
 import { RumoraPressable } from '../RumoraPressable'
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
+import { ModalBox, type ModalBoxProps } from './ModalBox'
 
 interface SheetProps extends ModalBoxProps {
   title?: string

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { WebViewProps } from 'react-native-webview'
 
-import { showScreen } from '@/core/testing'
+import { showScreen } from '@/testing'
 
 import ContractModal from './ContractModal'
 

@@ -1,5 +1,5 @@
-import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
 
 import { GuestList } from '../lists/GuestList'
 import { PickerScreen } from './PickerScreen'

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
-import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
 
 import { ListRow } from '../lists/ListRow'
-import { MessageView } from '../MessageView'
 import { RumoraList } from '../lists/RumoraList'
+import { MessageView } from '../MessageView'
 import { choose, PickerScreen } from './PickerScreen'
 
 export default function RumoraSelectionModal({ route }: ScreenProps<'rumoraSelectionModal'>) {

@@ -3,63 +3,69 @@ import { createAction } from '@reduxjs/toolkit'
 import { engagement } from '@/platform/engagement'
 import { getPushToken } from '@/platform/pushToken'
 
-import { actionTypes } from './actionTypes'
-import type { AppState } from './appReducer'
 import { clock } from '../clock'
 import { OS, STORAGE_KEY } from '../constants'
 import { envConfig } from '../environment'
 import { kweApi } from '../httpClient'
-import { addTexts, i18n } from '../texts/i18n'
 import { LatestRun } from '../latestRun'
-import type { AppThunk } from './redux'
 import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } from '../result'
-import { getIsDataExpired } from './selectors'
 import { storage } from '../storage'
+import { addIndonesian, i18n } from '../texts/i18n'
 import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
+import { appActionTypes } from './appActionTypes'
+import type { AppState } from './appReducer'
+import type { AppThunk } from './redux'
+import { getIsDataExpired } from './selectors'
 
 /** An action that sets one field: `setNetwork('OFFLINE')` carries `{ network: 'OFFLINE' }`. */
 const setterOf = <Name extends string, Field extends keyof AppState>(type: Name, field: Field) =>
   createAction(type, (value: AppState[Field]) => ({ payload: { [field]: value } as Pick<AppState, Field> }))
 
-export const updateFirebaseLastUpdated = setterOf(actionTypes.UPDATE_FIREBASE_LAST_UPDATED, 'firebaseLastUpdated')
-export const updateLastUpdated = setterOf(actionTypes.UPDATE_LAST_UPDATED, 'lastUpdated')
-export const updateAppState = setterOf(actionTypes.UPDATE_APP_STATE, 'appState')
-export const setNetwork = setterOf(actionTypes.SET_NETWORK, 'network')
-export const setRequestError = setterOf(actionTypes.SET_REQUEST_ERROR, 'requestError')
+export const updateFirebaseLastUpdated = setterOf(appActionTypes.UPDATE_FIREBASE_LAST_UPDATED, 'firebaseLastUpdated')
+export const updateLastUpdated = setterOf(appActionTypes.UPDATE_LAST_UPDATED, 'lastUpdated')
+export const updateAppState = setterOf(appActionTypes.UPDATE_APP_STATE, 'appState')
+export const setNetwork = setterOf(appActionTypes.SET_NETWORK, 'network')
+export const setRequestError = setterOf(appActionTypes.SET_REQUEST_ERROR, 'requestError')
 export const updateAppTrackingTransparancy = setterOf(
-  actionTypes.UPDATE_APP_TRACKING_TRANSPARANCY,
+  appActionTypes.UPDATE_APP_TRACKING_TRANSPARANCY,
   'appTrackingTransparancy',
 )
-export const updateAppIntro = setterOf(actionTypes.UPDATE_APP_INTRO, 'showAppIntro')
-export const updateAppTour = setterOf(actionTypes.UPDATE_APP_TOUR, 'showAppTour')
-export const receivePushNotificationData = setterOf(actionTypes.RECEIVE_PUSH_NOTIFICATION_DATA, 'pushNotificationData')
-export const removePushNotificationData = createAction(actionTypes.REMOVE_PUSH_NOTIFICATION_DATA)
-export const updateDeviceInfo = setterOf(actionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
-export const updateCodePushLabelVersion = setterOf(actionTypes.UPDATE_CODE_PUSH_LABEL_VERSION, 'codePushLabelVersion')
-export const receiveCountries = setterOf(actionTypes.RECEIVE_COUNTRIES, 'countries')
-export const receiveCurrencies = setterOf(actionTypes.RECEIVE_CURRENCIES, 'currencies')
-export const updateSelectedCurrency = setterOf(actionTypes.UPDATE_SELECTED_CURRENCY, 'selectedCurrency')
-export const receiveChatMenu = setterOf(actionTypes.RECEIVE_CHAT_MENU, 'chatMenu')
-export const receiveChatIssue = setterOf(actionTypes.RECEIVE_CHAT_ISSUE, 'chatIssue')
-export const addNavigaction = setterOf(actionTypes.ADD_NAVIGACTION, 'navigaction')
+export const updateAppIntro = setterOf(appActionTypes.UPDATE_APP_INTRO, 'showAppIntro')
+export const updateAppTour = setterOf(appActionTypes.UPDATE_APP_TOUR, 'showAppTour')
+export const receivePushNotificationData = setterOf(
+  appActionTypes.RECEIVE_PUSH_NOTIFICATION_DATA,
+  'pushNotificationData',
+)
+export const removePushNotificationData = createAction(appActionTypes.REMOVE_PUSH_NOTIFICATION_DATA)
+export const updateDeviceInfo = setterOf(appActionTypes.UPDATE_DEVICE_INFO, 'deviceInfo')
+export const updateCodePushLabelVersion = setterOf(
+  appActionTypes.UPDATE_CODE_PUSH_LABEL_VERSION,
+  'codePushLabelVersion',
+)
+export const receiveCountries = setterOf(appActionTypes.RECEIVE_COUNTRIES, 'countries')
+export const receiveCurrencies = setterOf(appActionTypes.RECEIVE_CURRENCIES, 'currencies')
+export const updateSelectedCurrency = setterOf(appActionTypes.UPDATE_SELECTED_CURRENCY, 'selectedCurrency')
+export const receiveChatMenu = setterOf(appActionTypes.RECEIVE_CHAT_MENU, 'chatMenu')
+export const receiveChatIssue = setterOf(appActionTypes.RECEIVE_CHAT_ISSUE, 'chatIssue')
+export const addNavigaction = setterOf(appActionTypes.ADD_NAVIGACTION, 'navigaction')
 export const updateUnClickedNotificationCount = setterOf(
-  actionTypes.UPDATE_UNCLICKED_NOTIFICATION_COUNT,
+  appActionTypes.UPDATE_UNCLICKED_NOTIFICATION_COUNT,
   'unClickedNotificationCount',
 )
-export const setInAppUpdateState = setterOf(actionTypes.SET_IN_APP_UPDATE_STATE, 'inAppUpdateState')
-export const updateSearchType = setterOf(actionTypes.UPDATE_SEARCH_TYPE, 'searchType')
-export const showPopUpEndContract = setterOf(actionTypes.SHOW_POPUP_END_CONTRACT, 'showPopUpEndContract')
-export const hidePromotionDot = createAction(actionTypes.HIDE_PROMOTION_DOT, () => ({
+export const setInAppUpdateState = setterOf(appActionTypes.SET_IN_APP_UPDATE_STATE, 'inAppUpdateState')
+export const updateSearchType = setterOf(appActionTypes.UPDATE_SEARCH_TYPE, 'searchType')
+export const showPopUpEndContract = setterOf(appActionTypes.SHOW_POPUP_END_CONTRACT, 'showPopUpEndContract')
+export const hidePromotionDot = createAction(appActionTypes.HIDE_PROMOTION_DOT, () => ({
   payload: { showPromotionDot: false },
 }))
-export const setUTMDetails = createAction<UtmDetails | undefined>(actionTypes.SET_UTM_DETAILS)
-export const resetUTMDetails = createAction(actionTypes.RESET_UTM_DETAILS)
+export const setUTMDetails = createAction<UtmDetails | undefined>(appActionTypes.SET_UTM_DETAILS)
+export const resetUTMDetails = createAction(appActionTypes.RESET_UTM_DETAILS)
 
 const toCount = (count: number | null) => ({ payload: { count } })
-export const setPushBadge = createAction(actionTypes.SET_PUSH_BADGE, toCount)
-export const setChatBadge = createAction(actionTypes.SET_CHAT_BADGE, toCount)
-export const setFcm = createAction<{ token: string }>(actionTypes.SET_FCM)
-export const setApns = createAction<{ token: string }>(actionTypes.SET_APNS)
+export const setPushBadge = createAction(appActionTypes.SET_PUSH_BADGE, toCount)
+export const setChatBadge = createAction(appActionTypes.SET_CHAT_BADGE, toCount)
+export const setFcm = createAction<{ token: string }>(appActionTypes.SET_FCM)
+export const setApns = createAction<{ token: string }>(appActionTypes.SET_APNS)
 
 const DONE = 'done'
 
@@ -157,9 +163,8 @@ export async function updateLang(text: string): Promise<boolean> {
   // The change holds for this run even when it cannot be kept.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
-    const chunk = await import('../texts/idTranslations').catch(() => undefined)
-    if (!chunk) return false
-    addTexts('id', chunk.idTranslations)
+    const texts = await addIndonesian().catch(() => undefined)
+    if (!texts) return false
   }
   if (!signal.aborted) i18n.locale = locale
   return true

@@ -30,4 +30,5 @@ export const appActionTypes = namesOf(
   'RESET_UTM_DETAILS',
   'SHOW_POPUP_END_CONTRACT',
   'HIDE_PROMOTION_DOT',
+  'REQUEST_LOGOUT_DONE',
 )

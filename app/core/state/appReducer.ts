@@ -1,7 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit'
 
-import * as appActions from './actions'
-import { actionTypes } from './actionTypes'
 import { APP_STATE, IN_APP_UPDATE_STATUS, NETWORK, type ValueOf } from '../constants'
 import { INDONESIA, RUPIAH } from '../reference'
 import type {
@@ -15,6 +13,8 @@ import type {
   PushNotificationData,
   SearchType,
 } from '../types'
+import * as appActions from './actions'
+import { appActionTypes } from './appActionTypes'
 
 /** The app in one run. */
 export interface AppState {
@@ -109,6 +109,6 @@ export const appReducer = createReducer(initialState, on =>
       return utmSource || utmMedium || utmCampaign ? { ...state, utmSource, utmMedium, utmCampaign } : state
     })
     .addCase(appActions.resetUTMDetails, state => ({ ...state, utmSource: '', utmMedium: '', utmCampaign: '' }))
-    .addCase(actionTypes.REQUEST_LOGOUT_DONE, state => ({ ...state, unClickedNotificationCount: 0 }))
+    .addCase(appActionTypes.REQUEST_LOGOUT_DONE, state => ({ ...state, unClickedNotificationCount: 0 }))
     .addMatcher(setsItsPayload, (state, { payload }) => ({ ...state, ...payload })),
 )

@@ -1,8 +1,8 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 
 import { RUPIAH, SOUTHEAST_ASIA } from '../reference'
-import type { AppState } from './appReducer'
 import type { Country, CountryRecord, Currency, CurrencyRecord, DeviceInfo } from '../types'
+import type { AppState } from './appReducer'
 
 /** Whether reference data has to be fetched anew. */
 export const getIsDataExpired = ({ firebaseLastUpdated, lastUpdated }: AppState) =>

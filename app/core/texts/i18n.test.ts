@@ -1,5 +1,5 @@
-import { updateLang } from '../state/actions'
 import { DEFAULT_ERROR_MESSAGE } from '../constants'
+import { updateLang } from '../state/actions'
 import { addTexts, i18n } from './i18n'
 import { reasonText } from './reasonText'
 

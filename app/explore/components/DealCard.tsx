@@ -9,15 +9,15 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
 import { formatPrice } from '@/core/money'
 import { useTexts } from '@/core/texts/i18n'
-import coconut from '@/images/explore/coconut-staycation-deals.svg'
-import { Picture } from '@/platform/picture'
-import { PropertyImage } from '@/homes/PropertyImage'
-import type { PropertyRecord } from '@/search/types'
-
-import { reducedPrice } from '../reducedPrice'
 import { PeriodPrice, useCurrency } from '@/homes/card/PeriodPrice'
 import { PhotoPill } from '@/homes/card/PhotoPill'
 import { Ribbon } from '@/homes/card/Ribbon'
+import { PropertyImage } from '@/homes/PropertyImage'
+import type { PropertyRecord } from '@/homes/types'
+import coconut from '@/images/explore/coconut-staycation-deals.svg'
+import { Picture } from '@/platform/picture'
+
+import { reducedPrice } from '../reducedPrice'
 import { BedroomPill, DealName } from './DealFacts'
 
 interface DealCardProps {

@@ -5,9 +5,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import type { PropertyRecord } from '@/search/types'
-
 import { bedroomText, typeText } from '@/homes/card/KindChips'
+import type { PropertyRecord } from '@/homes/types'
 
 /** What a home on offer is called: its building, or what it is. */
 export function DealName({ home }: { home: PropertyRecord }) {

@@ -6,14 +6,14 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import ribbon from '@/images/explore/rumora-premium.svg'
-import { Picture } from '@/platform/picture'
-import { PropertyImage } from '@/homes/PropertyImage'
-import type { PropertyRecord } from '@/search/types'
-
 import { hasPrice, homePrices, stayTypes } from '@/homes/card/amounts'
 import { PeriodPrice } from '@/homes/card/PeriodPrice'
 import { PhotoPill } from '@/homes/card/PhotoPill'
+import { PropertyImage } from '@/homes/PropertyImage'
+import type { PropertyRecord } from '@/homes/types'
+import ribbon from '@/images/explore/rumora-premium.svg'
+import { Picture } from '@/platform/picture'
+
 import { BedroomPill, DealName } from './DealFacts'
 
 interface PremiumCardProps {

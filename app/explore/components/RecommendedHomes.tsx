@@ -1,12 +1,13 @@
+import { getWishlistById } from '@/account/selectors'
+import { toggleWishlist } from '@/account/shared/toggleWishlist'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { HOME_CARD_HEIGHT, RecommendationCard } from '@/homes/card/RecommendationCard'
+import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
-import { toggleWishlist } from '@/account/shared/toggleWishlist'
 import type { HomeCityGroup } from '@/property/types'
-import type { PropertyRecord } from '@/search/types'
 
 import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
-import { HOME_CARD_HEIGHT, RecommendationCard } from '@/homes/card/RecommendationCard'
 import { logPromoCard, trackCard } from '../trackCard'
 import type { HomeList } from '../useHomeList'
 import { CardRow } from './CardRow'
@@ -30,6 +31,7 @@ export const ROOM_AROUND_CARDS = 80
 /** Homes for a month, by cities. */
 export function RecommendedHomes({ name, title, list, event, type }: RecommendedHomesProps) {
   const dispatch = useAppDispatch()
+  const saved = useAppSelector(getWishlistById)
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
 
   function open(home: PropertyRecord, place: number) {
@@ -49,6 +51,7 @@ export function RecommendedHomes({ name, title, list, event, type }: Recommended
               <RecommendationCard
                 section={name}
                 accommodation={home}
+                isWishlist={saved.includes(home._id)}
                 handleItemPressed={() => open(home, place)}
                 address={tapAddress(home, stayFrom(searchedDay, 'monthly'))}
                 handleWishlistPressed={() => dispatch(toggleWishlist(home))}

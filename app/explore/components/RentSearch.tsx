@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
 import { Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
 import { DatesField } from '@/search/shared/DatesField'
 import { FlexibleDatesRow } from '@/search/shared/FlexibleDatesRow'
 import { GuestsField } from '@/search/shared/GuestsField'

@@ -8,12 +8,11 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { homePath } from '@/core/address'
 import { useTexts } from '@/core/texts/i18n'
-import { PropertyImage } from '@/homes/PropertyImage'
-import { ThemeTitle } from '@/homes/card/ThemeTitle'
-import type { PropertyRecord } from '@/search/types'
-
 import { bedroomText } from '@/homes/card/KindChips'
 import { PhotoVeil } from '@/homes/card/PhotoVeil'
+import { ThemeTitle } from '@/homes/card/ThemeTitle'
+import { PropertyImage } from '@/homes/PropertyImage'
+import type { PropertyRecord } from '@/homes/types'
 
 interface ThemeTileProps {
   home: PropertyRecord

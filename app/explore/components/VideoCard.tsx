@@ -5,8 +5,8 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import type { VuzarozarVideo } from '@/property/types'
 import { PropertyImage } from '@/homes/PropertyImage'
+import type { VuzarozarVideo } from '@/property/types'
 
 interface VideoCardProps {
   video: VuzarozarVideo

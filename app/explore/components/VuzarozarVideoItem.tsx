@@ -12,11 +12,10 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { VideoPlayer } from '@/platform/video'
-import { WishlistHeart } from '@/homes/WishlistHeart'
-import type { VuzarozarVideo } from '@/property/types'
-
 import { useCurrency } from '@/homes/card/PeriodPrice'
+import { WishlistHeart } from '@/homes/WishlistHeart'
+import { VideoPlayer } from '@/platform/video'
+import type { VuzarozarVideo } from '@/property/types'
 
 interface VuzarozarVideoItemProps {
   video: VuzarozarVideo

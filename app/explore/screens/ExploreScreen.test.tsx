@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 
 import { clock } from '@/core/clock'
-import { playNetwork, showScreen } from '@/core/testing'
+import { playNetwork, showScreen } from '@/testing'
 
 import ExploreScreen from './ExploreScreen'
 

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native'
 
 import { requestLogoutDone } from '@/account/actions'
-import { makeHome, playNetwork, showScreen, signIn } from '@/core/testing'
+import { makeHome, playNetwork, showScreen, signIn } from '@/testing'
 
 import RecentPropertiesSection from './RecentPropertiesSection'
 

@@ -3,8 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { navigationRef } from '@/core/navigation'
-import { createStore } from '@/core/state/store'
-import { playNetwork, showScreen, startLater } from '@/core/testing'
+import { playNetwork, showScreen, startLater, createStore } from '@/testing'
 
 import * as buySellActions from '../actions'
 import type { BuySellProperty } from '../types'

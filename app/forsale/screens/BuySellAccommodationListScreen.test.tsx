@@ -4,11 +4,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 
 import { navigationRef } from '@/core/navigation'
-import { createStore } from '@/core/state/store'
-import { playNetwork, showScreen, startLater } from '@/core/testing'
+import type { SaleRecord } from '@/homes/types'
+import { playNetwork, showScreen, startLater, createStore } from '@/testing'
 
 import * as buySellActions from '../actions'
-import type { SaleRecord } from '../types'
 import BuySellAccommodationListScreen from './BuySellAccommodationListScreen'
 import BuySellSortFilterModal from './BuySellSortFilterModal'
 

@@ -4,8 +4,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
-import { toggled } from '@/core/toggled'
 import { useTexts } from '@/core/texts/i18n'
+import { toggled } from '@/core/toggled'
+import type { Furnishing } from '@/homes/types'
 import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 import { OptionChips, OptionRow, unitTypes, type Option } from '@/search/shared/OptionChips'
@@ -13,7 +14,7 @@ import { PropertyTypeTab } from '@/search/shared/PropertyTypeTab'
 import { toggle } from '@/search/shared/searchDraft'
 import { SearchField } from '@/search/shared/SearchField'
 
-import type { BuySellSearchParams, Furnishing } from '../types'
+import type { BuySellSearchParams } from '../types'
 
 /** A search for homes to buy while it is put together. */
 export interface BuyDraftProps {

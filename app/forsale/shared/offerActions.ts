@@ -7,7 +7,7 @@ import { golangApi } from '@/core/httpClient'
 import { toQuery, type QueryValue } from '@/core/query'
 import { pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 
 import { offersLoad, salePaymentTypesLoad } from '../loads'
 import type { BuyOffer } from '../types'

@@ -6,6 +6,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
+
 import { PropertyImage } from '../PropertyImage'
 
 interface CarouselCardProps {

@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import type { SearchLocation } from '@/search/types'
 
 interface DistanceLineProps {
   distance: string | null
   /** Where it is measured from. */
-  location?: SearchLocation | null
+  location?: { name: string } | null
 }
 
 /** "(± 1.25 km) from Jakarta Selatan" */

@@ -7,10 +7,10 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import type { AccommodationListItem, CardPrice, SearchLocation } from '@/search/types'
 
-import { Fact, Facts, SizeFact, TypeFact } from './Facts'
+import type { AccommodationListItem, CardPrice } from '../types'
 import { DistanceLine } from './DistanceLine'
+import { Fact, Facts, SizeFact, TypeFact } from './Facts'
 import { ListingPhotos } from './ListingPhotos'
 import { PlaceLine } from './PlaceLine'
 import { RateExplanation, type Explained } from './RateExplanation'
@@ -19,7 +19,7 @@ import { Tag } from './Tag'
 interface ExpediaAccommodationCardProps {
   property: AccommodationListItem
   price: CardPrice
-  location?: SearchLocation | null
+  location?: { name: string } | null
   onPress: () => void
   /** The address of its page in the browser. */
   address?: string

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
+
 import { RatingTag } from '../RatingTag'
-import type { Promotion, PropertyRecord } from '@/search/types'
+import type { Promotion, PropertyRecord } from '../types'
 
 /** How good or how new a home is, and with it one of its promotions. */
 export function HomeBadge({ home }: { home: PropertyRecord }) {

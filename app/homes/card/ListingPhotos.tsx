@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { WishlistHeart } from '../WishlistHeart'
 
 import { PropertyImage } from '../PropertyImage'
-import { RumoraCarousel } from '@/components/RumoraCarousel'
-import type { ListingProperty } from '@/results/types'
+import type { ListingProperty } from '../types'
+import { WishlistHeart } from '../WishlistHeart'
 
 const HEIGHT = 200
 

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/StyleConstants'
+import type { StayDurationType } from '@/core/constants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
-import type { StayDurationType } from '@/search/types'
 
 const periods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
 

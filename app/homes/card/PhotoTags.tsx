@@ -8,7 +8,7 @@ import { UNIQUENESS } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 
-import type { ListingProperty } from '@/results/types'
+import type { ListingProperty } from '../types'
 import { Tag } from './Tag'
 
 /** Promotions that get no tag, because the card says the same elsewhere. */

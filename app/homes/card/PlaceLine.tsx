@@ -1,6 +1,6 @@
 import { RumoraText } from '@/components/RumoraText'
 
-import type { ListingProperty } from '@/results/types'
+import type { ListingProperty } from '../types'
 
 /** "Kuningan, Menara Kenanga" */
 export function PlaceLine({ property: { area, building } }: { property: Pick<ListingProperty, 'area' | 'building'> }) {

@@ -1,9 +1,8 @@
 import { screen } from '@testing-library/react-native'
 
-import { showScreen } from '@/core/testing'
-import type { CardPrice } from '@/search/types'
+import { showScreen } from '@/testing'
 
-import type { ListingProperty } from '@/results/types'
+import type { CardPrice, ListingProperty } from '../types'
 import { PropertyListingCard } from './PropertyListingCard'
 
 const home: ListingProperty = {

@@ -5,20 +5,20 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import type { StayDurationType } from '@/core/constants'
 import { formatDayShort } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 import bathroom from '@/images/icon/bathroom.svg'
 import sofa from '@/images/icon/sofa.svg'
-import type { CardPrice, SearchLocation, StayDurationType } from '@/search/types'
 
+import { RatingTag } from '../RatingTag'
+import type { CardPrice, ListingProperty } from '../types'
 import { DistanceLine } from './DistanceLine'
+import { Fact, Facts, SizeFact, TypeFact } from './Facts'
 import { ListingPhotos } from './ListingPhotos'
 import { ListingPrice } from './ListingPrice'
 import { PhotoTags } from './PhotoTags'
 import { PlaceLine } from './PlaceLine'
-import type { ListingProperty } from '@/results/types'
-import { Fact, Facts, SizeFact, TypeFact } from './Facts'
-import { RatingTag } from '../RatingTag'
 import { ThemeTitle } from './ThemeTitle'
 
 interface PropertyListingCardProps {
@@ -27,7 +27,7 @@ interface PropertyListingCardProps {
   /** The kind of stay that was searched; its period stands beside the price. */
   stayDurationType?: StayDurationType
   /** Where was searched; the distance is measured from there. */
-  location?: SearchLocation | null
+  location?: { name: string } | null
   onPress?: () => void
   /** The address of its page in the browser. */
   address?: string

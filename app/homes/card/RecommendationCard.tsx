@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { getWishlistById } from '@/account/selectors'
 import { Layout } from '@/components/StyleConstants'
-import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { WishlistHeart } from '../WishlistHeart'
-import type { PropertyRecord } from '@/search/types'
 
+import type { PropertyRecord } from '../types'
+import { WishlistHeart } from '../WishlistHeart'
 import { CarouselCard } from './CarouselCard'
 import { HomeBadge } from './HomeBadge'
 import { countBedrooms, KindChips } from './KindChips'
@@ -16,6 +14,7 @@ import { StayPriceBox } from './StayPriceBox'
 
 interface RecommendationCardProps {
   accommodation: PropertyRecord
+  isWishlist: boolean
   handleItemPressed: (accommodation: PropertyRecord) => void
   /** The address of its page in the browser. */
   address?: string
@@ -26,10 +25,9 @@ interface RecommendationCardProps {
 
 /** A home that we recommend, with its heart. */
 export function RecommendationCard(props: RecommendationCardProps) {
-  const { accommodation, handleItemPressed, address, handleWishlistPressed, section } = props
+  const { accommodation, isWishlist, handleItemPressed, address, handleWishlistPressed, section } = props
   const t = useTexts()
   const { _id, name, area, profilePicture, propertyType, sellType } = accommodation
-  const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
   const photo = profilePicture?.c_url ?? ''
   const bedrooms = countBedrooms(accommodation)
   return (

@@ -4,8 +4,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { formatPrice } from '@/core/money'
 import { useTexts } from '@/core/texts/i18n'
-import type { PropertyRecord } from '@/search/types'
 
+import type { PropertyRecord } from '../types'
 import { hasPrice, homePrices, stayTypes } from './amounts'
 import { useCurrency } from './PeriodPrice'
 

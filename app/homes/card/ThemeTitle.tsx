@@ -5,8 +5,8 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import logo from '@/images/rumora-logo-white.svg'
 import { Picture } from '@/platform/picture'
-import type { AccommodationListItem } from '@/search/types'
 
+import type { AccommodationListItem } from '../types'
 import { useThemeFont } from './useThemeFont'
 
 interface ThemeTitleProps {

@@ -1,5 +1,6 @@
-import type { BuildingSummary } from '@/property/types'
-import type { PropertyRecord, StayDurationType } from '@/search/types'
+import type { StayDurationType } from '@/core/constants'
+
+import type { BuildingSummary, PropertyRecord } from '../types'
 
 /** What a night, a month and a year cost in rupiah; 0 for a kind of stay that is not offered. */
 export type StayPrices = Record<StayDurationType, number>

@@ -7,9 +7,8 @@ import { formatExactPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
-
-import { StayPrice } from '@/stays/hotel/StayPrice'
-import { StaySummary } from '@/stays/hotel/StaySummary'
+import { StayPrice } from '@/stays/shared/hotel/StayPrice'
+import { StaySummary } from '@/stays/shared/hotel/StaySummary'
 
 /** The sheet that sums up a booked stay in a hotel of the network. */
 export default function ExpediaPriceDetail({ data }: ContentProps<'ExpediaPriceDetail'>) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-import { PropertyImage } from '@/homes/PropertyImage'
 import { RumoraCarousel } from '@/components/RumoraCarousel'
+import { PropertyImage } from '@/homes/PropertyImage'
 
 interface RoomImageCarouselProps {
   /** What they show. */

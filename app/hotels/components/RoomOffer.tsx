@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Dropdown } from '@/components/fields/Dropdown'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { Dropdown } from '@/components/fields/Dropdown'
 
 import type { RoomView } from '../viewRoom'
 import { PriceDetailModal } from './PriceDetailModal'

@@ -8,6 +8,7 @@ import { getAccommodationData } from '@/property/selectors'
 import { HotelFrame } from '@/property/shared/HotelFrame'
 import { OwnPage, type PropertyPageProps } from '@/property/shared/OwnPage'
 import type { SearchParams } from '@/search/types'
+import { Fees, Policies } from '@/stays/shared/hotel/Terms'
 
 import { About } from '../sections/About'
 import { Description } from '../sections/Description'
@@ -15,7 +16,6 @@ import { Detail } from '../sections/Detail'
 import { Maps } from '../sections/Maps'
 import { PropFacilities } from '../sections/PropFacilities'
 import { Room } from '../sections/Room'
-import { Fees, Policies } from '@/stays/hotel/Terms'
 
 /** The page of a hotel whose rooms the network sells. */
 export default function ExpediaAccommodationDetailScreen({ route }: ScreenProps<'expediaAccommodationDetailScreen'>) {

@@ -6,11 +6,11 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import type { AccommodationProfile } from '@/property/types'
+import { HotelText } from '@/stays/shared/hotel/HotelText'
+import { textIn } from '@/stays/shared/hotel/textIn'
 
 import { ExpediaStaticMaps } from '../components/ExpediaStaticMaps'
 import { Section } from '../components/Section'
-import { HotelText } from '@/stays/hotel/HotelText'
-import { textIn } from '@/stays/hotel/textIn'
 
 type AboutProps = Pick<
   AccommodationProfile,

@@ -3,10 +3,10 @@ import type { ComponentProps } from 'react'
 import { Divider } from '@/components/Divider'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { CheckInInformation } from '@/stays/shared/hotel/CheckInInformation'
+import { HotelText } from '@/stays/shared/hotel/HotelText'
 
 import { Section } from '../components/Section'
-import { CheckInInformation } from '@/stays/hotel/CheckInInformation'
-import { HotelText } from '@/stays/hotel/HotelText'
 
 interface DescriptionProps extends ComponentProps<typeof CheckInInformation> {
   description: string

@@ -1,9 +1,9 @@
 import { backendText, type BackendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { SeeAllFacilities } from '@/stays/shared/hotel/SeeAllFacilities'
+import { TickedNames } from '@/stays/shared/hotel/TickedNames'
 
 import { Section } from '../components/Section'
-import { SeeAllFacilities } from '@/stays/hotel/SeeAllFacilities'
-import { TickedNames } from '@/stays/hotel/TickedNames'
 
 /** So many are shown at once. */
 const SHOWN = 6

@@ -16,11 +16,11 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { toPossibleDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'
 import type { SearchParams } from '@/search/types'
+import type { HotelRoom } from '@/stays/shared/hotel/types'
 
 import { ExpediaUnitBox } from '../components/ExpediaUnitBox'
 import { Section } from '../components/Section'
 import { reserveRoom } from '../reserveRoom'
-import type { HotelRoom } from '@/stays/hotel/types'
 import { useRooms, type RoomSearch } from '../useRooms'
 
 interface RoomProps {

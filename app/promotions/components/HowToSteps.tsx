@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
-import { RumoraCarousel } from '@/components/RumoraCarousel'
 
 import type { PromotionRecord } from '../types'
 

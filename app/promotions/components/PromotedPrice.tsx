@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import type { StayDurationType } from '@/core/constants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
-import type { StayDurationType } from '@/search/types'
 
 import { promotedPrice } from '../promotedHome'
 import type { PromotedProperty } from '../types'

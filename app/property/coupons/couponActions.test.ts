@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 
-import { createStore } from '@/core/state/store'
-import { ayu, makeHome, playNetwork, signIn } from '@/core/testing'
+import { ayu, makeHome, playNetwork, signIn, createStore } from '@/testing'
 
 import {
   askQuestion,

@@ -8,9 +8,9 @@ import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { PageTab } from '../page/sections/PageTab'
+import { SectionPane } from '../page/sections/SectionPane'
 import { getAccommodationData } from '../selectors'
 import { PageSection, pageSectionEdges } from '../shared/PageSection'
-import { SectionPane } from '../page/sections/SectionPane'
 
 /** What else one should know, in tabs. */
 export function AdditionalInfoSection() {

@@ -8,10 +8,10 @@ import fridge from '@/images/furniture/fridge.svg'
 import tv from '@/images/furniture/tv.svg'
 import wardrobe from '@/images/furniture/wardrobe.svg'
 
-import { EquipmentBox } from './EquipmentBox'
 import type { AccommodationPage } from '../selectors'
 import { PageSection } from '../shared/PageSection'
 import type { PropertyFacility } from '../types'
+import { EquipmentBox } from './EquipmentBox'
 
 const furniture = { bed, wardrobe, ac, fridge, tv }
 

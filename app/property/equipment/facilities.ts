@@ -1,5 +1,5 @@
+import type { StayDurationType } from '@/core/constants'
 import { backendText } from '@/core/texts/backendText'
-import type { StayDurationType } from '@/search/types'
 
 import type { PropertyFacility, PropertyData } from '../page/pageRecords'
 

@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 
 import { requestWishlist } from '@/account/actions'
-import { makeHome, playNetwork, showScreen, signIn } from '@/core/testing'
+import { makeHome, playNetwork, showScreen, signIn } from '@/testing'
 
 import { fetchAccommodationReview, fetchQnas } from '../actions'
 import { propertyLoad } from '../loads'

@@ -1,8 +1,7 @@
-import { createStore } from '@/core/state/store'
-import { makeHome, playNetwork } from '@/core/testing'
+import { makeHome, playNetwork, createStore } from '@/testing'
 
-import { fetchHandpickedPriceSlashedAccommodations } from './homeListActions'
 import { getHandpickedPriceSlashedAccommodations } from '../selectors'
+import { fetchHandpickedPriceSlashedAccommodations } from './homeListActions'
 
 test('a city whose deals nobody can read takes no other city along, and deals that are over go', async () => {
   const store = createStore()

@@ -4,18 +4,11 @@ import { golangApi, kweApi, type Reply } from '@/core/httpClient'
 import { listIfAny, listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
-import type { PropertyRecord } from '@/search/types'
+import type { PropertyRecord, BuildingSummary } from '@/homes/types'
 
+import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '../types'
 import { homeLists } from './homeLists'
 import { isBudgetCity, isForSale } from './savedHomes'
-import type {
-  BudgetCity,
-  BuildingSummary,
-  DealMap,
-  HomeCityGroup,
-  PopularBuildingGroup,
-  VuzarozarVideo,
-} from '../types'
 
 interface ListLoad<Data> {
   run: (

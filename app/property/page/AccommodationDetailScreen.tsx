@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/core/navigation'
 
-import { PropertyPage } from './PropertyPage'
 import { OwnPage } from '../shared/OwnPage'
+import { PropertyPage } from './PropertyPage'
 
 /** The page of a home to rent. */
 export default function AccommodationDetailScreen({ route }: ScreenProps<'accommodationDetailScreen'>) {

@@ -6,14 +6,14 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { reasonText } from '@/core/texts/reasonText'
-import type { ListingProperty } from '@/results/types'
+import type { ListingProperty } from '@/homes/types'
 
-import { showUnitList } from './bookUnit'
-import { canContactHost, getAreRoomsKnown } from './pageSelectors'
-import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { RoomPrice } from '../rooms/RoomPrice'
+import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { ThreePrices } from '../rooms/ThreePrices'
 import { useRoomOffer } from '../rooms/useRoomOffer'
+import { showUnitList } from './bookUnit'
+import { canContactHost, getAreRoomsKnown } from './pageSelectors'
 
 interface PriceBarProps {
   /** The card that opened the page: its price holds until those of the rooms are there. */

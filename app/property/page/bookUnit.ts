@@ -4,9 +4,9 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
 
-import { logOnPage } from './pageEvents'
 import { getAccommodationRooms } from '../selectors'
 import { openUnit } from '../shared/openUnit'
+import { logOnPage } from './pageEvents'
 import { trackProperty } from './trackProperty'
 
 /** The way to the booking: to the only room, or to the choice of rooms and dates. */

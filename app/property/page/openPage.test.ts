@@ -1,12 +1,11 @@
-import { createStore } from '@/core/state/store'
-import { makeHome, playNetwork } from '@/core/testing'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
+import { makeHome, playNetwork, createStore } from '@/testing'
 
+import { propertyLoad } from '../loads'
 import { openPage } from './openPage'
 import { createOwnStore } from './ownStore'
-import { propertyLoad } from '../loads'
 import { fetchNearbyAccommodations } from './pageActions'
 import type { PropertyData } from './pageRecords'
-import { updateSelectedAccommodation } from '../updates'
 
 test('homes nearby that another page has broken off are asked for again, and go to their own page only', async () => {
   const { nextCall } = playNetwork()

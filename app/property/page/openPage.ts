@@ -1,10 +1,16 @@
 import type { AppThunk } from '@/core/state/redux'
+import { isOfNetwork } from '@/homes/propertyPage'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { firebase } from '@/platform/firebase'
 import { report } from '@/platform/reports'
 import { doUpdateSearch } from '@/search/actions'
 import { searchByStay } from '@/search/shared/homeAddress'
 import type { SearchParams } from '@/search/types'
 
+import { renewCoupon } from '../coupons/couponActions'
+import { fetchAccommodationRooms } from '../rooms/roomSearch'
+import { getAccommodationData } from '../selectors'
+import { pageOf } from '../state'
 import type { OwnStore } from './ownStore'
 import {
   fetchAccommodationData,
@@ -17,12 +23,6 @@ import {
 } from './pageActions'
 import type { PageQuery } from './pageQuery'
 import type { PropertyData } from './pageRecords'
-import { renewCoupon } from '../coupons/couponActions'
-import { fetchAccommodationRooms } from '../rooms/roomSearch'
-import { getAccommodationData } from '../selectors'
-import { isOfNetwork } from '@/homes/propertyPage'
-import { pageOf } from '../state'
-import { updateSelectedAccommodation } from '../updates'
 
 interface Opening {
   own: OwnStore

@@ -1,11 +1,11 @@
 import type { Store } from '@reduxjs/toolkit'
 
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 import { makeUuid } from '@/core/uuid'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
+import type { SelectedAccommodation } from '@/homes/types'
 
 import { accommodationReducer } from '../reducer'
-import type { SelectedAccommodation } from '../types'
-import { updateSelectedAccommodation } from '../updates'
 
 /**
  * The store as the page of one property sees it. The store holds a single one, which may be that of a page that lies

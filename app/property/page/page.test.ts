@@ -1,12 +1,11 @@
-import { createStore } from '@/core/state/store'
-import { makeHome } from '@/core/testing'
 import { doUpdateSearch } from '@/search/actions'
+import { makeHome, createStore } from '@/testing'
 
 import { additionalInfosOf } from '../equipment/additionalInfos'
-import { depositFor } from '../rooms/deposit'
 import { propertyLoad, reviewLoad, roomsLoad } from '../loads'
-import type { PropertyData, ReviewRecord, RoomsPrice } from './pageRecords'
+import { depositFor } from '../rooms/deposit'
 import { getAccommodationData } from '../selectors'
+import type { PropertyData, ReviewRecord, RoomsPrice } from './pageRecords'
 
 const propertyWith = (particular: Partial<PropertyData> = {}) =>
   ({ ...makeHome('KEN12A'), ...particular }) as PropertyData

@@ -9,14 +9,15 @@ import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } fro
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
 import { readPoint } from '@/homes/readPoint'
+import type { BuildingSummary } from '@/homes/types'
 
 import * as loads from '../loads'
-import type { PropertyData, ReviewRecord } from './pageRecords'
-import { offeredPrices } from './profile'
 import { getAccommodationData, type AccommodationPage } from '../selectors'
-import type { BuildingSummary, CheckinRange, PropertyModification, Qna } from '../types'
+import type { CheckinRange, PropertyModification, Qna } from '../types'
 import { updateAllDisplayPrices } from '../updates'
 import { modificationLoad } from '../userLoads'
+import type { PropertyData, ReviewRecord } from './pageRecords'
+import { offeredPrices } from './profile'
 import { logViewItem } from './viewItem'
 
 interface FoundHomes {

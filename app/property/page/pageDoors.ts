@@ -4,8 +4,8 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { remoteConfig } from '@/platform/remoteConfig'
 
-import { attributesOf, logOnPage } from './pageEvents'
 import { getAccommodationData } from '../selectors'
+import { attributesOf, logOnPage } from './pageEvents'
 import { trackProperty } from './trackProperty'
 
 /** What every guest has said. */

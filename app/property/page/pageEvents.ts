@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 

@@ -1,7 +1,6 @@
 import { createAppSelector } from '@/core/state/redux'
+import type { SelectedAccommodation } from '@/homes/types'
 import { toStayQuery, type StayQuery } from '@/search/shared/homeAddress'
-
-import type { SelectedAccommodation } from '../types'
 
 /** What the address of a property's page says in the browser: the home by its two names, and the stay. */
 export type PageQuery = Partial<{ city: string; home: string } & StayQuery>

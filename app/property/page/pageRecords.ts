@@ -1,8 +1,6 @@
 import type { Day } from '@/core/day'
 import type { BackendText } from '@/core/texts/backendText'
-import type { PropertyRecord } from '@/search/types'
-
-import type { WithName, Picture } from '../types'
+import type { PropertyRecord, WithName, Picture } from '@/homes/types'
 
 export interface PropertyFacility {
   name: BackendText

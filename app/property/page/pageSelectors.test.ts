@@ -1,6 +1,6 @@
-import { shownRating } from './sections/RatingChip'
 import { rowsOf } from '../equipment/RealtyGrid'
 import { canContactHost } from './pageSelectors'
+import { shownRating } from './sections/RatingChip'
 
 const here = { provider: 'tripreview' }
 

@@ -1,6 +1,6 @@
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { addMonths } from '@/core/day'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 import type { SearchParams } from '@/search/types'
 
 import { roomsLoad } from '../loads'

@@ -1,14 +1,15 @@
+import type { StayDurationType } from '@/core/constants'
 import { pageOf } from '@/core/link'
 import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 import { readPoint } from '@/homes/readPoint'
-import type { PropertyRecord, StayDurationType } from '@/search/types'
+import type { PropertyRecord } from '@/homes/types'
 
+import type { DisplayPrices } from '../types'
 import type { PropertyData, UnitRoom } from './pageRecords'
 import { toPropertyShare } from './shareLink'
-import type { DisplayPrices } from '../types'
 
 /** What guests have filmed and photographed, films first. */
 export type GuestMedia =

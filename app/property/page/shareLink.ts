@@ -1,7 +1,7 @@
 import { sitePage } from '@/core/address'
-import { i18n } from '@/core/texts/i18n'
 import { shareText } from '@/core/shareText'
-import type { PropertyRecord } from '@/search/types'
+import { i18n } from '@/core/texts/i18n'
+import type { PropertyRecord } from '@/homes/types'
 
 /** What a property carries to share it. */
 export function toPropertyShare({ name = '', propertyType, city, urlName }: PropertyRecord) {

@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 
-import { logOnPage } from './pageEvents'
 import { getAccommodationData } from '../selectors'
 import { useShareHome } from '../shared/useShareHome'
+import { logOnPage } from './pageEvents'
 
 /** Shares the home that the page shows. */
 export function useShare() {

@@ -3,19 +3,19 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { MediaWindow } from '@/components/overlays/MediaWindow'
 import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { PropertyImage } from '@/homes/PropertyImage'
 import { Picture } from '@/platform/picture'
 import { VideoPlayer } from '@/platform/video'
-import { PropertyImage } from '@/homes/PropertyImage'
-import { RumoraCarousel } from '@/components/RumoraCarousel'
 
-import { MediaWindow } from '@/components/overlays/MediaWindow'
-import { isPhoto, photoOf, stillOf, type GalleryMedia } from './galleryMedia'
 import { PageSection, pageSectionEdges } from '../shared/PageSection'
+import { isPhoto, photoOf, stillOf, type GalleryMedia } from './galleryMedia'
 
 interface GuestMediaSectionProps {
   mediaGuestReview?: GalleryMedia[]

@@ -13,13 +13,13 @@ import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
+import { PropertyImage } from '@/homes/PropertyImage'
 import houseSearch from '@/images/icon/house-search.svg'
 import { Picture } from '@/platform/picture'
-import { PropertyImage } from '@/homes/PropertyImage'
 
+import { isPhoto, photoOf, stillOf, type GalleryMedia, type GallerySection } from './galleryMedia'
 import { MediaTile } from './MediaTile'
 import { MediaViewer, type Viewed } from './MediaViewer'
-import { isPhoto, photoOf, stillOf, type GalleryMedia, type GallerySection } from './galleryMedia'
 
 type Params = ScreenProps<'imageGalleryModal'>['route']['params']
 

@@ -6,9 +6,9 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { PropertyImage } from '@/homes/PropertyImage'
 import zoomIn from '@/images/icon/zoom-in.svg'
 import { Picture } from '@/platform/picture'
-import { PropertyImage } from '@/homes/PropertyImage'
 
 interface MediaTileProps {
   address?: string

@@ -11,9 +11,9 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { showUnitList } from '../page/bookUnit'
 import { getAreRoomsAsked } from '../page/pageSelectors'
 import { getAccommodationData, getCheckinRange } from '../selectors'
-import type { usePopUps } from './usePopUps'
 import { InfoPopUpModal, type InfoPopUpContent } from './InfoPopUpModal'
 import { RequestShowingPopUp } from './RequestShowingPopUp'
+import type { usePopUps } from './usePopUps'
 
 interface PagePopUpsProps {
   popUps: ReturnType<typeof usePopUps>

@@ -12,13 +12,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import { fetchAccommodationReview } from '../actions'
+import type { RatedAspect } from '../page/pageRecords'
+import { getAccommodationData } from '../selectors'
+import type { ReviewSummary } from '../types'
+import { showReportMenu } from './report'
 import { ReviewSitePage } from './ReviewSitePage'
 import { RumoraRatingBar } from './RumoraRatingBar'
 import { RumoraReviewRow } from './RumoraReviewRow'
-import type { RatedAspect } from '../page/pageRecords'
-import { showReportMenu } from './report'
-import { getAccommodationData } from '../selectors'
-import type { ReviewSummary } from '../types'
 
 /** All that guests say of a property. */
 export default function AccommodationReviewsScreen({ route }: ScreenProps<'accommodationReviews'>) {

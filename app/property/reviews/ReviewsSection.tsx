@@ -13,10 +13,10 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { fetchAccommodationReview } from '../actions'
-import { ReviewItem } from './ReviewItem'
-import type { FeaturedReview } from './reviews'
 import { getAccommodationData } from '../selectors'
 import { PageSection } from '../shared/PageSection'
+import { ReviewItem } from './ReviewItem'
+import type { FeaturedReview } from './reviews'
 
 /** What guests say: the best of it here, or where to read it. */
 export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () => void }) {

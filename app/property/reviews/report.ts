@@ -1,5 +1,5 @@
-import { requestTalk } from '@/account/actions'
 import { withAccount } from '@/account/shared/withAccount'
+import { requestTalk } from '@/chat/shared/chatLoginActions'
 import { sbSendOnce } from '@/chat/shared/chatService'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { NavigationService } from '@/core/navigation'

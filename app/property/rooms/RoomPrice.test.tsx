@@ -1,7 +1,6 @@
 import { act, screen } from '@testing-library/react-native'
 
-import { createStore } from '@/core/state/store'
-import { showScreen } from '@/core/testing'
+import { showScreen, createStore } from '@/testing'
 
 import { fetchCouponFailure, fetchCouponStart } from '../updates'
 import { RoomPrice } from './RoomPrice'

@@ -7,7 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import type { ListingProperty } from '@/results/types'
+import type { ListingProperty } from '@/homes/types'
 
 import type { useRoomOffer } from './useRoomOffer'
 

@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { GreyBlock } from '@/components/GreyBlock'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { GreyBlock } from '@/components/GreyBlock'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -11,7 +11,7 @@ import { formatExactPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
-import type { ListingProperty } from '@/results/types'
+import type { ListingProperty } from '@/homes/types'
 
 import { offeredPrices } from '../page/profile'
 

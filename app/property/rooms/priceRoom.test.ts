@@ -1,9 +1,9 @@
 import { RUPIAH } from '@/core/reference'
 
 import type { PaymentPlan, RoomsPrice } from '../page/pageRecords'
-import { confirmationHours, detailOf, nightsOfOnePayment } from './roomDetail'
-import { priceRoom } from './priceRoom'
 import type { Coupon } from '../types'
+import { priceRoom } from './priceRoom'
+import { confirmationHours, detailOf, nightsOfOnePayment } from './roomDetail'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 const room: RoomsPrice = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 800_000 }

@@ -1,14 +1,15 @@
+import type { StayDurationType } from '@/core/constants'
 import { daysBetween, formatDay, type Day } from '@/core/day'
 import { formatExactPrice } from '@/core/money'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
-import type { SearchParams, StayDurationType } from '@/search/types'
+import type { SearchParams } from '@/search/types'
 
-import { appliesTo, calculateCoupon } from './discount'
 import type { PaymentPlan, RoomsPrice } from '../page/pageRecords'
-import { promotionIn, type DiscountDetail } from './promotion'
 import type { Coupon } from '../types'
+import { appliesTo, calculateCoupon } from './discount'
+import { promotionIn, type DiscountDetail } from './promotion'
 
 /** A row of a price: amounts that are taken off are written with a minus. */
 interface PriceLine {

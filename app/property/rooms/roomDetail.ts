@@ -5,9 +5,9 @@ import { calculateStayDuration } from '@/core/stayDuration'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 
+import type { Coupon, SelectedAddOn } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import type { InstallmentType, PricedRoom } from './priceRoom'
-import type { Coupon, SelectedAddOn } from '../types'
 
 /** The room to book, priced with everything that was chosen for it. */
 export interface AccommodationRoomDetail extends PricedRoom {

@@ -1,10 +1,10 @@
-import { createStore } from '@/core/state/store'
-import { makeHome, playNetwork } from '@/core/testing'
 import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { doUpdateSearch } from '@/search/actions'
+import { makeHome, playNetwork, createStore } from '@/testing'
 
-import { fetchAccommodationRooms, updateSelectedAccommodation } from '../actions'
+import { fetchAccommodationRooms } from '../actions'
 import { availabilityLoad, propertyLoad } from '../loads'
 import type { PropertyData, RoomsPrice } from '../page/pageRecords'
 

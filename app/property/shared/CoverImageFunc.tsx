@@ -8,8 +8,8 @@ import { RumoraLogo } from '@/components/RumoraLogo'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-import { CoverPhotos } from '../photos/CoverPhotos'
 import { openCoverGallery, type CoverGallery } from '../photos/coverGallery'
+import { CoverPhotos } from '../photos/CoverPhotos'
 
 /** How high the cover is before the page scrolls. The page's content begins below it. */
 export const CoverImageHeight = Layout.isIPhoneX ? 294 : 250

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
 import type { OwnStore } from '../page/ownStore'
-import type { PropertyPageParams } from '../routes'
 import { useOwnStore } from '../page/useOwnStore'
+import type { PropertyPageParams } from '../routes'
 
 export interface PropertyPageProps {
   own: OwnStore

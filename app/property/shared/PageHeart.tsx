@@ -1,10 +1,10 @@
 import { getWishlistById } from '@/account/selectors'
+import { toggleWishlist } from '@/account/shared/toggleWishlist'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { WishlistHeart } from '@/homes/WishlistHeart'
 
 import { logHeart } from '../page/pageEvents'
 import { getAccommodationData } from '../selectors'
-import { WishlistHeart } from '@/homes/WishlistHeart'
-import { toggleWishlist } from '@/account/shared/toggleWishlist'
 
 /** Saves the property that the page shows. */
 export function PageHeart() {

@@ -1,7 +1,7 @@
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
+import type { RootState } from '@/core/state/rootState'
 import { getAppInfo } from '@/core/state/selectors'
-import type { RootState } from '@/core/state/store'
 
 /** Who looks for a coupon. */
 export function couponCaller({ userReducer: { userData }, appReducer }: RootState) {

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 
 import { getQueryObj } from '@/core/address'
 import { Bitly } from '@/core/bitly'
-import { createStore } from '@/core/state/store'
+import { createStore } from '@/testing'
 
 import { useShareHome } from './useShareHome'
 

@@ -1,8 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
-import { createStore } from '@/core/state/store'
-import { makeHome, playNetwork, showScreen } from '@/core/testing'
 import { doUpdateSearch } from '@/search/actions'
+import { makeHome, playNetwork, showScreen, createStore } from '@/testing'
 
 import { propertyLoad } from '../loads'
 import type { PropertyData } from '../page/pageRecords'

@@ -16,14 +16,14 @@ import { daysBetween, formatDayDashed } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { SearchField } from '@/search/shared/SearchField'
 import { toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
+import { SearchField } from '@/search/shared/SearchField'
 
 import { checkAvailRoom } from '../actions'
+import { getAccommodationData, getAccommodationRoomDetail } from '../selectors'
 import { Outcome } from './Outcome'
 import { StayField } from './StayField'
 import { useContact, type Contact } from './useContact'
-import { getAccommodationData, getAccommodationRoomDetail } from '../selectors'
 
 /** Asks the staff whether the chosen room is free. */
 export default function AvailCheckModal() {

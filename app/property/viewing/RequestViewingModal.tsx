@@ -11,13 +11,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { SearchField } from '@/search/shared/SearchField'
 
+import { trackProperty } from '../page/trackProperty'
+import { getAccommodationData } from '../selectors'
 import { CheckInField } from './CheckInField'
 import { ContactFields } from './ContactFields'
 import { useContact, type Contact } from './useContact'
-import { ViewingForm } from './ViewingForm'
-import { getAccommodationData } from '../selectors'
-import { trackProperty } from '../page/trackProperty'
 import { viewingDurations } from './viewingDurations'
+import { ViewingForm } from './ViewingForm'
 
 /** Asks the staff to show the property whose page is open. */
 export default function RequestViewingModal() {

@@ -1,4 +1,4 @@
-import type { StayDurationType } from '@/search/types'
+import type { StayDurationType } from '@/core/constants'
 
 import { viewingDurations } from './viewingDurations'
 

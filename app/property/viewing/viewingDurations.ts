@@ -1,4 +1,4 @@
-import type { StayDurationType } from '@/search/types'
+import type { StayDurationType } from '@/core/constants'
 
 /** How many months somebody can plan to stay who wants to see a home. Some are only shown for a long stay. */
 export function viewingDurations(stay: StayDurationType, minMonths = 0): number[] {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'

@@ -5,12 +5,12 @@ import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { toggled } from '@/core/toggled'
 import { useTexts } from '@/core/texts/i18n'
+import { toggled } from '@/core/toggled'
 
-import type { FacilityChoice } from './filterChoices'
 import { FilterSection } from '../shared/FilterSection'
 import { Thirds } from '../shared/Thirds'
+import type { FacilityChoice } from './filterChoices'
 
 interface FacilitySectionProps {
   title: string

@@ -1,7 +1,7 @@
 import { FilterPicker } from '@/components/lists/FilterPicker'
-import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
 import { getBuildings } from '@/search/selectors'
 
 export default function FilterBuildingModal({ route }: ScreenProps<'filterBuildingModal'>) {

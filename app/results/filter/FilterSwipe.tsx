@@ -14,10 +14,10 @@ import { noFilter } from '@/search/shared/options'
 import type { AppliedFilter } from '@/search/types'
 
 import { ChipRow } from '../shared/ChipRow'
-import { ChipSection } from './ChipSection'
 import { FilterSection } from '../shared/FilterSection'
-import { GuestOption } from './GuestOption'
 import { PriceSlider } from '../shared/PriceSlider'
+import { ChipSection } from './ChipSection'
+import { GuestOption } from './GuestOption'
 import { ResetBar } from './ResetBar'
 
 /** Only these; whatever else narrows the results stays as it is. */

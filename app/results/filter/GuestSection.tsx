@@ -1,8 +1,8 @@
 import { MAX_GUEST } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 
-import { GuestSelection } from './GuestSelection'
 import { RadioSection } from '../shared/RadioSection'
+import { GuestSelection } from './GuestSelection'
 import { SeeAll } from './SeeAll'
 
 interface GuestSectionProps {

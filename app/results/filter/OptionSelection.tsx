@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
-import { TickList } from '@/components/lists/TickList'
 import { useKeyword } from '@/components/fields/useKeyword'
+import { TickList } from '@/components/lists/TickList'
 import { useTexts } from '@/core/texts/i18n'
-import type { FilterOption } from '@/search/types'
+import type { FilterOption } from '@/core/types'
 
 import { ApplyBar } from '../shared/ApplyBar'
 import { SearchBox } from './SearchBox'

@@ -1,8 +1,8 @@
 import { Fragment, useState, type ReactNode } from 'react'
 import { StyleSheet, type DimensionValue } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
 import { Sheet } from '@/components/overlays/Sheet'
+import { RumoraButton } from '@/components/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
 interface SeeAllProps {

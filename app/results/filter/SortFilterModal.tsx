@@ -2,21 +2,21 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
 import { useAppSelector } from '@/core/state/redux'
-import { noFilter } from '@/search/shared/options'
+import { useTexts } from '@/core/texts/i18n'
 import { getAppliedFilter, getAreas, getBuildings } from '@/search/selectors'
+import { noFilter } from '@/search/shared/options'
 import type { AppliedFilter } from '@/search/types'
 
 import { ApplyBar } from '../shared/ApplyBar'
+import { RadioSection } from '../shared/RadioSection'
+import { SortAndPrice } from '../shared/SortAndPrice'
+import { useKeyboardGone } from '../shared/useKeyboardGone'
 import { FacilitySection } from './FacilitySection'
 import { buildingFacilityOptions, unitFacilityOptions } from './filterChoices'
 import { GuestSection } from './GuestSection'
 import { OptionSection } from './OptionSection'
-import { RadioSection } from '../shared/RadioSection'
 import { SearchBox } from './SearchBox'
-import { SortAndPrice } from '../shared/SortAndPrice'
-import { useKeyboardGone } from '../shared/useKeyboardGone'
 
 /** Sorts and narrows the listed results. It only hands its choice over. */
 export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {

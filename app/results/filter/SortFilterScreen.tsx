@@ -1,8 +1,8 @@
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { useTexts } from '@/core/texts/i18n'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
 
 import SortFilterModal from './SortFilterModal'
 

@@ -8,8 +8,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { getSortType } from '@/search/selectors'
 
 import { RadioRow } from '../shared/RadioRow'
-import { ResetBar } from './ResetBar'
 import { sortTypes } from '../shared/sortTypes'
+import { ResetBar } from './ResetBar'
 
 /** The order of the results. */
 export default function SortSwipe({ onSuccess }: ContentProps<'SortSwipe'>) {

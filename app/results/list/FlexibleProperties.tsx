@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Colors } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { openProperty } from '@/search/shared/openProperty'
+import { useTexts } from '@/core/texts/i18n'
+import type { AccommodationListItem } from '@/homes/types'
+import { PropertyStrip } from '@/property/shared/PropertyStrip'
 import { getAccommodationList, getSearchList } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
+import { openProperty } from '@/search/shared/openProperty'
 import { searchFrom } from '@/search/shared/possibleDates'
-import type { AccommodationListItem } from '@/search/types'
 
 import { offerLaterStay } from './openProperty'
-import { PropertyStrip } from '../shared/PropertyStrip'
 
 /** Homes that are free only after the searched day. A flexible search has them in its list. */
 export function FlexibleProperties() {

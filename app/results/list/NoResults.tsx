@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { RumoraButton } from '@/components/RumoraButton'
 import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
-import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchList } from '@/search/selectors'
 import { searchFrom } from '@/search/shared/possibleDates'
 
-import { openSearchForm } from './openSearchForm'
 import { NoHomes } from '../shared/NoHomes'
+import { openSearchForm } from './openSearchForm'
 import { Strips } from './Strips'
 
 /** Says that nothing was found, and offers what may help. */

@@ -1,7 +1,7 @@
 import { Chip } from '@/components/Chip'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
 import { getActiveSortFilter, getFilter, getSearchList } from '@/search/selectors'
 import type { SellType } from '@/search/types'
 

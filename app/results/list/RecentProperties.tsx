@@ -1,12 +1,11 @@
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
-import { useTexts } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { getRecentProperties } from '@/property/selectors'
-import { openProperty } from '@/search/shared/openProperty'
+import { useTexts } from '@/core/texts/i18n'
+import { PropertyStrip } from '@/property/shared/PropertyStrip'
 import { homeAddress } from '@/search/shared/homeAddress'
 import { initialSearch } from '@/search/shared/initialSearch'
-
-import { PropertyStrip } from '../shared/PropertyStrip'
+import { openProperty } from '@/search/shared/openProperty'
+import { getRecentProperties } from '@/search/shared/recentHomes'
 
 /** What the user has looked at before. It opens for a month, whatever is searched. */
 export function RecentProperties() {

@@ -1,13 +1,13 @@
+import { toggleWishlist } from '@/account/shared/toggleWishlist'
 import { TrackingPerformance } from '@/components/TrackingPerformance'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { toggleWishlist } from '@/account/shared/toggleWishlist'
+import { ExpediaAccommodationCard } from '@/homes/card/ExpediaAccommodationCard'
+import { PropertyListingCard } from '@/homes/card/PropertyListingCard'
 import { getSearchList } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
 
 import { openResult } from './openProperty'
 import type { ListedHome } from './rows'
-import { PropertyListingCard } from '@/homes/card/PropertyListingCard'
-import { ExpediaAccommodationCard } from '@/homes/card/ExpediaAccommodationCard'
 
 interface ResultCardProps {
   property: ListedHome

@@ -1,10 +1,10 @@
 import { addDays, formatDay } from '@/core/day'
-import { useLocale } from '@/core/texts/i18n'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useLocale } from '@/core/texts/i18n'
 import { getSearchList } from '@/search/selectors'
 
-import { openSearchForm } from './openSearchForm'
 import { ResultsBar } from '../shared/ResultsBar'
+import { openSearchForm } from './openSearchForm'
 
 /** Where and when was searched; a press leads to the form to change it. */
 export function ResultsHeader() {

@@ -1,5 +1,5 @@
+import type { HomeCard } from '@/homes/types'
 import type { MapPosition } from '@/platform/map/types'
-import type { HomeCard } from '@/search/types'
 
 /** As many as a map shows at once. */
 const MAX_MARKERS = 15

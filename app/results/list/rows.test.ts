@@ -1,4 +1,4 @@
-import type { AccommodationListItem, NearbyListItem } from '@/search/types'
+import type { AccommodationListItem, NearbyListItem } from '@/homes/types'
 
 import { makeRows } from './rows'
 

@@ -6,9 +6,9 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { PropertyImage } from '@/homes/PropertyImage'
 
 import type { ListedHome } from '../list/rows'
-import { PropertyImage } from '@/homes/PropertyImage'
 
 /** Hovers over the map. */
 export const MapCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>

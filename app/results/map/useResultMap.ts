@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
+import type { CarouselHandle } from '@/components/RumoraCarousel'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import type { MapPosition, MapRegion, MarkerHandles } from '@/platform/map/types'
@@ -9,7 +10,6 @@ import type { SearchLocation } from '@/search/types'
 
 import { applyPanel } from '../filter/filterActions'
 import { metresBetween, nearestHomes } from '../list/nearestHomes'
-import type { CarouselHandle } from '@/components/RumoraCarousel'
 import { useResults } from '../list/useResults'
 
 const JAKARTA: MapPosition = { latitude: -6.2088, longitude: 106.8456 }

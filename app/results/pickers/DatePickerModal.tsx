@@ -2,18 +2,18 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { RumoraButton } from '@/components/RumoraButton'
+import { Dropdown } from '@/components/fields/Dropdown'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { daysBetween, formatDay, type Day } from '@/core/day'
-import { useLocale, useTexts } from '@/core/texts/i18n'
 import { calculateStayDuration, stayLength } from '@/core/stayDuration'
+import { useLocale, useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 
-import { Dropdown } from '@/components/fields/Dropdown'
 import { RumoraNewCustomDatePicker } from './RumoraNewCustomDatePicker'
 
 const MAX_MONTHS = 12

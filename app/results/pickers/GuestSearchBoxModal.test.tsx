@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 
-import { showScreen } from '@/core/testing'
+import { showScreen } from '@/testing'
 
 import GuestSearchBoxModal from './GuestSearchBoxModal'
 

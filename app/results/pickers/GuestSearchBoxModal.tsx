@@ -2,16 +2,15 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraButton } from '@/components/RumoraButton'
+import { Dropdown } from '@/components/fields/Dropdown'
 import { RumoraNumberCounter } from '@/components/fields/RumoraNumberCounter'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN } from '@/search/shared/options'
-
-import { Dropdown } from '@/components/fields/Dropdown'
 
 const NOT_CHOSEN = -1
 

@@ -1,6 +1,6 @@
 import { FilterPicker } from '@/components/lists/FilterPicker'
 import { useTexts } from '@/core/texts/i18n'
-import type { FilterOption } from '@/search/types'
+import type { FilterOption } from '@/core/types'
 
 interface FacilityPickerProps {
   facilities: FilterOption[]

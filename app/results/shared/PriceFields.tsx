@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
+import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { AppliedFilter } from '@/search/types'

@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native'
 
 import { Chip } from '@/components/Chip'
 import { Layout } from '@/components/StyleConstants'
+import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
-import type { AppliedFilter, StayDurationType } from '@/search/types'
+import type { AppliedFilter } from '@/search/types'
 
-import { filterPriceOptions } from './priceRanges'
 import { FilterSection } from './FilterSection'
 import { PriceFields } from './PriceFields'
+import { filterPriceOptions } from './priceRanges'
 
 type PriceRange = AppliedFilter['selectedPrice']
 

@@ -1,5 +1,6 @@
+import type { StayDurationType } from '@/core/constants'
 import type { PlainTextKey } from '@/core/texts/i18n'
-import type { AppliedFilter, StayDurationType } from '@/search/types'
+import type { AppliedFilter } from '@/search/types'
 
 interface PriceOption {
   label: PlainTextKey

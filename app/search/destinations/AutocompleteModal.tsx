@@ -1,7 +1,7 @@
 import { AutocompleteHeader } from '@/components/fields/AutocompleteHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { useTexts } from '@/core/texts/i18n'
 import type { ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
 
 import { DestinationList, type Entry } from '../shared/DestinationList'
 import { NearMeRow } from '../shared/NearMeRow'

@@ -1,4 +1,6 @@
-import type { HomeCard, SearchLocation } from '../types'
+import type { HomeCard } from '@/homes/types'
+
+import type { SearchLocation } from '../types'
 
 /** An entry of the destination search. */
 export interface Destination {

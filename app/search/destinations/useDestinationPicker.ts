@@ -1,15 +1,14 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 
-import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
-import { fetchRecentProps } from '@/property/actions'
-import { getRecentProperties } from '@/property/selectors'
 
 import { getLocations } from '../actions'
 import type { SearchRoutes } from '../routes'
+import { fetchRecentProps, getRecentProperties } from '../shared/recentHomes'
 import { useDestinationChoice } from '../shared/useDestinationChoice'
 
 const MAX_RECENT = 3

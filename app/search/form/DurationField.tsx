@@ -1,8 +1,8 @@
-import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
 
-import { SearchField } from '../shared/SearchField'
 import { chooseDuration, draftDuration } from '../shared/searchDraft'
+import { SearchField } from '../shared/SearchField'
 import type { DraftProps } from '../shared/useSearchDraft'
 
 /** Chooses how many months or years a stay lasts. */

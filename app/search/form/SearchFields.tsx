@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
 import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
 
 import type { HideableField } from '../routes'
 import { DatesField } from '../shared/DatesField'
 import { FlexibleDatesRow } from '../shared/FlexibleDatesRow'
 import { GuestsField } from '../shared/GuestsField'
 import { OptionChips, SellTypeRow, UnitTypeRow } from '../shared/OptionChips'
-import { SearchField } from '../shared/SearchField'
 import { choosePropertyType } from '../shared/searchDraft'
+import { SearchField } from '../shared/SearchField'
 import type { DraftProps } from '../shared/useSearchDraft'
 import { DurationField } from './DurationField'
 import { TourStep } from './Tour'

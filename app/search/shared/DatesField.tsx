@@ -1,8 +1,8 @@
 import { formatDay } from '@/core/day'
 import { useLocale } from '@/core/texts/i18n'
 
-import { SearchField } from './SearchField'
 import { draftDates, type SearchDraft } from './searchDraft'
+import { SearchField } from './SearchField'
 
 interface DatesFieldProps {
   draft: SearchDraft

@@ -1,17 +1,18 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { MessageView } from '@/components/MessageView'
 import { RumoraList } from '@/components/lists/RumoraList'
+import { MessageView } from '@/components/MessageView'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import type { HomeCard } from '@/homes/types'
 
-import { toLocation } from '../destinations/destination'
-import type { HomeCard, SearchLocation } from '../types'
 import { CategorySign } from '../destinations/CategorySign'
+import { toLocation } from '../destinations/destination'
 import { RecentItem } from '../destinations/RecentItem'
+import type { SearchLocation } from '../types'
 
 /** The title of a section, or a row of it. */
 export type Entry = string | SearchLocation | HomeCard

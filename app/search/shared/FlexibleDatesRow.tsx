@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'

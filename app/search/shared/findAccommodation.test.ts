@@ -1,8 +1,7 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { i18n } from '@/core/texts/i18n'
 import { navigationRef, NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/state/store'
-import { playNetwork } from '@/core/testing'
+import { i18n } from '@/core/texts/i18n'
+import { playNetwork, createStore } from '@/testing'
 
 import { applyFilter } from '../actions'
 import type { SearchLocation } from '../types'

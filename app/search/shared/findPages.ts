@@ -1,10 +1,10 @@
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import type { QueryValue } from '@/core/query'
 import { joinPages, type Result } from '@/core/result'
+import type { Point } from '@/homes/readPoint'
 
 import type { SearchLocation } from '../types'
 import { findPoint } from './findPoint'
-import type { Point } from '@/homes/readPoint'
 
 /** So many pages are asked for in a row at most. */
 const MAX_CHAIN = 10

@@ -1,12 +1,11 @@
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
-import type { ListingProperty } from '@/results/types'
+import { isListedInNetwork, propertyPage } from '@/homes/propertyPage'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
+import type { ListingProperty, SelectedAccommodation } from '@/homes/types'
+
 import { doUpdateSearch } from '../actions'
 import type { SearchLocation, SearchParams } from '../types'
-
-import type { SelectedAccommodation } from '@/property/types'
-import { updateSelectedAccommodation } from '@/property/updates'
-import { isListedInNetwork, propertyPage } from '@/homes/propertyPage'
 
 /** Opens the page of a home for a stay, without a change to the list of results. What its card shows is there at once. */
 export const openProperty =

@@ -1,6 +1,8 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import type { Facility, FacilityOption, FilterOption, FilterOptionList, Named } from '../types'
+import type { FilterOption, Named } from '@/core/types'
+
+import type { Facility, FacilityOption, FilterOptionList } from '../types'
 
 const FIRST_OPTIONS = 10
 

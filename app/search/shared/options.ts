@@ -1,7 +1,7 @@
-import { DEFAULT_SELECTED_GUEST, SORT_TYPE } from '@/core/constants'
+import { DEFAULT_SELECTED_GUEST, SORT_TYPE, type StayDurationType } from '@/core/constants'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
-import type { AppliedFilter, Provider, SearchPropertyType, StayDurationType } from '../types'
+import type { AppliedFilter, Provider, SearchPropertyType } from '../types'
 
 export const knownStayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
 export const knownPropertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']

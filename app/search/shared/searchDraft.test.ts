@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock'
-import { createStore } from '@/core/state/store'
+import { createStore } from '@/testing'
 
 import { doUpdateSearchList } from '../actions'
 import type { SearchListParams } from '../types'

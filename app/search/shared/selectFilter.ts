@@ -1,5 +1,5 @@
 import { createAppSelector } from '@/core/state/redux'
-import type { RootState } from '@/core/state/store'
+import type { RootState } from '@/core/state/rootState'
 
 /** The members of a slice that a filter has, as one record, which stays the same while they do. */
 export function selectFilter<Filter extends object>(slice: (state: RootState) => Filter, filter: Filter) {

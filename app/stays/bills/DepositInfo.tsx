@@ -8,12 +8,12 @@ import { wordColors } from '@/components/wordColors'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts, type Translate } from '@/core/texts/i18n'
 
-import { chooseRefundAccount } from './chooseRefundAccount'
+import { CardFailure } from '../components/CardFailure'
+import { CardFact, CardRule, CardTitle, StayCard } from '../components/StayCard'
 import { requestDepositByBookingId } from '../page/detailActions'
 import { getBookingDeposit, getBookingDetail } from '../selectors'
 import type { Deposit } from '../types'
-import { CardFact, CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { CardFailure } from '../components/CardFailure'
+import { chooseRefundAccount } from './chooseRefundAccount'
 
 /** The deposit of the open booking, or with `depositType` "refund" what has become of it. */
 export function DepositInfo({ depositType }: { depositType?: 'refund' }) {

@@ -19,12 +19,12 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import banner from '@/images/bookings/instalment-sale-banner.svg'
 import { RefreshControl } from '@/platform/refreshControl'
 
-import { InstalmentNotes } from './InstalmentCard'
 import { CardTitle } from '../components/StayCard'
 import { requestInstallmentSaleDetail } from '../page/detailActions'
-import { openBillPage } from './openBillPage'
 import { getInstallmentSaleDetail } from '../selectors'
 import type { InstallmentSaleDetail } from '../types'
+import { InstalmentNotes } from './InstalmentCard'
+import { openBillPage } from './openBillPage'
 
 /** A home that is paid off month by month. */
 export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cicilanRumoraDetail'>) {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 
-import { PaymentSimulation } from '../shared/PaymentSimulation'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { BookingView } from '../selectors'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
+import type { BookingView } from '../selectors'
+import { PaymentSimulation } from '../shared/PaymentSimulation'
 
 interface InstalmentCardProps {
   plan: NonNullable<BookingView['installmentData']>

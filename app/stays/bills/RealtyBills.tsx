@@ -6,8 +6,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { StayHome } from '../types'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
+import type { StayHome } from '../types'
 
 const signs: Record<string, ComponentProps<typeof Ionicons>['name']> = {
   LISTRIK: 'flash-outline',

@@ -20,12 +20,12 @@ import { NavigationService } from '@/core/navigation'
 import type { Result } from '@/core/result'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import emptyBank from '@/images/bookings/empty-bank.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { chooseRefundAccount } from './chooseRefundAccount'
-import { requestDepositByBookingId } from '../page/detailActions'
 import { setRefundAccountDepositByBookingId } from '../guestActions'
-import emptyBank from '@/images/bookings/empty-bank.svg'
+import { requestDepositByBookingId } from '../page/detailActions'
+import { chooseRefundAccount } from './chooseRefundAccount'
 
 const MAX_ACCOUNTS = 5
 

@@ -11,12 +11,12 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestUtilitiesAndBillsData } from '../guestActions'
-import { openBillPage } from './openBillPage'
-import type { BookingBill } from '../types'
-import { useAnswer } from '../useAnswer'
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
+import { requestUtilitiesAndBillsData } from '../guestActions'
+import type { BookingBill } from '../types'
+import { useAnswer } from '../useAnswer'
+import { openBillPage } from './openBillPage'
 
 /** What a resident has to pay beside the rent. */
 export function UtilitiesBills({ bookingId }: { bookingId: string }) {

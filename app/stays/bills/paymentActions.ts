@@ -1,9 +1,9 @@
-import type { Bid } from '@/checkout/types'
-import { i18n } from '@/core/texts/i18n'
 import { kweApi } from '@/core/httpClient'
 import { resultOf, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
 
+import type { Bid } from '../shared/bid'
 import { isOfferOver } from '../status'
 
 /** Nobody has said whether the money has come. */

@@ -1,6 +1,4 @@
-import { setPaymentType, updateForExtendPayment } from '@/checkout/actions'
 import { NavigationService } from '@/core/navigation'
-import type { AppThunk } from '@/core/state/redux'
 
 import { viewHome } from '../bookingView'
 import type { BookingDetail } from '../types'
@@ -33,19 +31,16 @@ export const canPay = ({ paymentType, bidGenId }: Pick<DueStay, 'paymentType' | 
   paymentType === 'bank_transfer' || (hasPage(paymentType) && bidGenId !== '')
 
 /** Opens that page, and returns whether it was opened. */
-export const openPayment =
-  ({ paymentType, bidGenId, dateExpired, record }: DueStay): AppThunk<boolean> =>
-  dispatch => {
-    if (!canPay({ paymentType, bidGenId }) || !NavigationService.canRun('navigate')) return false
-    if (hasPage(paymentType)) {
-      // The price of a stay on credit has a fee.
-      if (paymentType === 'kredivo') dispatch(setPaymentType(paymentType))
-      return NavigationService.navigate('payment', { screen: pages[paymentType], params: { bidGenId } })
-    }
-    const expiredTime = Number(dateExpired) - MARGIN
-    dispatch(updateForExtendPayment({ expiredTime }))
-    return NavigationService.navigate('payment', {
-      screen: 'paymentConfirmation',
-      params: { data: { ...record, selectedHotels: record.selectedHotels?.map(viewHome) }, expiredTime },
-    })
+export function openPayment({ paymentType, bidGenId, dateExpired, record }: DueStay): boolean {
+  if (!canPay({ paymentType, bidGenId }) || !NavigationService.canRun('navigate')) return false
+  if (hasPage(paymentType)) {
+    return NavigationService.navigate('payment', { screen: pages[paymentType], params: { bidGenId } })
   }
+  return NavigationService.navigate('payment', {
+    screen: 'paymentConfirmation',
+    params: {
+      data: { ...record, selectedHotels: record.selectedHotels?.map(viewHome) },
+      expiredTime: Number(dateExpired) - MARGIN,
+    },
+  })
+}

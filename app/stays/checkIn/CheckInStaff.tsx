@@ -9,9 +9,9 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { OpsData } from '../types'
 import { CardFailure } from '../components/CardFailure'
 import { StaffPhoto } from '../staff/StaffPhoto'
+import type { OpsData } from '../types'
 
 interface CheckInStaffProps {
   /** Missing when it could not be loaded. */

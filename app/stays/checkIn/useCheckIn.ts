@@ -6,11 +6,11 @@ import { LatestRun } from '@/core/latestRun'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestCheckIn, updateCheckinDetail } from './checkinActions'
 import { requestOpsData } from '../guestActions'
 import { requestCheckinDetail } from '../lookUps'
 import { setBookingDetail } from '../reducer'
 import type { CheckinDetail, OpsData } from '../types'
+import { requestCheckIn, updateCheckinDetail } from './checkinActions'
 
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 

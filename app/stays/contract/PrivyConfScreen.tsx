@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { getBookingDetail } from '../selectors'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
@@ -10,6 +9,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { getBookingDetail } from '../selectors'
 import { PrivyHeader } from './PrivyHeader'
 
 /** The name of the booking and the one that signs its contract differ. */

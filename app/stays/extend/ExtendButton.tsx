@@ -4,8 +4,8 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { extendStay, prepareExtension } from './homeActions'
 import type { BookingView } from '../selectors'
+import { extendStay, prepareExtension } from './homeActions'
 
 interface ExtendButtonProps {
   booking: BookingView

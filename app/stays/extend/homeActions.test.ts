@@ -1,7 +1,6 @@
 import { NavigationService } from '@/core/navigation'
-import { createStore } from '@/core/state/store'
-import { allowMoves } from '@/core/testing'
 import { doUpdateSearch } from '@/search/actions'
+import { allowMoves, createStore } from '@/testing'
 
 import { extendStay, openStayHome } from '../actions'
 

@@ -1,15 +1,12 @@
+import type { StayDurationType } from '@/core/constants'
 import { addDays, addMonths, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
-import {
-  fetchAccommodationData,
-  fetchAccommodationRooms,
-  updateAccommodationRoomDetail,
-  updateSelectedAccommodation,
-} from '@/property/actions'
 import { propertyPage } from '@/homes/propertyPage'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
+import { fetchAccommodationData, fetchAccommodationRooms, updateAccommodationRoomDetail } from '@/property/actions'
 import { doUpdateSearch } from '@/search/actions'
-import type { SearchLocation, SearchParams, StayDurationType } from '@/search/types'
+import type { SearchLocation, SearchParams } from '@/search/types'
 
 import { networkOf, viewHome } from '../bookingView'
 import type { StayHome } from '../types'

@@ -5,11 +5,11 @@ import { useIsForeground } from '@/components/useIsForeground'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { refreshActiveBooking, requestMoreActiveBooking } from './listActions'
 import { getActiveBooking, isAskedFurther } from '../selectors'
 import { ActiveCard } from './ActiveCard'
 import { AddBookingRow } from './AddBookingRow'
 import { BookingList } from './BookingList'
+import { refreshActiveBooking, requestMoreActiveBooking } from './listActions'
 import { SaleCard } from './SaleCard'
 
 /** What the guest has booked and still has before them, and the homes that they pay off. */

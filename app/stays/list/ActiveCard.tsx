@@ -10,14 +10,14 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { canPay } from '../bills/stayPayment'
+import { TintedButton } from '../components/TintedButton'
+import type { BookingItem } from '../selectors'
+import { BookingCard } from './BookingCard'
 import { extendItem, openItem, payItem, showDoorCode } from './cardActions'
 import { buttonsOf, canSetTimes, isClaimed, type CardButton } from './cardButtons'
-import type { BookingItem } from '../selectors'
-import { canPay } from '../bills/stayPayment'
-import { BookingCard } from './BookingCard'
 import { DirectionsButton } from './DirectionsButton'
 import { PaymentBox } from './PaymentBox'
-import { TintedButton } from '../components/TintedButton'
 
 /** A running booking, with what its guest can do about it. */
 export function ActiveCard({ stay }: { stay: BookingItem }) {

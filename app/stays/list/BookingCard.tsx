@@ -7,10 +7,10 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { BookingItem } from '../selectors'
 import { HomeRow } from '../components/HomeRow'
 import { StayCard } from '../components/StayCard'
 import { StayDates, type StayTimes } from '../components/StayDates'
+import type { BookingItem } from '../selectors'
 
 interface BookingCardProps {
   stay: StayTimes & { genId?: string; hotel: BookingItem['hotel'] }

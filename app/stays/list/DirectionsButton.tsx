@@ -1,13 +1,13 @@
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { openDirections } from '@/core/link'
-import { useTexts } from '@/core/texts/i18n'
-import { getPosition } from '@/platform/position'
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { openDirections } from '@/core/link'
+import { useTexts } from '@/core/texts/i18n'
+import { getPosition } from '@/platform/position'
 
 import { MapSign } from './BookingCard'
 

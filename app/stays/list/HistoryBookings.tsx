@@ -6,12 +6,12 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { TintedButton } from '../components/TintedButton'
 import { openStayHome } from '../extend/homeActions'
-import { requestHistoryBooking, requestMoreHistoryBooking } from './listActions'
 import { getHistoryBooking, isAskedFurther, type HistoryItem } from '../selectors'
 import { BookingCard } from './BookingCard'
 import { BookingList } from './BookingList'
-import { TintedButton } from '../components/TintedButton'
+import { requestHistoryBooking, requestMoreHistoryBooking } from './listActions'
 
 /** The stays that are over. */
 export function HistoryBookings() {

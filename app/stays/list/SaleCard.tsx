@@ -11,8 +11,8 @@ import { NavigationService } from '@/core/navigation'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import picture from '@/images/bookings/instalment-sale.svg'
 
-import type { SaleItem } from '../selectors'
 import { StayCard } from '../components/StayCard'
+import type { SaleItem } from '../selectors'
 
 /** A home that is paid off, with the next payment. */
 export function SaleCard({ sale }: { sale: SaleItem }) {

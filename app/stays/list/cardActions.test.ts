@@ -1,7 +1,7 @@
 import { NavigationService } from '@/core/navigation'
 
-import { openItem } from './cardActions'
 import type { BookingItem } from '../selectors'
+import { openItem } from './cardActions'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 

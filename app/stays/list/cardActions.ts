@@ -5,9 +5,9 @@ import { NavigationService, routeNameRef } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
+import { openPayment } from '../bills/stayPayment'
 import { extendStay } from '../extend/homeActions'
 import type { BookingItem } from '../selectors'
-import { openPayment } from '../bills/stayPayment'
 
 /** From its last day on a stay belongs to the past; an order that never became one does not. */
 export function openItem({ _id, bookingId, bidId, type, booking, formattedCheckoutDate = '' }: BookingItem) {
@@ -33,7 +33,7 @@ export const payItem =
     const screen = routeNameRef.current
     await dispatch(fetchUserData())
     if (routeNameRef.current !== screen) return
-    dispatch(openPayment({ paymentType, bidGenId: genId, dateExpired: entry.dateExpired, record: entry }))
+    openPayment({ paymentType, bidGenId: genId, dateExpired: entry.dateExpired, record: entry })
   }
 
 export const extendItem = ({ hotel, formattedCheckoutDate: checkout, booking }: BookingItem): AppThunk =>

@@ -1,5 +1,5 @@
-import { buttonsOf, canSetTimes, type CardButton } from './cardButtons'
 import type { BookingRecord } from '../types'
+import { buttonsOf, canSetTimes, type CardButton } from './cardButtons'
 
 type Stay = Parameters<typeof buttonsOf>[0]
 

@@ -1,9 +1,8 @@
 import { updateLang } from '@/core/state/actions'
-import { actionTypes } from '@/core/state/actionTypes'
+import { appActionTypes } from '@/core/state/appActionTypes'
 import type { AppThunk } from '@/core/state/redux'
-import { createStore } from '@/core/state/store'
-import { playNetwork, signIn } from '@/core/testing'
 import { i18n } from '@/core/texts/i18n'
+import { playNetwork, signIn, createStore } from '@/testing'
 
 import { requestActiveBooking, requestHistoryBooking, requestMoreActiveBooking } from '../actions'
 import { getActiveBooking } from '../selectors'
@@ -97,7 +96,7 @@ test('The next user finds nothing of the last one, also when an answer comes lat
   await bring(requestActiveBooking(), page(entries(1, 8)))
   const late = store.dispatch(requestHistoryBooking())
   const call = await nextCall(LIST)
-  store.dispatch({ type: actionTypes.REQUEST_LOGOUT_DONE })
+  store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })
   call.answer(page(entries(1, 8)))
   await late
   expect(slice()).toEqual(initial)

@@ -3,7 +3,7 @@ import * as mockReact from 'react'
 import { Text } from 'react-native'
 
 import { NavigationService, type ScreenProps } from '@/core/navigation'
-import { allowMoves, playNetwork, showScreen, signIn } from '@/core/testing'
+import { allowMoves, playNetwork, showScreen, signIn } from '@/testing'
 
 import { setBookingDetail } from '../actions'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'

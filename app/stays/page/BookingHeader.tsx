@@ -9,10 +9,10 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { BookingView } from '../selectors'
 import { HomeRow } from '../components/HomeRow'
 import { CardRule, StayCard } from '../components/StayCard'
 import { StayDates } from '../components/StayDates'
+import type { BookingView } from '../selectors'
 
 interface BookingHeaderProps {
   data: BookingView

@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { BookingHeader } from './BookingHeader'
 import { DepositInfo } from '../bills/DepositInfo'
+import { openStayHome } from '../extend/homeActions'
+import { BookingHeader } from './BookingHeader'
 import { DetailFooter } from './DetailFooter'
 import { StayPage } from './StayPage'
-import { openStayHome } from '../extend/homeActions'
 import { useOpenBooking } from './useOpenBooking'
 
 /** A stay that is over, with its deposit and the way to another one in the same home. */

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
-import { MAX_CHECK_OUT_TIME } from '@/core/constants'
+import { MAX_CHECK_OUT_TIME, type StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
-import type { StayDurationType } from '@/search/types'
 
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 

@@ -2,9 +2,9 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
+import { CardFact, CardTitle, StayCard } from '../components/StayCard'
 import type { BookingView } from '../selectors'
 import { hasInternet } from './stayRules'
-import { CardFact, CardTitle, StayCard } from '../components/StayCard'
 
 /** How to get online in the home. */
 export function InternetInfo({ bookingDetail: { booking, hotel } }: { bookingDetail: BookingView }) {

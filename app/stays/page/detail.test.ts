@@ -1,11 +1,10 @@
-import { createStore } from '@/core/state/store'
-import { playNetwork, signIn } from '@/core/testing'
+import { playNetwork, signIn, createStore } from '@/testing'
 
 import { requestBookingDetail, requestDepositByBookingId, setBookingDetail } from '../actions'
 import { viewBooking } from '../bookingView'
-import { bookingAsBid } from './detailActions'
 import { getBookingDeposit, getBookingDetail } from '../selectors'
 import type { BookingDetail, BookingRecord } from '../types'
+import { bookingAsBid } from './detailActions'
 
 const rupiah = { id: 'idr', name: 'Rupiah', symbol: 'IDR', rate: 1 }
 

@@ -1,5 +1,5 @@
-import { hasInternet } from './stayRules'
 import type { BookingRecord } from '../types'
+import { hasInternet } from './stayRules'
 
 const noted = (value: string) => ({ hotelRoom: { monthlyGeneratedNotes: [{ name: 'Internet', value }] } })
 

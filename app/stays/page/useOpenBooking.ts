@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 
-import { requestBookingDetail } from './detailActions'
 import { detailSubject, getBookingDetail } from '../selectors'
 import type { BookingKind } from '../types'
+import { requestBookingDetail } from './detailActions'
 
 /**
  * The booking that a screen shows. All screens share one place for it, so it is loaded anew when the screen comes back to

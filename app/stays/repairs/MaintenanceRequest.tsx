@@ -5,10 +5,10 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestMaintenanceRequest } from './maintenanceActions'
-import { useAnswer } from '../useAnswer'
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardWay, StayCard } from '../components/StayCard'
+import { useAnswer } from '../useAnswer'
+import { requestMaintenanceRequest } from './maintenanceActions'
 
 /** The way to the repairs in the home. */
 export function MaintenanceRequest() {

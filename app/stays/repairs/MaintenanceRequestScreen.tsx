@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 
-import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '../actions'
 import { BottomBar } from '@/components/BottomBar'
 import { HalvesTab } from '@/components/HalvesTab'
 import { RumoraList } from '@/components/lists/RumoraList'
@@ -19,9 +18,10 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/no-maintenance-request.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { WorkOrderCard } from './WorkOrderCard'
-import { isOver } from './isCancellable'
+import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '../actions'
 import type { WorkOrder } from '../services/types'
+import { isOver } from './isCancellable'
+import { WorkOrderCard } from './WorkOrderCard'
 
 /** The repairs in the guest's home: what is under way, and what is done. */
 export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {

@@ -1,10 +1,10 @@
 import { kweApi } from '@/core/httpClient'
 import { listIfAny, resultOf, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { WorkOrder } from '../services/types'
 
 import { callFor, pathTo, unreadable } from '../requests'
 import { getBookingDetail } from '../selectors'
+import type { WorkOrder } from '../services/types'
 import { withStatus, type Verdict } from '../verdict'
 
 /** The repairs in the home of the open booking. */

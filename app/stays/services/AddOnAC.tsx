@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 
-import { requestServiceACData } from '../actions'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { clock } from '@/core/clock'
@@ -9,12 +8,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-ac.svg'
 
+import { requestServiceACData } from '../actions'
+import type { ServiceTabProps } from './AddOnCleaning'
 import { buyService, toPurchase } from './buyService'
+import { PointsPage } from './PointsPage'
 import type { InStayService } from './types'
 import { useServiceStay } from './useServiceStay'
 import { acWindow } from './visitWindow'
-import type { ServiceTabProps } from './AddOnCleaning'
-import { PointsPage } from './PointsPage'
 
 /** Points for air conditioners, each good for one, and the visits that they were spent on. */
 export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 
-import { requestCleaningData } from '../actions'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { clock } from '@/core/clock'
 import { Money } from '@/core/money'
@@ -9,11 +8,12 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-cleaning.svg'
 import { askUser } from '@/platform/systemQuestion'
 
+import { requestCleaningData } from '../actions'
 import { buyService, toPurchase } from './buyService'
+import { PointsPage } from './PointsPage'
 import type { InStayService } from './types'
 import { useServiceStay } from './useServiceStay'
 import { visitWindow } from './visitWindow'
-import { PointsPage } from './PointsPage'
 
 export interface ServiceTabProps {
   rpmReservationId: string

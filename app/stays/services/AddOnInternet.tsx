@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { requestAdditionalServices } from '../actions'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -14,11 +13,12 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-internet.svg'
 
+import { requestAdditionalServices } from '../actions'
+import type { ServiceTabProps } from './AddOnCleaning'
 import { buyService, toPurchase } from './buyService'
+import { ServicePage } from './ServicePage'
 import type { InternetPackage } from './types'
 import { useServiceStay } from './useServiceStay'
-import type { ServiceTabProps } from './AddOnCleaning'
-import { ServicePage } from './ServicePage'
 
 const MODEM = 'pengantaran modem rental (add on)'
 

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { requestTungauAddOnData } from '../actions'
+import { Dropdown } from '@/components/fields/Dropdown'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -18,15 +18,15 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-tungau.svg'
 import { askUser } from '@/platform/systemQuestion'
-import { Dropdown } from '@/components/fields/Dropdown'
 
+import { requestTungauAddOnData } from '../actions'
+import type { ServiceTabProps } from './AddOnCleaning'
 import { buyService, toPurchase } from './buyService'
+import { NoVisits, visitCard } from './PointsPage'
+import { ServicePage } from './ServicePage'
 import type { MiteOffer, ServiceVisit } from './types'
 import { useServiceStay } from './useServiceStay'
 import { visitWindow } from './visitWindow'
-import type { ServiceTabProps } from './AddOnCleaning'
-import { NoVisits, visitCard } from './PointsPage'
-import { ServicePage } from './ServicePage'
 
 /** Treatments against mites, by the number of bedrooms. */
 export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {

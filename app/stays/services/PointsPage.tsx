@@ -11,8 +11,8 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { formatDay } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
-import type { Visit } from './types'
 import { ServicePage } from './ServicePage'
+import type { Visit } from './types'
 
 interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card' | 'children'> {
   points?: number

@@ -9,6 +9,7 @@ import { wordColors } from '@/components/wordColors'
 import { dateOf, monthOf, yearOf } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
+
 import type { ServiceVisit } from './types'
 
 interface ServicesAddOnScheduleProps {

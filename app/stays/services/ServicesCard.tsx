@@ -5,10 +5,10 @@ import { Layout } from '@/components/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestServicesAddOnSchedule } from './serviceActions'
 import { CardFailure } from '../components/CardFailure'
-import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 import { CardRule, CardWay, StayCard } from '../components/StayCard'
+import { requestServicesAddOnSchedule } from './serviceActions'
+import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
   /** Without one there is nobody to come. */

@@ -1,12 +1,12 @@
-import { purchaseCleaningPoint, purchaseTungauPoint } from '../actions'
-import { brandPage } from '@/core/address'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { brandPage } from '@/core/address'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
+import { purchaseCleaningPoint, purchaseTungauPoint } from '../actions'
 import type { AddOnPurchase, InternetPackage, InStayService } from './types'
 
 export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/lazyScreen'
+import type { StayDurationType } from '@/core/constants'
 import { fromRight, type Screens } from '@/core/navigation'
-import type { StayDurationType } from '@/search/types'
 
 export type ServicesRoutes = {
   addOnServices: {
@@ -37,4 +37,8 @@ export const servicesRoutes: Screens<keyof ServicesRoutes> = {
   maintenanceRequest: { screen: lazyScreen(() => import('../repairs/MaintenanceRequestScreen')), options: fromRight },
   privyConf: { screen: lazyScreen(() => import('../contract/PrivyConfScreen')), options: fromRight },
   privyOption: { screen: lazyScreen(() => import('../contract/PrivyOptionScreen')) },
+}
+
+declare module '@/core/navigation' {
+  interface AllRoutes extends ServicesRoutes {}
 }

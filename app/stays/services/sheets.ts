@@ -37,3 +37,7 @@ export const servicesSheets: Sheets<keyof ServicesSheets> = {
   PurchaseServiceAC: lazySheet(async () => ({ default: (await visitSheets()).PurchaseServiceAC })),
   RequestServiceAC: lazySheet(async () => ({ default: (await visitSheets()).RequestServiceAC })),
 }
+
+declare module '@/components/overlays/RumoraSwipeModal' {
+  interface SheetContents extends ServicesSheets {}
+}

@@ -116,3 +116,9 @@ export const servicesTexts = {
     privyConfCaption: 'If you wish to use your booking data, please contact our Customer Service',
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    services: typeof servicesTexts
+  }
+}

@@ -1,11 +1,11 @@
-import { requestAdditionalServices } from '../actions'
-import { getBookingDetail } from '../selectors'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { clock } from '@/core/clock'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
+import { requestAdditionalServices } from '../actions'
+import { getBookingDetail } from '../selectors'
 import { sayWhyNot } from './buyService'
 import type { InStayService } from './types'
 

@@ -2,12 +2,12 @@ import type { Day } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
 import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { Visit } from './types'
 
 import { cleaningTimes, cleaningVisit } from '../loads'
 import { callFor, followed, pathTo, unreadable } from '../requests'
 import { getBookingDetail } from '../selectors'
 import { readVisits, requestCleaningData, requestServiceACData, requestTungauAddOnData } from './serviceActions'
+import type { Visit } from './types'
 
 /** The times of a day at which somebody can come to a home, as the backend writes them. */
 const slotsFrom =

@@ -1,8 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
-import { createStore } from '@/core/state/store'
-import { playNetwork, showScreen, signIn } from '@/core/testing'
 import { askUser } from '@/platform/systemQuestion'
+import { playNetwork, showScreen, signIn, createStore } from '@/testing'
 
 import { setBookingDetail } from '../actions'
 import ReportRoomboy from './ReportRoomboy'

@@ -1,16 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { FieldInput } from '@/components/fields/FieldInput'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { StarRating } from '@/components/fields/StarRating'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { toggled } from '@/core/toggled'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { toggled } from '@/core/toggled'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 

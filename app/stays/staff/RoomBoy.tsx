@@ -1,6 +1,6 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import Ionicons from '@expo/vector-icons/Ionicons'
 
 import { CallStaffButton } from '@/chat/shared/CallStaffButton'
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -14,12 +14,12 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { CardFailure } from '../components/CardFailure'
+import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 import { requestOpsData } from '../guestActions'
 import { useAnswer } from '../useAnswer'
-import { CardFailure } from '../components/CardFailure'
 import ReportRoomboy from './ReportRoomboy'
 import { StaffPhoto } from './StaffPhoto'
-import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 
 interface RoomBoyProps {
   bookingGenId: string

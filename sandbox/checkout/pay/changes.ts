@@ -1,7 +1,7 @@
-import { findOne } from '../../core/collection'
-import { clock, later } from '../../core/clock'
-import { settings } from '../../core/settings'
 import { users } from '../../account/records'
+import { clock, later } from '../../core/clock'
+import { findOne } from '../../core/collection'
+import { settings } from '../../core/settings'
 import { book } from '../../stays/changes'
 import type { Order, Payment } from '../../stays/types'
 

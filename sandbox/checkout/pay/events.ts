@@ -1,7 +1,7 @@
-import type { Order } from '../../stays/types'
 import { clock } from '../../core/clock'
 import { event } from '../../core/events'
 import { codeIn, flag, number, record, text, WrongForm } from '../../core/form'
+import type { Order } from '../../stays/types'
 import { pay, refusePayment } from './changes'
 import { isPayable } from './payment'
 

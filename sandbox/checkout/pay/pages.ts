@@ -1,10 +1,10 @@
-import { orders } from '../../stays/records'
 import { clock } from '../../core/clock'
 import { Missing } from '../../core/collection'
 import { escapeText } from '../../core/escapeText'
 import { anything, text } from '../../core/form'
 import { webPage } from '../../core/page'
 import { Answer, refusal, route, success } from '../../core/route'
+import { orders } from '../../stays/records'
 import { pay } from './changes'
 import { isPayable } from './payment'
 

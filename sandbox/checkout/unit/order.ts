@@ -1,11 +1,11 @@
 import type { Day } from '@/core/day'
 
-import type { Fee, Order } from '../../stays/types'
 import { day } from '../../core/clock'
 import { idOf } from '../../core/id'
 import type { Property, Room, StayType } from '../../property/types'
 import { countries } from '../../search/countries'
 import { placeWithId } from '../../search/records'
+import type { Fee, Order } from '../../stays/types'
 import { bidPrice, feesOf } from './price'
 
 export interface Wish {

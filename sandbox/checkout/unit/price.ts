@@ -1,9 +1,9 @@
 import type { Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import type { Fee } from '../../stays/types'
 import { installmentsOf, priceOf, stayPrice, type Stay } from '../../property/rules'
 import type { Room, StayType } from '../../property/types'
+import type { Fee } from '../../stays/types'
 
 /** What a room costs besides the nights. An extension is not cleaned for, and a long stay brings its own internet. */
 export function feesOf({ fees }: Pick<Room, 'fees'>, type: StayType, isExtension: boolean): Fee[] {

@@ -1,7 +1,7 @@
+import { billWith } from '../../checkout/pay/bills'
 import { clock, day } from '../../core/clock'
 import { buildWorld, findOne } from '../../core/collection'
 import { orderWith } from '../records'
-import { billWith } from '../../checkout/pay/bills'
 import { buyService, requestVisit, slotsOn, stayWith } from './changes'
 import { services } from './records'
 import { inStayReply } from './replies'

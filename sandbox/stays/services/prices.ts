@@ -1,8 +1,8 @@
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import type { Fee } from '../types'
 import type { Stay } from '../../property/rules'
 import type { StayType } from '../../property/types'
+import type { Fee } from '../types'
 import type { Package, Service } from './types'
 
 /** A package for a stay, in whole months and the days left over. */

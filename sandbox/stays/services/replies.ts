@@ -1,10 +1,10 @@
 import { formatDay, minuteOf, dayOf } from '@/core/day'
 
-import type { Order } from '../types'
 import { day } from '../../core/clock'
 import { photoOf } from '../../pictures/photo'
 import type { Stay } from '../../property/rules'
 import type { StayType } from '../../property/types'
+import type { Order } from '../types'
 import { visitsOf, yearlyRate, type VisitKind } from './care'
 import { addOnPrice, packagePrice } from './prices'
 import { charges } from './records'

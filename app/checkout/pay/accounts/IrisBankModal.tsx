@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 
-import { requestIrisBanks } from '../../actions'
 import { AutocompleteHeader } from '@/components/fields/AutocompleteHeader'
 import { useKeyword } from '@/components/fields/useKeyword'
 import { ListRow } from '@/components/lists/ListRow'
@@ -11,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
+import { requestIrisBanks } from '../../actions'
 import { useIrisBanks } from './RumoraIrisBankPicker'
 
 /** Finds a bank by the words of its name. */

@@ -3,9 +3,8 @@ import { useEffect, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { removeSavedBankAccount } from '@/account/actions'
-import { requestIrisBanks } from '../../actions'
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -16,9 +15,10 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { useIrisBanks } from './RumoraIrisBankPicker'
+import { requestIrisBanks } from '../../actions'
 import { askToRemove } from '../askToRemove'
 import { NothingSaved } from '../NothingSaved'
+import { useIrisBanks } from './RumoraIrisBankPicker'
 
 /** The account that refunds go to. */
 export default function MyBankAccount() {

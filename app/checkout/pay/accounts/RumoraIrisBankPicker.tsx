@@ -1,11 +1,12 @@
 import type { ComponentProps } from 'react'
 
-import { getIrisBanks } from '../../selectors'
 import { RumoraTextboxPicker } from '@/components/fields/RumoraTextboxPicker'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
+
+import { getIrisBanks } from '../../selectors'
 
 interface RumoraIrisBankPickerProps extends Pick<
   ComponentProps<typeof RumoraTextboxPicker>,

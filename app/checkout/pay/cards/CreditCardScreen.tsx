@@ -10,6 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
+import { PayNowPage } from '../PayNowPage'
 import { askToWait } from '../wallets/askToWait'
 import { binOf, checkCard, checkCvv, hashOf, noCard, payWords, readCard, type CardForm } from './card'
 import { CardFields, CvvField } from './CardFields'
@@ -17,7 +18,6 @@ import { SavedCard } from './SavedCard'
 import { createToken } from './tokens'
 import { useCardPromo } from './useCardPromo'
 import { usePayByCard } from './usePayByCard'
-import { PayNowPage } from '../PayNowPage'
 
 /** Pays by the saved card or by a new one. */
 export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {

@@ -2,8 +2,6 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { setInstallmentTerm } from '../../actions'
-import { getInstallmentBanks } from '../../selectors'
 import { RumoraTextboxPicker } from '@/components/fields/RumoraTextboxPicker'
 import { useForm } from '@/components/fields/useForm'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
@@ -16,13 +14,15 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
+import { setInstallmentTerm } from '../../actions'
+import { getInstallmentBanks } from '../../selectors'
+import { PayNowPage } from '../PayNowPage'
 import { askToWait } from '../wallets/askToWait'
 import { binOf, checkCard, hashOf, noCard, payWords, readCard, type CardForm } from './card'
 import { CardFields } from './CardFields'
 import { authenticateToken, createToken } from './tokens'
 import { useCardPromo } from './useCardPromo'
 import { usePayByCard } from './usePayByCard'
-import { PayNowPage } from '../PayNowPage'
 
 /** Pays by a card whose bank divides the amount into months. */
 export default function InstallmentScreen({ route }: ScreenProps<'installment'>) {

@@ -13,8 +13,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { askToRemove } from '../askToRemove'
-import { SavedCard } from './SavedCard'
 import { NothingSaved } from '../NothingSaved'
+import { SavedCard } from './SavedCard'
 
 /** The card that is kept for payments. */
 export default function MyCardScreen() {

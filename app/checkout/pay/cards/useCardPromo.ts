@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import { checkCCPromo, setDiscount } from '../../actions'
-import { getOfferData } from '../../selectors'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { checkCCPromo, setDiscount } from '../../actions'
+import { getOfferData } from '../../selectors'
 import { binOf, hashOf } from './card'
 
 /** In milliseconds: the first message has gone by then. */

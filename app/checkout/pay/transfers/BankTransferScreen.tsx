@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { PricedOffer } from '../../selectors'
 import { BrandSign } from '@/components/BrandSign'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -9,10 +8,11 @@ import { PAYMENT } from '@/core/constants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-import { askToWait } from '../wallets/askToWait'
-import { PayNowPage } from '../PayNowPage'
+import type { PricedOffer } from '../../selectors'
 import { openMyBookings } from '../paidStay'
+import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
+import { askToWait } from '../wallets/askToWait'
 
 /** The last look at an order that is paid into an account: a virtual one of its own, or one of ours. */
 export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {

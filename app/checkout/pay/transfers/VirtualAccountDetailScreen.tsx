@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { BrandSign } from '@/components/BrandSign'
 import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -11,14 +10,15 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { Money } from '@/core/money'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { askUser } from '@/platform/systemQuestion'
+import type { BidPayment, VirtualAccount } from '@/stays/shared/bid'
 
-import { PaymentGuides } from './PaymentGuides'
+import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { PaymentPage } from '../PaymentPage'
 import { TimeLeft } from '../TimeLeft'
 import { ToCopy } from '../ToCopy'
-import { useGuideTexts } from './documents/paymentGuides'
-import type { BidPayment, VirtualAccount } from '../types'
 import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { useGuideTexts } from './documents/paymentGuides'
+import { PaymentGuides } from './PaymentGuides'
 
 /** Shows where to transfer the money for a stay, how much and how. */
 export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtualAccountDetail'>) {

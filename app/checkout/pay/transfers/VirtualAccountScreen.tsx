@@ -8,10 +8,10 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 
-import { PayNowPage } from '../PayNowPage'
-import { useGuideTexts } from './documents/paymentGuides'
 import { openMyBookings } from '../paidStay'
+import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
+import { useGuideTexts } from './documents/paymentGuides'
 
 /** Lets the guest choose the bank of a virtual account. */
 export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAccount'>) {

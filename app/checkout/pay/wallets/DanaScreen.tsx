@@ -1,8 +1,8 @@
 import { NavigationService } from '@/core/navigation'
 
 import { AccountNote } from '../Attention'
-import { PayNowPage } from '../PayNowPage'
 import { openMyBookings } from '../paidStay'
+import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { names } from './wallets'
 

@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { setPaymentType } from '../../actions'
 import { BrandSign } from '@/components/BrandSign'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -10,8 +9,9 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { PayNowPage } from '../PayNowPage'
+import { setPaymentType } from '../../actions'
 import { openMyBookings } from '../paidStay'
+import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { names } from './wallets'
 

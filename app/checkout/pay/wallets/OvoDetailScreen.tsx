@@ -1,8 +1,8 @@
-import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { openAnotherTry } from '../anotherTry'
 import { PaymentPage } from '../PaymentPage'
 import { AmountDue, PaymentSection } from '../PaymentSection'

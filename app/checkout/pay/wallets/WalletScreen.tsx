@@ -2,8 +2,8 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import { AccountNote, Attention } from '../Attention'
-import { PayNowPage } from '../PayNowPage'
 import { openMyBookings } from '../paidStay'
+import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { wallets } from './wallets'
 

@@ -1,4 +1,4 @@
-import type { Bid } from '../../types'
+import type { Bid } from '@/stays/shared/bid'
 
 /** The wallets that take over in an app of their own, by the routes of their screens. */
 export const wallets = {

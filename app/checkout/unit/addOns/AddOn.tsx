@@ -2,9 +2,6 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { requestAddOn } from '../../actions'
-import { getAddOn } from '../../selectors'
-import type { AddOnItem } from '../../types'
 import { FailureView } from '@/components/FailureView'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -16,9 +13,12 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { setSelectedAddOns } from '@/property/actions'
 
-import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
+import { requestAddOn } from '../../actions'
+import { getAddOn } from '../../selectors'
+import type { AddOnItem } from '../../types'
 import { explain } from '../price/priceRows'
 import { logInRoom } from '../roomEvents'
+import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 import { AddOnVariants } from './AddOnVariants'
 
 export interface AddOnProps {

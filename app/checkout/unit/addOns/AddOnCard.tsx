@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import type { AddOnItem, AddOnVariant } from '../../types'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
@@ -12,6 +11,7 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 import type { SelectedAddOn } from '@/property/types'
 
+import type { AddOnItem, AddOnVariant } from '../../types'
 import type { ServedStay } from './addOnChange'
 import { AddOnVariants, rentOf } from './AddOnVariants'
 

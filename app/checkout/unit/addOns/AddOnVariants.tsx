@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { AddOnItem, AddOnVariant } from '../../types'
 import { RadioRing } from '@/components/fields/RumoraRadioButton'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
@@ -8,6 +7,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Money } from '@/core/money'
 import { useTexts, type Translate } from '@/core/texts/i18n'
+
+import type { AddOnItem, AddOnVariant } from '../../types'
 
 interface AddOnVariantsProps {
   addOn: AddOnItem

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import { requestAddOn } from '../../actions'
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraList } from '@/components/lists/RumoraList'
 import { MessageView } from '@/components/MessageView'
@@ -16,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 
+import { requestAddOn } from '../../actions'
 import { AddOnCard } from './AddOnCard'
 import { useAddOnChange } from './useAddOnChange'
 

@@ -1,5 +1,6 @@
-import type { AddOnItem } from '../../types'
 import type { SelectedAddOn } from '@/property/types'
+
+import type { AddOnItem } from '../../types'
 
 /** The stay of a bid, as far as services are priced by it. */
 export interface ServedStay {

@@ -1,5 +1,6 @@
-import type { AddOnItem, AddOnVariant } from '../../types'
 import type { SelectedAddOn } from '@/property/types'
+
+import type { AddOnItem, AddOnVariant } from '../../types'
 
 /** What is offered with every new stay is ticked from the start. */
 const AUTOMATIC = ['cleaning', 'pengantaran modem rental (add on)']

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 
-import { resetMonthlyContract, setAddOn } from '../../actions'
-import { getAddOn, getOfferData } from '../../selectors'
-import type { AddOnItem, AddOnVariant } from '../../types'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { resetMonthlyContract, setAddOn } from '../../actions'
+import { getAddOn, getOfferData } from '../../selectors'
+import type { AddOnItem, AddOnVariant } from '../../types'
 import { addOnTotal, isFixed } from './addOnChange'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 

@@ -1,8 +1,9 @@
-import { requestAvailableCoupon, requestCoupon } from '../../actions'
 import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { requestUnitAvailableCoupons, requestUnitCoupon } from '@/property/actions'
 import type { Coupon } from '@/property/types'
+
+import { requestAvailableCoupon, requestCoupon } from '../../actions'
 
 interface CouponSource {
   findAll: () => AppThunk<Promise<Result<Coupon[]>>>

@@ -3,11 +3,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
-import { actionTypes } from '@/core/state/actionTypes'
-import { makeHome, playNetwork, showScreen, signIn } from '@/core/testing'
 import { updateAccommodationRoomDetail } from '@/property/actions'
+import { accommodationActionTypes } from '@/property/actionTypes'
 import { getAccommodationRooms } from '@/property/selectors'
 import { doUpdateSearch } from '@/search/actions'
+import { makeHome, playNetwork, showScreen, signIn } from '@/testing'
 
 import OfferModal from './OfferModal'
 
@@ -29,8 +29,8 @@ function openRoom(room = studio) {
   const network = playNetwork()
   const store = signIn()
   const accommodationData = makeHome('Sriwijaya')
-  store.dispatch({ type: actionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
-  store.dispatch({ type: actionTypes.SET_ACCOMMODATION_ROOMS, payload: { accommodationRooms: [room] } })
+  store.dispatch({ type: accommodationActionTypes.UPDATE_ACCOMMODATION_DATA, payload: { accommodationData } })
+  store.dispatch({ type: accommodationActionTypes.SET_ACCOMMODATION_ROOMS, payload: { accommodationRooms: [room] } })
   store.dispatch(doUpdateSearch({ checkInDate: '20270501', checkOutDate: '20270504', stayDurationType: 'daily' }))
   store.dispatch(updateAccommodationRoomDetail(getAccommodationRooms(store.getState())[0] ?? null))
   showScreen(<OfferModal />, store)

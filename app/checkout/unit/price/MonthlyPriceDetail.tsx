@@ -1,8 +1,8 @@
 import { stayLength, type StayDuration } from '@/core/stayDuration'
 import { useTexts } from '@/core/texts/i18n'
 
-import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'
 import { PlannedPrice, type PlannedPriceProps } from './PlannedPrice'
+import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'
 import { SpecialRates } from './SpecialRates'
 
 /** With a promotion the price stands before it, then after it, and the fees come on top. */

@@ -1,11 +1,11 @@
-import { PaymentSimulation } from '@/stays/shared/PaymentSimulation'
 import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { useTexts } from '@/core/texts/i18n'
 import type { InstallmentType } from '@/property/types'
+import { PaymentSimulation } from '@/stays/shared/PaymentSimulation'
 
 import { StayNotes } from '../../order/StayNotes'
-import { AmountDue } from './AmountDue'
 import { ConfirmationNote } from '../ConfirmationNote'
+import { AmountDue } from './AmountDue'
 import { PlanPicker } from './PlanPicker'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
 

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native'
 import { PriceLines } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import type { StayDurationType } from '@/core/constants'
 import { stayLength, type StayDuration } from '@/core/stayDuration'
 import { useTexts } from '@/core/texts/i18n'
-import type { StayDurationType } from '@/search/types'
 
-import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'
 import { StayNotes } from '../../order/StayNotes'
-import { AmountDue } from './AmountDue'
 import { ConfirmationNote } from '../ConfirmationNote'
+import { AmountDue } from './AmountDue'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
+import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'
 import { SpecialRates } from './SpecialRates'
 
 interface PriceDetailProps extends PriceExtrasProps {

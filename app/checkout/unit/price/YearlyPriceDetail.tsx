@@ -1,8 +1,8 @@
 import { useTexts } from '@/core/texts/i18n'
 import type { InstallmentType } from '@/property/types'
 
-import { couponRows, feeRows } from './priceRows'
 import { PlannedPrice, type PlannedPriceProps } from './PlannedPrice'
+import { couponRows, feeRows } from './priceRows'
 
 export function YearlyPriceDetail({ yearlyDuration, ...props }: PlannedPriceProps & { yearlyDuration: number }) {
   const t = useTexts()

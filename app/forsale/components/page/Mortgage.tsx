@@ -12,8 +12,8 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { KPRBank } from '../../types'
-import { useMortgage } from './useMortgage'
 import type { LogSaleEvent } from './saleEvents'
+import { useMortgage } from './useMortgage'
 
 const LONGEST = 20
 

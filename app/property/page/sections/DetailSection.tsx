@@ -9,17 +9,17 @@ import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import type { ListingProperty } from '@/homes/types'
 import { useRemoteConfig } from '@/platform/remoteConfig'
-import type { ListingProperty } from '@/results/types'
 
+import { RealtyGrid } from '../../equipment/RealtyGrid'
+import { UnitVideo } from '../../photos/UnitVideo'
+import { getAccommodationData } from '../../selectors'
 import { PageHeart } from '../../shared/PageHeart'
+import { logOnPage } from '../pageEvents'
 import { PremiumBadge } from './PremiumBadge'
 import { RatingChip } from './RatingChip'
-import { RealtyGrid } from '../../equipment/RealtyGrid'
 import { UnitInfoChips } from './UnitInfoChips'
-import { UnitVideo } from '../../photos/UnitVideo'
-import { logOnPage } from '../pageEvents'
-import { getAccommodationData } from '../../selectors'
 
 interface DetailSectionProps {
   /** What the opener of the page knows is drawn before the record is there. */

@@ -10,10 +10,10 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import type { MapPosition } from '@/platform/map/types'
 
-import { PageTab } from './PageTab'
-import { HtmlView } from './HtmlView'
 import { PageSection, pageSectionEdges } from '../../shared/PageSection'
 import { PlaceMap } from '../../shared/PlaceMap'
+import { HtmlView } from './HtmlView'
+import { PageTab } from './PageTab'
 import { SectionPane } from './SectionPane'
 
 interface LocationSectionProps {

@@ -2,13 +2,13 @@ import { useEffect } from 'react'
 
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { PropertyStrip } from '@/results/shared/PropertyStrip'
+import type { HomeCard } from '@/homes/types'
 import { homeAddress } from '@/search/shared/homeAddress'
-import type { HomeCard } from '@/search/types'
 
 import { fetchNearbyAccommodations } from '../../actions'
-import { logHeart, logOnPage } from '../pageEvents'
 import { getAccommodationData, getNearbyAccommodations } from '../../selectors'
+import { PropertyStrip } from '../../shared/PropertyStrip'
+import { logHeart, logOnPage } from '../pageEvents'
 
 interface NearbyAccommodationsProps {
   /** Names the property that is shown, once its record is there. */

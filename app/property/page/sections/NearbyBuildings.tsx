@@ -4,9 +4,9 @@ import { FailureBoundary } from '@/components/FailureBoundary'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { BuildingCard } from '@/homes/card/BuildingCard'
+import type { BuildingSummary } from '@/homes/types'
 
 import { PageSection, pageSectionEdges } from '../../shared/PageSection'
-import type { BuildingSummary } from '../../types'
 
 interface NearbyBuildingsProps {
   nearbyBuildings: BuildingSummary[]

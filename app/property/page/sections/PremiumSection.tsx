@@ -1,15 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraCarousel } from '@/components/RumoraCarousel'
 import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { RumoraCarousel } from '@/components/RumoraCarousel'
 
-import { PAGE_GROUND } from './PageTab'
 import type { AccommodationPage } from '../../selectors'
 import { PageSection, pageSectionEdges } from '../../shared/PageSection'
+import { PAGE_GROUND } from './PageTab'
 
 const slides = [
   { key: 'section1', icon: 'ribbon-outline' },

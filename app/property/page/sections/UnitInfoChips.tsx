@@ -5,10 +5,10 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { roomSize } from '@/homes/roomSize'
 import bathSign from '@/images/icon/bath.svg'
 import sizeSign from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
-import { roomSize } from '@/homes/roomSize'
 
 interface UnitInfoChipsProps {
   sellType?: string

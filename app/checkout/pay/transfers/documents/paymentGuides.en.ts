@@ -163,3 +163,9 @@ export const paymentGuides = {
       "After Completing The Payment At BCA KlikPay Page , Make Sure You Press The 'Return To Merchant Website' Button.",
   },
 } as const
+
+declare module '@/core/texts/translation' {
+  interface TextTables {
+    paymentGuides: typeof paymentGuides
+  }
+}

@@ -1,0 +1,20 @@
+import type { AppThunk } from '@/core/state/redux'
+import { withinTime } from '@/core/withinTime'
+
+/** What a feature above does for the users who sign in, and how it lets go of them. */
+interface SessionFollower {
+  onSignIn: () => AppThunk<Promise<void>>
+  onSignOut: () => AppThunk<Promise<void>>
+}
+
+/** How long a sign-out waits for an outside service, in milliseconds. */
+export const PATIENCE = 5000
+
+const followers: SessionFollower[] = []
+
+export const followSession = (follower: SessionFollower) => void followers.push(follower)
+
+export const tellOfSignIn = (): AppThunk => dispatch => followers.forEach(({ onSignIn }) => void dispatch(onSignIn()))
+
+export const letGoOfUser = (): AppThunk<Promise<unknown>> => dispatch =>
+  Promise.all(followers.map(({ onSignOut }) => withinTime(dispatch(onSignOut()), PATIENCE)))

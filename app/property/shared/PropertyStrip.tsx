@@ -1,0 +1,110 @@
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import { toggleWishlist } from '@/account/shared/toggleWishlist'
+import { FailureBoundary } from '@/components/FailureBoundary'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { PropertyListingCard } from '@/homes/card/PropertyListingCard'
+import type { HomeCard } from '@/homes/types'
+import { getSearchList } from '@/search/selectors'
+import type { SearchParams } from '@/search/types'
+
+interface PropertyStripProps<Property> {
+  title: string
+  subtitle?: string
+  properties: Property[]
+  /** Begins the automation labels of the cards. */
+  label: 'recent' | 'flexible' | 'nearby'
+  /** What the prices and distances are for: the search of the results unless it is given. */
+  search?: SearchParams
+  onPress: (property: Property) => void
+  /** Hears that its heart has been pressed. */
+  onHeart?: (property: Property) => void
+  addressOf: (property: Property) => string | undefined
+}
+
+/** Homes side by side, between the rows of a list. */
+export function PropertyStrip<Property extends HomeCard>(props: PropertyStripProps<Property>) {
+  const { title, subtitle, properties, label, ...ofCard } = props
+  return (
+    <View style={styles.strip}>
+      <View style={styles.heading}>
+        <RumoraText role="heading" size={18} bold>
+          {title}
+        </RumoraText>
+        {subtitle && (
+          <RumoraText size={12} style={styles.subtitle}>
+            {subtitle}
+          </RumoraText>
+        )}
+      </View>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={properties}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <FailureBoundary>
+            <StripCard property={item} label={`${label}-${index}`} {...ofCard} />
+          </FailureBoundary>
+        )}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+        contentContainerStyle={styles.cards}
+      />
+    </View>
+  )
+}
+
+interface StripCardProps<Property> extends Pick<
+  PropertyStripProps<Property>,
+  'onPress' | 'onHeart' | 'addressOf' | 'search'
+> {
+  property: Property
+  label: string
+}
+
+function StripCard<Property extends HomeCard>({
+  property,
+  label,
+  search,
+  onPress,
+  onHeart,
+  addressOf,
+}: StripCardProps<Property>) {
+  const dispatch = useAppDispatch()
+  const width = useColumnWidth() * 0.8
+  const listed = useAppSelector(getSearchList)
+  const { location, stayDurationType } = search ?? listed
+  // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
+  const shown = { ...property, galleryImage: property.galleryImage.slice(0, 1) }
+  return (
+    <PropertyListingCard
+      property={shown}
+      price={property.price}
+      location={location}
+      stayDurationType={stayDurationType}
+      isRecommendation
+      onPress={() => onPress(shown)}
+      address={addressOf(property)}
+      onWishlistPress={() => {
+        onHeart?.(property)
+        dispatch(toggleWishlist(property.record))
+      }}
+      containerStyle={{ width }}
+      customImageStyle={styles.photo}
+      accessibilityLabel={label}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingTop: Layout.mediumMargin, paddingBottom: Layout.baseMargin },
+  heading: { paddingHorizontal: Layout.baseMargin },
+  subtitle: { color: Colors.dimgray },
+  cards: { gap: Layout.baseMargin, paddingTop: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
+  photo: { borderRadius: Layout.mediumRadius },
+})

@@ -1,0 +1,50 @@
+import { getCallerKey, getWishlistById } from '@/account/selectors'
+import { DEFAULT_ERROR_MESSAGE, type StayDurationType } from '@/core/constants'
+import { kweApi } from '@/core/httpClient'
+import { listIfAny, withData } from '@/core/result'
+import { createLoad } from '@/core/state/load'
+import { createAppSelector, type AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { isHome, toHomeCard } from '@/homes/homeCard'
+import type { PropertyRecord } from '@/homes/types'
+
+/** What the user has looked at last. */
+export const recentLoad = createLoad({
+  slice: 'accommodationReducer',
+  names: ['FETCH_RECENT_PROPS_START', 'FETCH_RECENT_PROPS_DONE', 'FETCH_RECENT_PROPS_ERROR'],
+  data: { recentProps: [] as PropertyRecord[] },
+  loading: 'isLoadingRecent',
+  error: 'recentPropsError',
+  isPersonal: true,
+  // The slice keeps it with the time of its arrival.
+  isKeptElsewhere: true,
+})
+
+/** Of all homes, or of those that are let for such stays. */
+export const fetchRecentProps =
+  (period: StayDurationType | '' = '', limit = 10): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const key = getCallerKey(getState())
+    await dispatch(
+      recentLoad.run(key, async signal => {
+        const reply = await kweApi.get<object>('hotels/userRecentProperties', { key, period, limit }, { signal })
+        // Whoever has signed in meanwhile does not see what somebody else has looked at.
+        if (key !== getCallerKey(getState())) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+        return withData(listIfAny(reply, isHome), recentProps => ({ recentProps }))
+      }),
+    )
+  }
+
+/** The last one first, with prices for the kind of stay that is listed. */
+export const getRecentProperties = createAppSelector(
+  [
+    state => state.accommodationReducer.recentProps,
+    state => state.searchReducer.searchList.stayDurationType,
+    state => getSelectedCurrency(state.appReducer),
+    getWishlistById,
+  ],
+  ({ data, timestamp }, stay, selectedCurrency, wishlist) => ({
+    data: data.map(record => toHomeCard(record, stay, selectedCurrency, wishlist.includes(record._id))),
+    timestamp,
+  }),
+)

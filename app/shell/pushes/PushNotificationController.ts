@@ -1,0 +1,45 @@
+import { useEffect } from 'react'
+
+import { sbRegisterPushToken } from '@/chat/shared/chatService'
+import { APP_STATE } from '@/core/constants'
+import { registerPushToken } from '@/core/state/actions'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { notifications } from '@/platform/notifications'
+import { onNewPushToken } from '@/platform/pushToken'
+
+import { useReturnToFront } from '../start/useReturnToFront'
+import { countUnheardMessages, receiveMessage } from './pushMessages'
+
+/** What fails concerns one message or one token, and nobody can do anything about it. */
+const ignore = () => undefined
+
+/** Makes this device known for push messages and takes them in. */
+export function PushNotificationController() {
+  const dispatch = useAppDispatch()
+  // Only then it is known who is signed in.
+  const isRunning = useAppSelector(state => state.appReducer.appState === APP_STATE.RUNNING)
+
+  useEffect(() => {
+    if (!isRunning) return
+    dispatch(countUnheardMessages()).catch(ignore)
+    notifications
+      .askPermission()
+      .then(() => dispatch(registerPushToken()))
+      .catch(ignore)
+  }, [isRunning, dispatch])
+
+  useEffect(() => notifications.onMessage(data => void dispatch(receiveMessage(data)).catch(ignore)), [dispatch])
+
+  useEffect(
+    () =>
+      onNewPushToken(() => {
+        dispatch(registerPushToken()).catch(ignore)
+        sbRegisterPushToken().catch(ignore)
+      }),
+    [dispatch],
+  )
+
+  useReturnToFront(() => dispatch(countUnheardMessages()).catch(ignore))
+
+  return null
+}

@@ -1,0 +1,49 @@
+import { loadUserData } from '@/account/actions'
+import { callIdOf } from '@/chat/calls/callData'
+import { signInCallClient } from '@/chat/shared/callSignIn'
+import { notifications } from '@/platform/notifications'
+import type { NotificationData, NotificationPress } from '@/platform/notifications/types'
+import { voiceCalls } from '@/platform/voiceCalls'
+
+import { applyLanguage } from '../start/initialLoad'
+import { store } from '../store/store'
+import { openNotification } from './notificationLink'
+import { receiveMessage } from './pushMessages'
+
+/** In milliseconds: how long a call that was announced may take to ring, and then to be answered. */
+const CONNECTION_TIME = 5000
+const RINGING_TIME = 60_000
+
+const isRinging = () => voiceCalls.ongoing().some(({ status }) => status === 'pending')
+
+/** The system closes the app again as soon as its work has ended, and then nobody could stop the ringing. */
+const untilAnswered = () => voiceCalls.readWithin(() => !isRinging(), RINGING_TIME)
+
+/** Takes in what arrives while no screen of the app is in front. Campaigns show their messages by themselves. */
+export async function backgroundMessageHandler({ data = {} }: { data?: NotificationData }) {
+  const { sendbird_call, sendbird } = data
+  if (!sendbird_call && !sendbird) return
+  // A closed app knows neither yet.
+  await applyLanguage()
+  await store.dispatch(loadUserData())
+  await notifications.askPermission()
+  await store.dispatch(receiveMessage({ ...data, push_from: undefined }))
+  if (sendbird_call) await voiceCalls.readWithin(isRinging, CONNECTION_TIME)
+  // Android shows the words of a message by itself as well.
+  await notifications.takeUnheard(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
+  await untilAnswered()
+}
+
+/** Does what a press on a notification asks for, also when it has not opened the app. */
+export async function backgroundEventHandler(press: NotificationPress) {
+  const { missed_call, chat } = press.data
+  const callId = callIdOf(press.data)
+  if (callId) {
+    await store.dispatch(loadUserData())
+    await store.dispatch(signInCallClient())
+    await voiceCalls.lookUp(callId)
+  }
+  if (!missed_call) await openNotification(press)
+  if (missed_call || chat) await notifications.dismiss(press.id)
+  await untilAnswered()
+}

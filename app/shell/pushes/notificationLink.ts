@@ -1,0 +1,39 @@
+import { callIdOf } from '@/chat/calls/callData'
+import { openDialer } from '@/chat/calls/openDialer'
+import { openLink } from '@/core/link'
+import { storage } from '@/core/storage'
+import { notifications } from '@/platform/notifications'
+import type { NotificationPress } from '@/platform/notifications/types'
+import { voiceCalls } from '@/platform/voiceCalls'
+
+import { areTabsShown } from '../tabs/tabsShown'
+
+/** Opening the chat takes it away, too. */
+const LINK_KEY = 'notificationDataUrl'
+const CHAT_LINK = 'rumoraapp://kwechat'
+
+/** Opens what a pressed notification is about. What comes before the tabs are there is left for the start screen. */
+export async function openNotification(press: NotificationPress) {
+  const callId = callIdOf(press.data)
+  if (callId) return answerCall(callId, press)
+
+  const { chat, sendbird, app_extra } = press.data
+  const { moe_deeplink } = (app_extra ?? {}) as { moe_deeplink?: string }
+  const link = moe_deeplink || (chat || sendbird ? CHAT_LINK : '')
+  if (areTabsShown()) void openLink(link)
+  else await storage.setString(LINK_KEY, link).catch(() => undefined)
+}
+
+/** Opens, accepts or ends the call, as the user has pressed. */
+function answerCall(callId: string, { id, button }: NotificationPress) {
+  if (voiceCalls.isEnded(callId)) return notifications.dismiss(id)
+  if (button === 'decline') return voiceCalls.end(callId)
+  openDialer(callId, button === 'accept' ? () => voiceCalls.accept(callId) : undefined)
+}
+
+export async function checkNotif() {
+  const link = await storage.getString(LINK_KEY).catch(() => null)
+  if (!link) return
+  await storage.removeItem(LINK_KEY).catch(() => undefined)
+  void openLink(link)
+}

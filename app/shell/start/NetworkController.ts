@@ -1,0 +1,36 @@
+import { useEffect } from 'react'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { NETWORK } from '@/core/constants'
+import { setNetwork, setRequestError } from '@/core/state/actions'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import { onReachability } from '@/platform/network'
+
+import { initialLoad } from './initialLoad'
+
+const FORGET_ERROR_AFTER = 5000
+
+/** Loads what the app starts with, again when it is back online, and tells of a backend that does not answer. */
+export function NetworkController() {
+  const dispatch = useAppDispatch()
+  const network = useAppSelector(state => state.appReducer.network)
+  const requestError = useAppSelector(state => state.appReducer.requestError)
+
+  useEffect(
+    () => onReachability(isReachable => dispatch(setNetwork(isReachable ? NETWORK.ONLINE : NETWORK.OFFLINE))),
+    [dispatch],
+  )
+
+  useEffect(() => {
+    if (network === NETWORK.ONLINE) void dispatch(initialLoad())
+  }, [network, dispatch])
+
+  useEffect(() => {
+    if (!requestError) return
+    DropdownHolder.alert('warn', '', i18n.t('alert.networkErr'))
+    setTimeout(() => dispatch(setRequestError(null)), FORGET_ERROR_AFTER)
+  }, [requestError, dispatch])
+
+  return null
+}

@@ -1,0 +1,75 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StatusBar } from 'react-native'
+
+import { DropDownAlert } from '@/components/overlays/DropDownAlert'
+import { Layers } from '@/components/overlays/Layers'
+import { NoticeBar } from '@/components/overlays/NoticeBar'
+import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
+import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { clock } from '@/core/clock'
+import { navigationRef } from '@/core/navigation'
+import { useAppDispatch } from '@/core/state/redux'
+import { useClock } from '@/core/useClock'
+import { remoteConfig } from '@/platform/remoteConfig'
+import { moveToPossibleDays } from '@/search/actions'
+
+import { AppNavigation } from '../AppNavigation'
+import { followRoute } from '../followRoute'
+import { AppsFlyerController } from '../links/AppsFlyerController'
+import { DeepLinkController } from '../links/DeepLinkController'
+import { linking } from '../links/linking'
+import { PushNotificationController } from '../pushes/PushNotificationController'
+import { sheets } from '../sheets'
+import { onTabsShown } from '../tabs/tabsShown'
+import { askForTracking } from './askForTracking'
+import { CodePushController } from './CodePushController'
+import { initialLoad } from './initialLoad'
+import { NetworkController } from './NetworkController'
+import { useReturnToFront } from './useReturnToFront'
+
+export function RumoraApp() {
+  const dispatch = useAppDispatch()
+  const follow = () => dispatch(followRoute())
+  const [isStarted, setIsStarted] = useState(false)
+
+  useEffect(() => {
+    dispatch(askForTracking())
+    void remoteConfig.fetch().then(() => setIsStarted(true))
+  }, [dispatch])
+  // The questions that come at the start take the app out of the front, too.
+  useReturnToFront(() => dispatch(initialLoad()), isStarted)
+
+  useEffect(() => onTabsShown(() => dispatch(followRoute())), [dispatch])
+
+  const today = useClock(clock.today)
+  useEffect(() => dispatch(moveToPossibleDays()), [dispatch, today])
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ formatter: () => 'Rumora' }}
+      onReady={follow}
+      onStateChange={follow}
+      // So that a tab opens by its name, from any screen.
+      navigationInChildEnabled
+    >
+      <StatusBar barStyle="light-content" />
+      <NetworkController />
+      <AppsFlyerController />
+      <CodePushController />
+      <DeepLinkController />
+      <PushNotificationController />
+      <NoticeBar />
+      <Layers>
+        <AppNavigation />
+        <RumoraSwipeModal contents={sheets} />
+        <RumoraActionsSheet />
+        <RumoraFloatingModal />
+      </Layers>
+      <DropDownAlert />
+    </NavigationContainer>
+  )
+}

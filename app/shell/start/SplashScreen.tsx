@@ -1,0 +1,84 @@
+import { useEffect } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { Picture } from '@/platform/picture'
+import { report } from '@/platform/reports'
+import { hideSplash } from '@/platform/splash'
+
+import picture from '../../../public/new-splash.svg'
+
+const started = Date.now()
+
+interface SplashScreenProps {
+  /** Empty when no update is on its way. */
+  codePushStatus: string
+  receivedBytes?: number
+  totalBytes?: number
+}
+
+/** Follows the picture that the platform shows by itself, and looks the same. */
+export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: SplashScreenProps) {
+  const t = useTexts()
+  useEffect(
+    () => () => {
+      hideSplash()
+      report('traces', 'start', { duration: Date.now() - started })
+    },
+    [],
+  )
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
+      <Picture source={picture} contentFit="contain" alt="Rumora" onLoad={hideSplash} style={styles.picture} />
+      {codePushStatus !== '' && (
+        <View style={styles.update}>
+          <RumoraText size={14} style={styles.warning}>
+            {t('scriptUpdate.warning')}
+          </RumoraText>
+          {receivedBytes && totalBytes ? <Progress percent={Math.round((receivedBytes / totalBytes) * 100)} /> : null}
+        </View>
+      )}
+    </View>
+  )
+}
+
+function Progress({ percent }: { percent: number }) {
+  const t = useTexts()
+  return (
+    <>
+      <View role="progressbar" aria-label={t('scriptUpdate.progress')} aria-valuenow={percent} style={styles.track}>
+        <View style={[styles.bar, { width: `${percent}%` }]} />
+      </View>
+      <RumoraText size={14}>{percent}%</RumoraText>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  picture: { flex: 1, transform: [{ translateY: -40 }] },
+  update: {
+    position: 'absolute',
+    bottom: 60,
+    left: Layout.baseMargin,
+    right: Layout.baseMargin,
+    // With the progress, so that the words stay where they are when it comes.
+    minHeight: 90,
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+  },
+  warning: { maxWidth: 260, textAlign: 'center' },
+  track: {
+    width: '60%',
+    height: 5,
+    marginTop: Layout.tinyMargin,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  bar: { height: '100%', backgroundColor: Colors.rumoraRed },
+})

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+import { NavigationService } from '@/core/navigation'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+/** Leads whoever has to choose a new password there. Nothing else closes it. */
+export function ForceChangePasswordModal() {
+  const t = useTexts()
+  const user = useAppSelector(state => state.userReducer.userData)
+  /** The session in which the way was taken; the next one is asked again. */
+  const [sessionKey, setSessionKey] = useState<string>()
+  const isVisible = Boolean(user?.isPasswordExists && user.needUpdatePass) && user?.key !== sessionKey
+
+  return (
+    <ModalBox
+      isOpen={isVisible}
+      onClose={() => undefined}
+      position="center"
+      backdropPressToClose={false}
+      swipeToClose={false}
+      style={styles.box}
+      aria-label={t('password.title')}
+    >
+      <RumoraText size={14} bold style={styles.message}>
+        {t('password.forceChangePassword')}
+      </RumoraText>
+      <RumoraButton
+        caption={t('password.title')}
+        onPress={() => NavigationService.navigate('changePassword', { forceUpdate: true }) && setSessionKey(user?.key)}
+        accessibilityLabel="change-password-button"
+      />
+    </ModalBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '80%',
+    gap: Layout.mediumMargin,
+    padding: Layout.mediumMargin,
+    borderRadius: Layout.mediumRadius,
+    borderTopLeftRadius: Layout.mediumRadius,
+    borderTopRightRadius: Layout.mediumRadius,
+  },
+  message: { textAlign: 'center' },
+})

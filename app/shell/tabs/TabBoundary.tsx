@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+
+import { FailureBoundary } from '@/components/FailureBoundary'
+import { FailureView } from '@/components/FailureView'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { useAppDispatch } from '@/core/state/redux'
+
+import { initialLoad } from '../start/initialLoad'
+
+/** Around what lies under all other screens. What it was drawn from came at the start, so trying again loads that anew. */
+export function TabBoundary({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch()
+  return (
+    <FailureBoundary
+      renderFailure={retry => (
+        <RumoraScreen header={<RumoraHeader />}>
+          <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => dispatch(initialLoad()).finally(retry)} />
+        </RumoraScreen>
+      )}
+    >
+      {children}
+    </FailureBoundary>
+  )
+}

@@ -1,0 +1,40 @@
+import { readdirSync } from 'node:fs'
+import { join } from 'node:path'
+
+const app = join(__dirname, '../..')
+
+/** The tables of every feature and the long documents. */
+const tablesIn = (language: string) =>
+  readdirSync(app, { recursive: true, encoding: 'utf8' })
+    .filter(file => file.endsWith(`.${language}.ts`))
+    .flatMap(file => Object.values(jest.requireActual<Record<string, object>>(join(app, file))))
+
+const entriesOf = (group: object, path = ''): [key: string, text: string | undefined][] =>
+  Object.entries(group).flatMap(([name, member]: [string, object | string | undefined]) =>
+    typeof member === 'object' ? entriesOf(member, `${path}${name}.`) : [[path + name, member]],
+  )
+
+const textsIn = (language: string) => Object.fromEntries(tablesIn(language).flatMap(table => entriesOf(table)))
+
+const english = textsIn('en')
+const indonesian = textsIn('id')
+const keys = Object.keys(english)
+
+test('no table hides a group of another one', () => {
+  const groups = tablesIn('en').flatMap(table => Object.keys(table))
+  expect(groups.filter((group, index) => groups.indexOf(group) < index)).toEqual([])
+})
+
+test('every text stands in both languages', () => {
+  expect(keys.filter(key => indonesian[key] === undefined)).toEqual([])
+})
+
+test('both languages have the same placeholders in the same order', () => {
+  const placeholders = (text = '') => text.match(/%\{.*?\}/g)?.join()
+  expect(keys.filter(key => placeholders(english[key]) !== placeholders(indonesian[key]))).toEqual([])
+})
+
+test('a plural family has all its forms', () => {
+  const families = keys.filter(key => /[.](one|zero)$/.test(key)).map(key => key.replace(/\w+$/, 'other'))
+  expect(families.filter(other => english[other] === undefined)).toEqual([])
+})

@@ -1,0 +1,143 @@
+import type { StayDurationType } from '../../core/constants'
+import type { Day } from '../../core/day'
+import type { NetworkDetails } from './hotel/types'
+
+/** How money for a bid comes, as it stands in the bid and in the answer to a checkout. */
+export interface BidPayment {
+  /** "pending" until the backend has received it, then "confirmed". */
+  status?: string
+  /** In rupiah, without a deposit that is due with it. */
+  amount?: number
+  /** What has come. */
+  realAmount?: number
+  paymentType?: string
+  /** The account that a manual transfer goes to. */
+  bank?: string
+  bid?: string
+  /** Only once the stay is booked. */
+  booking?: string
+  orderId?: string
+  paymentData?: PaymentData
+  ccPromo?: { amount?: number }
+  points?: { point: number; amount: number }[]
+  coupons?: { code: string; amount: number }[]
+}
+
+/** What the gateway has answered; which of it is there depends on the way to pay. */
+export interface PaymentData {
+  va?: VirtualAccount
+  /** Goes before the number of a Mandiri account. */
+  biller_code?: string
+  /** Links into the wallet's app: ShopeePay opens the first one, GoPay the second. */
+  actions?: { url?: string }[]
+  /** Dana's page. */
+  checkout_url?: string
+  /** The page that confirms a card, or Kredivo's. */
+  redirect_url?: string
+  transaction_id?: string
+  /** "201" when a card transaction has begun. It may come as a number. */
+  status_code?: string | number
+  transaction_status?: string
+  dateExpired?: number
+  /** In rupiah. */
+  fee?: number
+}
+
+export interface VirtualAccount {
+  /** In any case: "bca", "BNI", "cimb niaga". */
+  bank: string
+  number: string
+}
+
+/** An offer for a stay, which the checkout turns into a payment. Amounts are rupiah. */
+export interface Bid {
+  _id?: string
+  genId?: string
+  orderId?: string
+  /** "approved", "wait" or "rejected". Without one nobody has answered the offer. */
+  bidStatus?: string
+  status?: string
+  /** There once the host has taken the offer. */
+  winner?: unknown
+  /** It is confirmed at once. */
+  auto?: boolean
+  isFromBuyNow?: boolean
+  /** Only the first one counts. */
+  selectedHotels?: BidHome[]
+  /** For a night, for a month, or for the whole of a yearly stay. */
+  price?: number
+  /** For each night beyond whole months. */
+  dailyPrice?: number
+  breakfastIncluded?: boolean
+  numberOfGuests?: number | string
+  numberOfRooms?: number | string
+  numberOfNights?: number | string
+  formattedCheckinDate?: Day
+  formattedCheckoutDate?: Day
+  stayDurationType?: StayDurationType
+  isYearly?: boolean
+  installmentData?: PaymentPlan
+  /** The booking that this stay extends. */
+  parentBooking?: unknown
+  /** Takes coupons and points. */
+  discountable?: boolean
+  searchTerm?: string
+  /** "needConf" when the deposit is paid along with the stay. */
+  depositStatus?: string
+  /** In hours. */
+  maxConfirmHour?: number
+  /** From so many months on the unit can be seen before it is paid. */
+  minMonthReqShowing?: number
+  /** Its id or the whole record, once it is made. */
+  booking?: string | { _id?: string }
+  /** The code of the booking, once it is made. */
+  bookingGenId?: string
+  payment?: BidPayment
+  dateExpired?: number
+  /** Milliseconds to pay in, when the answer was sent. */
+  timeRemaining?: number
+}
+
+/** The home as it was when the offer was made. */
+export interface BidHome {
+  hotelId?: string
+  hotelName?: string
+  name?: string
+  genId?: string
+  urlName?: string
+  hotelRoomName?: string
+  propertyType?: string
+  /** "RPM", "RTR" or "REALTY". */
+  propertyManagementType?: string
+  sellType?: string
+  businessModel?: string
+  roomCapacity?: number | string
+  maxCapacity?: number | string
+  pricePerPerson?: number
+  additionalFees?: Fee[]
+  deposit?: boolean
+  depositAmount?: number
+  pointRate?: number
+  /** A text, or lists of what is included and what is not. */
+  monthlyNotes?: { en?: string | Record<string, string[]> }
+  yearlyNotes?: { en?: string | Record<string, string[]> }
+  flagAPI?: NetworkDetails
+  profilePicture?: string
+}
+
+export interface Fee {
+  title: string
+  amount?: number
+  /** "Additional Item" for what the guest has added. */
+  type?: string
+  hotelAdditionalItemId?: string
+}
+
+export interface PaymentPlan {
+  installments?: { dueDate: Day; amount: number; amountWithFee?: number; status?: string }[]
+  numberOfInstallment?: number
+  /** In months. */
+  duration?: number
+  formattedCheckinDate?: Day
+  formattedCheckoutDate?: Day
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import type { Day } from '@/core/day'
+import { formatExactPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+
+import { NetworkStay } from './NetworkStay'
+import type { NetworkDetails } from './types'
+
+interface ExpediaBookingDetailProps {
+  flagAPI: NetworkDetails
+  genId: string
+  accommodationName: string
+  numberOfNights: number
+  /** The adults. */
+  numberOfGuests: number
+  searchTerm: string
+  formattedCheckinDate: Day
+  formattedCheckoutDate: Day
+}
+
+/** A booked stay in a hotel of the network: its price and all that the guest has to know. */
+export function ExpediaBookingDetail({ flagAPI, genId, ...stay }: ExpediaBookingDetailProps) {
+  const t = useTexts()
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const { expediaSellPrice: total = 0 } = flagAPI
+
+  const showPrice = () =>
+    RumoraSwipeModal.show({
+      name: 'ExpediaPriceDetail',
+      title: t('guestInfoPage.bookingDetail'),
+      customHeader: title => (
+        <View style={styles.header}>
+          <RumoraText role="heading" size={16} bold>
+            {title}
+          </RumoraText>
+          <RumoraText size={12} style={styles.id}>{`#${genId}`}</RumoraText>
+        </View>
+      ),
+      data: { flagAPI, total, ...stay },
+      style: { height: '90%', maxHeight: '90%' },
+    })
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.price}>
+        <View>
+          <RumoraText bold>{t('expedia.totalBooking')}</RumoraText>
+          <RumoraText size={18} bold style={styles.total}>
+            {formatExactPrice(total, currency)}
+          </RumoraText>
+        </View>
+        <RumoraButton
+          type="bordered"
+          caption={t('expedia.detail')}
+          noFormatting
+          onPress={showPrice}
+          accessibilityLabel="price-detail-button"
+        />
+      </View>
+      <NetworkStay {...stay} name={stay.accommodationName} details={flagAPI} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: Layout.mediumRadius, backgroundColor: Colors.white, overflow: 'hidden' },
+  price: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Layout.baseMargin,
+    padding: Layout.baseMargin,
+  },
+  total: { color: Colors.rumoraDarkred },
+  header: {
+    alignItems: 'center',
+    paddingBottom: Layout.smallMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  id: { color: Colors.dimgray },
+})

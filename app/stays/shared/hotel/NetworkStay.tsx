@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Divider } from '@/components/Divider'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { backendText } from '@/core/texts/backendText'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+
+import { Bullet } from './Bullet'
+import { CheckInInformation } from './CheckInInformation'
+import { guestsLine } from './guestsLine'
+import { SeeAllFacilities } from './SeeAllFacilities'
+import { Fees, Policies } from './Terms'
+import { TickedNames } from './TickedNames'
+import type { NetworkDetails } from './types'
+
+/** So many amenities are shown at once. */
+const HIGHLIGHTS = 4
+
+interface NetworkStayProps {
+  name?: string
+  details: NetworkDetails
+  numberOfNights: number
+  /** The adults. */
+  numberOfGuests: number
+}
+
+/** What a guest has to know of a stay in a hotel of the network: the room, the rules of the house and what cannot be undone. */
+export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: NetworkStayProps) {
+  const t = useTexts()
+  const locale = useLocale()
+  const { otherFacilities: facilities = [], rateAmenities = [], childAges } = details
+  const guests = guestsLine({ numberOfNights, numberOfGuests, childAges }, t)
+
+  return (
+    <View>
+      <View style={styles.part}>
+        <Title text={t('expedia.roomDetail')} />
+        <RumoraText bold>{t('expedia.propAmenities')}</RumoraText>
+        <TickedNames names={facilities.slice(0, HIGHLIGHTS).map(facility => backendText(facility.name, locale))} />
+        {facilities.length > HIGHLIGHTS && (
+          <SeeAllFacilities facilities={details.allFacilities?.length ? details.allFacilities : facilities} />
+        )}
+      </View>
+      <View style={[styles.part, styles.room]}>
+        <RumoraText bold>{name}</RumoraText>
+        <RumoraText style={styles.quiet}>{guests}</RumoraText>
+        {rateAmenities.length > 0 && (
+          <>
+            <RumoraText bold>{`${t('expedia.include')}:`}</RumoraText>
+            <TickedNames names={rateAmenities.map(amenity => amenity.name)} isIncluded />
+          </>
+        )}
+      </View>
+      <CheckInInformation details={details} />
+      <Divider size="tiny" color={Colors.lightGray} />
+      <Fees fee={details.fee} />
+      <Policies policies={details.policies} />
+      <View style={styles.part}>
+        <Title text={t('expedia.cancelPolicy')} />
+        <RumoraText bold>{guests}</RumoraText>
+        <View style={styles.box}>
+          <RumoraText bold style={styles.boxTitle}>
+            {t('expedia.nonRefundRate')}
+          </RumoraText>
+          <View style={styles.boxText}>
+            <Bullet>
+              <RumoraText size={12}>{t('expedia.nonRefundInfo.desc')}</RumoraText>
+            </Bullet>
+          </View>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+function Title({ text }: { text: string }) {
+  return (
+    <RumoraText role="heading" size={18} bold>
+      {text}
+    </RumoraText>
+  )
+}
+
+const styles = StyleSheet.create({
+  part: { gap: Layout.smallMargin, padding: Layout.baseMargin },
+  room: { backgroundColor: Colors.lightergray },
+  quiet: { color: Colors.dimgray },
+  box: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.lightGray, overflow: 'hidden' },
+  boxTitle: { padding: Layout.smallMargin, backgroundColor: Colors.lightergray },
+  boxText: { padding: Layout.smallMargin },
+})

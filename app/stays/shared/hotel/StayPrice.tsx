@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native'
+
+import { PriceLines, type PriceLine } from '@/components/PriceLines'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { formatExactPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+
+import { Badge, explain } from './explain'
+import type { NetworkDetails } from './types'
+
+interface StayPriceProps {
+  title: string
+  details: NetworkDetails
+  numberOfNights: number
+  /** All that the room's own price leaves out, in rupiah. */
+  taxes: number
+  /** Between the taxes and the total. */
+  more?: PriceLine[]
+  /** Ready to show. */
+  total: string
+  /** Under the schedule of payments. */
+  note?: string
+  /** Whether the schedule also stands where nothing is left to pay at the hotel. */
+  hasSchedule?: boolean
+}
+
+/** What a stay in a hotel of the network costs now and later. */
+export function StayPrice({ title, details, numberOfNights, taxes, more = [], total, ...schedule }: StayPriceProps) {
+  const t = useTexts()
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const priceOf = (amount: number) => formatExactPrice(amount, currency)
+  const { expediaPriceExcludeTax = 0, expediaPropertyFee = 0, promotions } = details
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <RumoraText role="heading" size={16} bold>
+          {title}
+        </RumoraText>
+        <Badge text={t('expedia.nonRefundable')} color={Colors.rumoraOrange} onPress={() => explain('nonRefundInfo')} />
+      </View>
+      <PriceLines
+        lines={[{ label: t('common.Nights', { count: numberOfNights }), amount: priceOf(expediaPriceExcludeTax) }]}
+      />
+      {promotions && <Badge text={promotions} color={PALE_GREEN} onPress={() => explain('promoInfo')} />}
+      <PriceLines
+        lines={[
+          { label: t('expedia.taxesAndFees'), amount: priceOf(taxes), onInfo: () => explain('taxInfo') },
+          ...more,
+        ]}
+        total={{ label: t('expedia.room.total'), amount: total, note: t('expedia.includeTaxesAndFees') }}
+      />
+      {(schedule.hasSchedule || expediaPropertyFee > 0) && (
+        <View style={styles.schedule}>
+          <RumoraText bold>{t('unitDetailPage.paymentSchedule')}</RumoraText>
+          <PriceLines
+            lines={[
+              { label: t('expedia.dueAtNow'), amount: total },
+              { label: t('expedia.dueAtProperty'), amount: priceOf(expediaPropertyFee) },
+            ]}
+          />
+          {schedule.note && (
+            <RumoraText size={12} style={styles.note}>
+              {schedule.note}
+            </RumoraText>
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const PALE_GREEN = '#CDE9CF'
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  schedule: {
+    marginVertical: Layout.baseMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.lightergray,
+  },
+  note: { color: Colors.dimgray },
+})

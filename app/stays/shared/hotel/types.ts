@@ -1,0 +1,83 @@
+import type { Day } from '@/core/day'
+import type { BackendText } from '@/core/texts/backendText'
+
+/** What the hotel network says of a stay that somebody has ordered there. Amounts are rupiah for all nights. */
+export interface NetworkDetails {
+  /** "expedia" marks a stay of the network; homes of our own have none. */
+  externalSource?: string
+  otherFacilities?: { _id?: string; name: BackendText }[]
+  /** More than the ones before, which are what matters most. */
+  allFacilities?: { name?: BackendText }[]
+  /** What the booked rate includes. */
+  rateAmenities?: { id: string; name: string }[]
+  checkinTime?: string
+  checkoutTime?: string
+  checkinMinimumAge?: string | number
+  /** With markup, like all texts that follow. */
+  checkinInstruction?: string
+  checkinInstruction_id?: string
+  checkinSpecialInstruction?: BackendText
+  fee?: Record<string, BackendText>
+  policies?: BackendText
+  childAges?: number[]
+  expediaPriceExcludeTax?: number
+  expediaSellPrice?: number
+  /** To be paid at the hotel. */
+  expediaPropertyFee?: number
+  promotions?: string
+  expediaBeds?: string
+  /** The rate had more than one bed to choose from. */
+  bedMultiple?: boolean
+  messageCenter?: string
+}
+
+/** A choice of beds. */
+interface BedGroup {
+  description: string
+  /** By this the network knows the choice. */
+  token: string
+}
+
+/** What the hotel network asks for a room and a stay. Amounts are rupiah for all nights. */
+interface HotelRate {
+  propertyId?: string
+  roomId?: string
+  rateId?: string
+  bedGroup?: BedGroup[]
+  amenities?: unknown
+  promotions?: string
+  valueAddPromotions?: string[]
+  expediaSellPrice?: number
+  expediaPriceExcludeTax?: number
+  expediaTax?: number
+}
+
+/** A room of the hotel network, for one stay. Amounts are rupiah for a night. */
+export interface HotelRoom {
+  roomId: string
+  roomName: string
+  images?: { c_url?: string }[]
+  /** In square metres. */
+  size?: number
+  roomCapacity?: number
+  priceExcludeTax?: number
+  priceStrikeThrough?: number
+  directBookPrice: number
+  roomsAvailable?: number
+  otherFacilities?: { name?: BackendText }[]
+  breakfastIncluded?: boolean
+  externalDetail?: unknown
+  externalSource?: string
+  externalInfo?: HotelRate
+  /** Which choice of the rate's `bedGroup` the guest has taken. */
+  selectedBedIndex?: number
+}
+
+/** A reservation, which the checkout can send once more. */
+export interface SendOfferExpediaPayload {
+  room: HotelRoom
+  checkInDate: Day
+  checkOutDate: Day
+  guest: { adult: number; childAges: number[] }
+  nights: number
+}

@@ -1,0 +1,23 @@
+import '@/shell/texts/english'
+
+/** What a phone has and a test has not. */
+
+/** Icons draw at once: there is no font to load. */
+jest.mock<object>('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }))
+jest.mock('@/components/FontAwesomeIcon', () => ({
+  FontAwesomeIcon: jest.requireActual<{ default: unknown }>('@expo/vector-icons/FontAwesome').default,
+}))
+
+jest.mock('expo-secure-store', () => {
+  const keys = new Map<string, string>()
+  return {
+    getItemAsync: (name: string) => Promise.resolve(keys.get(name) ?? null),
+    setItemAsync: (name: string, key: string) => Promise.resolve(void keys.set(name, key)),
+  }
+})
+
+jest.mock('expo-crypto', () => ({
+  getRandomBytes: (count: number) => crypto.getRandomValues(new Uint8Array(count)),
+}))
+
+jest.mock('expo-notifications', () => ({ getDevicePushTokenAsync: () => Promise.resolve({ data: 'push-token' }) }))
