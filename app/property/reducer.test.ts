@@ -1,9 +1,9 @@
 import { appActionTypes } from '@/core/state/appActionTypes'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { doUpdateSearchList } from '@/search/actions'
 import { getRecentProperties } from '@/search/shared/recentHomes'
 import { makeHome, createStore } from '@/testing'
 
-import { updateSelectedAccommodation } from '../homes/selectHome'
 import { accommodationActionTypes } from './actionTypes'
 import { homeLists } from './homeLists/homeLists'
 import { nearbyBuildingsLoad, propertyLoad, roomsLoad } from './loads'

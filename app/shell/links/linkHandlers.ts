@@ -11,6 +11,7 @@ import * as buySellActions from '@/forsale/actions'
 import { isSold } from '@/forsale/shared/isSold'
 import { readSaleLink } from '@/forsale/shared/saleResultsAddress'
 import { isOfNetwork, propertyPage } from '@/homes/propertyPage'
+import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { askUser } from '@/platform/systemQuestion'
 import * as promotionActions from '@/promotions/actions'
 import * as accommodationActions from '@/property/actions'
@@ -97,7 +98,7 @@ export const handleRealtyDeepLink: LinkHandler =
     const unit = await dispatch(accommodationActions.requestRealtyUnitByQR(qrCode))
     if (unit.status === 'failed') return redirectToHome(unit.reason)
     const { urlName, city } = unit.data
-    dispatch(buySellActions.updateSelectedAccommodation({ urlName, city: { urlName: city.urlName } }))
+    dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city.urlName } }))
     const checkInDate = addDays(clock.today(), 1)
     dispatch(
       searchActions.doUpdateSearch({
@@ -119,7 +120,7 @@ export const handlePropertyDeepLink: LinkHandler =
     if (!urlName) return redirectToHome()
     // Here the nights count before the check-out.
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
-    dispatch(buySellActions.updateSelectedAccommodation({ urlName, city: { urlName: city } }))
+    dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     // While the user signs in, a page underneath may select its own property again.
     const address = getPageQuery(getState())

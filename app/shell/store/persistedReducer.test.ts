@@ -1,8 +1,8 @@
+import { paymentActionTypes } from '@/checkout/actionTypes'
 import { appActionTypes } from '@/core/state/appActionTypes'
+import { accommodationActionTypes } from '@/property/actionTypes'
+import { searchActionTypes } from '@/search/actionTypes'
 
-import { paymentActionTypes } from '../../checkout/actionTypes'
-import { accommodationActionTypes } from '../../property/actionTypes'
-import { searchActionTypes } from '../../search/actionTypes'
 import { restorePersisted } from './persistor'
 import { createStore } from './store'
 

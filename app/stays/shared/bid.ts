@@ -1,5 +1,6 @@
-import type { StayDurationType } from '../../core/constants'
-import type { Day } from '../../core/day'
+import type { StayDurationType } from '@/core/constants'
+import type { Day } from '@/core/day'
+
 import type { NetworkDetails } from './hotel/types'
 
 /** How money for a bid comes, as it stands in the bid and in the answer to a checkout. */

@@ -58,7 +58,9 @@ export function usePayByCard() {
 
   async function run({ type, card, prepare, toParameters }: CardPayment, order: PricedOffer) {
     // A lost answer may hide that the first try has paid.
-    if (tries.current.all++ > 0) {
+    const isAnotherTry = tries.current.all > 0
+    tries.current.all += 1
+    if (isAnotherTry) {
       const earlier = await dispatch(requestCheckBooking(order.genId))
       if (earlier.status === 'success') return dispatch(showPaidStay(earlier.data))
       if (earlier.errorCode === NO_REPLY || earlier.errorCode === OFFER_OVER)
@@ -90,7 +92,7 @@ export function usePayByCard() {
     }
     const { result, error } = await dispatch(requestCheckout(parameters))
     if (result) return proceed(result, order)
-    tries.current.failed++
+    tries.current.failed += 1
     return error && DropdownHolder.alert('error', '', error)
   }
 

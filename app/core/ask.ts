@@ -1,0 +1,87 @@
+import { segmentOf } from './address'
+import { DEFAULT_ERROR_MESSAGE } from './constants'
+import { envConfig } from './environment'
+import { kweApi, type Reply } from './httpClient'
+import type { QueryValue } from './query'
+import { resultOf, withData, type Envelope, type Result } from './result'
+import type { AppThunk } from './state/redux'
+import type { RootState } from './state/rootState'
+import { i18n } from './texts/i18n'
+
+/** Whose key a call carries: only that of the signed-in user, the user's or else the app's, or always the app's. */
+type Caller = 'user' | 'anybody' | 'app'
+
+/** The `errorCode` of a call that got no answer: nobody can say whether it has taken effect. */
+export const NO_ANSWER = 'noAnswer'
+
+/** The `errorCode` of a call that is only for users and was not made, as nobody is signed in. */
+export const NO_USER = 'noUser'
+
+interface Options {
+  /** What changes something is sent as JSON. */
+  method?: 'post' | 'put'
+  signal?: AbortSignal
+  /** In milliseconds, where the usual 20 s are too short. */
+  limit?: number
+  /** The second backend, for homes to buy. */
+  client?: typeof kweApi
+}
+
+let findUserKey: (state: RootState) => string | undefined = () => undefined
+
+/** Says where the store keeps the key of the signed-in user. */
+export const identifyUserBy = (find: typeof findUserKey) => void (findUserKey = find)
+
+/**
+ * Asks a backend, and gives what stands in `data` of its answer.
+ *
+ *     const result = await dispatch(ask<PointHistory[]>('user', 'users/rewardPoints', { userId }, { signal }))
+ */
+export const ask =
+  <Data>(...call: Parameters<typeof askForReply>): AppThunk<Promise<Result<Data>>> =>
+  async dispatch =>
+    withData(await dispatch(askForReply<Envelope<Data>>(...call)), ({ data }) => data)
+
+/** The same for an answer that says more than its `data`. Without a path, because an id is missing, nothing is asked. */
+export const askForReply =
+  <Body extends Partial<Envelope<unknown>>>(
+    caller: Caller,
+    path: string | undefined,
+    values: Record<string, unknown> = {},
+    { method, client = kweApi, ...config }: Options = {},
+  ): AppThunk<Promise<Result<Body>>> =>
+  async (_, getState) => {
+    const userKey = findUserKey(getState())
+    if (caller === 'user' && !userKey)
+      return { status: 'failed', reason: i18n.t('alert.userNotLogin'), errorCode: NO_USER }
+    if (!path) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+
+    const sent = { key: (caller !== 'app' && userKey) || envConfig.API_KEY, ...values }
+    const reply = await (method ? client[method]<Body>(path, sent, config) : client.get<Body>(path, sent, config))
+    const result = resultOf(reply as Reply<Envelope<unknown>>)
+    if (!reply.data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_ANSWER }
+    return result.status === 'success' ? { status: 'success', data: reply.data } : result
+  }
+
+/** "bookings/7"; nothing without an id that a path can have. */
+export function pathTo(place: string, id?: string | number | null): string | undefined {
+  const segment = segmentOf(id)
+  return segment && `${place}/${segment}`
+}
+
+/**
+ * For what must not happen twice. An answer can be lost, and browsers repeat a call whose connection breaks, so that the
+ * backend refuses the second one. Whoever fails therefore looks at what is true; `look` gives nothing when nothing has
+ * changed, and only then the reason counts.
+ */
+export const writeThenLook =
+  <Data>(
+    write: AppThunk<Promise<Result<Data>>>,
+    look: AppThunk<Promise<Data | undefined>>,
+  ): AppThunk<Promise<Result<Data>>> =>
+  async dispatch => {
+    const result = await dispatch(write)
+    if (result.status === 'success' || result.errorCode === NO_USER) return result
+    const data = await dispatch(look)
+    return data === undefined ? result : { status: 'success', data }
+  }
