@@ -11,7 +11,7 @@ export {
   submitReport,
   submitReview,
 } from './guestActions'
-export { extendStay, openStayHome, stayAfter } from './extend/homeActions'
+export { extendStay, openStayHome } from './extend/homeActions'
 export {
   requestActiveBooking,
   requestHistoryBooking,
