@@ -95,7 +95,7 @@ const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagement
 /** All that only some stays have. */
 const parts = [
   ...['CONFIRM PAYMENT', 'PAY NOW', 'EXTEND', 'Please Set time', '1234', 'Generate Door Code'],
-  ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'AIR'],
+  ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'WATER'],
   ...booked,
 ]
 
@@ -121,7 +121,7 @@ test.each<[string, BookingKind, object, string[]]>([
     'is for a resident',
     'booking',
     booking({ hotel: { ...booking().hotel, ...realty } }),
-    ['EXTEND', 'Billing Information', 'AIR', ...booked],
+    ['EXTEND', 'Billing Information', 'WATER', ...booked],
   ],
   ['is in the hotel network', 'booking', booking({ flagAPI: network, rpmCheckinStatus: 1 }), ['Voucher']],
 ])('a stay that %s', async (_, kind, record, expected) => {
