@@ -99,8 +99,9 @@ export const OptionRow = ({ sign, children }: { sign: ReactNode; children: React
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // The chips leave at the edge of what they stand on, which keeps a margin for all else.
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -Layout.baseMargin },
   sign: { alignItems: 'center', width: 35 },
   sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
-  chips: { gap: Layout.tinyMargin, paddingVertical: Layout.tinyMargin },
+  chips: { gap: Layout.tinyMargin, paddingVertical: Layout.tinyMargin, paddingRight: Layout.baseMargin },
 })
