@@ -1,10 +1,11 @@
-import { getQueryObj } from '@/core/address'
+import { toTexts } from '@/core/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
-import { getSearchListParams } from '../selectors'
+import { getAppliedFilter } from '../selectors'
+import { toLinkQuery } from '../shareLink'
 import type { BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
@@ -21,13 +22,10 @@ export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   selectedPropertyTypes: listIn(query.propTypeId),
 })
 
-export const getSaleQuery = createAppSelector([getSearchListParams], ({ pageUrl }): SaleQuery => ({
-  ...getQueryObj(pageUrl.split('?')[1] ?? ''),
-  // Whoever comes back did not come by a shared link.
-  utm_source: '',
-  utm_medium: '',
-  utm_campaign: '',
-}))
+export const getSaleQuery = createAppSelector(
+  [state => state.buySellReducer.searchList, getAppliedFilter],
+  (search, filter): SaleQuery => (search.location ? toTexts(toLinkQuery('searchjualbeli', search, filter)) : {}),
+)
 
 /** Searches and filters again as an address says. */
 export const searchByAddress =
