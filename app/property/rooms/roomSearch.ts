@@ -74,12 +74,13 @@ interface Trial {
 /** Asks for the stay as it is, then for one on each of the next days. What is let by the month only is asked for one. */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const { stay, days, findRooms, isWanted } = trial
+    const isForNight = getState().searchReducer.search.stayDurationType === 'daily'
     const found = await findRooms()
     if (found.status === 'failed' || !isWanted()) return found
     const [room] = found.data
-    if (isLet(room, stay)) return found
+    if (isLet(room, isForNight ? 'daily' : stay)) return found
 
     const day = days[index]
     if (!day || (!room && triesLeft === 0)) return noRooms
