@@ -18,6 +18,7 @@ import { updateAllDisplayPrices } from '../updates'
 import { modificationLoad } from '../userLoads'
 import type { PropertyData, ReviewRecord } from './pageRecords'
 import { offeredPrices } from './profile'
+import { readProperty } from './readRecords'
 import { logViewItem } from './viewItem'
 
 interface FoundHomes {
@@ -32,9 +33,9 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
     loads.propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
       const { data: reply } = await kweApi.get<Partial<Envelope<FoundHomes>>>('hotels/searchPage', query, { signal })
       // This answer need not name a status: the record is the success.
-      const accommodationData = reply?.data?.hotels?.[0]
-      return accommodationData
-        ? { status: 'success', data: { accommodationData } }
+      const record = reply?.data?.hotels?.[0]
+      return record
+        ? { status: 'success', data: { accommodationData: readProperty(record) } }
         : { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
     }),
   )
@@ -49,7 +50,7 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
 export const doUpdateAccommodationData =
   (accommodationData: PropertyData): AppThunk<AccommodationPage> =>
   (dispatch, getState) => {
-    dispatch(loads.propertyLoad.success({ accommodationData }))
+    dispatch(loads.propertyLoad.success({ accommodationData: readProperty(accommodationData) }))
     return getAccommodationData(getState())
   }
 

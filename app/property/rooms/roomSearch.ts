@@ -3,7 +3,7 @@ import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, addMonths, daysBetween } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
-import type { Envelope, Result } from '@/core/result'
+import { pickUsable, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getAppInfo } from '@/core/state/selectors'
@@ -13,6 +13,7 @@ import { renewCoupon } from '../coupons/couponActions'
 import { roomsLoad } from '../loads'
 import type { RoomsPrice } from '../page/pageRecords'
 import { displayPriceNames } from '../page/profile'
+import { readRoom } from '../page/readRecords'
 import { getAccommodationRoomAvailability, getAccommodationRooms } from '../selectors'
 import type { PricedRoom } from '../types'
 import { updateAllDisplayPrices } from '../updates'
@@ -104,7 +105,7 @@ const noteDisplayPrice =
   (dispatch, getState) => {
     const { accommodationReducer, searchReducer } = getState()
     const name = displayPriceNames[searchReducer.search.stayDurationType]
-    if (directBookPrice <= 0) return
+    if (!(directBookPrice > 0)) return
     const allDisplayPrices = { ...accommodationReducer.allDisplayPrices, [name]: directBookPrice }
     dispatch(updateAllDisplayPrices({ allDisplayPrices }))
   }
@@ -127,7 +128,8 @@ async function requestRooms(state: RootState, signal: AbortSignal): Promise<Resu
   // A refusal is how the backend says that there is no room.
   if (envelope.status !== 'success') return noRooms
   if (!Array.isArray(envelope.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-  return { status: 'success', data: envelope.data[0]?.roomsPrice ?? [] }
+  const rooms = pickUsable<RoomsPrice>(envelope.data[0]?.roomsPrice, ({ hotelRoomId }) => Boolean(hotelRoomId))
+  return { status: 'success', data: rooms.map(readRoom) }
 }
 
 function callerOf(state: RootState) {
