@@ -5,7 +5,7 @@ import { formatPrice } from '@/core/money'
 import type { Currency, Named } from '@/core/types'
 
 import { readPoint } from './readPoint'
-import type { HomeCard, CardPrice, PropertyRecord } from './types'
+import type { BuildingSummary, HomeCard, CardPrice, PropertyRecord } from './types'
 
 const GALLERY_SIZE = 5
 
@@ -13,6 +13,9 @@ const GALLERY_SIZE = 5
 export const isHome = (record: Partial<PropertyRecord>) =>
   Boolean(record._id && record.name && record.urlName && record.city?.urlName) &&
   canMake(() => withoutPrice(record as PropertyRecord, false))
+
+/** Whether its homes can be looked for. */
+export const isBuilding = ({ _id, name }: Partial<BuildingSummary>) => Boolean(_id && name)
 
 /** Whether a record holds everything in the form that `make` expects. */
 export function canMake(make: () => unknown): boolean {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RejectedDialog } from '@/checkout/shared/RejectedDialog'
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { FailureBoundary } from '@/components/FailureBoundary'
 import { FailureView } from '@/components/FailureView'
 import { GreyBlock } from '@/components/GreyBlock'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -94,7 +95,9 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
       {answer?.status === 'success' &&
         (answer.data.length > 0 ? (
           answer.data.map((room, index) => (
-            <ExpediaUnitBox key={index} room={room} numberOfNights={stay.nights} onReserve={reserve} />
+            <FailureBoundary key={index}>
+              <ExpediaUnitBox room={room} numberOfNights={stay.nights} onReserve={reserve} />
+            </FailureBoundary>
           ))
         ) : (
           <View style={styles.none}>

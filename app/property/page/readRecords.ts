@@ -12,12 +12,12 @@ function withLists<Item extends object>(record: Item, lists: Lists<Item>): Item 
 }
 
 const isAny = () => true
-const hasName = ({ name }: { name?: unknown }) => Boolean(name)
+const hasName = ({ name }: { name?: unknown }) => typeof name === 'string' || name instanceof Object
 const hasAddress = ({ url }: { url?: unknown }) => typeof url === 'string' && url !== ''
 
 /** The record of a property as its page reads it: half an entry must not take the page away. */
-export const readProperty = ({ building, ...property }: PropertyData): PropertyData => ({
-  ...withLists<Omit<PropertyData, 'building'>>(property, {
+export function readProperty({ building, propertyType, activeDate, ...record }: PropertyData): PropertyData {
+  const property = withLists<Omit<PropertyData, 'building'>>(record, {
     images: isAny,
     imagesGuestReview: isAny,
     videosGuestReviewUrl: hasAddress,
@@ -27,19 +27,31 @@ export const readProperty = ({ building, ...property }: PropertyData): PropertyD
     rooms: isAny,
     unitRooms: isAny,
     listRoomInventories: isAny,
-  }),
-  ...(building && { building: withLists(building, { facilities: hasName }) }),
-})
+  })
+  return {
+    ...property,
+    building: building && withLists(building, { facilities: hasName }),
+    propertyType: typeof propertyType === 'string' ? propertyType : undefined,
+    activeDate: Number(activeDate) || undefined,
+    rooms: property.rooms?.map(room => withLists(room, { bedConfig: isAny })),
+    unitRooms: property.unitRooms?.map(room => withLists(room, { bedConfig: isAny, roomFurnitures: hasName })),
+    listRoomInventories: property.listRoomInventories?.map(room =>
+      withLists(room, { bedConfig: isAny, listInventories: isAny }),
+    ),
+  }
+}
 
 /** A room as its price is reckoned from it. */
-export const readRoom = (record: RoomsPrice): RoomsPrice =>
-  withLists(record, {
+export const readRoom = (record: RoomsPrice): RoomsPrice => ({
+  ...withLists(record, {
     bedConfig: isAny,
     checkinPromotions: isAny,
     additionalFees: ({ amount }) => !Number.isNaN(Number(amount)),
     monthlyPrices: isPlan,
     yearlyPrices: isPlan,
-  })
+  }),
+  maintenanceFee: Number(record.maintenanceFee) || 0,
+})
 
-const isPlan = ({ price, installments }: Partial<PaymentPlan>) =>
-  Number(price) > 0 && Array.isArray(installments) && installments.length > 0
+const isPlan = ({ price, times = 0, installments }: Partial<PaymentPlan>) =>
+  Number(price) > 0 && pickUsable<object>(installments, isAny).length === times && times > 0

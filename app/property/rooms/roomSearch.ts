@@ -1,4 +1,5 @@
 import { getCallerKey } from '@/account/selectors'
+import { ask, NO_ANSWER } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, addMonths, daysBetween } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
@@ -21,6 +22,8 @@ import { updateAllDisplayPrices } from '../updates'
 /** Further days that are tried for nights, and for a month. */
 const MAX_TRIES = 5
 
+const SEARCH = 'hotels/searchMultiRoomBeta'
+
 const noRooms: Result<RoomsPrice[]> = { status: 'success', data: [] }
 
 /**
@@ -38,7 +41,7 @@ export const fetchAccommodationRooms =
     const subject = [property._id, allowFallback, checkInDate, checkOutDate, stay, numberOfGuests, parentBookingId]
     const result = await dispatch(
       roomsLoad.run(subject.join(), async (signal, isWanted) => {
-        const findRooms = () => requestRooms(getState(), signal)
+        const findRooms = () => dispatch(requestRooms(signal))
         const first = await findRooms()
         if (first.status === 'failed' || !isWanted()) return roomsOf(first)
 
@@ -110,32 +113,32 @@ const noteDisplayPrice =
     dispatch(updateAllDisplayPrices({ allDisplayPrices }))
   }
 
-type RoomReply<Room> = Envelope<{ roomsPrice?: Room[] }[] | undefined>
+type RoomsReply<Room> = { roomsPrice?: Room[] }[] | undefined
 
-async function requestRooms(state: RootState, signal: AbortSignal): Promise<Result<RoomsPrice[]>> {
-  const { search } = state.searchReducer
-  const query = {
-    ...callerOf(state),
-    formattedCheckinDate: search.checkInDate,
-    formattedCheckoutDate: search.checkOutDate,
-    numberOfGuests: search.numberOfGuests,
-    numberOfNights: search.nights,
-    parentBookingId: search.parentBookingId ?? undefined,
-    childAges: search.childAges,
+const requestRooms =
+  (signal: AbortSignal): AppThunk<Promise<Result<RoomsPrice[]>>> =>
+  async (dispatch, getState) => {
+    const { search } = getState().searchReducer
+    const query = {
+      ...callerOf(getState()),
+      formattedCheckinDate: search.checkInDate,
+      formattedCheckoutDate: search.checkOutDate,
+      numberOfGuests: search.numberOfGuests,
+      numberOfNights: search.nights,
+      parentBookingId: search.parentBookingId ?? undefined,
+      childAges: search.childAges,
+    }
+    const result = await dispatch(ask<RoomsReply<RoomsPrice>>('anybody', SEARCH, query, { signal }))
+    // A refusal is how the backend says that there is no room.
+    if (result.status === 'failed') return result.errorCode === NO_ANSWER ? result : noRooms
+    if (!Array.isArray(result.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+    const rooms = pickUsable<RoomsPrice>(result.data[0]?.roomsPrice, ({ hotelRoomId }) => Boolean(hotelRoomId))
+    return { status: 'success', data: rooms.map(readRoom) }
   }
-  const { data: envelope } = await kweApi.get<RoomReply<RoomsPrice>>('hotels/searchMultiRoomBeta', query, { signal })
-  if (!envelope) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-  // A refusal is how the backend says that there is no room.
-  if (envelope.status !== 'success') return noRooms
-  if (!Array.isArray(envelope.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-  const rooms = pickUsable<RoomsPrice>(envelope.data[0]?.roomsPrice, ({ hotelRoomId }) => Boolean(hotelRoomId))
-  return { status: 'success', data: rooms.map(readRoom) }
-}
 
 function callerOf(state: RootState) {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
-    key: getCallerKey(state),
     sesId: state.userReducer.sesId,
     customerIpAddress: ipAddress,
     customerUserAgent: userAgent,
@@ -147,16 +150,16 @@ function callerOf(state: RootState) {
 
 /** The rooms of a property of the hotel network, whose page keeps them; `query` says the stay and the guests. */
 export const fetchExpediaAccommodationRooms =
-  <Room>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
+  <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (_, getState) => {
-    const { data } = await kweApi.get<RoomReply<Room>>('hotels/searchMultiRoomBeta', {
-      ...callerOf(getState()),
-      ...query,
-    })
-    // Where there is none, the list may be left out.
-    return data?.status === 'success' || Array.isArray(data?.data)
-      ? { status: 'success', data: data.data?.[0]?.roomsPrice ?? [] }
-      : { status: 'failed', reason: data?.reason || DEFAULT_ERROR_MESSAGE }
+    const caller = { key: getCallerKey(getState()), ...callerOf(getState()) }
+    const { data: reply } = await kweApi.get<Envelope<RoomsReply<Room>>>(SEARCH, { ...caller, ...query })
+    // Where there is no room, the answer may be a refusal with an empty list, or a success without one.
+    if (reply?.status !== 'success' && !Array.isArray(reply?.data))
+      return { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
+    // No room is free of charge.
+    const rooms = pickUsable<Room>(reply.data?.[0]?.roomsPrice, ({ directBookPrice = 0 }) => directBookPrice > 0)
+    return { status: 'success', data: rooms }
   }
 
 /** The priced rooms as they are now, for whoever has just changed the stay. */
