@@ -79,12 +79,11 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   totalWithoutCoupon: number
 
   /** What one night, month or year costs, after the coupon and before the promotion. */
+  priceAfterCoupon: number
   convertedDirectBookPrice: string
   convertedNormalPrice: string
-  convertedMinPrice: string
   convertedSubTotal: string
   convertedTotal: string
-  convertedTotalAdditionalFees: string
 }
 
 interface Terms {
@@ -120,6 +119,7 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const discount = isCounted ? calculateCoupon(coupon, price, stay === 'daily' ? directBookPrice : dailyPrice) : 0
   const totalWithoutCoupon = price + totalAdditionalFees
   const total = totalWithoutCoupon - discount
+  const priceAfterCoupon = Math.max(0, directBookPrice - discount / units)
 
   return {
     ...room,
@@ -146,12 +146,11 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
       : null,
     total,
     totalWithoutCoupon,
-    convertedDirectBookPrice: convert(Math.max(0, directBookPrice - discount / units)),
+    priceAfterCoupon,
+    convertedDirectBookPrice: convert(priceAfterCoupon),
     convertedNormalPrice: convert(stay === 'daily' ? beforePromotion(directBookPrice) : directBookPrice),
-    convertedMinPrice: convert(record.minPrice),
     convertedSubTotal: convert(subTotal),
     convertedTotal: convert(total),
-    convertedTotalAdditionalFees: convert(totalAdditionalFees),
   }
 }
 
