@@ -43,7 +43,7 @@ export const addresses = {
     '/bookingDetail?id=RMX20001&type=booking',
     '/bookingHistoryDetail?id=RMX10001',
     '/bookingCheckIn?bookingGenId=RMX20002',
-    '/cicilanRumoraDetail?id=d3a03f0c9178f273eb11555b',
+    '/cicilanRumoraDetail?id=84b671cab4a18a543e316c99',
     '/buySellSearchModal',
     '/buySellAccommodationList?jbDestinationId=544a05f190e50d6a3d000001&jbDestinationCategory=City&jbDestination=Jakarta',
     '/buySellAccommodationDetail?home=kenanga-31c-jua01',
