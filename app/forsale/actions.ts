@@ -10,7 +10,6 @@ import { firebase } from '@/platform/firebase'
 
 import { propertyLoad } from './loads'
 import { reloadAccommodationList } from './resultFetch'
-import { getAccommodationList, getSearchListParams, getSearchParams } from './selectors'
 import type { AppliedSaleFilter, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
 import * as updates from './updates'
 
@@ -19,16 +18,13 @@ export { applyFilter, updateSearchId, updateSelectedAccommodation } from './upda
 
 /** Sets the search chosen last, without a change to the list. What is not given stays as it was. */
 export const doUpdateSearch =
-  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk<ReturnType<typeof getSearchParams>> =>
-  (dispatch, getState) => {
+  (params: Partial<BuySellSearchParams>): AppThunk =>
+  (dispatch, getState) =>
     dispatch(updates.updateSearch({ ...getState().buySellReducer.search, ...params }))
-    if (isSubmitted) logSubmit(getState().buySellReducer.search)
-    return getSearchParams(getState())
-  }
 
 /** Sets the search whose results are listed. What is not given stays as it was. */
 export const doUpdateSearchList =
-  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk<ReturnType<typeof getSearchListParams>> =>
+  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk =>
   (dispatch, getState) => {
     const { search, searchList } = getState().buySellReducer
     const next = { ...search, ...params }
@@ -37,7 +33,6 @@ export const doUpdateSearchList =
     dispatch(updates.updateSearchList(next))
     dispatch(updates.updateSearch(next))
     if (isSubmitted) logSubmit(next)
-    return getSearchListParams(getState())
   }
 
 function logSubmit({ location, ...search }: BuySellSearchParams) {
@@ -53,11 +48,10 @@ function logSubmit({ location, ...search }: BuySellSearchParams) {
 
 /** Applies a filter and loads the list anew. */
 export const doApplyFilter =
-  (filter: Partial<AppliedSaleFilter>): AppThunk<ReturnType<typeof getAccommodationList>> =>
-  (dispatch, getState) => {
+  (filter: Partial<AppliedSaleFilter>): AppThunk =>
+  dispatch => {
     dispatch(updates.applyFilter(filter))
     dispatch(reloadAccommodationList())
-    return getAccommodationList(getState())
   }
 
 /** Takes back all that narrows the list, the furnishing over it too, and loads it anew. */

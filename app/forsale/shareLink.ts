@@ -5,13 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
 import type { SearchLocation } from '@/search/types'
 
-import type { BuySellSearchParams, SaleFilter } from './types'
-
-/** Names the destination in the links to each page. */
-const names = {
-  searchjualbeli: { category: 'jbDestinationCategory', id: 'jbDestinationId', name: 'jbDestination' },
-  search: { category: 'destinationCategory', id: 'destinationId', name: 'destination' },
-}
+import type { AppliedSaleFilter, BuySellSearchParams } from './types'
 
 /** A point on the map has its position in place of an id. */
 export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) => ({
@@ -20,19 +14,19 @@ export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) =
 })
 
 /** What shares a search; nothing does without a destination. */
-export function toSaleShare(page: keyof typeof names, search: BuySellSearchParams, filter: SaleFilter) {
+export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
+  const { category, id } = placeOf(location)
   const query = {
-    [names[page].category]: placeOf(location).category,
-    [names[page].id]: placeOf(location).id,
-    [names[page].name]: location.name,
+    jbDestinationCategory: category,
+    jbDestinationId: id,
+    jbDestination: location.name,
     utm_source: UTM.SHARE_SEARCH.SOURCE,
     utm_medium: UTM.SHARE_SEARCH.MEDIUM,
     utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
     ...toSortQuery(filter.sortType),
-    hotelName: filter.filterAccommodationName,
     minPrice,
     maxPrice,
     unitType: lowerCased(search.selectedUnitTypes),
@@ -40,16 +34,9 @@ export function toSaleShare(page: keyof typeof names, search: BuySellSearchParam
     facilityId: filter.selectedFacilities.join(','),
     sellType: lowerCased(search.selectedSellTypes),
     priceType: lowerCased(search.selectedPriceTypes),
-    // The page that it shares with homes to rent can do more.
-    ...(page === 'search' && {
-      provider: filter.selectedProvider,
-      instant: String(filter.filterInstant),
-      areaId: filter.selectedAreas.join(','),
-      buildingId: filter.selectedBuildings.join(','),
-    }),
   }
   return {
-    pageUrl: sitePage(page) + makeQuery(query),
+    pageUrl: sitePage('searchjualbeli') + makeQuery(query),
     shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
 }

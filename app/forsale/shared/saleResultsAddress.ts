@@ -7,7 +7,7 @@ import { applyFilter, doUpdateSearchList } from '../actions'
 import type { DraftQuery } from '../routes'
 import { getSearchListParams } from '../selectors'
 import { placeOf } from '../shareLink'
-import type { BuySellSearchParams } from '../types'
+import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
 export type SaleQuery = Partial<Record<string, string>>
@@ -58,11 +58,9 @@ export const searchByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {
     dispatch(doUpdateSearchList(readSaleLink(query)))
-    const filter = {
-      sortType: readSort(query),
-      selectedPrice: [Number(query.minPrice) || 0, Number(query.maxPrice) || 0] as [number, number],
-      selectedFacilities: listIn(query.facilityId),
-    }
-    const isFiltered = filter.sortType || filter.selectedPrice.some(Boolean) || filter.selectedFacilities.length > 0
-    if (isFiltered) dispatch(applyFilter(filter))
+    const sortType = readSort(query)
+    const selectedPrice: AppliedSaleFilter['selectedPrice'] = [Number(query.minPrice) || 0, Number(query.maxPrice) || 0]
+    const selectedFacilities = listIn(query.facilityId)
+    const isFiltered = sortType || selectedPrice.some(Boolean) || selectedFacilities.length > 0
+    if (isFiltered) dispatch(applyFilter({ ...(sortType && { sortType }), selectedPrice, selectedFacilities }))
   }
