@@ -89,8 +89,6 @@ const ownReducer = createReducer(initialState, on => {
       ...payload,
       isLoadingWishlist: false,
     }))
-    .addCase(updates.resetWishlist, state => ({ ...state, ...noWishlist }))
-    .addCase(userActionTypes.REQUEST_COMMISSIONS_FAILURE, state => ({ ...state, commissions: [] }))
     .addCase(userActionTypes.REQUEST_AGENT_PARTNER_COMMISSIONS_FAILURE, state => ({
       ...state,
       agentPartnerCommissions: [],

@@ -9,6 +9,7 @@ import * as chatActions from './chatActions'
 import { requestChat } from './shared/chatLoginActions'
 import * as chat from './shared/chatService'
 import { restoreUnsent } from './unsent'
+import { memberCountChanged } from './updates'
 
 export interface Talk {
   channel: chat.SupportChannel
@@ -51,7 +52,7 @@ export const openTalk =
       const query = chat.sbCreatePreviousMessageListQuery(url)
       isOpen = true
       if (signal.aborted) return 'refused'
-      dispatch(chatActions.getChannelTitle(channel))
+      dispatch(memberCountChanged({ memberCount: channel.memberCount }))
       chat.sbMarkAsRead({ channelUrl: url })
       void dispatch(chatActions.getPrevMessageList(query))
       return { channel, query }

@@ -7,16 +7,11 @@ interface ChatScreenState {
   /** The newest first. Those that are not sent yet stay from one talk to the next. */
   list: ChatEntry[]
   memberCount: number
-  title: string
-  /** The user has left the channel. */
-  exit: boolean
-  /** Who is typing, in words. */
-  typing: string
   /** Why older messages could not be loaded. */
   error: string | null
 }
 
-const initialState: ChatScreenState = { list: [], memberCount: 0, title: '', exit: false, typing: '', error: null }
+const initialState: ChatScreenState = { list: [], memberCount: 0, error: null }
 
 const chatScreenReducer = createReducer(initialState, on =>
   on
@@ -24,9 +19,7 @@ const chatScreenReducer = createReducer(initialState, on =>
       ...initialState,
       list: list.filter(({ messageId }) => messageId === undefined),
     }))
-    .addCase(updates.channelTitleChanged, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(updates.typingStatusUpdated, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(updates.channelExitSuccess, state => ({ ...state, exit: true }))
+    .addCase(updates.memberCountChanged, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(updates.messageListSuccess, (state, { payload }) => ({
       ...state,
       list: withPage(state.list, payload.list),

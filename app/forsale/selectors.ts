@@ -39,6 +39,7 @@ export const getAccommodationList = createAppSelector(
 export const getLocationList = ({ persistedReducer }: RootState) => persistedReducer.buySellLocationList
 
 export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)
+
 /** The bounds of the price range, in rupiah. */
 const getPriceFilter = createAppSelector([state => slice(state).priceFilter], bounds => {
   const max = Math.ceil(bounds.max / PRICE_FILTER_STEP_COUNT) * PRICE_FILTER_STEP_COUNT

@@ -1,7 +1,7 @@
-import { makeQuery, segmentOf } from '@/core/address'
+import { segmentOf } from '@/core/address'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
-import { golangApi, kweApi, type Reply } from '@/core/httpClient'
+import { kweApi, type Reply } from '@/core/httpClient'
 import type { Envelope } from '@/core/result'
 import { registerPushToken } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
@@ -109,10 +109,6 @@ const bearer = (jwtToken: string) => ({ headers: { Authorization: `Bearer ${jwtT
 /** With the token of a Google account. */
 export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
   signIn(uniqueId => kweApi.post('users/login', { userAgent, uniqueId, rememberMe: true, jwtToken }, bearer(jwtToken)))
-
-/** The same on the second backend. */
-export const requestLoginGolang = ({ jwtToken }: { jwtToken: string }) =>
-  signIn(() => golangApi.post(`login${makeQuery({ key: envConfig.GOLANG_API_KEY })}`, { userAgent }, bearer(jwtToken)))
 
 export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
   signIn(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }), 'loginWithCoupon')
