@@ -42,9 +42,10 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
     })
     if (!isComplete) return
     dismissKeyboard()
-    const { errorMessage } = await dispatch(userActions.requestLogin({ email: email.trim(), password }))
+    const credentials = { email: email.trim(), password }
+    const { errorMessage, failedLoginAttempt } = await dispatch(userActions.requestLogin(credentials))
     if (errorMessage) {
-      DropdownHolder.alert('warn', '', refusalText(errorMessage))
+      DropdownHolder.alert('warn', '', refusalText(errorMessage, failedLoginAttempt))
       return
     }
     NavigationService.close(route.key)
