@@ -15,7 +15,7 @@ const slice = (state: RootState) => state.buySellReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
 /** What sorts and narrows the results now. */
-const getAppliedFilter = createAppSelector(
+export const getAppliedFilter = createAppSelector(
   [state => slice(state).sortType, state => slice(state).selectedPrice, state => slice(state).selectedFacilities],
   (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
 )

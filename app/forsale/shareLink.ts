@@ -17,15 +17,27 @@ export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) =
 export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
+  return {
+    pageUrl: sitePage('searchjualbeli') + makeQuery({ ...toLinkQuery(search, filter), ...origin }),
+    shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
+  }
+}
+
+/** Says where visitors come from. */
+const origin = {
+  utm_source: UTM.SHARE_SEARCH.SOURCE,
+  utm_medium: UTM.SHARE_SEARCH.MEDIUM,
+  utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+}
+
+/** What is searched, as the members of a link. */
+export function toLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
+  const place = location && placeOf(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
-  const { category, id } = placeOf(location)
-  const query = {
-    jbDestinationCategory: category,
-    jbDestinationId: id,
-    jbDestination: location.name,
-    utm_source: UTM.SHARE_SEARCH.SOURCE,
-    utm_medium: UTM.SHARE_SEARCH.MEDIUM,
-    utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+  return {
+    jbDestinationCategory: place?.category,
+    jbDestinationId: place?.id,
+    jbDestination: location?.name,
     ...toSortQuery(filter.sortType),
     minPrice,
     maxPrice,
@@ -34,9 +46,5 @@ export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilt
     facilityId: filter.selectedFacilities.join(','),
     sellType: lowerCased(search.selectedSellTypes),
     priceType: lowerCased(search.selectedPriceTypes),
-  }
-  return {
-    pageUrl: sitePage('searchjualbeli') + makeQuery(query),
-    shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
 }
