@@ -1,4 +1,4 @@
-/** What can happen in the chat. In lower case, none of them meets an action of the rest of the app. */
+/** The actions of the chat. They are in lower case, so that none equals an action of another feature. */
 export const chatActionTypes = {
   INIT_CHAT_SCREEN: 'init_chat_screen',
   CHANNEL_TITLE_CHANGED: 'channel_title_changed',

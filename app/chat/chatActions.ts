@@ -7,7 +7,7 @@ import * as chat from './shared/chatService'
 import { changeMessages } from './unsent'
 import * as updates from './updates'
 
-/** Empties the list, but for what still has to be sent, and hears nothing of the last talk any more. */
+/** Leaves the last talk. Only unsent messages stay in the list. */
 export const initChatScreen = (): AppThunk => dispatch => {
   chat.sbRemoveHandlers()
   dispatch(updates.initChatScreen())
@@ -73,7 +73,7 @@ export const onFileButtonPress =
   dispatch =>
     dispatch(send(onSent => chat.sbSendFileMessage({ url }, photo, onSent)))
 
-/** One that has failed. */
+/** Sends a message again that has failed. */
 export const sendAgain =
   (reqId?: string): AppThunk =>
   (dispatch, getState) => {

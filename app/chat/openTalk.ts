@@ -20,9 +20,9 @@ export interface Talk {
 interface TalkOptions {
   /** The id of the question or issue that it is about. */
   topic?: string
-  /** Ends it, also while it opens. */
+  /** Ends the talk, even while it is still opening. */
   signal: AbortSignal
-  /** There is a connection again after a time without one. */
+  /** Called when the connection has come back. */
   onReturn: () => void
 }
 
@@ -70,7 +70,7 @@ export const catchUp =
     return dispatch(chatActions.getMissedMessages(channelUrl))
   }
 
-/** What is counted there is read now. */
+/** Sets the count of unread messages back, since the chat is open. */
 const forgetBadge = (): AppThunk => dispatch => {
   dispatch(setChatBadge(null))
   for (const key of [STORAGE_KEY.CHAT_BADGE, 'notificationDataUrl']) void storage.removeItem(key).catch(() => undefined)

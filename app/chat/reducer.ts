@@ -54,7 +54,7 @@ const chatScreenReducer = createReducer(initialState, on =>
     })),
 )
 
-/** Older messages follow all that is there. What was missed without a connection comes between the newer and the older. */
+/** Adds a page of messages at the right place: older ones at the end, missed ones between newer and older. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
   const merged = [...list]
   for (const message of page) {

@@ -10,7 +10,7 @@ import type { BuySellListItem } from './types'
 
 const sellTypes = { furnished: 'Full Furnished', semifurnished: 'Semi-Furnished', unfurnished: 'Unfurnished' } as const
 
-/** The card of a home for sale. A next page leaves the cards before it as they were. */
+/** The data of a home's card. The same record gives the same object, so that known cards are not drawn anew. */
 export const toSaleCard = weakMapMemoize((record: SaleRecord, currency: Currency): BuySellListItem => {
   const { _id: id, name = '', propertyType = '', area = {}, building, city = {} } = record
   return {

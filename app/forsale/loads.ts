@@ -13,7 +13,7 @@ export const locationsLoad = createLoad({
   data: { locations: [] as BuySellLocation[] },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice keeps them under another name.
+  // The slice stores them as `locationList`.
   isKeptElsewhere: true,
 })
 
@@ -51,6 +51,6 @@ export const resultsLoad = createLoad({
   loading: 'isLoading',
   error: 'accommodationListError',
   carriesKey: true,
-  // The slice takes the pages apart.
+  // The reducer stores the members of a page itself.
   isKeptElsewhere: true,
 })
