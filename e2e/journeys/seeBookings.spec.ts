@@ -34,7 +34,7 @@ test('a guest comes to every booking and to its payment, and nothing is left aft
   await account.logOut.click()
   await expect(account.google).toBeVisible()
   await bookings.tab('Bookings').click()
-  await expect(bookings.exploreButton).toBeVisible()
+  await expect(account.button('LOGIN')).toBeVisible()
   await expect(bookings.cards).toHaveCount(0)
 })
 
