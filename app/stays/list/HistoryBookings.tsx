@@ -23,7 +23,7 @@ export function HistoryBookings() {
   const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_HISTORY_BOOKING_SUCCESS'))
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
 
-  // Before the first picture, which would say that there were none.
+  // Before the first paint, so that the text of the empty list does not flash.
   useLayoutEffect(() => void dispatch(requestHistoryBooking()), [isLoggedIn, dispatch])
 
   return (

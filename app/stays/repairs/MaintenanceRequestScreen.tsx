@@ -18,8 +18,8 @@ import picture from '@/images/add-on/no-maintenance-request.svg'
 import { askUser } from '@/platform/systemQuestion'
 
 import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '../actions'
-import type { WorkOrder } from '../services/types'
 import { isOver } from './isCancellable'
+import type { WorkOrder } from './types'
 import { WorkOrderCard } from './WorkOrderCard'
 
 /** The repairs in the guest's home: what is under way, and what is done. */
@@ -99,7 +99,7 @@ function useWorkOrders(bookingGenId: string) {
     const result = await dispatch(end(bookingGenId, id))
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
-    // A list that was asked for before does not know of it.
+    // A list that is on its way may not have the change yet.
     run.cancel()
     setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))

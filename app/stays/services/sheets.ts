@@ -11,7 +11,7 @@ interface Visit {
   hotelGenId: string
 }
 
-/** The visit is booked, whether or not the sheet is still open. */
+/** Runs when the visit is booked, whether or not the sheet is still open. */
 interface Requested {
   onRequested: () => void
 }
