@@ -191,11 +191,9 @@ export const handleUserDeepLink: LinkHandler =
 export const handlePushDetail: LinkHandler =
   ({ routeParam }) =>
   async dispatch => {
-    const isThere = await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(',')))
-    if (isThere === undefined) return undefined
-    return isThere
-      ? NavigationService.navigate('promoPushDetailModal', undefined, PAGE_DELAY)
-      : redirectToHome(DEFAULT_ERROR_MESSAGE)
+    const push = await dispatch(promotionActions.requestPromoPushDetailByUrl(routeParam.join(',')))
+    if (push?.status === 'failed') return redirectToHome(push.reason)
+    return push && NavigationService.navigate('promoPushDetailModal', undefined, PAGE_DELAY)
   }
 
 export const redirectToVuzarozar: LinkHandler = () => () =>
