@@ -20,7 +20,7 @@ export interface ServicesSheets {
   RequestCleaning: { data: Visit & { cleaningCountAvailable: number } } & Requested
   RequestTungau: { data: Visit & { roomType: string; hotelId: string } } & Requested
   PurchaseServiceAC: {
-    data: { rpmReservationId: string; price: number; totalAC: number; serviceACCount: number }
+    data: { price: number; totalAC: number; serviceACCount: number }
     onPurchase: (quantity: number) => void
   }
   RequestServiceAC: {
