@@ -3,6 +3,7 @@ import { UTM } from '@/core/constants'
 import { shareText } from '@/core/shareText'
 import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
+import type { SearchLocation } from '@/search/types'
 
 import type { BuySellSearchParams, SaleFilter } from './types'
 
@@ -11,6 +12,12 @@ const names = {
   searchjualbeli: { category: 'jbDestinationCategory', id: 'jbDestinationId', name: 'jbDestination' },
   search: { category: 'destinationCategory', id: 'destinationId', name: 'destination' },
 }
+
+/** A point on the map has its position in place of an id. */
+export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) => ({
+  category: category === 'google' ? 'others' : category,
+  id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
+})
 
 type Page = keyof typeof names
 
@@ -33,11 +40,11 @@ const origin = {
 
 /** What is searched, as the members of a link. */
 export function toLinkQuery(page: Page, { location, ...search }: BuySellSearchParams, filter: SaleFilter) {
-  const isPoint = location?.latitude !== undefined && location.longitude !== undefined
+  const place = location && placeOf(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
   return {
-    [names[page].category]: location?.category === 'google' ? 'others' : location?.category,
-    [names[page].id]: isPoint ? `${location.latitude},${location.longitude}` : location?.id,
+    [names[page].category]: place?.category,
+    [names[page].id]: place?.id,
     [names[page].name]: location?.name,
     ...toSortQuery(filter.sortType),
     hotelName: filter.filterAccommodationName,
