@@ -1,9 +1,8 @@
 import { createLoad } from '@/core/state/load'
-import type { Named } from '@/core/types'
 import type { PropertyRecord } from '@/homes/types'
 
 import type { ResultPages } from './shared/findPages'
-import type { Facility, FilterCap, SearchLocation } from './types'
+import type { Facility,FilterCap,SearchLocation } from './types'
 
 const slice = 'searchReducer'
 
@@ -23,14 +22,6 @@ export const facilitiesLoad = createLoad({
   names: ['GET_FACILITIES_START', 'RECEIVE_FACILITIES'],
   data: { facilities: [] as Facility[] },
   loading: 'isLoadingFacilities',
-})
-
-/** The areas that a filter can offer; every page of results brings them too. */
-export const areasLoad = createLoad({
-  slice,
-  names: ['GET_AREAS_START', 'RECEIVE_AREAS'],
-  data: { areas: [] as Named[] },
-  loading: 'isLoadingAreas',
 })
 
 const noResults: ResultPages<PropertyRecord, FilterCap> = { accommodationList: [], page: 1, hasMore: true }

@@ -1,22 +1,15 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import type { Day } from '@/core/day'
-import type { Named } from '@/core/types'
 import type { PropertyRecord } from '@/homes/types'
 
 import { searchActionTypes } from './actionTypes'
 import type { ResultPages } from './shared/findPages'
-import type { AppliedFilter, FilterCap, SearchListParams, SearchParams } from './types'
+import type { AppliedFilter,FilterCap,SearchListParams,SearchParams } from './types'
 
 /** The plain actions of the search slice. */
 export const updateSearch = createAction<SearchParams>(searchActionTypes.UPDATE_SEARCH)
 export const updateSearchList = createAction<SearchListParams>(searchActionTypes.UPDATE_SEARCH_LIST)
 export const updateSearchId = createAction<{ search_id: string }>(searchActionTypes.UPDATE_SEARCH_ID)
-export const receiveServerTime = createAction<{ checkInDate: Day; checkOutDate: Day }>(
-  searchActionTypes.RECEIVE_SERVER_TIME,
-)
-
-export const receiveBuildings = createAction<{ buildings: Named[] }>(searchActionTypes.RECEIVE_BUILDINGS)
 
 export const resetFilter = createAction(searchActionTypes.RESET_FILTER)
 export const resetPrice = createAction(searchActionTypes.RESET_PRICE)
