@@ -4,13 +4,10 @@ import { useState } from 'react'
 type Results = 'accommodationList' | 'buySellAccommodationList'
 type Query = Partial<Record<string, string>>
 
-/** The browser's way back to before the reload draws the tabs anew, when the results have gone already. */
+/** After a reload, the browser's back button draws the tabs anew, and by then the results are closed. */
 const lastQueries: Partial<Record<Results, Query>> = {}
 
-/**
- * What the address says of results that were there before the home tab. Only a reload in the browser opens them in this
- * order.
- */
+/** The search of results that a reload in the browser has opened again, as their address says it. */
 export function useReloadedQuery(results: Results): Query | undefined {
   const navigation = useNavigation()
   const [query] = useState(() => {

@@ -2,7 +2,7 @@ import { createLoad } from '@/core/state/load'
 import type { PropertyRecord } from '@/homes/types'
 
 import type { ResultPages } from './shared/findPages'
-import type { Facility,FilterCap,SearchLocation } from './types'
+import type { Facility, FilterCap, SearchLocation } from './types'
 
 const slice = 'searchReducer'
 
@@ -13,7 +13,7 @@ export const locationsLoad = createLoad({
   data: { locations: [] as SearchLocation[], searchText: '' },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice keeps them under other names, and the ones before while the next are on their way.
+  // The slice has other names for them, and keeps the last ones while the next are on their way.
   isKeptElsewhere: true,
 })
 
@@ -34,7 +34,7 @@ export const resultsLoad = createLoad({
   loading: 'isFetching',
   error: 'accommodationListError',
   carriesKey: true,
-  // The slice takes the pages apart.
+  // The slice keeps each member of a page as a field of its own.
   isKeptElsewhere: true,
 })
 

@@ -134,7 +134,7 @@ const toDestinationQuery = ({ category = '', id, name }: SearchLocation) => ({
   destination: name,
 })
 
-/** But for the session's id, which a list that is reloaded needs before the store has it. */
+/** Who asks. The id of the session is added later, for right after a reload the store does not have it yet. */
 function toCallerQuery(state: RootState): SearchQuery {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {

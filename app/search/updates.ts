@@ -4,7 +4,7 @@ import type { PropertyRecord } from '@/homes/types'
 
 import { searchActionTypes } from './actionTypes'
 import type { ResultPages } from './shared/findPages'
-import type { AppliedFilter,FilterCap,SearchListParams,SearchParams } from './types'
+import type { AppliedFilter, FilterCap, SearchListParams, SearchParams } from './types'
 
 /** The plain actions of the search slice. */
 export const updateSearch = createAction<SearchParams>(searchActionTypes.UPDATE_SEARCH)
@@ -23,7 +23,7 @@ export const fetchAccommodationListStart = createAction(searchActionTypes.FETCH_
 export const fetchAccommodationListSuccess = createAction<ResultPages<PropertyRecord, FilterCap>>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_SUCCESS,
 )
-/** Null in place of a text says that the user has cut the load off. */
+/** The error is null when the user has ended the load himself. */
 export const fetchAccommodationListFailure = createAction<{ accommodationListError: string | null }>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_FAILURE,
 )

@@ -16,7 +16,7 @@ export const recentLoad = createLoad({
   loading: 'isLoadingRecent',
   error: 'recentPropsError',
   isPersonal: true,
-  // The slice keeps it with the time of its arrival.
+  // The slice keeps the homes together with the time at which they came.
   isKeptElsewhere: true,
 })
 
