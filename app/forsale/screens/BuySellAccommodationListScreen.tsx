@@ -42,6 +42,7 @@ export default function BuySellAccommodationListScreen({ route }: ScreenProps<'b
     >
       <SaleChips isDisabled={isLoading} />
       <RumoraList
+        arePaintedApart
         data={cards}
         renderRow={({ item: card, index }) => (
           <TrackingPerformance id="BuySellAccommodationListingCardPerformance">
