@@ -35,7 +35,6 @@ export const savedHomes: SavedReaders = {
   handpickedWeeklyDealsAccommodations: ({ data, timestamp }) => ({ data: readGroups(data), timestamp }),
   handpickedRumoraPremiumAccommodations: readHomes,
   handpickedDidIvaz: readHomes,
-  handpickedRecommendedUnits: readHomes,
   recentProps: ({ data, timestamp }) => ({ data: readHomes(data), timestamp }),
   handpickedVideoVuzarozar: videos =>
     pickUsable<VuzarozarVideo>(videos, ({ videoUrl, hotel }) => Boolean(videoUrl && hotel && isHome(hotel))),

@@ -221,7 +221,6 @@ export interface RoomsPrice {
 
   /** The host answers each bid. */
   manualOffer?: boolean
-  manualCheckedAvailability?: boolean
   images?: Picture[]
   minimumStay?: number
   monthlyMinimumStay?: number

@@ -32,7 +32,6 @@ export interface InstallmentType {
   convertedPrice: string
   /** Only monthly stays have it: their `price` holds the fees of the payments. */
   priceWithoutFees?: number
-  convertedPriceWithoutFees?: string
   /** How many payments. */
   times: number
   installments: Installment[]
@@ -80,7 +79,6 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
 
   /** What one night, month or year costs, after the coupon and before the promotion. */
   convertedDirectBookPrice: string
-  convertedNormalPrice: string
   convertedMinPrice: string
   convertedSubTotal: string
   convertedTotal: string
@@ -109,8 +107,7 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const price = directBookPrice * units + (stay === 'monthly' ? dailyPrice * numberOfDays : 0)
 
   const promotion = stay === 'yearly' ? undefined : promotionIn(record)
-  const beforePromotion = (amount: number) => (promotion ? (amount / (100 - promotion.percent)) * 100 : amount)
-  const subTotal = beforePromotion(price)
+  const subTotal = promotion ? (price / (100 - promotion.percent)) * 100 : price
 
   const ppap = stay === 'daily' && !isHotel ? extraGuests(record, search.numberOfGuests, nights, convert) : null
   const fees = feesFor(record, stay)
@@ -147,7 +144,6 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
     total,
     totalWithoutCoupon,
     convertedDirectBookPrice: convert(Math.max(0, directBookPrice - discount / units)),
-    convertedNormalPrice: convert(stay === 'daily' ? beforePromotion(directBookPrice) : directBookPrice),
     convertedMinPrice: convert(record.minPrice),
     convertedSubTotal: convert(subTotal),
     convertedTotal: convert(total),
@@ -208,6 +204,5 @@ function monthlyPlan(plan: PaymentPlan, convert: Convert): InstallmentType {
   return {
     ...planOf({ ...plan, price }, convert),
     priceWithoutFees: plan.price,
-    convertedPriceWithoutFees: convert(plan.price),
   }
 }

@@ -11,8 +11,6 @@ import type { InstallmentType, PricedRoom } from './priceRoom'
 
 /** The room to book, priced with everything that was chosen for it. */
 export interface AccommodationRoomDetail extends PricedRoom {
-  /** The payment plan that is counted. */
-  installmentTypeDetail: InstallmentType | null
   firstPayment: number
   convertedFirstPayment: string
   /** In how many hours the host answers a bid. */
@@ -53,7 +51,6 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
 
   return {
     ...room,
-    installmentTypeDetail: plan,
     subTotal: price.subTotal,
     priceBeforeAdtFees: price.priceBeforeAdtFees,
     total,

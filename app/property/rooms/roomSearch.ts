@@ -161,6 +161,3 @@ export const fetchExpediaAccommodationRooms =
     const rooms = pickUsable<Room>(reply.data?.[0]?.roomsPrice, ({ directBookPrice = 0 }) => directBookPrice > 0)
     return { status: 'success', data: rooms }
   }
-
-/** The priced rooms as they are now, for whoever has just changed the stay. */
-export const getNewAccRooms = (): AppThunk<PricedRoom[]> => (_, getState) => getAccommodationRooms(getState())

@@ -82,10 +82,12 @@ export const askQuestion =
         return count() > before ? null : undefined
       }),
     )
-    if (result.status === 'success') void dispatch(fetchQnas())
+    if (result.status === 'success') {
+      if (count() === before) void dispatch(fetchQnas())
+      return result
+    }
     // Without a reason the form has words of its own.
-    else if (result.reason === DEFAULT_ERROR_MESSAGE) return { ...result, reason: '' }
-    return result
+    return { ...result, reason: result.reason === DEFAULT_ERROR_MESSAGE ? '' : result.reason }
   }
 
 /** The user's bookings here that the stay could extend, with the day on which the last of them ends. */
