@@ -18,7 +18,7 @@ export {
   fetchPropertyModification,
   fetchQnas,
   requestRealtyUnitByQR,
-} from './page/pageActions'
+} from './record/requests'
 export { fetchAccommodationRooms, fetchExpediaAccommodationRooms } from './rooms/roomSearch'
 export {
   resetSelectedAddOns,

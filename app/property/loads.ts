@@ -1,7 +1,7 @@
 import { createLoad } from '@/core/state/load'
 import type { PropertyRecord, BuildingSummary } from '@/homes/types'
 
-import type { PropertyData, ReviewRecord, RoomsPrice } from './page/pageRecords'
+import type { PropertyData, ReviewRecord, RoomsPrice } from './record/records'
 import type { CheckinRange, Qna } from './types'
 
 const slice = 'accommodationReducer'

@@ -76,7 +76,7 @@ export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<Ro
 }
 
 /** What the room costs, and the way to reserve it beside or below. */
-export function RoomPrice({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
+export function RoomRate({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
   const t = useTexts()
   return (
     <View style={styles.price}>

@@ -6,7 +6,7 @@ import { backendText } from '@/core/texts/backendText'
 import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 import type { SearchParams } from '@/search/types'
 
-import type { PropertyData, RoomsPrice } from '../page/pageRecords'
+import type { PropertyData, RoomsPrice } from '../record/records'
 import { depositFor } from '../rooms/deposit'
 
 /** One of the tabs with more about a property. */

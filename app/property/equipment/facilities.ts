@@ -1,7 +1,7 @@
 import type { StayDurationType } from '@/core/constants'
 import { backendText } from '@/core/texts/backendText'
 
-import type { PropertyFacility, PropertyData } from '../page/pageRecords'
+import type { PropertyFacility, PropertyData } from '../record/records'
 
 const MAX_HIGHLIGHTED = 5
 

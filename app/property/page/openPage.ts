@@ -8,10 +8,7 @@ import { searchByStay } from '@/search/shared/homeAddress'
 import type { SearchParams } from '@/search/types'
 
 import { renewCoupon } from '../coupons/couponActions'
-import { fetchAccommodationRooms } from '../rooms/roomSearch'
-import { getAccommodationData } from '../selectors'
-import { pageOf } from '../state'
-import type { OwnStore } from './ownStore'
+import type { PropertyData } from '../record/records'
 import {
   fetchAccommodationData,
   fetchAccommodationReview,
@@ -20,9 +17,12 @@ import {
   fetchNearbyAccommodations,
   fetchNearbyBuildings,
   fetchQnas,
-} from './pageActions'
+} from '../record/requests'
+import { fetchAccommodationRooms } from '../rooms/roomSearch'
+import { getAccommodationData } from '../selectors'
+import { pageOf } from '../state'
+import type { OwnStore } from './ownStore'
 import type { PageQuery } from './pageQuery'
-import type { PropertyData } from './pageRecords'
 
 interface Opening {
   own: OwnStore

@@ -5,8 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 import { remoteConfig } from '@/platform/remoteConfig'
 
 import { getAccommodationData } from '../selectors'
-import { attributesOf, logOnPage } from './pageEvents'
-import { trackProperty } from './trackProperty'
+import { attributesOf, logOnPage, trackProperty } from './pageEvents'
 
 /** What every guest has said. */
 export const openReviews = (): AppThunk => (_, getState) => {
@@ -14,7 +13,8 @@ export const openReviews = (): AppThunk => (_, getState) => {
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-export const requestViewing =
+/** Opens the form in which one asks to see the home. */
+export const openViewingRequest =
   (screen_name: string, onAsked: () => void): AppThunk =>
   (dispatch, getState) =>
     dispatch(

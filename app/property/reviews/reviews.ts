@@ -1,7 +1,7 @@
 import { dayOf, monthName, yearOf } from '@/core/day'
 import { i18n } from '@/core/texts/i18n'
 
-import type { PropertyData, RatedAspect, ReviewRecord } from '../page/pageRecords'
+import type { PropertyData, RatedAspect, ReviewRecord } from '../record/records'
 
 export interface GuestReview {
   name: string

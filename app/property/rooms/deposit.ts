@@ -1,6 +1,6 @@
 import type { StayDurationType } from '@/core/constants'
 
-import type { PropertyData, RoomsPrice } from '../page/pageRecords'
+import type { PropertyData, RoomsPrice } from '../record/records'
 
 type Terms = Pick<
   PropertyData,

@@ -1,6 +1,6 @@
 import { RUPIAH } from '@/core/reference'
 
-import type { PaymentPlan, RoomsPrice } from '../page/pageRecords'
+import type { PaymentPlan, RoomsPrice } from '../record/records'
 import type { Coupon } from '../types'
 import { priceRoom } from './priceRoom'
 import { confirmationHours, detailOf, nightsOfOnePayment } from './roomDetail'

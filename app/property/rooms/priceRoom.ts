@@ -6,7 +6,7 @@ import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 
-import type { PaymentPlan, RoomsPrice } from '../page/pageRecords'
+import type { PaymentPlan, RoomsPrice } from '../record/records'
 import type { Coupon } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import { promotionIn, type DiscountDetail } from './promotion'

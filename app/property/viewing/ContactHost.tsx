@@ -45,14 +45,14 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
       <Choice
         icon="help-circle-outline"
         text={t('talkToUs.ask')}
-        onPress={choose(() => dispatch(askQuestion()))}
+        onPress={choose(() => dispatch(openQuestionForm()))}
         label="contact-ask-question"
       />
     </View>
   )
 }
 
-const askQuestion = (): AppThunk => dispatch =>
+const openQuestionForm = (): AppThunk => dispatch =>
   dispatch(
     withAccount(() => {
       if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationAskQuestion' }))

@@ -6,7 +6,7 @@ import { kweApi, type Reply } from '@/core/httpClient'
 import { listIfAny, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
-import { fetchQnas } from '../page/pageActions'
+import { fetchQnas } from '../record/requests'
 import type { ExtendableBooking } from '../types'
 
 interface Guest {

@@ -14,9 +14,9 @@ import * as loads from '../loads'
 import type { CheckinRange, PropertyModification, Qna } from '../types'
 import { updateAllDisplayPrices } from '../updates'
 import { modificationLoad } from '../userLoads'
-import type { PropertyData, ReviewRecord } from './pageRecords'
 import { offeredPrices } from './profile'
 import { readProperty } from './readRecords'
+import type { PropertyData, ReviewRecord } from './records'
 import { logViewItem } from './viewItem'
 
 interface FoundHomes {

@@ -9,7 +9,7 @@ import { readPoint } from '@/homes/readPoint'
 import type { PropertyRecord } from '@/homes/types'
 
 import type { DisplayPrices } from '../types'
-import type { PropertyData, UnitRoom } from './pageRecords'
+import type { PropertyData, UnitRoom } from './records'
 import { toPropertyShare } from './shareLink'
 
 /** What guests have filmed and photographed, films first. */

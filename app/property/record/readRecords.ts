@@ -1,6 +1,6 @@
 import { pickUsable } from '@/core/result'
 
-import type { PaymentPlan, PropertyData, RoomsPrice } from './pageRecords'
+import type { PaymentPlan, PropertyData, RoomsPrice } from './records'
 
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 
