@@ -106,7 +106,7 @@ export const getAccommodationData = createAppSelector(
 
 export type AccommodationPage = ReturnType<typeof getAccommodationData>
 
-/** A bid is answered so many hours after this. */
+/** The hours in which a bid is answered count from this minute. */
 const thisMinute = () => Math.floor(clock.now() / MINUTE) * MINUTE
 const MINUTE = 60_000
 
@@ -151,7 +151,7 @@ export const getNearbyBuildings = (state: RootState) => slice(state).nearbyBuild
 export const getCheckinRange = (state: RootState) => slice(state).checkinRange
 export const getPropertyModification = (state: RootState) => slice(state).propertyModification
 
-/** The days to check in on. */
+/** The days on which a stay can begin. */
 export const getAccommodationRoomAvailability = createAppSelector(
   [state => slice(state).accommodationRoomAvailability],
   days => days?.map(String) ?? null,

@@ -31,7 +31,7 @@ export interface Coupon {
   campaign?: string
   /** "YYYYMMDDHHmm" */
   formattedTimeEnd?: string
-  /** It comes anew every day. */
+  /** It can be used again every day. */
   autoApply?: boolean
   minNumberOfNights?: number
   /** The kinds of stay that it is for; without any, all. */

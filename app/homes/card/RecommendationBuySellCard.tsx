@@ -60,7 +60,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
 
 const WIDTH = Math.round(Layout.screenWidth * 0.65)
 
-/** For the room that a list of them needs. */
+/** How high a list of these cards has to be. */
 export const SALE_CARD_HEIGHT = Math.ceil(WIDTH * 0.7) + 130
 
 const styles = StyleSheet.create({

@@ -67,7 +67,7 @@ export function RecommendationCard(props: RecommendationCardProps) {
   )
 }
 
-/** A house without bedrooms is no studio; nobody has counted them. */
+/** For a house, 0 bedrooms means that the number is not known. */
 export const studioText = (home: PropertyRecord, studio: string) =>
   countBedrooms(home) === 0 && home.propertyType?.toLowerCase() !== 'house' ? studio : undefined
 
@@ -75,7 +75,7 @@ const WIDTH = Math.round(Layout.screenWidth * 0.75)
 
 export const homeCardSize = { width: WIDTH, photoHeight: Math.ceil(WIDTH * 0.6) }
 
-/** With all its prices, for the room that a list of them needs. */
+/** How high a list of these cards has to be when a home has all three prices. */
 export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({

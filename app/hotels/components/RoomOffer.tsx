@@ -20,7 +20,7 @@ export interface RoomChoice {
   onReserve: () => void
 }
 
-/** Says that the money is gone once the room is booked. */
+/** Explains that the price is not refunded. */
 export function InfoModal() {
   const t = useTexts()
   return (
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   beds: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
-  // The button beside it keeps its place, however long a promotion is called.
+  // A long promotion wraps instead of pushing the button aside.
   price: { flexShrink: 1, gap: 2, alignItems: 'flex-start' },
   former: { color: Colors.dimgray, textDecorationLine: 'line-through' },
 })

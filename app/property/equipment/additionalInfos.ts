@@ -65,7 +65,7 @@ function depositInfos(property: PropertyData, room: RoomsPrice | undefined, stay
   ]
 }
 
-/** Stands where nobody has entered the real one. */
+/** The default charge of the backend. It counts as an estimate. */
 const ASSUMED_CHARGE = 500_000
 
 /** What the building asks for each month. */

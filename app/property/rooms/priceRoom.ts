@@ -162,7 +162,7 @@ function extraGuests(room: RoomsPrice, guests: number, nights: number, convert: 
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** The price of a month or a year holds the internet. A fee counts also when nobody says what it is for. */
+/** The price of a month or a year includes the internet. A fee without a title still counts. */
 const feesFor = ({ additionalFees = [] }: RoomsPrice, stay: StayDurationType) =>
   additionalFees
     .map(({ title = '', amount, ...fee }) => ({ ...fee, title, amount: Number(amount) }))
@@ -180,7 +180,7 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** What is let by others says so by having no price. No room is free of charge. */
+/** A room without a price is not let for the stay. Rooms of partners have no other sign of it. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
   if (!(room.directBookPrice > 0)) return false

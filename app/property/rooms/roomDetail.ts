@@ -87,13 +87,13 @@ function priceWithoutPlan(room: PricedRoom, search: Stay) {
   return { subTotal: room.subTotal, priceBeforeAdtFees: room.priceBeforeAdtFees, total, firstPayment: total }
 }
 
-/** Who stays on is not cleaned for. */
+/** An extension has no cleaning fee. */
 const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: Stay) =>
   additionalFees.filter(({ title }) => !parentBookingId || title.toLowerCase() !== 'cleaning fee')
 
 const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-/** A stay from so many months on is looked at more closely. */
+/** From so many months on, the host has more time to answer. */
 const LONG_STAY = 4
 const DAY = 24 * 60
 

@@ -92,7 +92,7 @@ const tryDays =
     return dispatch(room ? tryDays({ ...trial, stay: 'monthly' }, index) : tryDays(trial, index + 1, triesLeft - 1))
   }
 
-/** To a night or a month from that day on. */
+/** Changes the stay to a night or a month from that day on. */
 const moveStay =
   (checkInDate: string, stayDurationType: ShortStay): AppThunk =>
   (dispatch, getState) => {
@@ -102,7 +102,7 @@ const moveStay =
     dispatch(doUpdateSearch({ ...search, checkInDate, checkOutDate, nights, stayDurationType }))
   }
 
-/** The price of the first room is truer than what the property costs from. */
+/** Replaces the from-price of the home by that of its first room. */
 const noteDisplayPrice =
   ({ directBookPrice }: RoomsPrice): AppThunk =>
   (dispatch, getState) => {

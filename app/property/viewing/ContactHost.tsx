@@ -16,7 +16,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../page/pageEvents'
 
-/** What one can turn to the host for. */
+/** The sheet in which one chooses how to contact the host. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -15,7 +15,7 @@ interface Guest {
   numberOfGuests: number
 }
 
-/** Whether a room is free, asked of people. */
+/** A question to the staff whether a room is free. */
 export interface AvailabilityEnquiry extends Guest {
   genId: string
   hotelName: string
@@ -26,7 +26,7 @@ export interface AvailabilityEnquiry extends Guest {
   url: string
 }
 
-/** Somebody wants to see a home, a building or a home for sale before moving in. */
+/** A request to see a home for rent, a building or a home for sale. */
 export interface ViewingRequest extends Guest {
   name: string
   /** In months. */
@@ -73,7 +73,7 @@ export const askQuestion =
     const { _id: propertyId } = getState().accommodationReducer.accommodationData ?? {}
     if (!propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    // Others may have asked in the same words.
+    // Other guests may have asked the same question.
     const count = () => getState().accommodationReducer.qnas.filter(qna => qna.text.trim() === text.trim()).length
     const before = count()
     const result = await dispatch(
@@ -86,7 +86,7 @@ export const askQuestion =
       if (count() === before) void dispatch(fetchQnas())
       return result
     }
-    // Without a reason the form has words of its own.
+    // The form has a text of its own for "".
     return { ...result, reason: result.reason === DEFAULT_ERROR_MESSAGE ? '' : result.reason }
   }
 
