@@ -50,7 +50,10 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
   await expect(wishlist.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
   await wishlist.tryAgainButton.click()
-  await expect(wishlist.homes.first()).toBeVisible()
+  await wishlist.homes.first().click()
+  // Nothing was searched yet, so it opens for a whole month.
+  await expect(page).toHaveURL(/nights=(2[89]|3[01])&.*monthly/)
+  await page.goBack()
 
   while (await wishlist.homes.count()) {
     const count = await wishlist.homes.count()
