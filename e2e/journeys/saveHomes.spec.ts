@@ -39,12 +39,8 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
   page,
   sandbox,
 }) => {
-  const wishlist = new WishlistPage(page)
-  await wishlist.open()
-  await wishlist.findButton.click()
-  await expect(wishlist.currentTab).toHaveAccessibleName('Explore')
-
   await signIn(page, 'budi')
+  const wishlist = new WishlistPage(page)
   await sandbox.addFault({ method: 'GET', path: 'users/wishlist/*', answer: 'drop' })
   await wishlist.open()
   await expect(wishlist.tryAgainButton).toBeVisible()
@@ -61,5 +57,6 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
     await page.getByRole('button', { name: 'Remove' }).click()
     await expect(wishlist.homes).toHaveCount(count - 1)
   }
-  await expect(wishlist.findButton).toBeVisible()
+  await wishlist.findButton.click()
+  await expect(wishlist.currentTab).toHaveAccessibleName('Explore')
 })
