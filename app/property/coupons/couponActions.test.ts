@@ -31,20 +31,31 @@ test('one coupon at a time counts, and only a new one takes its place', async ()
   await offered
   expect(amount()).toBe(500_000)
 
-  const shared = store.dispatch(fetchShareCoupon())
-  ;(await network.nextCall('coupons/share')).drop()
-  await shared
+  const share = async (reply?: object) => {
+    const shared = store.dispatch(fetchShareCoupon())
+    const call = await network.nextCall('coupons/share')
+    if (reply) call.answer({ status: 'success', data: reply })
+    else call.drop()
+    await shared
+  }
+  await share()
   expect(amount()).toBe(500_000)
+  await share({ ...coupon, code: 'BAGI100', amount: 100_000 })
+  expect(amount()).toBe(500_000)
+  await share({ ...coupon, code: 'BAGI600', amount: 600_000 })
+  expect(amount()).toBe(600_000)
 
   const mistyped = store.dispatch(requestUnitCoupon('HEMTA'))
   ;(await network.nextCall('getByCode/HEMTA')).answer({ status: 'failed', data: [], reason: '' })
   expect(await mistyped).toEqual({ status: 'failed', reason: "Coupon doesn't exists" })
-  expect(amount()).toBe(500_000)
+  expect(amount()).toBe(600_000)
 
   const typed = store.dispatch(requestUnitCoupon(' A/B '))
   const reply = { status: 'success', data: [{ ...coupon, amount: 1 }], amount: 300_000 }
   ;(await network.nextCall('getByCode/A%2FB')).answer(reply)
   expect((await typed).status).toBe('success')
+  expect(amount()).toBe(300_000)
+  await store.dispatch(fetchShareCoupon())
   expect(amount()).toBe(300_000)
 
   const renewed = store.dispatch(renewCoupon())

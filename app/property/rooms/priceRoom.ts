@@ -78,11 +78,10 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   totalWithoutCoupon: number
 
   /** What one night, month or year costs, after the coupon and before the promotion. */
+  priceAfterCoupon: number
   convertedDirectBookPrice: string
-  convertedMinPrice: string
   convertedSubTotal: string
   convertedTotal: string
-  convertedTotalAdditionalFees: string
 }
 
 interface Terms {
@@ -117,6 +116,7 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const discount = isCounted ? calculateCoupon(coupon, price, stay === 'daily' ? directBookPrice : dailyPrice) : 0
   const totalWithoutCoupon = price + totalAdditionalFees
   const total = totalWithoutCoupon - discount
+  const priceAfterCoupon = Math.max(0, directBookPrice - discount / units)
 
   return {
     ...room,
@@ -143,11 +143,10 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
       : null,
     total,
     totalWithoutCoupon,
-    convertedDirectBookPrice: convert(Math.max(0, directBookPrice - discount / units)),
-    convertedMinPrice: convert(record.minPrice),
+    priceAfterCoupon,
+    convertedDirectBookPrice: convert(priceAfterCoupon),
     convertedSubTotal: convert(subTotal),
     convertedTotal: convert(total),
-    convertedTotalAdditionalFees: convert(totalAdditionalFees),
   }
 }
 
