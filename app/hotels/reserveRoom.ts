@@ -7,12 +7,12 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
-/** With these the network says why, whatever has become of the bid. */
+/** Error codes that come with a reason to show. */
 const REASONED = ['offer2fast', 'rooms_unavailable', 'price_mismatch']
 
 /**
- * Bids for a room of the network and goes on to the checkout, which also asks again where no answer has come. A refusal
- * tells its reason here; only "rejected" has more to say. Nothing of it reaches a user who has left the page.
+ * Bids for a room of the network and opens the checkout, which repeats a bid that got no answer. The reason of a refusal
+ * is shown here, except for "rejected", which the caller explains. Once the user has left the page, nothing is shown.
  */
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>

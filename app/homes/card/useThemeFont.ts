@@ -16,7 +16,7 @@ const files: Partial<Record<string, number>> = {
 }
 const loaded = new Set<string>()
 
-/** The letters of a theme, which come with the first card that shows them. None until then, and for an unknown theme. */
+/** The font of a theme. It is loaded by the first card that needs it; until then, and for an unknown theme, there is none. */
 export function useThemeFont(theme: string): string | undefined {
   const [isReady, setIsReady] = useState(loaded.has(theme))
 

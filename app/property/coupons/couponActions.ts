@@ -29,7 +29,7 @@ const startSearch = (): AppThunk<{ signal: AbortSignal; isWanted: () => boolean 
   return { signal, isWanted: () => !signal.aborted && shownProperty(getState())?._id === id }
 }
 
-/** What a coupon is reckoned from. */
+/** The price from which the discount is calculated. */
 const purchaseOf = (state: RootState) =>
   getAccommodationRoomDetail(state)?.priceBeforeAdtFees ?? shownProperty(state)?.displayPrice
 
