@@ -17,7 +17,7 @@ import { loadingOffer, setOfferData, setOfferResult } from '../actions'
 import type { BidResult } from '../types'
 import { networkBid, placeOf, unitBid } from './bidRequest'
 
-/** In milliseconds; nobody's booking waits longer for the attribution service. */
+/** How long a booking waits for the attribution service, in milliseconds. */
 const PATIENCE = 1000
 
 type BidRequest = NonNullable<ReturnType<typeof unitBid>> | ReturnType<typeof networkBid>
@@ -46,7 +46,7 @@ const send =
     const appsflyer_id = await withinTime(attribution.getId(), PATIENCE)
     const body = { ...request, appsflyer_id, bundle_id: device.bundleId }
     const reply = request && (await kweApi.post<BidReply>('bids', body))
-    // Whoever signs in meanwhile goes on with the bid. That of a session which has ended can be paid by nobody.
+    // A bid of a session that has ended meanwhile could be paid by nobody.
     const userId = state.userReducer.userData?._id
     const hasLeft = userId !== undefined && getState().userReducer.userData?._id !== userId
     if (hasLeft) return { isLoading: false, errorMessage: i18n.t('alert.pleaseLogin') }
@@ -56,7 +56,7 @@ const send =
     return getState().offerReducer
   }
 
-/** What is refused leaves the stored bid as it was. Without an answer there is none, and the checkout asks again. */
+/** A refusal keeps the stored bid. Without any answer it is emptied, and the checkout offers to try again. */
 const store =
   (reply?: BidReply): AppThunk =>
   dispatch => {
@@ -73,7 +73,7 @@ const store =
     dispatch(setOfferResult({ orderId, bidStatus, errorCode, errorMessage: isTaken ? '' : reason }))
   }
 
-/** Tells the statistics what somebody wants to book, whatever has come of it. */
+/** Reports the bid to analytics, also when it was refused. */
 const countOffer =
   (request: BidRequest): AppThunk =>
   (_, getState) => {

@@ -24,7 +24,7 @@ interface GuestFormProps {
   /** What was answered at an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
-  /** Of the screen, which closes when there can be no contract. */
+  /** Key of the screen's route. The screen closes when the contract can't be made. */
   routeKey: string
 }
 

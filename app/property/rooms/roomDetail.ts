@@ -90,7 +90,7 @@ function priceWithoutPlan(room: PricedRoom, search: Stay) {
   return { subTotal: room.subTotal, priceBeforeAdtFees: room.priceBeforeAdtFees, total, firstPayment: total }
 }
 
-/** Who stays on is not cleaned for. */
+/** An extension has no cleaning fee. */
 const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: Stay) =>
   additionalFees.filter(({ title }) => !parentBookingId || title.toLowerCase() !== 'cleaning fee')
 

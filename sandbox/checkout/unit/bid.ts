@@ -18,7 +18,7 @@ import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
 
-/** Bids that have been answered, so that the same one cannot come twice in a moment. */
+/** Bids of the last seconds. The same one is not taken twice. */
 const answered = collection<{ form: string; at: number }>('answeredBids', () => [], 'form')
 
 const MOMENT = 3000
@@ -26,7 +26,7 @@ const MOMENT = 3000
 /** Tells the app to show the reason. */
 const WITH_REASON = 'j6vt47kg'
 
-/** Minutes of the day after which the hotel network lets nobody in. */
+/** The minute of the day from which the hotel network has no room for tonight. */
 const LAST_CHECKIN = 21 * 60
 
 /** Makes an order of a bid. Without one the hotel network has no room for tonight. */

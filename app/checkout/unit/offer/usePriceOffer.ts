@@ -14,9 +14,9 @@ import { sendOffer } from '../actions'
 const STEP = 500
 const STEP_ELSEWHERE = 2000
 
-/** An answer takes a second or two, as among people. */
+/** In milliseconds. The answer to an offer takes a second or two, as if somebody thought about it. */
 const thinkingTime = () => 1000 + Math.floor(1000 * Math.random())
-/** Until the dialog has gone. */
+/** How long the dialog takes to close, in milliseconds. */
 const CLOSING_TIME = 300
 
 const verdicts: Partial<Record<string, Dialog>> = { approved: 'approved', wait: 'waiting' }
@@ -31,7 +31,7 @@ export function usePriceOffer() {
   const room = useAppSelector(getAccommodationRoomDetail)
   const { priceAfterCoupon: max = 0, minPrice = 0, totalAdditionalFees = 0 } = room ?? {}
   const range = {
-    // A coupon can take the price below the least one of the room. Then nothing is left to offer but the price.
+    // With a coupon the price can be below the room's minimum. Then there is nothing to haggle.
     min: Math.min(minPrice, max),
     max,
     step: currency.symbol === 'IDR' ? STEP : STEP_ELSEWHERE,
@@ -42,7 +42,7 @@ export function usePriceOffer() {
 
   async function makeOffer() {
     setDialog('negotiating')
-    // Without a price of its own the bid takes that of the room.
+    // Without an offer the bid has the room's own price.
     const { bidStatus = '', errorMessage } = await dispatch(sendOffer(offer || undefined))
     if (bidStatus !== 'rejected' && errorMessage !== '') {
       setDialog(undefined)
