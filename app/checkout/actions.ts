@@ -1,4 +1,4 @@
-export { readBid, requestAddOn, requestBidForBookNow, setAddOn } from './bid/bidActions'
+export { requestAddOn, requestBidForBookNow, setAddOn } from './bid/bidActions'
 export { requestCheckout } from './checkoutActions'
 export type { CheckoutParameters } from './checkoutRequest'
 export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './methods/discountActions'
@@ -16,5 +16,4 @@ export {
   setOfferResult,
   setPayDeposit,
   setPaymentType,
-  updateForExtendPayment,
 } from './updates'

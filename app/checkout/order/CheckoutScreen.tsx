@@ -65,7 +65,7 @@ function CheckoutSteps({ step }: { step: 'guestInfo' | 'payment' }) {
 }
 
 /** Closes all screens of the checkout at once. */
-export function closeCheckout() {
+function closeCheckout() {
   const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const checkout = routes?.findLast(({ name }) => name === 'payment')
   if (checkout) NavigationService.close(checkout.key)
