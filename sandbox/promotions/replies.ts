@@ -33,7 +33,7 @@ export function promotionReply(promotion: Promotion, origin: string) {
     voucherCode: promotion.voucherCode ?? null,
     pdf: promotion.pdf ? `${origin}/files/${code}.pdf` : undefined,
     pdfButton: promotion.pdf ? 'PDF' : undefined,
-    video: promotion.video ? `${origin}/video/embed/${code}` : undefined,
+    video: promotion.video ? `${origin}/video/embed/villa` : undefined,
     howTos: promotion.howTos.map(({ en, id }, index) => ({
       image_en: photoOf(origin, 'icon', `${code}-${index + 1}`),
       text: id,

@@ -88,7 +88,7 @@ export const namedProperties = (): Property[] => [
       guestPhotos: 2,
       guestVideos: 1,
       facilities: unitFacilities.map(facilityId),
-      videoUrl: '/video/embed/kenanga-12a',
+      videoUrl: '/video/embed/apartment',
       googleStreetViewUrl: '/rumora/street-view/kenanga-12a',
     },
   ),
@@ -132,6 +132,10 @@ export const namedProperties = (): Property[] => [
   ),
   house('bunga-raya', 'BUN11', 'Bungur', { year: 90_000_000, yearlyPlans: [1, 3], minMonthReqShowing: 3 }),
   house('fatmawati', 'KNR06', 'Kenari', { year: 72_000_000 }),
+  house('serpong', 'LAN11', 'Lantana', { month: 6_500_000, year: 65_000_000 }, { rating: 4.6 }),
+  house('serpong', 'BGV12', 'Bugenvil', { month: 7_500_000, year: 75_000_000 }, { rating: 4.3 }),
+  house('serpong', 'KRS13', 'Krisan', { year: 58_000_000 }, { rating: 4.1 }),
+  house('serpong', 'DLM14', 'Delima', { month: 9_000_000, year: 90_000_000 }, { rating: 4.7 }),
 
   propertyIn('kemang', 'ANY07', {
     name: 'Villa Anyelir',
@@ -224,7 +228,10 @@ export const namedProperties = (): Property[] => [
   propertyIn('dago-asri', 'DAG02', {
     name: 'Dago Asri 2A',
     rating: 4.6,
-    deals: [{ period: 'daily', coupon: 'DAGO10' }],
+    deals: [
+      { period: 'daily', coupon: 'DAGO10' },
+      { period: 'weekly', coupon: 'PEKAN10' },
+    ],
     rooms: [{ night: 450_000, month: 4_500_000, year: 48_000_000 }],
   }),
   villaKamboja(),

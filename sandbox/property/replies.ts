@@ -69,9 +69,15 @@ export function listed(property: Property, origin: string, stay?: StayType) {
   }
 }
 
-export const facilityReply = ({ _id, name, priority, favorite, gaps }: Facility, origin: string) => ({
+/** What there is to choose from, in one language. */
+export const facilityChoice = (facility: Facility, origin: string, language: 'en' | 'id') => ({
+  ...facilityReply(facility, origin),
+  name: language === 'id' ? facility.nameInIndonesian : facility.name,
+})
+
+export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite, gaps }: Facility, origin: string) => ({
   _id,
-  name,
+  name: { en: name, id: nameInIndonesian },
   priority,
   favorite,
   image: photoOf(origin, 'icon', name),

@@ -98,7 +98,7 @@ interface Terms {
 export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const { search, isHotel, isPartners, coupon, currency } = terms
   const { hotelRoomId, bedConfig = [], monthlyPrices = [], yearlyPrices = [], ...room } = record
-  const { directBookPrice, dailyPrice = 0, breakfastIncluded } = record
+  const { directBookPrice = 0, dailyPrice = 0, breakfastIncluded } = record
   const { stayDurationType: stay, checkInDate, checkOutDate } = search
   const convert = (amount = 0) => formatExactPrice(amount, currency)
 
@@ -165,11 +165,11 @@ function extraGuests(room: RoomsPrice, guests: number, nights: number, convert: 
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** The price of a month or a year holds the internet. */
+/** The price of a month or a year holds the internet. A fee counts also when nobody says what it is for. */
 const feesFor = ({ additionalFees = [] }: RoomsPrice, stay: StayDurationType) =>
   additionalFees
+    .map(({ title = '', amount, ...fee }) => ({ ...fee, title, amount: Number(amount) }))
     .filter(({ title }) => stay === 'daily' || title.toLowerCase() !== 'internet charges')
-    .map(fee => ({ ...fee, amount: Number(fee.amount) }))
 
 const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDurationType) =>
   checkinPromotions
@@ -183,9 +183,10 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** What is let by others says so by having no price. */
+/** What is let by others says so by having no price. No room is free of charge. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
+  if (!(room.directBookPrice > 0)) return false
   if (room.externalSource !== 'direct') return true
   return { daily: dailyPriceActive, monthly: monthlyPriceActive, yearly: yearlyPriceActive }[stay] !== false
 }
