@@ -98,9 +98,7 @@ type Fault = keyof typeof reasons
 function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): Fault | undefined {
   const price = priceOf(room, type)
   const { rate } = room
-  const hasPassed = stay.checkin < day(0)
-  if (price === 0 || hasPassed || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId)))
-    return 'rooms_unavailable'
+  if (price === 0 || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId))) return 'rooms_unavailable'
   if (rate?.fails) return rate.fails as Fault
   const isSameRate = !rate || (rate.id === form.expediaRateId && rate.beds.some(bed => bed.token === form.expediaToken))
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
