@@ -21,7 +21,7 @@ import { getAccommodationData, getAccommodationRoomDetail } from '@/property/sel
 import type { ExtendableBooking } from '@/property/types'
 
 import { requestAddOn } from '../actions'
-import { sendOffer } from '../bid/offerActions'
+import { refusalOf, REJECTED, sendOffer } from '../bid/offerActions'
 import { datesOf, logInRoom } from './roomEvents'
 
 /** Prices the room for the chosen stay. The payment plan and the add-ons have to be chosen again. */
@@ -62,9 +62,6 @@ export const choosePlan =
     void dispatch(requestAddOn())
   }
 
-/** Error codes that come with a reason to show. */
-const REASONED = ['j6vt47kg', 'offer2fast']
-
 /**
  * Sends a bid for the room and opens the checkout, which can send it again when no answer has come. A refusal is shown
  * with its reason; "rejected" means that the host has refused, which has a dialog of its own.
@@ -84,13 +81,14 @@ export const bookUnit =
     const start = performance.now()
     firebase.analytics().logEvent('click_item', { name: 'book_proceed' })
     const result = await dispatch(sendOffer(undefined, search.parentBookingId ?? undefined))
-    if (result.bidStatus === 'rejected' && !REASONED.includes(result.errorCode ?? '')) return 'rejected'
-    if (result.errorMessage) {
-      DropdownHolder.alert('error', '', result.errorMessage)
+    const refusal = refusalOf(result)
+    if (refusal?.errorCode === REJECTED) return 'rejected'
+    if (refusal) {
+      DropdownHolder.alert('error', '', refusal.reason)
       return undefined
     }
 
-    dispatch(countBooking(result.orderId))
+    dispatch(countBooking(result.status === 'success' ? result.data.orderId : undefined))
     const choice = { ...datesOf(search), stay_duration_type: search.stayDurationType, paymentPlan: plan?.times }
     dispatch(logInRoom('click_request_to_book', choice))
     await NavigationService.waitFor('navigate')

@@ -1,14 +1,13 @@
 import { useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { formatExactPrice } from '@/core/money'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { getAccommodationRoomDetail } from '@/property/selectors'
 
-import { sendOffer } from '../actions'
+import { REJECTED, sendOffer } from '../actions'
 
 /** Rupiah from one price to the next; other currencies would not show so little. */
 const STEP = 500
@@ -43,13 +42,14 @@ export function usePriceOffer() {
   async function makeOffer() {
     setDialog('negotiating')
     // Without an offer the bid has the room's own price.
-    const { bidStatus = '', errorMessage } = await dispatch(sendOffer(offer || undefined))
-    if (bidStatus !== 'rejected' && errorMessage !== '') {
+    const result = await dispatch(sendOffer(offer || undefined))
+    if (result.status === 'failed' && result.errorCode !== REJECTED) {
       setDialog(undefined)
-      DropdownHolder.alert('error', '', errorMessage ?? DEFAULT_ERROR_MESSAGE)
+      DropdownHolder.alert('error', '', result.reason)
       return
     }
     await new Promise(resolve => setTimeout(resolve, thinkingTime()))
+    const { bidStatus = '' } = result.status === 'success' ? result.data : {}
     setDialog(verdicts[bidStatus] ?? 'rejected')
   }
 
