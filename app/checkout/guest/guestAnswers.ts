@@ -61,7 +61,7 @@ export const noAnswers: GuestAnswers = {
 /** The one modification that the guest describes. */
 export const OTHER_MODIFICATION = '63576b55b48707080d98348e'
 
-type GuestForm = ReturnType<typeof fillForm>
+type FilledForm = ReturnType<typeof fillForm>
 
 /** The answers, completed from the account. Users who book for themselves are the guest as well. */
 export function fillForm(answers: GuestAnswers, user: Member) {
@@ -126,7 +126,7 @@ export type GuestField =
 type Faults = Partial<Record<GuestField, string | false>>
 
 /** The message of each field that is wrong, from top to bottom. Agreements are checked only on the way to payment. */
-export function faultsIn(form: GuestForm, questions: Questions, isGoingOn: boolean, t: Translate): Faults {
+export function faultsIn(form: FilledForm, questions: Questions, isGoingOn: boolean, t: Translate): Faults {
   const { isLongStay, permits, isNetworkStay } = questions
   // Users who book for themselves have no guest fields to check.
   const isForOther = form.bookingFor === 'someoneElse'
@@ -166,7 +166,7 @@ function phoneFault(number: string, t: Translate) {
   return number.length > 20 && t('common.phoneInvalid')
 }
 
-function modificationFault(form: GuestForm, offered: PropertyModification[], t: Translate): Faults {
+function modificationFault(form: FilledForm, offered: PropertyModification[], t: Translate): Faults {
   if (offered.length === 0) return {}
   const { propertyModificationValue: answer, propertyModificationData: texts } = form
   if (!answer) return { propertyModificationValue: t('guestInfoPage.propertyModificationValueReq') }
@@ -184,7 +184,7 @@ const wantedOf = (form: GuestAnswers, offered: PropertyModification[]) =>
     : []
 
 /** What is sent of the form. Answers to questions that this stay does not ask are left out. */
-export function guestInfoOf(form: GuestForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
+export function guestInfoOf(form: FilledForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
   const wanted = wantedOf(form, modifications)
   return {
     name: form.name,

@@ -14,7 +14,7 @@ import type { SearchParams } from '@/search/types'
 import { findExtension } from './extension'
 import { datesOf, logInRoom } from './roomEvents'
 import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'
-import { findBookings, priceRoom } from './unitActions'
+import { findBookings, priceChosenRoom } from './unitActions'
 
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
@@ -126,7 +126,7 @@ function usePricing(search: SearchParams, isLoggedIn: boolean) {
     const isKnown = bookings.some(({ _id }) => _id === parentBookingId)
     const [found] = await Promise.all([
       isKnown ? bookings : dispatch(findBookings()),
-      dispatch(priceRoom(opened.roomId, isWanted)),
+      dispatch(priceChosenRoom(opened.roomId, isWanted)),
     ])
     return found
   })
