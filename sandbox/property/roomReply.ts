@@ -8,7 +8,7 @@ import { installmentsOf, priceOf, stayPrice, type Stay } from './rules'
 import type { Property, Room, StayType } from './types'
 
 interface AskedStay extends Stay {
-  /** Who stays on is not cleaned for. */
+  /** An extension has no cleaning fee. */
   isExtension?: boolean
 }
 
