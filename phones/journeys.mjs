@@ -32,7 +32,9 @@ const journeys = {
     for (const name of ['skip-button', 'destination-box-daily', 'jakarta', 'submit-search-button']) await press(name)
     assert(phone.texts().some(text => text.includes('Kenanga 12A')))
 
-    for (const name of ['back-button', 'account-tab', 'login-button']) await press(name)
+    for (const name of ['back-button', 'account-tab', 'google-login-button']) await press(name)
+    assert(phone.isThere('edit-profile-button'))
+    for (const name of ['log-out-row', 'login-button']) await press(name)
     await phone.type('Email', 'citra@example.com')
     await phone.type('Password', 'rahasia123')
     for (const name of ['login-button', 'edit-profile-button']) await press(name)

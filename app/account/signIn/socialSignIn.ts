@@ -9,11 +9,9 @@ import * as userActions from '../actions'
 import type { UserState } from '../reducer'
 import { verifyPhone } from './verifyPhone'
 
-/** An iPhone says to the backend that it is one. Apple tells a name only at the first time. */
+/** An iPhone says to the backend that it is one. */
 const appleAnswer = (identity: Identity) =>
-  OS === 'ios'
-    ? { ios: true, id_token: identity.token, user: { name: { firstName: null, middleName: null, lastName: null } } }
-    : identity
+  OS === 'ios' ? { ios: true, id_token: identity.token, user: { name: identity.name } } : identity
 
 const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserState>>> = {
   google: ({ token }) => userActions.requestLoginSSO({ jwtToken: token }),
