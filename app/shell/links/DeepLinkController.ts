@@ -28,7 +28,7 @@ export function DeepLinkController() {
       const address = waiting
       waiting = undefined
       closeLayers()
-      void dispatch(openLink(address))
+      void dispatch(followLink(address))
     }
 
     const links = Linking.addEventListener('url', ({ url }) => take(url))
@@ -45,7 +45,7 @@ export function DeepLinkController() {
   return null
 }
 
-const openLink =
+const followLink =
   (address: string): AppThunk<Promise<unknown>> =>
   dispatch =>
     import('./openLink').then(
