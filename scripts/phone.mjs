@@ -22,7 +22,7 @@ process.exit((await (systems.length > 1 ? useEach() : usePhone(systems[0] ?? 'io
 async function useEach() {
   const phones = systems.map(system => {
     const others = process.argv.slice(2).filter(option => !systems.includes(option))
-    return spawn(process.execPath, ['scripts/run.mjs', 'phone', system, ...others], { stdio: 'inherit' })
+    return spawn(process.execPath, ['scripts/phone.mjs', system, ...others], { stdio: 'inherit' })
   })
   const codes = await Promise.all(phones.map(phone => once(phone, 'exit')))
   return codes.every(([code]) => code === 0)

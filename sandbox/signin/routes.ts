@@ -8,6 +8,8 @@ import { accessToken } from '../core/sessions'
 
 /** Signs up when it is chosen for the first time. */
 const stranger = { genId: 'nadia', name: 'Nadia, a new user' }
+/** Apple says it when an account is made, and never again. */
+const strangersName = { firstName: 'Nadia', lastName: 'Putri' }
 
 /** Where phones take the answer. Nobody else may be sent a token. */
 const returnTo = oneOf('rumoraapp://signin')
@@ -21,13 +23,15 @@ route('GET', 'signin', ':provider', members, ({ params, query }) => {
   const { provider } = params
   const known = users.some(({ genId }) => genId === stranger.genId) ? users : [...users, stranger]
   const choices = known.map(({ genId, name }) => {
-    const answer = { provider, token: accessToken(genId), state: query.state ?? '' }
+    const user =
+      provider === 'apple' && genId === stranger.genId && known !== users ? { name: strangersName } : undefined
+    const answer = JSON.stringify({ provider, token: accessToken(genId), state: query.state, user })
     const at = genId === query.user ? ' autofocus' : ''
     if (query.returnTo) {
-      const address = `${query.returnTo}?${String(new URLSearchParams(answer))}`
+      const address = `${query.returnTo}?${String(new URLSearchParams({ answer }))}`
       return `<a class="button" href="${escapeText(address)}"${at}>${escapeText(name)}</a>`
     }
-    return `<button data-answer="${escapeText(JSON.stringify(answer))}"${at}>${escapeText(name)}</button>`
+    return `<button data-answer="${escapeText(answer)}"${at}>${escapeText(name)}</button>`
   })
   return webPage(provider, 'Choose an account', choices.join('') + script)
 })

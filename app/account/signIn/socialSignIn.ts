@@ -9,9 +9,13 @@ import * as userActions from '../actions'
 import type { UserState } from '../reducer'
 import { verifyPhone } from './verifyPhone'
 
+const noName = { firstName: null, middleName: null, lastName: null }
+
 /** An iPhone says to the backend that it is one. */
 const appleAnswer = (identity: Identity) =>
-  OS === 'ios' ? { ios: true, id_token: identity.token, user: { name: identity.name } } : identity
+  OS === 'ios'
+    ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
+    : identity
 
 const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserState>>> = {
   google: ({ token }) => userActions.requestLoginSSO({ jwtToken: token }),

@@ -15,7 +15,7 @@ export const signInWith: SignInWith = async provider => {
   const options = { preferEphemeralSession: true }
   const answer = await openAuthSessionAsync(page, RETURN_ADDRESS, options).catch(() => undefined)
   if (answer?.type !== 'success') return undefined
-  return identityIn(Object.fromEntries(new URL(answer.url).searchParams), page)
+  return identityIn(new URL(answer.url).searchParams.get('answer'), page)
 }
 
 /** Apple tells a name at the first time only. */
@@ -24,7 +24,7 @@ async function askApple(): Promise<Identity | undefined> {
   const state = makeUuid()
   const answer = await signInAsync({ requestedScopes, state }).catch(() => undefined)
   if (answer?.state !== state) return undefined
-  const { givenName = null, middleName = null, familyName = null } = answer.fullName ?? {}
-  const name = { firstName: givenName, middleName, lastName: familyName }
-  return { provider: 'apple', token: answer.identityToken ?? '', state, name }
+  const { givenName: firstName, middleName, familyName: lastName } = answer.fullName ?? {}
+  const user = { name: { firstName, middleName, lastName } }
+  return { provider: 'apple', token: answer.identityToken ?? '', state, user }
 }

@@ -10,7 +10,7 @@ export const RETURN_ADDRESS = 'rumoraapp://signin'
 
 /**
  * The page that asks who one is, and how to read its answer, which has to come from its site and give back the state. The
- * answer is a message to the window that has opened the page, or the query of `returnTo`.
+ * answer is a message to the window that has opened the page, or stands in the query of `returnTo`.
  */
 export function requestIdentity(provider: Provider, returnTo?: string) {
   const state = makeUuid()

@@ -6,8 +6,8 @@ export interface Identity {
   /** "" when the provider has given none. */
   token: string
   state: string
-  /** Only Apple's own sign-in tells it, and only at the first time. */
-  name?: Record<'firstName' | 'middleName' | 'lastName', string | null>
+  /** Only from Apple, which tells the name once. */
+  user?: { name?: Partial<Record<'firstName' | 'middleName' | 'lastName', string | null>> }
 }
 
 /**

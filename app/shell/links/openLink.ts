@@ -38,6 +38,7 @@ const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   special: toPromotion('promotionDetail'),
   premium: toPromotion('premiumDetail'),
   property: handlers.handlePropertyDeepLink,
+  hotel: handlers.handlePropertyDeepLink,
   faq: toRoute('faq'),
   dialer: toRoute('dialer'),
   // Nothing to open, and not a page of the site either.
