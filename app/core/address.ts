@@ -38,6 +38,7 @@ export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInAp
 /** The same for a page whose address the backend has given. */
 export function pageInApp(address: string): string {
   const [page = '', fragment] = address.split(/(?=#)/)
+  if (/[?&]fromApp=true(&|$)/.test(page)) return address
   return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
 }
 

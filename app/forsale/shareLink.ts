@@ -3,6 +3,7 @@ import { UTM } from '@/core/constants'
 import { shareText } from '@/core/shareText'
 import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
+import type { SearchLocation } from '@/search/types'
 
 import type { BuySellSearchParams, SaleFilter } from './types'
 
@@ -12,15 +13,20 @@ const names = {
   search: { category: 'destinationCategory', id: 'destinationId', name: 'destination' },
 }
 
+/** A point on the map has its position in place of an id. */
+export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) => ({
+  category: category === 'google' ? 'others' : category,
+  id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
+})
+
 /** What shares a search; nothing does without a destination. */
 export function toSaleShare(page: keyof typeof names, search: BuySellSearchParams, filter: SaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
-  const isPoint = location.latitude !== undefined && location.longitude !== undefined
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
   const query = {
-    [names[page].category]: location.category === 'google' ? 'others' : location.category,
-    [names[page].id]: isPoint ? `${location.latitude},${location.longitude}` : location.id,
+    [names[page].category]: placeOf(location).category,
+    [names[page].id]: placeOf(location).id,
     [names[page].name]: location.name,
     utm_source: UTM.SHARE_SEARCH.SOURCE,
     utm_medium: UTM.SHARE_SEARCH.MEDIUM,

@@ -3,14 +3,17 @@ import { phone, wakeUp } from '@/platform/phones'
 import { act, configure, fireEvent, renderAsync, screen } from '@testing-library/react-native'
 import { Suspense } from 'react'
 
+import { requestLogout } from '@/account/actions'
 import { STORAGE_KEY } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
-import { storage } from '@/core/storage'
+import { secureStorage, storage } from '@/core/storage'
+import { ayu } from '@/testing'
 
 import * as sandbox from '../../sandbox/core/testing'
 
 import '../index'
 import { HeadlessCheck } from './start/Bootstrap'
+import { store } from './store/store'
 
 // A busy machine takes its time.
 configure({ asyncUtilTimeout: 15_000 })
@@ -46,6 +49,7 @@ test('a closed app shows a chat message itself, in the language of its user', as
   const own = { date: 0, request: { identifier: 'own', content: { title: 'sari' }, trigger: phone.chatPush } }
   ExpoNotificationPresenter.getPresentedNotificationsAsync.mockResolvedValueOnce([own])
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, 'id')
+  await secureStorage.setMap(STORAGE_KEY.USER_DATA, ayu)
   await wakeUp(phone.background.chatPush)
   await storage.removeItem(STORAGE_KEY.DEFAULT_LANGUAGE)
 
@@ -56,6 +60,7 @@ test('a closed app shows a chat message itself, in the language of its user', as
   ])
   expect(ExpoNotificationPresenter.dismissNotificationAsync).toHaveBeenCalledWith('own')
   expect(await storage.getInt(STORAGE_KEY.CHAT_BADGE)).toBe(1)
+  await store.dispatch(requestLogout())
 })
 
 test('a guest goes from the first start to a home, signs in, changes the profile and signs out', async () => {

@@ -50,8 +50,8 @@ const agent = { userId: 'ops_cs', nickname: 'Rumora', profileUrl: '' }
 export const chatUser = ({ _id, name }: User, nickname = name) => ({ userId: `user_${_id}`, nickname, profileUrl: '' })
 
 const GREETINGS = {
-  en: (name: string) => `Hello ${name}, how can we help you?`,
-  id: (name: string) => `Halo ${name}, ada yang bisa kami bantu?`,
+  en: (name: string) => `Hello${name}, how can we help you?`,
+  id: (name: string) => `Halo${name}, ada yang bisa kami bantu?`,
 }
 const ANSWERS = {
   en: { text: 'Thank you for your message. We are looking into it.', photo: 'Thank you for the photo.' },
@@ -72,7 +72,7 @@ export function openChannel(user: User, topic?: string, language = user.prefLang
   const channel: Channel = { url, user: user.genId, topic, agent: true, unread: 0, messages: [] }
   channels.push(channel)
   const [name = ''] = user.name.split(' ')
-  add(channel, { message: GREETINGS[language](name) })
+  add(channel, { message: GREETINGS[language](name && ` ${name}`) })
   return channel
 }
 

@@ -75,7 +75,11 @@ function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: Check
     <>
       <View style={styles.ground}>
         <FormFrame handle={form.frame}>
-          {isOpen && <RumoraText style={styles.intro}>{t('myBookings.checkInForm.pleaseComplete')}</RumoraText>}
+          {!isSaved && (
+            <RumoraText style={styles.intro}>
+              {t(isOpen ? 'myBookings.checkInForm.pleaseComplete' : 'myBookings.checkInForm.notOpen')}
+            </RumoraText>
+          )}
           <StayCard>
             <View {...form.place('times')}>
               <CheckInStep number={1} title={t('myBookings.checkInForm.checkinAndCheckout')}>
