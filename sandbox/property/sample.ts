@@ -46,7 +46,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     activeDate: startOf(day(-300)),
     furnishedByRumora: false,
     ...wordsFor(propertyType, name, area.name),
-    checkinTime: '14:00',
+    checkinTime: '15:00',
     checkoutTime: '12:00',
     pictures: 5,
     guestPhotos: 0,
