@@ -17,7 +17,7 @@ const choices = collection<Choice>('choices', () => [
   {
     code: 'buildings',
     chosen:
-      'menara-kenanga wisma-lontar sriwijaya-suites apartemen-matahari dago-asri puri-edelweis menara-mirah taman-delima'.split(
+      'menara-kenanga sriwijaya-suites apartemen-matahari wisma-lontar dago-asri puri-edelweis menara-mirah taman-delima'.split(
         ' ',
       ),
   },
