@@ -49,6 +49,14 @@ export function makeQuery(params: Record<string, QueryValue>): string {
   return query && `?${query}`
 }
 
+/** The same members as texts by their names, as a screen takes them from its address. */
+export const toTexts = (params: Record<string, string | number | boolean | undefined>): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(params).flatMap(([name, value]) =>
+      value === undefined || value === '' ? [] : [[name, String(value)]],
+    ),
+  )
+
 /** The members of a query, with or without its "?". */
 export function getQueryObj(query: string): Record<string, string> {
   return Object.fromEntries(new URLSearchParams(query))

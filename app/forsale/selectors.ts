@@ -46,7 +46,7 @@ export const getSelectedSellTypes = (state: RootState) => slice(state).searchLis
 export const getSelectedPriceTypes = (state: RootState) => slice(state).searchList.selectedPriceTypes
 
 /** What is applied to the results now. */
-const getAppliedFilter = selectFilter<SaleFilter>(slice, noFilter)
+export const getAppliedFilter = selectFilter<SaleFilter>(slice, noFilter)
 
 /** The search chosen last, with the link that shares it. */
 export const getSearchParams = createAppSelector(

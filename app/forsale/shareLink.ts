@@ -19,18 +19,33 @@ export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) =
   id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
 })
 
+type Page = keyof typeof names
+
 /** What shares a search; nothing does without a destination. */
-export function toSaleShare(page: keyof typeof names, search: BuySellSearchParams, filter: SaleFilter) {
+export function toSaleShare(page: Page, search: BuySellSearchParams, filter: SaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
+  return {
+    pageUrl: sitePage(page) + makeQuery({ ...toLinkQuery(page, search, filter), ...origin }),
+    shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
+  }
+}
+
+/** Says where visitors come from. */
+const origin = {
+  utm_source: UTM.SHARE_SEARCH.SOURCE,
+  utm_medium: UTM.SHARE_SEARCH.MEDIUM,
+  utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+}
+
+/** What is searched, as the members of a link. */
+export function toLinkQuery(page: Page, { location, ...search }: BuySellSearchParams, filter: SaleFilter) {
+  const place = location && placeOf(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
-  const query = {
-    [names[page].category]: placeOf(location).category,
-    [names[page].id]: placeOf(location).id,
-    [names[page].name]: location.name,
-    utm_source: UTM.SHARE_SEARCH.SOURCE,
-    utm_medium: UTM.SHARE_SEARCH.MEDIUM,
-    utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+  return {
+    [names[page].category]: place?.category,
+    [names[page].id]: place?.id,
+    [names[page].name]: location?.name,
     ...toSortQuery(filter.sortType),
     hotelName: filter.filterAccommodationName,
     minPrice,
@@ -47,9 +62,5 @@ export function toSaleShare(page: keyof typeof names, search: BuySellSearchParam
       areaId: filter.selectedAreas.join(','),
       buildingId: filter.selectedBuildings.join(','),
     }),
-  }
-  return {
-    pageUrl: sitePage(page) + makeQuery(query),
-    shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
 }

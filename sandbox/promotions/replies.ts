@@ -70,11 +70,12 @@ export function promotedReply(
   origin: string,
 ) {
   const { unitType, numberOfBathroom, size, network, tower, floor } = property
+  const home = listed(property, origin, period)
   const [room] = property.rooms
   const discount = room?.promotion?.stays.includes(period) ? room.promotion.discount : 0
   return {
-    ...listed(property, origin),
-    profilePicture: listed(property, origin).profilePicture ?? '',
+    ...home,
+    profilePicture: home.profilePicture ?? '',
     tower,
     floor,
     rooms: [{ unitType: unitType === 0 ? 'Studio' : String(unitType), numberOfBathroom, size }],

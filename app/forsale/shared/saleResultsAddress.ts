@@ -1,12 +1,12 @@
-import { getQueryObj } from '@/core/address'
+import { toTexts } from '@/core/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
 import type { DraftQuery } from '../routes'
-import { getSearchListParams } from '../selectors'
-import { placeOf } from '../shareLink'
+import { getAppliedFilter } from '../selectors'
+import { placeOf, toLinkQuery } from '../shareLink'
 import type { BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
@@ -45,13 +45,10 @@ export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
   return { ...search, location: location && { ...location, urlName: query.urlName } }
 }
 
-export const getSaleQuery = createAppSelector([getSearchListParams], ({ pageUrl }): SaleQuery => ({
-  ...getQueryObj(pageUrl.split('?')[1] ?? ''),
-  // Whoever comes back did not come by a shared link.
-  utm_source: '',
-  utm_medium: '',
-  utm_campaign: '',
-}))
+export const getSaleQuery = createAppSelector(
+  [state => state.buySellReducer.searchList, getAppliedFilter],
+  (search, filter): SaleQuery => (search.location ? toTexts(toLinkQuery('searchjualbeli', search, filter)) : {}),
+)
 
 /** Searches and filters again as an address says. */
 export const searchByAddress =

@@ -123,7 +123,7 @@ function useWorkOrders(bookingGenId: string) {
     end: ({ id }: WorkOrder, isDone: boolean) =>
       askUser({
         title: t(isDone ? 'myBookings.maintenanceReq.completeRequest' : 'myBookings.maintenanceReq.cancelRequest'),
-        buttons: [{ text: t('common.Cancel') }, { text: t('common.Yes'), onPress: () => change(id, isDone) }],
+        buttons: [{ text: t('common.No') }, { text: t('common.Yes'), onPress: () => change(id, isDone) }],
       }),
   }
 }

@@ -5,6 +5,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts, type Translate } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
 import { PageSection } from '@/property/shared/PageSection'
 
 import { forSaleTexts } from '../../texts.en'
@@ -37,7 +38,7 @@ export function Specification({ property, log }: SpecificationProps) {
   const facts: ([label: string, value?: string | number] | null)[] = [
     [t('buySell.specification.propSize'), areaOf(property.propertySize)],
     [t('buySell.specification.orientation'), translate(property.propertyOrientation, t)],
-    [t('buySell.specification.bedroom'), bedroom === 0 ? t('unitTypes.studio') : bedroom],
+    [t('buySell.specification.bedroom'), bedroomText(bedroom, property.propertyType, t)],
     [t('buySell.specification.ownership'), t('buySell.specification.freehold')],
     [t('buySell.specification.bathroom'), property.bathroom],
     [
