@@ -29,7 +29,7 @@ export const chosenFor = (list: Choice['code']) => choices.find(({ code }) => co
 /** A film that somebody known has made of a stay. */
 interface Video {
   _id: string
-  /** Id. */
+  /** Id of a property. */
   property: string
   influencerUsername: string
 }
