@@ -6,7 +6,6 @@ import { i18n } from '@/core/texts/i18n'
 import { requestCheckout } from '../checkoutActions'
 import { openStay } from '../pay/paidStay'
 import type { PricedOffer } from '../price'
-import { bookingIdOf } from '../selectors'
 
 /** Finishes an order that a coupon or points pay whole, and shows what it has brought. */
 export const payFree =
@@ -19,11 +18,7 @@ export const payFree =
       if (error) DropdownHolder.alert('error', '', error)
       return
     }
-    const { orderId, _id = '' } = result
-    const stay =
-      bidMode === 'wait'
-        ? ({ type: 'bid', bidId: id } as const)
-        : ({ type: 'booking', bidId: bookingIdOf(result) ?? _id } as const)
-    await openStay({ ...stay, orderId, fromScreen: 'payment' })
+    // What is booked at once comes by the id of its booking.
+    await openStay(bidMode === 'wait' ? { _id: id } : { booking: result._id, ...result })
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }

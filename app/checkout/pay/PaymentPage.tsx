@@ -19,11 +19,13 @@ interface PaymentPageProps {
   isBusy?: boolean
   /** Also tells where a paid offer has gone. */
   mayBePaid?: boolean
+  /** The content is a form, which scrolls by itself. */
+  isForm?: boolean
   children: (bid: Bid) => ReactNode
 }
 
 /** The frame of all pages that wait for a payment: its bid, or why there is none, and always a way back. */
-export function PaymentPage({ title, page, isBusy = false, mayBePaid = false, children }: PaymentPageProps) {
+export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = false, children }: PaymentPageProps) {
   const { bid, reason, isLoading, isChecking, retry, handleBack } = page
   const backButton = () => <RumoraNavigationButton onPress={handleBack} />
   return (
@@ -31,7 +33,7 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid = false, ch
       header={<RumoraHeader title={title} renderLeftItem={backButton} />}
       isBusy={isLoading || isChecking || isBusy}
     >
-      {bid && <ScrollView keyboardShouldPersistTaps="handled">{children(bid)}</ScrollView>}
+      {bid && (isForm ? children(bid) : <ScrollView keyboardShouldPersistTaps="handled">{children(bid)}</ScrollView>)}
       {reason && <FailureView reason={reason} onRetry={retry} />}
       {!isLoading && !bid && !reason && <ExpiredOffer mayBePaid={mayBePaid} />}
     </RumoraScreen>
@@ -39,7 +41,7 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid = false, ch
 }
 
 /** Nobody shall pay for what can't be had any more. */
-export function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
+function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
   const t = useTexts()
   const lines = mayBePaid
     ? [t('ovo.expPaid'), t('paymentPage.otherOffer'), t('common.or'), t('ovo.checkMyBooking')]

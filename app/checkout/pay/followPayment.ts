@@ -9,7 +9,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow } from '../actions'
 import { askUntilEnd, awaitPayment } from './awaitPayment'
-import { openStay, paidStay, showPaidStay } from './paidStay'
+import { openStay, showPaidStay } from './paidStay'
 
 /** In milliseconds: so long the guest waits on the screen that has taken the payment. */
 const PATIENCE = 60_000
@@ -36,7 +36,7 @@ export const followPayment =
       isLate = isScreenOpen() || !endsWithScreen
       void payment.then(late => late && dispatch(announce(bid, late)))
     } else if (end?.status === 'success') return dispatch(showPaidStay(end.data))
-    if (isScreenOpen() && isSignedIn()) await openStay(paidStay(bid, false))
+    if (isScreenOpen() && isSignedIn()) await openStay(bid)
   }
 
 const announce =
@@ -61,5 +61,5 @@ export const followBid =
       return isAtEnd ? bid : undefined
     }
     const bid = await askUntilEnd(read, { isWanted, pause: BETWEEN_READINGS })
-    if (bid) await openStay(paidStay(bid, bid.auto))
+    if (bid) await openStay(bid)
   }

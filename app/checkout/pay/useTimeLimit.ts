@@ -23,7 +23,7 @@ interface TimeLimitOptions {
   routeKey: string
   bidGenId: string
   /** Leads on when the time to pay is over. */
-  onTimeLimit?: () => unknown
+  onTimeLimit: () => unknown
   /** While the screen looks for the money by itself. */
   isFollowed?: boolean
 }
@@ -32,12 +32,7 @@ interface TimeLimitOptions {
  * Looks whether the money for a bid has come: when a page wants to know, when the guest comes to it, as from where he pays,
  * and before the page says that the time is over. Whoever has paid is led on.
  */
-export function useTimeLimit({
-  routeKey,
-  bidGenId,
-  onTimeLimit = NavigationService.goBack,
-  isFollowed = false,
-}: TimeLimitOptions) {
+export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = false }: TimeLimitOptions) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { isBusy: isChecking, cover } = useCover()

@@ -9,7 +9,6 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { PricedOffer } from '../../selectors'
-import { openMyBookings } from '../paidStay'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { askToWait } from '../wallets/askToWait'
@@ -22,11 +21,11 @@ export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'
   const isVirtual = type === PAYMENT.VA.TYPE
 
   const { pay, isPaying, offer } = usePayNow(
-    result => {
-      if (isVirtual) {
-        NavigationService.navigate('virtualAccountDetail', { bidGenId: result.genId ?? '', onClose: openMyBookings })
-      } else NavigationService.navigate('paymentConfirmation', { data: result })
-    },
+    ({ genId = '' }) =>
+      NavigationService.navigate(isVirtual ? 'virtualAccountDetail' : 'paymentConfirmation', {
+        bidGenId: genId,
+        from: 'checkout',
+      }),
     { nameForStatistics: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
   )
   const toParameters = (order: PricedOffer) =>

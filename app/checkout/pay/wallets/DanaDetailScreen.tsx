@@ -11,12 +11,11 @@ import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { openAnotherTry } from '../anotherTry'
 import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
 import { AmountDue } from '../PaymentSection'
-import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { names } from './wallets'
 
@@ -24,13 +23,11 @@ import { names } from './wallets'
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { bidGenId, onClose } = route.params
+  const { bidGenId } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
   const page = usePaymentPage({
     routeKey: route.key,
-    bidGenId,
-    onBack: () => leavePage(route.key, onClose),
-    onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    ...route.params,
     isFollowed: isWaiting,
   })
 

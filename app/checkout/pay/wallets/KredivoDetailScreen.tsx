@@ -11,30 +11,26 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { setPaymentType } from '../../actions'
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { openAnotherTry } from '../anotherTry'
 import { followPayment } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { openMyBookings } from '../paidStay'
 import { PaymentPage } from '../PaymentPage'
 import { AmountDue } from '../PaymentSection'
 import { useCover } from '../useCover'
-import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { names } from './wallets'
 
 /** Leads to Kredivo's page, and waits for the money that it sends. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
   const dispatch = useAppDispatch()
-  const { bidGenId, onClose } = route.params
   /** Until the money has come; the page is covered only for a part of that time. */
   const [isWaiting, setIsWaiting] = useState(false)
   const { isBusy, cover } = useCover()
   const waiting = useRef(new LatestRun())
   const page = usePaymentPage({
     routeKey: route.key,
-    bidGenId,
-    onBack: () => leavePage(route.key, onClose),
-    onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    ...route.params,
     isFollowed: isWaiting,
   })
   // Reading the bid takes the fee back that belongs to it.

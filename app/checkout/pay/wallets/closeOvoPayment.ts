@@ -7,7 +7,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow, requestCheckoutFailure } from '../../actions'
 import { openAnotherTry } from '../anotherTry'
-import { openMyBookings, openStay, paidStay } from '../paidStay'
+import { openMyBookings, openStay } from '../paidStay'
 import { deadlineOf } from './wallets'
 
 /** Whoever leaves is led to what he has paid or may still pay, and else to another try. */
@@ -20,7 +20,7 @@ export const closeOvoPayment =
     } catch {
       DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
     }
-    if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(paidStay(bid, bid.auto))
+    if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(bid)
     if (!bid || canStillPay(bid)) return openMyBookings()
     dispatch(requestCheckoutFailure({ paymentError: i18n.t('paymentPage.alert.cancelled') }))
     return dispatch(openAnotherTry(bid))
