@@ -43,6 +43,8 @@ export const addresses = {
     '/bookingDetail?id=RMX20001&type=booking',
     '/bookingHistoryDetail?id=RMX10001',
     '/bookingCheckIn?bookingGenId=RMX20002',
+    '/addOnServices?id=RMX20001&type=booking',
+    '/maintenanceRequest?bookingGenId=RMX20001',
     '/cicilanRumoraDetail?id=d3a03f0c9178f273eb11555b',
     '/buySellSearchModal',
     '/buySellAccommodationList?jbDestinationId=544a05f190e50d6a3d000001&jbDestinationCategory=City&jbDestination=Jakarta',

@@ -16,7 +16,9 @@ export {
   requestSaveCard,
 } from './profile/profileActions'
 export { followSession } from './session/followSession'
+export { followOtherTabs } from './session/otherTabs'
 export {
+  endLeftSessions,
   fetchUserData,
   loadUserData,
   requestDeleteAccount,

@@ -1,3 +1,4 @@
+import { NO_ANSWER } from '@/core/ask'
 import type { Reply } from '@/core/httpClient'
 import { resultOf, type Envelope, type Result } from '@/core/result'
 import { i18n } from '@/core/texts/i18n'
@@ -8,6 +9,12 @@ export function answerOf<Data>(reply: Reply<Envelope<Data>>): Result<Data> {
   if (result.status === 'success' || reply.data) return result
   return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection') }
 }
+
+/** The same for a call that was made by `ask`. */
+export const tellWhomToAsk = <Data>(result: Result<Data>): Result<Data> =>
+  result.status === 'failed' && result.errorCode === NO_ANSWER
+    ? { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
+    : result
 
 /** Whether the backend has said this sentence, however it is written. What follows it in brackets does not count. */
 export const says = (reason: string, sentence: string) =>

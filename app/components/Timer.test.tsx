@@ -50,12 +50,21 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 test('counts by the server, also after a time in the background', async () => {
   await show(89.9)
-  expect(screen.getByText('0 : 1 : 29')).toBeOnTheScreen()
+  expect(screen.getByText('0 : 1 : 30')).toBeOnTheScreen()
   moveApp('background')
   jest.setSystemTime(Date.now() + 80_000)
   moveApp('active')
   await answerTime()
-  expect(screen.getByText('0 : 0 : 9')).toBeOnTheScreen()
+  expect(screen.getByText('0 : 0 : 10')).toBeOnTheScreen()
+})
+
+test('times out when the deadline has come, and not earlier', async () => {
+  await show(2.5)
+  await pass(2400)
+  expect(screen.getByText('0 : 0 : 1')).toBeOnTheScreen()
+  expect(onTimeOut).not.toHaveBeenCalled()
+  await pass(100)
+  expect(onTimeOut).toHaveBeenCalledTimes(1)
 })
 
 test('times out once, and not before the user sees it', async () => {

@@ -13,6 +13,7 @@ test.each<[unknown, unknown]>([
   [segmentOf(''), undefined],
   [brandPage('/partner', site), 'https://rumora.example/partner?fromApp=true'],
   [brandPage('partner?id=1#top', site), 'https://rumora.example/partner?id=1&fromApp=true#top'],
+  [brandPage('partner?fromApp=true', site), 'https://rumora.example/partner?fromApp=true'],
 ])('%j is %j', (result, expected) => {
   expect(result).toEqual(expected)
 })

@@ -38,6 +38,7 @@ export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInAp
 /** The same for a page whose address the backend has given. */
 export function pageInApp(address: string): string {
   const [page = '', fragment] = address.split(/(?=#)/)
+  if (/[?&]fromApp=true(&|$)/.test(page)) return address
   return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
 }
 
@@ -47,6 +48,14 @@ export function makeQuery(params: Record<string, QueryValue>): string {
   const query = toQuery(Object.fromEntries(given))
   return query && `?${query}`
 }
+
+/** The same members as texts by their names, as a screen takes them from its address. */
+export const toTexts = (params: Record<string, string | number | boolean | undefined>): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(params).flatMap(([name, value]) =>
+      value === undefined || value === '' ? [] : [[name, String(value)]],
+    ),
+  )
 
 /** The members of a query, with or without its "?". */
 export function getQueryObj(query: string): Record<string, string> {

@@ -1,5 +1,5 @@
 import { clock } from '@/core/clock'
-import { chooseStayType, draftDates } from '@/search/shared/searchDraft'
+import { chooseStayType, draftDates, toSearch } from '@/search/shared/searchDraft'
 
 import { chooseHomeDates, chooseHomeStay, chooseHomeType, homeDraft } from './homeDraft'
 
@@ -29,9 +29,9 @@ test('whoever wants no other days keeps that when the dates make a month', () =>
   expect(chooseHomeDates(daily, '20270201', '20270301')).toMatchObject({ stayDurationType: 'monthly', flexible: false })
 })
 
-test('with another kind of stay or other dates, rooms and furniture are chosen anew', () => {
-  const draft = { ...homeDraft(), selectedUnitTypes: ['2' as const], selectedSellTypes: ['Unfurnished' as const] }
-  const anyRooms = { selectedUnitTypes: [], selectedSellTypes: [] }
-  expect(chooseHomeStay(draft, 'yearly')).toMatchObject(anyRooms)
-  expect(chooseHomeDates(draft, '20270201', '20270301')).toMatchObject(anyRooms)
+test('rooms and furniture stay chosen through other dates and kinds of stay, but nothing unfurnished is searched by the day', () => {
+  const rooms = { selectedUnitTypes: ['2' as const], selectedSellTypes: ['Unfurnished' as const] }
+  const days = chooseHomeDates({ ...homeDraft(), ...rooms }, '20270201', '20270204')
+  expect(toSearch(days)).toMatchObject({ ...rooms, stayDurationType: 'daily', selectedSellTypes: [] })
+  expect(toSearch(chooseHomeStay(days, 'yearly'))).toMatchObject(rooms)
 })

@@ -17,13 +17,11 @@ import type { SearchPropertyType } from '@/search/types'
 /** So many days ahead a long stay begins, because people need a while to pack. */
 const NOTICE = 7
 
-/** Rooms and furniture belong to the dates here, and are chosen anew with them. */
-const anyRooms = { selectedUnitTypes: [], selectedSellTypes: [] }
-
 /** A search that says only where and when. */
 export const anyHome = {
-  ...anyRooms,
   selectedPropertyTypes: [],
+  selectedUnitTypes: [],
+  selectedSellTypes: [],
   numberOfGuests: DEFAULT_SELECTED_GUEST,
   childAges: [],
 }
@@ -54,9 +52,10 @@ export function reloadedDraft(query: ResultsQuery): SearchDraft {
   return { ...listed, dates: { ...start.dates, [listed.stayDurationType]: draftDates(listed) } }
 }
 
+/** The furniture stays chosen here, although by the day it may not be offered. */
 export const chooseHomeStay = (draft: SearchDraft, type: StayDurationType): SearchDraft => ({
   ...chooseStayType(draft, type),
-  ...anyRooms,
+  selectedSellTypes: draft.selectedSellTypes,
 })
 
 /** Whoever wants nothing but a house stays for months. */
@@ -69,6 +68,6 @@ export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | '
 /** Dates can change the kind of the stay here, but not whether others would do. */
 export const chooseHomeDates = (draft: SearchDraft, checkIn: Day, checkOut: Day): SearchDraft => ({
   ...chooseDates(draft, checkIn, checkOut),
-  ...anyRooms,
+  selectedSellTypes: draft.selectedSellTypes,
   flexible: draft.flexible,
 })

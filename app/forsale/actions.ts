@@ -91,9 +91,8 @@ export const fetchAccommodationData =
 /** The banks that lend money for a home; nothing when they are not known. */
 export const fetchKPRData = (): AppThunk<Promise<KPRBank[] | undefined>> => async (_, getState) => {
   const { ok, data: body } = await golangApi.get<Envelope<KPRBank[]>>('kpr/get/', saleKeys(getState()))
-  return ok && body
-    ? pickUsable<KPRBank>(body.data, ({ bankName, interestRates = [] }) =>
-        Boolean(bankName && interestRates.length > 0),
-      )
-    : undefined
+  const banks = pickUsable<KPRBank>(body?.data, ({ bankName, interestRates = [] }) =>
+    Boolean(bankName && interestRates.length > 0),
+  )
+  return ok && banks.length > 0 ? banks : undefined
 }

@@ -80,7 +80,9 @@ function toResultQuery(state: RootState): SearchQuery {
     bedroom: searchList.selectedUnitTypes.join(','),
     propertyType: searchList.selectedPropertyTypes.join(','),
     priceType: searchList.selectedPriceTypes.join(','),
-    ...(selectedPrice.some(bound => bound > 0) && { minPrice, maxPrice }),
+    // 0 is an open end.
+    minPrice: minPrice || undefined,
+    maxPrice: maxPrice || undefined,
     ...(hasFilter && { facility: selectedFacilities.join(',') }),
   }
 }

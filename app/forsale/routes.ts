@@ -7,8 +7,22 @@ import type { HideableBuyField } from './shared/BuyFields'
 import type { SaleQuery } from './shared/saleResultsAddress'
 import type { AppliedSaleFilter } from './types'
 
+/** A search that is being put together, as the address of its form says it. */
+const draftMembers = [
+  'jbDestination',
+  'jbDestinationId',
+  'jbDestinationCategory',
+  'urlName',
+  'unitType',
+  'propTypeId',
+  'sellType',
+  'priceType',
+] as const
+
+export type DraftQuery = Partial<Record<(typeof draftMembers)[number], string>>
+
 export type ForSaleRoutes = {
-  buySellSearchModal: { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] } | undefined
+  buySellSearchModal: (DraftQuery & { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] }) | undefined
   buySellAccommodationList: SaleQuery | undefined
   /** `home` is the `urlName`, which the address says in the browser. Whoever opens the page has selected its home. */
   buySellAccommodationDetail: { home?: string } | undefined
@@ -23,7 +37,7 @@ export type ForSaleRoutes = {
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellSearchModal: {
     screen: lazyScreen(() => import('./screens/BuySellSearchModal')),
-    address: ['selectedPropertyTypes'],
+    address: ['selectedPropertyTypes', ...draftMembers],
   },
   buySellAccommodationList: {
     screen: lazyScreen(() => import('./screens/BuySellAccommodationListScreen')),

@@ -46,7 +46,7 @@ export const getSelectedSellTypes = (state: RootState) => slice(state).searchLis
 export const getSelectedPriceTypes = (state: RootState) => slice(state).searchList.selectedPriceTypes
 
 /** What is applied to the results now. */
-const getAppliedFilter = selectFilter<SaleFilter>(slice, noFilter)
+export const getAppliedFilter = selectFilter<SaleFilter>(slice, noFilter)
 
 /** The search chosen last, with the link that shares it. */
 export const getSearchParams = createAppSelector(
@@ -106,7 +106,7 @@ export const getActiveSortFilter = createAppSelector(
   ({ sortType, selectedPrice: [lowest, highest], selectedFacilities }, { min, max }) =>
     [
       sortType !== SORT_TYPE.DEFAULT,
-      (lowest > 0 || highest > 0) && (lowest > min * 1.01 || highest < max * 0.99),
+      lowest > min * 1.01 || (highest > 0 && highest < max * 0.99),
       selectedFacilities.length > 0,
     ].filter(Boolean).length,
 )

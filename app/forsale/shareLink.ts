@@ -3,6 +3,7 @@ import { UTM } from '@/core/constants'
 import { shareText } from '@/core/shareText'
 import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
+import type { SearchLocation } from '@/search/types'
 
 import type { BuySellSearchParams, SaleFilter } from './types'
 
@@ -12,19 +13,39 @@ const names = {
   search: { category: 'destinationCategory', id: 'destinationId', name: 'destination' },
 }
 
+/** A point on the map has its position in place of an id. */
+export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) => ({
+  category: category === 'google' ? 'others' : category,
+  id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
+})
+
+type Page = keyof typeof names
+
 /** What shares a search; nothing does without a destination. */
-export function toSaleShare(page: keyof typeof names, search: BuySellSearchParams, filter: SaleFilter) {
+export function toSaleShare(page: Page, search: BuySellSearchParams, filter: SaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
-  const isPoint = location.latitude !== undefined && location.longitude !== undefined
+  return {
+    pageUrl: sitePage(page) + makeQuery({ ...toLinkQuery(page, search, filter), ...origin }),
+    shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
+  }
+}
+
+/** Says where visitors come from. */
+const origin = {
+  utm_source: UTM.SHARE_SEARCH.SOURCE,
+  utm_medium: UTM.SHARE_SEARCH.MEDIUM,
+  utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+}
+
+/** What is searched, as the members of a link. */
+export function toLinkQuery(page: Page, { location, ...search }: BuySellSearchParams, filter: SaleFilter) {
+  const place = location && placeOf(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
-  const query = {
-    [names[page].category]: location.category === 'google' ? 'others' : location.category,
-    [names[page].id]: isPoint ? `${location.latitude},${location.longitude}` : location.id,
-    [names[page].name]: location.name,
-    utm_source: UTM.SHARE_SEARCH.SOURCE,
-    utm_medium: UTM.SHARE_SEARCH.MEDIUM,
-    utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+  return {
+    [names[page].category]: place?.category,
+    [names[page].id]: place?.id,
+    [names[page].name]: location?.name,
     ...toSortQuery(filter.sortType),
     hotelName: filter.filterAccommodationName,
     minPrice,
@@ -41,9 +62,5 @@ export function toSaleShare(page: keyof typeof names, search: BuySellSearchParam
       areaId: filter.selectedAreas.join(','),
       buildingId: filter.selectedBuildings.join(','),
     }),
-  }
-  return {
-    pageUrl: sitePage(page) + makeQuery(query),
-    shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
 }

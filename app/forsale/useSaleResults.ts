@@ -34,7 +34,7 @@ export function useSaleResults(params?: SaleQuery) {
     isFetching: isLoading,
     hasNextPage: hasMore || isLoading,
     error: list.accommodationListError,
-    loadNextPage: () => void (hasMore && !isLoading && retry()),
+    loadNextPage: hasMore && !isLoading && !list.accommodationListError ? () => void retry() : undefined,
     retry,
   }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { Day } from '@/core/day'
 import type { Result } from '@/core/result'
@@ -13,38 +13,27 @@ export interface RoomSearch {
   guest: { adult: number; childAges: number[] }
 }
 
-/** The rooms of a hotel for a stay. There is no answer while they are looked for. */
-export function useRooms(hotelId: string, first: RoomSearch) {
+/** The rooms of a hotel for a stay. There is no answer while they are looked for, and never one for an earlier stay. */
+export function useRooms(hotelId: string, stay: RoomSearch) {
   const dispatch = useAppDispatch()
-  const [answer, setAnswer] = useState<Result<HotelRoom[]>>()
-  const wanted = useRef<RoomSearch>(undefined)
+  const [found, setFound] = useState<{ subject: string; answer: Result<HotelRoom[]> }>()
+  const [tries, setTries] = useState(1)
+  const subject = JSON.stringify([hotelId, stay, tries])
 
-  /** What is asked meanwhile follows, and nobody sees the rooms of a stay that has been changed. */
-  async function find(next: RoomSearch) {
-    const isSearching = wanted.current !== undefined
-    wanted.current = next
-    if (isSearching) return
-    let result
-    do {
-      next = wanted.current
-      result = await dispatch(fetchExpediaAccommodationRooms<HotelRoom>(queryOf(hotelId, next)))
-    } while (wanted.current !== next)
-    wanted.current = undefined
-    setAnswer(result)
-  }
+  const find = useEffectEvent(() => dispatch(fetchExpediaAccommodationRooms<HotelRoom>(queryOf(hotelId, stay))))
+  useEffect(() => {
+    let isWanted = true
+    void find().then(answer => isWanted && setFound({ subject, answer }))
+    return () => void (isWanted = false)
+  }, [subject])
 
-  const start = useEffectEvent(() => void find(first))
-  useEffect(() => start(), [])
-
-  function search(next: RoomSearch) {
-    setAnswer(undefined)
-    return find(next)
-  }
-  return { answer, search }
+  return { answer: found?.subject === subject ? found.answer : undefined, retry: () => setTries(tries + 1) }
 }
 
+/** The network sells nights, whatever kind of stay is searched elsewhere. */
 const queryOf = (hotelId: string, { checkInDate, checkOutDate, nights, guest }: RoomSearch) => ({
   hotelId,
+  stayDurationType: 'daily',
   formattedCheckinDate: checkInDate,
   formattedCheckoutDate: checkOutDate,
   numberOfGuests: guest.adult,

@@ -1,23 +1,12 @@
 import { AppState, NativeModules, Platform } from 'react-native'
 
 jest.unmock('expo-notifications')
-jest.unmock('expo-secure-store')
 
 /** Every call gives the same. */
 const give =
   <Value>(value: Value) =>
   () =>
     Promise.resolve(value)
-
-const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' }
-
-const keys = new Map<string, string>()
-
-/** The words of a notification. */
-interface Content {
-  subtitle?: string
-  body?: string
-}
 
 /** What the native side of a package hands to its JavaScript, as both systems have it. */
 const natives = {
@@ -29,32 +18,14 @@ const natives = {
     getIpAddressAsync: give('0.0.0.0'),
     getNetworkStateAsync: give({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
   },
-  ExpoSecureStore: {
-    AFTER_FIRST_UNLOCK: 0,
-    getValueWithKeyAsync: (key: string) => Promise.resolve(keys.get(key) ?? null),
-    setValueWithKeyAsync: (text: string, key: string) => Promise.resolve(Boolean(keys.set(key, text))),
-  },
-  ExpoLocation: {
-    requestForegroundPermissionsAsync: give(granted),
-    getLastKnownPositionAsync: give(null),
-    getCurrentPositionAsync: give({ coords: { latitude: -6.2, longitude: 106.8, accuracy: 100 }, timestamp: 0 }),
-  },
-  // A build without a certificate takes no updates.
-  ExpoUpdates: {
-    isEnabled: false,
-    isEmbeddedLaunch: false,
-    checkForUpdateAsync: () => Promise.reject(new Error('Updates are not enabled')),
-  },
   // It never tells whether anybody has given stars.
   ExpoStoreReview: { isAvailableAsync: give(true), requestReview: jest.fn(give(null)) },
-  ExpoTrackingTransparency: { requestPermissionsAsync: give(granted) },
-  ExpoNotificationPermissionsModule: { requestPermissionsAsync: give(granted) },
   ExpoNotificationPresenter: {
-    getPresentedNotificationsAsync: jest.fn<Promise<object[]>, []>(give([])),
-    dismissNotificationAsync: jest.fn(give(null)),
+    getPresentedNotificationsAsync: give([]),
+    dismissNotificationAsync: give(null),
   },
   ExpoNotificationScheduler: {
-    scheduleNotificationAsync: jest.fn<Promise<string>, [id: string, content: Content]>(give('id')),
+    scheduleNotificationAsync: give('id'),
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse: () => null },
   ExpoNotificationsHandlerModule: { handleNotificationAsync: give(null) },

@@ -1,12 +1,14 @@
-import { segmentOf } from '@/core/address'
+import { ask, NO_ANSWER, pathTo } from '@/core/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listIfAny, withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
 
 import { findPromotion } from './findPromotion'
+import { inLanguage } from './inLanguage'
 import { promotionsLoad } from './loads'
 import { landingAddress } from './share'
 import type { LandingPage, PromotionPush, PromotionRecord } from './types'
@@ -66,29 +68,24 @@ interface PushRecord {
 
 const pushes = new LatestRun()
 
-/**
- * Loads the promotion of a pushed message, and tells whether there is one to show; nothing when another message has been
- * opened meanwhile.
- */
+/** Loads the promotion of a pushed message; nothing when another message has been opened meanwhile. */
 export const requestPromoPushDetailByUrl =
-  (id: string): AppThunk<Promise<boolean | undefined>> =>
+  (id: string): AppThunk<Promise<Result<PromotionPush> | undefined>> =>
   async dispatch => {
     const signal = pushes.start()
-    const code = segmentOf(id)
-    const query = { key: envConfig.API_KEY, platform: RUMORA_USER_AGENT }
-    const reply = code
-      ? await kweApi.get<Envelope<PushRecord | undefined>>(`promoPushDetail/${code}`, query, { signal })
-      : { ok: false }
+    const query = { platform: RUMORA_USER_AGENT }
+    const result = await dispatch(ask<PushRecord | undefined>('app', pathTo('promoPushDetail', id), query, { signal }))
     if (signal.aborted) return undefined
-    const result = resultOf(reply)
     const promotionPush = result.status === 'success' && result.data ? pushOf(result.data) : null
     dispatch(updatePromotionPush({ promotionPush }))
-    return promotionPush !== null
+    if (promotionPush) return { status: 'success', data: promotionPush }
+    const isSilent = result.status === 'failed' && result.errorCode === NO_ANSWER
+    return isSilent ? result : { status: 'failed', reason: i18n.t('promotion.isGone') }
   }
 
 function pushOf({ title, desc, landingPage: record }: PushRecord): PromotionPush | null {
   const push = { tagLine: title, shareContent: desc }
   if (!record) return push
-  const landingPage = landingPageOf(record)
+  const landingPage = landingPageOf(inLanguage(record, i18n.locale))
   return landingPage && { ...push, landingPage }
 }

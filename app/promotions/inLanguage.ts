@@ -3,7 +3,7 @@ import type { Locale } from '@/core/texts/i18n'
 import type { PromotionRecord } from './types'
 
 /** The promotion with its English twins in place of the Indonesian members, where they are wanted and there. */
-export function inLanguage(promotion: PromotionRecord, locale: Locale): PromotionRecord {
+export function inLanguage<Some extends Partial<PromotionRecord>>(promotion: Some, locale: Locale): Some {
   if (locale !== 'en') return promotion
   return {
     ...promotion,

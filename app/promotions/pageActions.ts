@@ -8,14 +8,16 @@ import { isHome } from '@/homes/homeCard'
 import { toSortQuery } from '@/search/shared/linkValues'
 
 import { firstFilter } from './filter'
+import { readFilter } from './filterAddress'
 import { findPromotion } from './findPromotion'
 import { selectedPromotionLoad, specialAccommodationsLoad } from './loads'
+import type { FilterQuery } from './routes'
 import type { PromotedProperty, PromotionRecord, SpecialAccommodationsFilter } from './types'
 import * as updates from './updates'
 
-/** Makes the promotion of that name the selected one, and lists its homes. */
+/** Makes the promotion of that name the selected one, and lists its homes as the address says. */
 export const fetchSpecialPromotion =
-  (urlName: string): AppThunk<Promise<void>> =>
+  (urlName: string, query: FilterQuery = {}, isPremium = false): AppThunk<Promise<void>> =>
   async dispatch => {
     const result = await dispatch(
       selectedPromotionLoad.run(urlName, async signal =>
@@ -24,8 +26,8 @@ export const fetchSpecialPromotion =
         })),
       ),
     )
-    if (result?.status === 'success' && result.data.selectedPromotion)
-      dispatch(listHomes(result.data.selectedPromotion))
+    const promotion = result?.status === 'success' && result.data.selectedPromotion
+    if (promotion) dispatch(listHomes(promotion, readFilter(query, promotion, isPremium)))
   }
 
 /** The same for one that is known already, with the filter that its list had. */

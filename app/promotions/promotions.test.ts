@@ -127,6 +127,6 @@ test('of two pushed messages the one that was opened last is shown, however late
   const slow = await nextCall('promoPushDetail/p1')
   ;(await nextCall('promoPushDetail/p2')).answer({ status: 'success', data: { title: 'New homes', desc: '' } })
   slow.answer({ status: 'success', data: { title: 'Bali is calling', desc: '' } })
-  expect(await Promise.all(openings)).toEqual([undefined, true])
+  expect(await Promise.all(openings)).toMatchObject([undefined, { status: 'success' }])
   expect(store.getState().promotionReducer.promotionPush?.tagLine).toBe('New homes')
 })

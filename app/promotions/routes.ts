@@ -1,8 +1,13 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
 
+/** What the address of a promotion says of its listed homes, as far as the guest has chosen it. */
+const filterMembers = ['city', 'checkIn', 'checkOut', 'sort', 'price', 'provider', 'sellType'] as const
+
+export type FilterQuery = Partial<Record<(typeof filterMembers)[number], string>>
+
 /** By the promotion's name in its address; from a link it is the first of `routeParam`. */
-export interface PromotionParams {
+export interface PromotionParams extends FilterQuery {
   promotionURL?: string
   routeParam?: string[]
 }
@@ -27,11 +32,11 @@ export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
   promotion: { screen: lazyScreen(() => import('./screens/PromotionScreen')) },
   promotionDetail: {
     screen: lazyScreen(() => import('./screens/PromotionDetailScreen')),
-    address: ['promotionURL'],
+    address: ['promotionURL', ...filterMembers],
   },
   premiumDetail: {
     screen: lazyScreen(() => import('./screens/PremiumDetailScreen')),
-    address: ['promotionURL'],
+    address: ['promotionURL', ...filterMembers],
   },
   promotionSortFilterModal: { screen: lazyScreen(() => import('./screens/PromotionSortFilterScreen')) },
   promoPushDetailModal: { screen: lazyScreen(() => import('./screens/PromoPushDetailModal')) },

@@ -1,7 +1,11 @@
-import { openDays, periodOf } from './filter'
+import { addDays } from '@/core/day'
+
+import { firstFilter, openDays, periodOf, stayFrom } from './filter'
+import { readFilter, toFilterQuery } from './filterAddress'
 import { inLanguage } from './inLanguage'
 import { linkedHome } from './linkedHome'
 import { promotedPrice } from './promotedHome'
+import type { FilterQuery } from './routes'
 import { shareOf } from './share'
 import type { PromotedProperty } from './types'
 
@@ -25,6 +29,27 @@ test.each([
   ['20270301', '20280301', 'monthly'],
 ])('from %s to %s is a %s stay', (checkIn, checkOut, period) => {
   expect(periodOf({ checkIn, checkOut })).toBe(period)
+})
+
+test('the address of a promotion lists the same homes again, and what is written wrongly there changes nothing', () => {
+  const towns = ['bali', 'bandung'].map(name => ({ city: { _id: name, name }, period: 'yearly' as const }))
+  const cities = towns.map(({ city }, value) => ({ _id: city._id, text: city.name, value }))
+  const first = firstFilter('yearly')
+  const chosen = {
+    ...first,
+    ...stayFrom(addDays(first.checkIn, 3), 'yearly', 2),
+    yearlyDuration: 2,
+    currentCityIndex: 1,
+    sortType: 'PRICE_ASCENDING' as const,
+    selectedPrice: [1_000_000, 0] as [number, number],
+    selectedSellType: 'Unfurnished' as const,
+  }
+  const read = (query: FilterQuery) => readFilter(query, { promotedProperties: towns }, false)
+  expect(read(toFilterQuery(chosen, cities))).toEqual(chosen)
+  expect(Object.values(toFilterQuery(first, cities)).filter(Boolean)).toEqual([])
+  expect(read({ city: 'x', checkIn: '20270231', checkOut: '20270101', sort: 'x', price: 'x', provider: 'x' })).toEqual(
+    first,
+  )
 })
 
 test.each<[Partial<PromotedProperty>, 'daily' | 'yearly', object]>([

@@ -1,14 +1,17 @@
 import type { StayDurationType } from '@/core/constants'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
+import { i18n, type Locale } from '@/core/texts/i18n'
 
+import { inLanguage } from './inLanguage'
 import type { PromotionRecord } from './types'
 
-/** Those that run, each with the picture to show. */
-const toBanners = (promotions: PromotionRecord[]) =>
+/** Those that run, each in the present language and with the picture to show. */
+const toBanners = (promotions: PromotionRecord[], locale: Locale) =>
   promotions
     .filter(({ status }) => status === 'active')
-    .map(promotion => {
+    .map(record => {
+      const promotion = inLanguage(record, locale)
       const picture = promotion.imageMobile ?? promotion.image
       return { ...promotion, image: { id: picture?._id ?? '', url: picture?.c_url ?? '' } }
     })
@@ -16,19 +19,25 @@ const toBanners = (promotions: PromotionRecord[]) =>
 export type PromotionBanner = ReturnType<typeof toBanners>[number]
 
 /** Those that were there the last time too. */
-export const getPromotionSlider = createAppSelector([state => state.persistedReducer.promotions], toBanners)
+export const getPromotionSlider = createAppSelector(
+  [state => state.persistedReducer.promotions, i18n.currentLocale],
+  toBanners,
+)
 
 /** Promotions by the stays that they are for. An exclusive one stands apart. */
-export const getPromotions = createAppSelector([state => state.promotionReducer.promotions], promotions => {
-  const banners = toBanners(promotions)
-  const forStays = (type: StayDurationType) =>
-    banners.filter(({ exclusivePromos, durationTypes = [] }) => !exclusivePromos && durationTypes.includes(type))
-  return {
-    dailyPromos: forStays('daily'),
-    monthlyPromos: forStays('monthly'),
-    yearlyPromos: forStays('yearly'),
-    exclusivePromos: banners.filter(({ exclusivePromos }) => exclusivePromos),
-  }
-})
+export const getPromotions = createAppSelector(
+  [state => state.promotionReducer.promotions, i18n.currentLocale],
+  (promotions, locale) => {
+    const banners = toBanners(promotions, locale)
+    const forStays = (type: StayDurationType) =>
+      banners.filter(({ exclusivePromos, durationTypes = [] }) => !exclusivePromos && durationTypes.includes(type))
+    return {
+      dailyPromos: forStays('daily'),
+      monthlyPromos: forStays('monthly'),
+      yearlyPromos: forStays('yearly'),
+      exclusivePromos: banners.filter(({ exclusivePromos }) => exclusivePromos),
+    }
+  },
+)
 
 export const getPromotionPush = ({ promotionReducer }: RootState) => promotionReducer.promotionPush

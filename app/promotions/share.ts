@@ -55,7 +55,4 @@ function timeCode(time: number) {
 }
 
 /** "Rumora.example" */
-function siteName() {
-  const [host = ''] = envConfig.WEBSITE_URL.replace(/^www[.]/, '').split('/')
-  return host.charAt(0).toUpperCase() + host.slice(1)
-}
+const siteName = () => envConfig.SITE_NAME.charAt(0).toUpperCase() + envConfig.SITE_NAME.slice(1)

@@ -9,6 +9,7 @@ export const promotionsTexts = {
     shareContent: '%{title} from %{site}. This promotion valid until %{timeEnd}.',
     promoPeriod: 'Promo Period',
     howToUsePromo: 'How to Rent a Unit Using Promo',
+    isGone: 'This offer is no longer available.',
   },
   promotionDetail: {
     premium: 'Rumora Premium',

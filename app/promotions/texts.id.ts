@@ -13,6 +13,7 @@ export const promotionsTexts: Translation<typeof english> = {
     shareContent: '%{title} dari %{site}. Promo ini berlaku hingga %{timeEnd}.',
     promoPeriod: 'Periode Promo',
     howToUsePromo: 'Cara Sewa Apartemen Pakai Diskon',
+    isGone: 'Penawaran ini sudah tidak tersedia.',
   },
   promotionDetail: {
     premium: 'Rumora Premium',

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { clock } from '@/core/clock'
@@ -7,8 +7,10 @@ import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redu
 import { useClock } from '@/core/useClock'
 
 import { fromPossibleDays } from './filter'
+import { toFilterQuery } from './filterAddress'
 import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
 import type { PromotionState } from './reducer'
+import type { PromotionParams } from './routes'
 import type { PromotionRecord, SpecialAccommodationsFilter } from './types'
 import { resetSelectedPromotion } from './updates'
 
@@ -19,8 +21,10 @@ const nameOf = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROM
  * What the page of a promotion shows; nothing until it begins to load. The slice holds a single promotion, which may be
  * that of a page over this one: meanwhile this one stays as it was, and it puts its own there again when it comes back.
  */
-export function usePromotionPage(name = '') {
+export function usePromotionPage(params: PromotionParams = {}, isPremium = false) {
+  const name = params.promotionURL || params.routeParam?.[0] || ''
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const isFocused = useIsFocused()
   const slice = useAppSelector(state => state.promotionReducer)
   const [own, setOwn] = useState<PromotionState>()
@@ -28,7 +32,7 @@ export function usePromotionPage(name = '') {
   if (isOwn && slice !== own) setOwn(slice)
   const page = nameOf(own) === name ? own : undefined
 
-  const load = () => void dispatch(fetchSpecialPromotion(name))
+  const load = () => void dispatch(fetchSpecialPromotion(name, params, isPremium))
 
   const comeToFront = useEffectEvent(() => {
     if (!name) void NavigationService.waitFor('navigate').then(openPromotions)
@@ -41,9 +45,15 @@ export function usePromotionPage(name = '') {
     if (isFocused) comeToFront()
   }, [isFocused, name, firstDay])
 
+  const filter = page?.specialAccommodationsFilter
+  const cities = page?.citiesSpecialAccommodations
+  useEffect(() => {
+    if (filter && cities) navigation.setParams(toFilterQuery(filter, cities))
+  }, [navigation, filter, cities])
+
   useEffect(() => () => dispatch(leavePromotion(name)), [dispatch, name])
 
-  return { page, retry: load }
+  return { name, page, retry: load }
 }
 
 /** Another promotion may have taken its place meanwhile, and the first day of its stay may have passed. */

@@ -30,6 +30,8 @@ test('nearly empty pages are followed by the next one, and a short list by homes
   const { nextCall, done, slice } = searchIn(jakarta)
   const first = await nextCall(RESULTS)
   expect(Object.fromEntries(first.address.searchParams)).toMatchObject({ page: '1', cityId: 'jkt', sortBy: '' })
+  // The start of the app has not stored it yet.
+  expect(first.address.searchParams.get('sesId')).toMatch(/^[\da-f-]{36}$/)
   first.answer(page(3, true))
   const second = await nextCall(RESULTS)
   expect(second.address.searchParams.get('page')).toBe('2')

@@ -21,24 +21,35 @@ export interface SearchShare {
   checkOutObj: DayParts
 }
 
+/** Where the ages of the children stand: the link to a list calls them otherwise. */
+type AgesName = 'children' | 'childAges'
+
 export function toSearchShare(
   search: SearchParams,
   filter: AppliedFilter,
   locale: Locale,
-  agesName: string,
+  agesName: AgesName,
 ): SearchShare {
   const { location, checkInDate, checkOutDate } = search
   if (!location) return { pageUrl: '', shareContent: '', checkInObj: {}, checkOutObj: {} }
   const content = i18n.t('searchBox.shared', { place: location.name, date: formatDay(checkInDate, locale) })
   return {
-    pageUrl: sitePage('search') + makeQuery(toLinkQuery(search, location, filter, agesName)),
+    pageUrl: sitePage('search') + makeQuery({ ...toLinkQuery(search, location, filter, agesName), ...origin }),
     shareContent: shareText(content),
     checkInObj: toDayParts(checkInDate),
     checkOutObj: toDayParts(checkOutDate),
   }
 }
 
-function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: string) {
+/** Says where visitors come from. */
+const origin = {
+  utm_source: UTM.SHARE_SEARCH.SOURCE,
+  utm_medium: UTM.SHARE_SEARCH.MEDIUM,
+  utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
+}
+
+/** What is searched, as the members of a link. */
+export function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: AgesName) {
   const { checkInDate, nights, stayDurationType } = search
   const [bottomPrice, upperPrice] = filter.selectedPrice
   const isDaily = stayDurationType === 'daily'
@@ -52,9 +63,6 @@ function toLinkQuery(search: SearchParams, location: SearchLocation, filter: App
     searchType: stayDurationType,
     nights,
     duration: search.duration,
-    utm_source: UTM.SHARE_SEARCH.SOURCE,
-    utm_medium: UTM.SHARE_SEARCH.MEDIUM,
-    utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
     provider: filter.selectedProvider,
     ...toSortQuery(filter.sortType),
     hotelName: filter.filterAccommodationName,

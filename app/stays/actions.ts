@@ -1,24 +1,22 @@
 export { requestCheckIn, updateCheckinDetail } from './checkIn/checkinActions'
-export { requestBookingDetail, requestDepositByBookingId, requestInstallmentSaleDetail } from './page/detailActions'
+export { requestBookingDetail, requestDepositByBookingId } from './page/detailActions'
 export {
   addBooking,
-  editBookingTime,
   requestNewDoorCode,
   requestOpsData,
   requestUtilitiesAndBillsData,
   setRefundAccountDepositByBookingId,
   submitInventoryWithStaff,
   submitReport,
-  submitReview,
 } from './guestActions'
-export { extendStay, openStayHome, stayAfter } from './extend/homeActions'
+export { extendStay, openStayHome } from './extend/homeActions'
 export {
   requestActiveBooking,
   requestHistoryBooking,
   requestMoreActiveBooking,
   requestMoreHistoryBooking,
 } from './list/listActions'
-export { requestCheckinDetail, requestLatestActiveBooking, type BookingLookup } from './lookUps'
+export { requestCheckinDetail, requestLatestActiveBooking } from './lookUps'
 export {
   cancelMaintenanceRequest,
   completeMaintenanceRequest,
@@ -27,8 +25,7 @@ export {
 export { NO_REPLY, OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
 export { setBookingDetail } from './reducer'
 export {
-  purchaseCleaningPoint,
-  purchaseTungauPoint,
+  purchaseService,
   requestAdditionalServices,
   requestCleaningData,
   requestServiceACData,

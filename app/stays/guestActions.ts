@@ -1,107 +1,80 @@
+import { ask, pathTo, writeThenLook } from '@/core/ask'
 import { kweApi } from '@/core/httpClient'
-import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { readList, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { device } from '@/platform/device'
 
 import { requestActiveBooking } from './list/listActions'
-import { opsLoad } from './loads'
-import { callFor, followed, pathTo } from './requests'
-import { getBookingDetail } from './selectors'
-import type { BookingBill, OpsData } from './types'
+import type { BookingBill, BookingRecord, OpsData } from './types'
 
-type Done = AppThunk<Promise<Result<unknown>>>
-
-/** Sends something with the user's key. */
-const post =
-  (path: string | undefined, body: object): Done =>
-  async dispatch =>
-    resultOf(
-      await dispatch(callFor('user', path, (path, key) => kweApi.post<Envelope<unknown>>(path, { key, ...body }))),
-    )
-
-/** The same for the open booking. */
-const postForOpen =
-  (place: string, body: object): Done =>
-  (dispatch, getState) =>
-    dispatch(post(pathTo(place, getBookingDetail(getState())?.bookingGenId), body))
+const post = { method: 'post' } as const
 
 /** Who looks after a stay; an empty record when nobody does. */
-export const requestOpsData = (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
-  followed(opsLoad, async dispatch => {
-    const reply = await dispatch(
-      callFor('user', pathTo('bookings/getOpsData', bookingGenId), (path, key) =>
-        kweApi.get<Envelope<OpsData | undefined>>(path, { key }),
-      ),
-    )
-    return withData(resultOf(reply), (staff = {}) => staff)
-  })
+export const requestOpsData =
+  (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
+  async dispatch => {
+    const staff = await dispatch(ask<OpsData | undefined>('user', pathTo('bookings/getOpsData', bookingGenId)))
+    return withData(staff, (data = {}) => data)
+  }
 
 export const requestUtilitiesAndBillsData =
   (bookingId: string): AppThunk<Promise<Result<BookingBill[]>>> =>
   async dispatch =>
-    listIfAny(
-      await dispatch(
-        callFor('user', pathTo('bookings/bookingBill', bookingId), (path, key) => kweApi.get<object>(path, { key })),
-      ),
-    )
+    readList(await dispatch(ask<BookingBill[] | undefined>('user', pathTo('bookings/bookingBill', bookingId))))
 
 /** Gives the door of a stay another code, which the next load of the booking brings. */
-export const requestNewDoorCode =
-  (id: string): Done =>
-  async dispatch =>
-    resultOf(
-      await dispatch(
-        callFor('app', pathTo('rpm/resendKeyCode', id), (path, key) => kweApi.get<Envelope<unknown>>(path, { key })),
-      ),
-    )
+export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))
 
 interface Opinion {
   value: string
   checked: boolean
 }
 
-/** What the guest says about the housekeeper. "insufficientData" is the code of a report that says too little. */
-export const submitReport =
-  (report: { reports: Opinion[]; complaint: string }): Done =>
-  async (dispatch, getState) => {
-    const path = pathTo('bookings/submitReport', getBookingDetail(getState())?.bookingGenId)
-    const reply = await dispatch(
-      callFor('user', path, (path, key) =>
-        kweApi.post<Envelope<unknown> & { insufficientData?: boolean }>(path, { key, ...report }),
-      ),
-    )
+interface StaffReport {
+  reports: Opinion[]
+  complaint: string
+}
+
+/** What the guest says about the housekeeper, once. "insufficientData" is the code of a report that says too little. */
+export const submitReport = ({ _id, genId }: Pick<BookingRecord, '_id' | 'genId'>, report: StaffReport) =>
+  writeThenLook<unknown>(sendReport(genId, report), async dispatch => {
+    const booking = await dispatch(ask<BookingRecord | undefined>('user', pathTo('bookings', _id)))
+    return booking.status === 'success' ? booking.data?.report : undefined
+  })
+
+const sendReport =
+  (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
+  async (_, getState) => {
+    const key = getState().userReducer.userData?.key
+    const path = pathTo('bookings/submitReport', bookingGenId) ?? ''
+    const reply = await kweApi.post<Envelope<unknown> & { insufficientData?: boolean }>(path, { key, ...report })
     const result = resultOf(reply)
-    return result.status === 'failed' && reply.data?.insufficientData
-      ? { ...result, errorCode: 'insufficientData' }
-      : result
+    const isShort = result.status === 'failed' && reply.data?.insufficientData
+    return isShort ? { ...result, errorCode: 'insufficientData' } : result
   }
 
-export const submitReview = (review: { reviews: Opinion[]; suggestion: string; rating: number }) =>
-  postForOpen('bookings/submitReview', review)
+export const submitReview = (
+  bookingGenId: string | undefined,
+  review: { reviews: Opinion[]; suggestion: string; rating: number },
+) => ask('user', pathTo('bookings/submitReview', bookingGenId), review, post)
 
 /** Whether the staff went through the inventory with the guest. */
-export const submitInventoryWithStaff = (answer: { status: 'yes' | 'no' }) =>
-  postForOpen('rpm/checkInventoryHK', answer)
+export const submitInventoryWithStaff = (bookingGenId: string, answer: { status: 'yes' | 'no' }) =>
+  ask('user', pathTo('rpm/checkInventoryHK', bookingGenId), answer, post)
 
 /** Where a deposit goes back to: one of the user's own accounts. */
 export const setRefundAccountDepositByBookingId = (choice: { bookingId: string; accountId: string }) =>
-  post('users/bankAccount/setBankToBooking', choice)
+  ask('user', 'users/bankAccount/setBankToBooking', choice, post)
 
-export const editBookingTime = ({ orderId, ...times }: { orderId: string; [time: string]: string }) =>
-  post(pathTo('bookings/editBookingTime', orderId), { orderId, ...times })
-
-/** Adds a booking that was made elsewhere. A lost answer is sought in the list, for nobody can add one twice. */
-export const addBooking =
-  (credentials: { bookingGenId: string; bookingToken: string }): Done =>
-  async dispatch => {
-    const uniqueId = await device.getUniqueId()
-    const reply = await dispatch(
-      callFor('user', 'bookings/addBooking', (path, key) =>
-        kweApi.post<Envelope<unknown>>(path, { key, ...credentials, uniqueId }),
-      ),
-    )
-    if (reply.data) return resultOf(reply)
-    const bookings = await dispatch(requestActiveBooking())
-    const isThere = bookings.some(item => item.type !== 'cicilan' && item.booking?.genId === credentials.bookingGenId)
-    return isThere ? { status: 'success', data: undefined } : resultOf(reply)
-  }
+/** Adds a booking that was made elsewhere, which can be done once. */
+export const addBooking = (credentials: { bookingGenId: string; bookingToken: string }) =>
+  writeThenLook<unknown>(
+    async dispatch => {
+      const uniqueId = await device.getUniqueId()
+      return dispatch(ask('user', 'bookings/addBooking', { ...credentials, uniqueId }, post))
+    },
+    async dispatch => {
+      const bookings = await dispatch(requestActiveBooking())
+      return bookings.find(item => item.type !== 'cicilan' && item.booking?.genId === credentials.bookingGenId)
+    },
+  )

@@ -1,6 +1,6 @@
 import { createLoad } from '@/core/state/load'
 
-import type { CleaningData, InStayService, SedotTungauData, ServiceACData, ServiceVisit, Visit } from './services/types'
+import type { CleaningData, SedotTungauData, ServiceACData, ServiceVisit } from './services/types'
 import type { ActiveEntry, BookingDetail, Deposit, HistoryEntry, InstallmentSaleDetail, SaleEntry } from './types'
 
 const slice = 'bookingReducer'
@@ -100,59 +100,4 @@ export const acLoad = createLoad({
   data: { serviceACData: null as ServiceACData | null },
   loading: 'isLoadingServiceAC',
   error: 'serviceACError',
-})
-
-// What follows is written under `followed`: the answer goes to whoever asks, and the slice only knows how it goes.
-
-/** What can be bought during a stay; the slice keeps the first offer. */
-export const addOnLoad = createLoad({
-  slice,
-  names: ['REQUEST_ADD_ON_BOOKING_START', 'REQUEST_ADD_ON_BOOKING_SUCCESS', 'REQUEST_ADD_ON_BOOKING_FAILURE'],
-  data: { addOnBooking: undefined as InStayService | undefined },
-  loading: 'isRequestingAddOn',
-})
-
-/** Who looks after a stay. */
-export const opsLoad = createLoad({
-  slice,
-  names: ['REQUEST_OPS_DATA_START', 'REQUEST_OPS_DATA_SUCCESS', 'REQUEST_OPS_DATA_FAILURE'],
-  data: {},
-  loading: 'isLoadingOpsData',
-})
-
-/** The check-in at a partner's home. */
-export const partnerCheckIn = createLoad({
-  slice,
-  names: ['REQUEST_CHECK_IN_START', 'REQUEST_CHECK_IN_SUCCESS', 'REQUEST_CHECK_IN_FAILURE'],
-  data: {},
-  loading: 'isRequestingCheckin',
-})
-
-export const cleaningPurchase = createLoad({
-  slice,
-  names: ['PURCHASE_CLEANING_POINT_START', 'PURCHASE_CLEANING_POINT_SUCCESS', 'PURCHASE_CLEANING_POINT_FAILURE'],
-  data: {},
-  loading: 'isPurchasingCleaningPoint',
-})
-
-export const mitesPurchase = createLoad({
-  slice,
-  names: ['PURCHASE_TUNGAU_POINT_START', 'PURCHASE_TUNGAU_POINT_SUCCESS', 'PURCHASE_TUNGAU_POINT_FAILURE'],
-  data: {},
-  loading: 'isPurchasingTungauPoint',
-})
-
-export const cleaningTimes = createLoad({
-  slice,
-  names: ['REQUEST_CLEANING_TIME_START', 'REQUEST_CLEANING_TIME_SUCCESS', 'REQUEST_CLEANING_TIME_FAILURE'],
-  data: {},
-  loading: 'isRequestingCleaningTime',
-})
-
-/** A visit, with the points that are left after it and all visits. */
-export const cleaningVisit = createLoad({
-  slice,
-  names: ['REQUEST_CLEANING_START', 'REQUEST_CLEANING_SUCCESS', 'REQUEST_CLEANING_FAILURE'],
-  data: { cleaningCount: undefined as number | undefined, cleaningSchedule: undefined as Visit[] | undefined },
-  loading: 'isRequestingCleaning',
 })

@@ -1,4 +1,4 @@
-import { forUser } from '@/account/shared/forUser'
+import { forBooker } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { ExtendableBooking } from '@/property/types'
@@ -22,7 +22,7 @@ export type BookingsRoutes = {
 }
 
 /** These screens open again by the id in their address. */
-const ofBooking = { options: fromRight, address: 'query', layout: forUser } as const
+const ofBooking = { options: fromRight, address: 'query', layout: forBooker } as const
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {

@@ -30,9 +30,7 @@ export const getBookingDetail = createAppSelector(
 )
 
 // Each row is made once, so that a further page leaves those before it alone. The language is only there to tell them apart.
-const activeItem = weakMapMemoize((...[entry, currency]: [...Parameters<typeof viewActive>, locale: string]) =>
-  viewActive(entry, currency),
-)
+const activeItem = weakMapMemoize((...[entry]: [...Parameters<typeof viewActive>, locale: string]) => viewActive(entry))
 const saleItem = weakMapMemoize(viewSale)
 const historyItem = weakMapMemoize(viewHistory)
 
@@ -46,14 +44,13 @@ export const getActiveBooking = createAppSelector(
   ],
   (entries, sales, currency, locale): ActiveItem[] => [
     ...sales.map(sale => saleItem(sale, currency, locale)),
-    ...entries.map(entry => activeItem(entry, currency, locale)),
+    ...entries.map(entry => activeItem(entry, locale)),
   ],
 )
 
 /** The stays that are over. */
-export const getHistoryBooking = createAppSelector(
-  [state => slice(state).historyBooking, currentCurrency, i18n.currentLocale],
-  (entries, currency, locale) => entries.map(entry => historyItem(entry, currency, locale)),
+export const getHistoryBooking = createAppSelector([state => slice(state).historyBooking], entries =>
+  entries.map(entry => historyItem(entry)),
 )
 
 /** Whether a list was last asked for what follows its first page. */
@@ -73,10 +70,10 @@ const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
 export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 
 /** What deposits are loaded for. */
-export const depositSubject = (bookingId: string, type: string) => `${bookingId} ${type}`
+export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
 /** The deposits of a booking; null as long as they were not asked for with this id and type. */
-export function getBookingDeposit(state: RootState, id: string, type = '') {
+export function getBookingDeposit(state: RootState, id: string, type?: 'refund') {
   const { bookingDeposit, subjects } = slice(state)
   const isAsked = subjects?.REQUEST_DEPOSIT_BY_BOOKING_SUCCESS === depositSubject(id, type)
   return bookingDeposit && isAsked ? viewDeposits(bookingDeposit, currentCurrency(state)) : null

@@ -3,6 +3,8 @@ import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { StayDurationType } from '@/core/constants'
 import type { Day } from '@/core/day'
 
+import type { BookingRecord } from './types'
+
 export interface BookingsSheets {
   EditTime: {
     data: {
@@ -19,7 +21,7 @@ export interface BookingsSheets {
   AddBooking: { onSuccess?: () => void }
   /** Reports the rating that it was opened with. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
-  ReportRoomboy: { onSuccess?: (rating: number) => void }
+  ReportRoomboy: { booking: Pick<BookingRecord, '_id' | 'genId'>; onSuccess?: (rating: number) => void }
   ExtendModal: { data: { latestCheckOutDate: Day }; onSuccess?: () => void }
   Information: { html: string }
 }

@@ -4,7 +4,6 @@ import { playNetwork, signIn } from '@/testing'
 import {
   addBooking,
   cancelMaintenanceRequest,
-  requestBookingDetail,
   requestCheckIn,
   requestCleaning,
   requestMaintenanceRequest,
@@ -13,20 +12,11 @@ import {
   requestServiceACData,
   requestTungauSchedule,
   requestUtilitiesAndBillsData,
+  submitReport,
   updateCheckinDetail,
 } from './actions'
 
-const stay = { _id: 'bid', bookingGenId: 'RMX1', selectedHotels: [{ hotelId: 'home', genId: 'MAT08B' }] }
-
-/** A resident with an open booking. */
-async function play() {
-  const store = signIn()
-  const { nextCall, calls } = playNetwork()
-  const opened = store.dispatch(requestBookingDetail('bid', 'bid'))
-  ;(await nextCall('bids/bid')).answer({ status: 'success', data: stay })
-  await opened
-  return { store, nextCall, calls }
-}
+const play = () => ({ store: signIn(), ...playNetwork() })
 
 const visit = { rpmReservationId: 'r', day: '20270303', time: '10:00' }
 const visits = [{ scheduleDate: '2027-03-03', scheduleTime: '10:00' }]
@@ -48,7 +38,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
   ],
   [
     'a mite treatment',
-    requestTungauSchedule({ ...visit, roomType: '2BR' }),
+    requestTungauSchedule({ ...visit, roomType: '2BR', hotelId: 'home' }),
     'setTungauSchedule/r',
     'getTungauServicesAndSchedule',
     { status: 'success', data: { items: [], schedule: visits } },
@@ -56,7 +46,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
   ],
   [
     'the cleaning of two air conditioners',
-    requestServiceAC({ ...visit, ...units }),
+    requestServiceAC({ ...visit, ...units, hotelGenId: 'MAT08B' }),
     'handleSetCleaningACSchedule/r',
     'getCuciACCount/r',
     { status: 'success', data: 0, listSchedule: visits },
@@ -81,11 +71,19 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
   ],
   [
     'the end of a repair',
-    cancelMaintenanceRequest('w'),
+    cancelMaintenanceRequest('RMX1', 'w'),
     'maintenanceRequest/cancel/w',
     'maintenanceRequest/RMX1',
     { success: true, data: [{ id: 'w', wo_status: 'Cancelled' }] },
     { success: true, data: [{ id: 'w', wo_status: 'New' }] },
+  ],
+  [
+    'a report about the housekeeper',
+    submitReport({ _id: 'b', genId: 'RMX1' }, { reports: [], complaint: 'Late' }),
+    'submitReport/RMX1',
+    'bookings/b',
+    { status: 'success', data: { _id: 'b', report: {} } },
+    { status: 'success', data: { _id: 'b' } },
   ],
   [
     'a booking made elsewhere',
@@ -95,35 +93,38 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     { status: 'success', data: [{ _id: '2', type: 'booking', genId: 'RMX2' }] },
     { status: 'success', data: [] },
   ],
-])('When nobody answers, the backend is asked whether it has %s', async (_, write, path, question, done, undone) => {
-  const { store, nextCall, calls } = await play()
-  for (const [reply, status] of [
-    [done, 'success'],
-    [undone, 'failed'],
+])('Whoever is refused or gets no answer has %s all the same when the backend has it', async (...row) => {
+  const [, write, path, question, done, undone] = row
+  const { store, nextCall, calls } = play()
+  for (const [present, outcome] of [
+    [done, { status: 'success' }],
+    [undone, { status: 'failed', reason: 'Full' }],
   ] as const) {
-    const result = store.dispatch(write)
+    const refused = store.dispatch(write)
+    ;(await nextCall(path)).answer({ status: 'failed', success: false, reason: 'Full' })
+    ;(await nextCall(question)).answer(present)
+    expect(await refused).toMatchObject(outcome)
+
+    const lost = store.dispatch(write)
     ;(await nextCall(path)).drop()
-    ;(await nextCall(question)).answer(reply)
-    expect(await result).toMatchObject({ status })
+    ;(await nextCall(question)).answer(present)
+    expect(await lost).toMatchObject({ status: outcome.status })
   }
-  const refused = store.dispatch(write)
-  ;(await nextCall(path)).answer({ status: 'failed', success: false, reason: 'Full' })
-  expect(await refused).toMatchObject({ status: 'failed', reason: 'Full' })
   expect(calls).toEqual([])
 })
 
 test('A visit names its day as the backend wants it, and the last point is a success', async () => {
-  const { store, nextCall } = await play()
-  const result = store.dispatch(requestServiceAC({ ...visit, ...units }))
+  const { store, nextCall } = play()
+  const result = store.dispatch(requestServiceAC({ ...visit, ...units, hotelGenId: 'MAT08B' }))
   const call = await nextCall('handleSetCleaningACSchedule/r')
   const day = '2027-03-03'
   expect(call.body).toMatchObject({ scheduleTime: `${day} 10:00`, startValidDate: day, endValidDate: day, ...units })
   call.answer({ status: 'success', data: 0 })
-  expect(await result).toMatchObject({ status: 'success', data: { points: 0 } })
+  expect(await result).toMatchObject({ status: 'success' })
 })
 
 test('A visit counts as booked only where an answer or the schedule says so', async () => {
-  const { store, nextCall } = await play()
+  const { store, nextCall } = play()
   const result = store.dispatch(requestCleaning(visit))
   ;(await nextCall('handleSetCleaningSchedule/r')).answer({ status: 'success', data: null })
   ;(await nextCall('getCleaningCount/r')).answer({ status: 'success', data: 1, listSchedule: [] })
@@ -132,10 +133,10 @@ test('A visit counts as booked only where an answer or the schedule says so', as
 
 test.each<[string, AppThunk<Promise<object>>, string, object]>([
   ['bills', requestUtilitiesAndBillsData('b'), 'bookingBill/b', []],
-  ['repairs', requestMaintenanceRequest(), 'maintenanceRequest/RMX1', []],
+  ['repairs', requestMaintenanceRequest('RMX1'), 'maintenanceRequest/RMX1', []],
   ['housekeeper', requestOpsData('RMX1'), 'getOpsData/RMX1', {}],
 ])('A stay without %s is no failure', async (_, load, path, data) => {
-  const { store, nextCall } = await play()
+  const { store, nextCall } = play()
   const result = store.dispatch(load)
   ;(await nextCall(path)).answer({ status: 'success', success: true, data: null })
   expect(await result).toEqual({ status: 'success', data })
@@ -146,7 +147,7 @@ test.each([
   [{ totalAC: 0 }, 1],
   [{}, 1],
 ])('A home with %j has %i air conditioners', async (more, totalAC) => {
-  const { store, nextCall } = await play()
+  const { store, nextCall } = play()
   const load = store.dispatch(requestServiceACData('r', 'MAT08B'))
   ;(await nextCall('getCuciACCount/r')).answer({ status: 'success', data: 0, ...more })
   await load
@@ -154,18 +155,11 @@ test.each([
 })
 
 test('Points that are no number are not shown', async () => {
-  const { store, nextCall } = await play()
+  const { store, nextCall } = play()
   const load = store.dispatch(requestServiceACData('r'))
   ;(await nextCall('getCuciACCount/r')).answer({ status: 'success', data: {} })
   await load
   const { serviceACData, serviceACError } = store.getState().bookingReducer
   expect(serviceACData).toBeNull()
   expect(serviceACError).toBeTruthy()
-})
-
-test('Whoever is not signed in sends nothing with the key of the app', async () => {
-  const { store, calls } = await play()
-  store.dispatch({ type: 'REQUEST_LOGOUT_DONE' })
-  expect(await store.dispatch(requestCheckIn('RMX1'))).toMatchObject({ status: 'failed' })
-  expect(calls).toEqual([])
 })

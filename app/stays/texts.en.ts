@@ -77,6 +77,8 @@ export const bookingsTexts = {
     report: 'Report',
     submit: 'Submit',
     thankReport: 'Thank you for providing feedback',
+    electricity: 'Electricity',
+    water: 'Water',
     bankTransfer: 'Bank Transfer',
     virtualAccount: 'Virtual Account',
     deposit: {
@@ -96,7 +98,6 @@ export const bookingsTexts = {
     removeAccount: 'Are you sure to remove this bank account?',
   },
   myBookings: {
-    discount: { card: 'Credit card discount', points: 'Rumora point discount', coupon: 'Coupon discount' },
     status: {
       pending: 'Pending',
       needConfirmation: 'Need Confirmation',
@@ -132,7 +133,6 @@ export const bookingsTexts = {
     noActiveBooking: 'No active booking yet',
     explore: 'EXPLORE ACCOMMODATION',
     bookingDetail: 'DETAIL',
-    services: 'SERVICES',
     doorCode: 'Door Code',
     howToGetKey: 'How to Get Key',
     editTime: { CITime: 'Select check-in time', COTime: 'Select check-out time' },
@@ -143,11 +143,6 @@ export const bookingsTexts = {
       '<div style="text-align: center; padding: 20px">Your door code is<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
     PAID: 'Paid',
     totalInstallment: 'Total Installment',
-    paymentStatus: 'Payment Status',
-    showID: 'Please show your ID card or passport at check-in',
-    cantCancel: "This booking can't be cancelled",
-    reviewSubmitted: 'Your review has been submitted',
-    thankReview: 'Thank you for your review',
     thankInventoryCheck: 'Thank you for your response',
     checkInExp: 'How is your check-in experience?',
     inventoryCheckWithStaff: 'Has our Room Boy conducted an inventory check with You during the check in process?',
@@ -175,11 +170,6 @@ export const bookingsTexts = {
     depositInfo: 'Deposit Information',
     transFrom: 'Transferred from',
     extendBooking: 'Extend',
-    extendNotAvail: "This booking can't be extended",
-    reqProcessed: 'Your Request is Being Processed',
-    reqConsidered: 'At this time, your request is being considered by',
-    waitingAlert: 'Are you okay with waiting for a maximum period of <strong>1x24 hours</strong>?',
-    iWant: 'Yes, I Want!',
     goodReview: {
       clean: 'Clean room',
       easy: 'Simple check in process',
@@ -240,6 +230,7 @@ export const bookingsTexts = {
     checkInForm: {
       button: { saveAndAccept: 'Save and Accept', saved: 'Saved' },
       pleaseComplete: 'Please complete all the below processes for a smooth check-in process',
+      notOpen: 'The check-in is not open yet. You can fill in this form shortly before you arrive.',
       checkinAndCheckout: 'Check In & Check Out Time',
       yourIdentity: 'Your Identity Card',
       depositPayment: 'Deposit Payment',

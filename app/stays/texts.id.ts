@@ -81,6 +81,8 @@ export const bookingsTexts: Translation<typeof english> = {
     report: 'Lapor',
     submit: 'Kirim',
     thankReport: 'Terima kasih atas masukan Anda',
+    electricity: 'Listrik',
+    water: 'Air',
     bankTransfer: 'Transfer Bank',
     virtualAccount: 'Virtual Account',
     deposit: {
@@ -100,7 +102,6 @@ export const bookingsTexts: Translation<typeof english> = {
     removeAccount: 'Apakah Anda yakin ingin menghapus akun bank ini?',
   },
   myBookings: {
-    discount: { card: 'Diskon kartu kredit', points: 'Diskon poin Rumora', coupon: 'Diskon kupon' },
     status: {
       pending: 'Diproses',
       needConfirmation: 'Menunggu Konfirmasi',
@@ -136,7 +137,6 @@ export const bookingsTexts: Translation<typeof english> = {
     noActiveBooking: 'Tidak ada pesanan aktif',
     explore: 'TELUSURI AKOMODASI',
     bookingDetail: 'RINCIAN PESANAN',
-    services: 'LAYANAN',
     doorCode: 'Door Code',
     howToGetKey: 'Atur Pengambilan Kunci',
     editTime: { CITime: 'Pilih waktu check-in', COTime: 'Pilih waktu check-out' },
@@ -147,11 +147,6 @@ export const bookingsTexts: Translation<typeof english> = {
       '<div style="text-align: center; padding: 20px">Door Code Anda adalah:<br /><strong style="font-size: 20px; letter-spacing: 7px">%{doorCode}</strong></div>',
     PAID: 'Lunas',
     totalInstallment: 'Total Cicilan',
-    paymentStatus: 'Status Pembayaran',
-    showID: 'Harap tunjukkan KTP atau paspor Anda saat check-in',
-    cantCancel: 'Pesanan ini tidak dapat dibatalkan',
-    reviewSubmitted: 'Ulasan Anda telah dikirim',
-    thankReview: 'Terima kasih atas ulasan Anda',
     thankInventoryCheck: 'Terima kasih atas jawaban Anda',
     checkInExp: 'Bagaimana pengalaman check-in Anda?',
     inventoryCheckWithStaff:
@@ -180,11 +175,6 @@ export const bookingsTexts: Translation<typeof english> = {
     depositInfo: 'Informasi Deposit',
     transFrom: 'Ditransfer dari',
     extendBooking: 'Perpanjang',
-    extendNotAvail: 'Pesanan ini tidak dapat diperpanjang',
-    reqProcessed: 'Permintaan Anda Sedang Diproses',
-    reqConsidered: 'Saat ini permintaan Anda sedang dipertimbangkan oleh',
-    waitingAlert: 'Apakah Anda bersedia menunggu maksimal <strong>1x24 jam</strong>?',
-    iWant: 'Ya, Saya Mau!',
     goodReview: {
       clean: 'Ruangan bersih',
       easy: 'Proses check in mudah',
@@ -245,6 +235,7 @@ export const bookingsTexts: Translation<typeof english> = {
     checkInForm: {
       button: { saveAndAccept: 'Simpan dan Terima', saved: 'Tersimpan' },
       pleaseComplete: 'Lengkapi form dibawah untuk proses check-in',
+      notOpen: 'Check-in belum dibuka. Formulir ini bisa diisi menjelang hari kedatangan Anda.',
       checkinAndCheckout: 'Waktu Check In & Check Out',
       yourIdentity: 'Kartu Identitas Anda',
       depositPayment: 'Pembayaran Deposit',

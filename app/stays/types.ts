@@ -27,7 +27,6 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   areaName?: string
   city?: { urlName?: string }
   cityUrlName?: string
-  building?: { name?: string; buildingInfo?: { buildingOpsInfo?: string } }
   address?: string
   /** First the longitude. */
   loc?: { coordinates?: number[] }
@@ -68,11 +67,7 @@ interface StayPayment {
 interface Stay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installmentData'> {
   _id: string
   type?: BookingKind
-  /** The host has taken the offer. */
-  winner?: unknown
   installmentData?: StayPlan
-  /** Shown with what was taken off the price. */
-  discount?: object
   extendable?: boolean
   /** "HH:mm", or "" as long as none was chosen. */
   rpmCheckinTime?: string
@@ -82,12 +77,6 @@ interface Stay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installmentData
   /** "pending" until the guest has said whether the staff went through the inventory with them. */
   rpmInventoryChecked?: string
   guestName?: string
-  specialRequest?: string
-  /** Where the contract lies. */
-  monthlyContractPDF?: string
-  externalSource?: string
-  /** Spelt so by the backend. */
-  externalRefference?: string
   /** Who signs the contract. */
   dsUser?: { name?: string; nik?: string }
   /** Photos of the handover. */
@@ -122,14 +111,11 @@ export interface BookingDetail extends Stay {
   selectedHotels?: StayHome[]
   booking?: BookingRecord
   bookingId?: string
-  /** "disabled" once a partner has checked the guest in. */
-  checkinValue?: string
 }
 
 /** An entry of the running bookings. Of its booking it repeats what a card needs. */
 export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmCheckinStatus' | 'flagAPI' | 'claimData'> {
   bidId?: string
-  hotelName?: string
   /** The bare id of the housekeeper. */
   opsId?: string
   /** When it has to be paid, reckoned from its arrival. */
@@ -137,16 +123,10 @@ export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmChec
 }
 
 /** An entry of the stays that are over. */
-export interface HistoryEntry extends Pick<
-  Stay,
-  '_id' | 'genId' | 'orderId' | 'status' | 'winner' | 'timeRemaining' | 'formattedCheckinDate' | 'formattedCheckoutDate'
-> {
-  bidId?: string
+export interface HistoryEntry extends Pick<Stay, '_id' | 'genId' | 'formattedCheckinDate' | 'formattedCheckoutDate'> {
   bookingId?: string
   booking?: BookingRecord
-  hotelName?: string
   hotel?: StayHome
-  bidPrice?: number
 }
 
 /** A home that is paid off month by month, as the list has it. */

@@ -160,3 +160,23 @@ test('a booked hotel tells its rules, and what was paid for and what is left to 
   await expect(sheet).toContainText(/Due at Now\s*IDR 3,630,000/)
   await expect(sheet).toContainText(/Due at Property\s*IDR 100,000/)
 })
+
+test('a page that stays open overnight offers the next night, not the one that has passed', async ({
+  page,
+  sandbox,
+}) => {
+  const evening = '2027-03-03T20:00'
+  const hours = 12 * 3_600_000
+  await sandbox.reset({ at: evening })
+  await page.clock.install({ time: new Date(`${evening}+07:00`) })
+  const hotel = new HotelPage(page)
+  await hotel.open('villa-kamboja', 'searchType=daily&nights=1&checkIn=03-03-2027')
+  await expect(hotel.dates).toContainText('03 Mar 2027 - 04 Mar 2027')
+
+  await sandbox.passTime(hours)
+  await page.clock.fastForward(hours)
+  await expect(hotel.dates).toContainText('04 Mar 2027 - 05 Mar 2027')
+  await expect(hotel.reserveButtons.first()).toBeVisible()
+  const searches = await sandbox.findCalls({ path: 'hotels/searchMultiRoomBeta' })
+  expect(searches.at(-1)?.query).toMatchObject({ formattedCheckinDate: '20270304', stayDurationType: 'daily' })
+})

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { BookingPage } from '../pages/BookingPage'
+import { ChatPage } from '../pages/ChatPage'
 import { PayPage } from '../pages/PayPage'
 import { UnitPage } from '../pages/UnitPage'
 import { signIn } from '../signIn'
@@ -66,8 +67,12 @@ test('of several stays the guest chooses which one goes on', async ({ page }) =>
   await expect(unit.bookButton).toHaveText('EXTEND')
 })
 
-test('the page of a booking leads to the month after it', async ({ page }) => {
+test('the page of a booking leads to the month after it, also when nobody says what could be extended', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, 'budi')
+  await sandbox.addFault({ path: 'hotels/getBookingForExtend', refuse: 'Not now' })
   const booking = new BookingPage(page)
   await booking.open('RMX20001')
   await booking.extendButton.click()
@@ -75,4 +80,25 @@ test('the page of a booking leads to the month after it', async ({ page }) => {
   await unit.openFromHome()
   await expect(unit.dates).toContainText('13 May 2027 - 13 Jun 2027')
   await expect(unit.bookButton).toHaveText('EXTEND')
+})
+
+test('a look at a stay leaves the unit that is about to be booked as it was', async ({ page, sandbox, origin }) => {
+  await signIn(page, 'budi')
+  const unit = new UnitPage(page)
+  await unit.open('sriwijaya-5b', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  await sandbox.run({ type: 'chat.write', user: 'budi', message: `${origin}/rumora/addons` })
+  const chat = new ChatPage(page)
+  const booking = new BookingPage(page)
+  await unit.press(page.getByRole('alert'), chat.link('addons'))
+  await chat.press(chat.link('addons'), booking.extendButton)
+  await expect(booking.extendButton).toBeEnabled()
+
+  await booking.backButton.click()
+  await chat.close()
+  await expect(unit.dates).toContainText('10 Mar 2027 - 12 Mar 2027')
+  await unit.bookButton.click()
+  await expect(unit.bookButton).toBeHidden()
+  const [bid] = await sandbox.findCalls({ path: 'bids' })
+  expect(bid?.body).toMatchObject({ formattedCheckinDate: '20270310', formattedCheckoutDate: '20270312' })
+  await expect(page.getByText('Sriwijaya 5B').filter({ visible: true }).first()).toBeVisible()
 })

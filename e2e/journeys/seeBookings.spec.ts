@@ -8,7 +8,10 @@ import { test } from '../test'
 
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
-test('a guest comes to every booking and to its payment, and nothing is left after "Log Out"', async ({ page }) => {
+test('a guest comes to every booking and to its payment, and nothing is left after "Log Out"', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, 'citra')
   const bookings = new BookingsPage(page)
   await bookings.open()
@@ -16,6 +19,11 @@ test('a guest comes to every booking and to its payment, and nothing is left aft
   // It stands on the second page.
   await bookings.scrollTo(bookings.card('RMX30011'))
   await expect(bookings.card('RMX30011')).toContainText('Rejected')
+  const booking = new BookingPage(page)
+  await bookings.press(bookings.card('RMX30011').getByTestId('open-booking'), booking.homeName)
+  await booking.backButton.click()
+  await sandbox.expectCall({ path: 'bookings/userBookingList', count: 4 })
+  await expect(bookings.card('RMX30011')).toBeInViewport()
 
   await bookings.reload()
   await bookings.card('RMX30001').getByTestId('pay-booking').dblclick()
@@ -81,7 +89,8 @@ test('of two bookings that are opened one after the other the second one shows, 
   await bookings.scrollTo(bookings.button('RMX20002', 'detail'))
   await booking.press(bookings.button('RMX20002', 'detail'), booking.backButton)
   await expect(booking.homeName).toHaveText('Matahari 10C')
-  await expect(booking.accountButton).toBeVisible()
+  await expect(page.getByText('Deposit Information')).toBeVisible()
+  await expect(booking.accountButton).toBeHidden()
   await expect(booking.homeName).toHaveText('Matahari 10C')
   await expect(booking.doorCode).toBeHidden()
 })

@@ -49,18 +49,34 @@ test('points are there as soon as they are paid, and bring a visit', async ({ pa
   await services.requestButton.click()
   await expect(services.points).toHaveText('3')
   await expect(services.words('04 Mar 2027 · 10:00')).toBeVisible()
+  await services.reload()
+  await expect(services.points).toHaveText('3')
+  await services.press(services.backButton, new BookingPage(page).homeName)
 })
 
-test('on the day before the check-out nobody can come any more', async ({ page, sandbox }) => {
+test('a visit that is booked counts as such, whatever its answer says', async ({ page, sandbox }) => {
+  const services = await openStay(page)
+  await services.openButton.click()
+  await services.service('ac').click()
+  await services.addRequestButton.click()
+  await services.airConditioner(1).click()
+  await sandbox.addFault({ path: 'rpm/handleSetCleaningACSchedule/*', refuse: 'This time is taken', apply: true })
+  await services.requestButton.click()
+  await expect(services.alert).toContainText('Thank you for your request!')
+  await expect(services.points).toHaveText('1')
+})
+
+test('on the day before the check-out no visit is sold or asked for any more', async ({ page, sandbox }) => {
   const services = await openStay(page, 'RMX20003')
   await services.openButton.click()
   await expect(services.points).toHaveText('1')
-  await services.addRequestButton.click()
-  await expect(services.visitTime).toContainText('10:00')
-  await expect(services.requestButton).toBeDisabled()
-  await services.visitDay.click()
-  await expect(services.day('20270304')).toBeDisabled()
-  expect(await sandbox.findCalls({ path: 'rpm/handleSetCleaningSchedule/*' })).toEqual([])
+  const okButton = page.getByRole('button', { name: 'OK' })
+  for (const button of [services.addRequestButton, services.purchaseButton]) {
+    await services.press(button, services.words('There is no day left for a visit before you check out.'))
+    await okButton.click()
+    await expect(okButton).toBeHidden()
+  }
+  expect(await sandbox.findCalls({ path: 'items/searchForFront' })).toHaveLength(1)
 })
 
 test('a repair that is no longer wanted moves to the history, and another one is paid for', async ({ page }) => {
@@ -77,6 +93,8 @@ test('a repair that is no longer wanted moves to the history, and another one is
   await confirmButton.click()
   await expect(web.frame.contentFrame().getByRole('status')).toContainText('Thank you')
   await web.backButton.click()
+  await expect(services.payButton).toHaveText('Paid')
+  await services.reload()
   await expect(services.payButton).toHaveText('Paid')
 
   await services.historyTab.click()

@@ -12,12 +12,12 @@ test('one video plays at a time, and none over the page of its home', async ({ p
   await explore.scrollTo('livingLikeVuzarozar')
   await explore.section('livingLikeVuzarozar').getByRole('link').nth(1).click()
   const feed = new VideoFeed(page)
-  await expect.poll(() => feed.playing()).toEqual(['villa-anyelir.mp4'])
+  await expect.poll(() => feed.playing()).toEqual(['rani.dan.rumah.mp4'])
 
   await feed.turn(1)
-  await expect.poll(() => feed.playing()).toEqual(['kenanga-20f.mp4'])
+  await expect.poll(() => feed.playing()).toEqual(['sinta.singgah.mp4'])
   await feed.turn(-1)
-  await expect.poll(() => feed.playing()).toEqual(['villa-anyelir.mp4'])
+  await expect.poll(() => feed.playing()).toEqual(['rani.dan.rumah.mp4'])
 
   await page.clock.runFor(1000)
   await feed.homeButton(1).click()

@@ -10,12 +10,12 @@ test('the back button steps through the pages of the site, and the header leaves
   const explore = new ExplorePage(page)
   const web = new WebPage(page)
   await web.open('/en/partner')
-  await expect(web.heading).toHaveText('partner')
+  await expect(web.heading).toHaveText('Let your home with Rumora')
 
   await web.follow('/rumora/prices')
   await expect(web.heading).toHaveText('prices')
   await web.stepBack()
-  await expect(web.heading).toHaveText('partner')
+  await expect(web.heading).toHaveText('Let your home with Rumora')
 
   await web.follow('/rumora/prices')
   await expect(web.heading).toHaveText('prices')
@@ -27,7 +27,7 @@ test('the back button steps through the pages of the site, and the header leaves
 test('the return from a wallet closes the page, unless another site plays it', async ({ page, origin }) => {
   const web = new WebPage(page)
   await web.open('/en/partner')
-  await expect(web.heading).toHaveText('partner')
+  await expect(web.heading).toHaveText('Let your home with Rumora')
 
   await web.follow(`${origin.replace('localhost', '127.0.0.1')}/rumora/payment/dana`)
   await expect(web.heading).toHaveText('dana')

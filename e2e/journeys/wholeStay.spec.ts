@@ -103,7 +103,7 @@ test('somebody new finds a home, lives there and stays longer; whoever comes nex
   const chat = new ChatPage(page)
   await chat.open()
   await chat.write('AC menetes')
-  await expect(chat.message('Terima kasih atas pesannya. Kami cek dulu ya.')).toBeVisible()
+  await expect(chat.message('Thank you for your message. We are looking into it.')).toBeVisible()
 
   await account.open()
   await account.logOut.click()
@@ -114,7 +114,7 @@ test('somebody new finds a home, lives there and stays longer; whoever comes nex
   await expect(bookings.exploreButton).toBeVisible()
   await expect(bookings.cards).toHaveCount(0)
   await chat.open()
-  await expect(chat.message('Halo Ayu, ada yang bisa kami bantu?')).toBeVisible()
+  await expect(chat.message('Hello Ayu, how can we help you?')).toBeVisible()
   await expect(chat.message('AC menetes')).toBeHidden()
 })
 

@@ -8,7 +8,7 @@ const DAY = 24 * 3_600_000
 /** The first one and three more. */
 const CODES_A_DAY = 4
 
-const sent = collection<{ user: string; at: number }>('sentCodes', () => [], 'user')
+const sent = collection<{ user: string; at: number; isUsed?: true }>('sentCodes', () => [], 'user')
 
 /** Sends a one-time code, whose text is a setting. */
 export function sendCode(user: User) {
@@ -19,8 +19,10 @@ export function sendCode(user: User) {
 
 const reasons = { invalidOTP: 'The code is wrong', expiredOTP: 'The code has expired' }
 
-/** Refuses whoever has not the right code. */
+/** Refuses whoever has not the right code. Each passes once. */
 export function checkCode(user: User, typed: string) {
-  const fault = faultOfCode(user.genId, typed)
+  const code = sent.filter(({ user: owner }) => owner === user.genId).at(-1)
+  const fault = !code || code.isUsed ? 'expiredOTP' : faultOfCode(user.genId, typed)
   if (fault) throw new Refused(reasons[fault], fault)
+  if (code) code.isUsed = true
 }

@@ -1,4 +1,4 @@
-import { anything, flag, oneOf, record, text } from '../core/form'
+import { anything, flag, oneOf, record, someOf, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import { endSessions } from '../core/sessions'
 import { propertyWithId } from '../property/records'
@@ -35,13 +35,21 @@ route('POST', 'api', 'users/fbLogin', { key: 'app', access_token: text }, ({ bod
   enterWith(body.access_token, true),
 )
 
+const person = record({
+  'name?': someOf({ firstName: anything, middleName: anything, lastName: anything }),
+  '...': anything,
+})
+
 /** An iPhone sends a name beside the token, all others whatever Apple has answered. */
 route(
   'POST',
   'api',
   'users/appleAuthVerif',
-  { key: 'app', 'id_token?': text, 'token?': text, '...': anything },
-  ({ body: { id_token, token = id_token } }) => enterWith(token ?? '', true),
+  { key: 'app', 'id_token?': text, 'token?': text, 'user?': person, '...': anything },
+  ({ body: { id_token, token = id_token, user: { name = {} } = {} } }) => {
+    const names = [name.firstName, name.middleName, name.lastName]
+    return enterWith(token ?? '', true, names.filter(Boolean).join(' '))
+  },
 )
 
 route(

@@ -43,12 +43,12 @@ export function register(email: string, name: string, password?: string): User {
 }
 
 /** Lets in whom Google, Facebook or Apple vouches for, and signs up whoever comes for the first time. */
-export function enterWith(token: string, hasCoupon = false) {
+export function enterWith(token: string, hasCoupon = false, givenName?: string) {
   const genId = userOfAccessToken(token)
   if (!genId) throw new Refused('Wrong token')
   const known = users.find(user => user.genId === genId)
   if (known) return enter(known)
-  const name = genId.charAt(0).toUpperCase() + genId.slice(1)
+  const name = givenName ?? genId.charAt(0).toUpperCase() + genId.slice(1)
   return enter(register(`${genId}@example.com`, name), true, hasCoupon)
 }
 

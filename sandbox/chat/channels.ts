@@ -50,8 +50,8 @@ const agent = { userId: 'ops_cs', nickname: 'Rumora', profileUrl: '' }
 export const chatUser = ({ _id, name }: User, nickname = name) => ({ userId: `user_${_id}`, nickname, profileUrl: '' })
 
 const GREETINGS = {
-  en: (name: string) => `Hello ${name}, how can we help you?`,
-  id: (name: string) => `Halo ${name}, ada yang bisa kami bantu?`,
+  en: (name: string) => `Hello${name}, how can we help you?`,
+  id: (name: string) => `Halo${name}, ada yang bisa kami bantu?`,
 }
 const ANSWERS = {
   en: { text: 'Thank you for your message. We are looking into it.', photo: 'Thank you for the photo.' },
@@ -60,7 +60,7 @@ const ANSWERS = {
 const CLOSING = { en: 'Have we answered your question?', id: 'Apakah pertanyaan Anda sudah terjawab?' }
 
 /** About a topic, with a new one where the last is completed; or else the user's last talk, as it is. */
-export function openChannel(user: User, topic?: string): Channel {
+export function openChannel(user: User, topic?: string, language = user.prefLang): Channel {
   const known = channels.findLast(
     channel => channel.user === user.genId && (topic === undefined || (channel.agent && channel.topic === topic)),
   )
@@ -72,7 +72,7 @@ export function openChannel(user: User, topic?: string): Channel {
   const channel: Channel = { url, user: user.genId, topic, agent: true, unread: 0, messages: [] }
   channels.push(channel)
   const [name = ''] = user.name.split(' ')
-  add(channel, { message: GREETINGS[user.prefLang](name) })
+  add(channel, { message: GREETINGS[language](name && ` ${name}`) })
   return channel
 }
 
@@ -105,17 +105,22 @@ const TYPING_AFTER = 300
 const ANSWER_AFTER = 1300
 
 /** One that is sent again, because its confirmation was lost, stands there once. The agent answers. */
-export function write(channel: Channel, user: User, said: Pick<Message, 'reqId' | 'message' | 'file'>): Message {
+export function write(
+  channel: Channel,
+  user: User,
+  said: Pick<Message, 'reqId' | 'message' | 'file'>,
+  language: 'en' | 'id',
+): Message {
   const known = channel.messages.find(({ reqId }) => reqId === said.reqId)
   if (known) return known
   const written = add(channel, { ...said, isOwn: true })
   if (!channel.agent) return written
   const isDone = said.message === '/done'
-  const answers = ANSWERS[user.prefLang]
+  const answers = ANSWERS[language]
   later(TYPING_AFTER, () => tellChannel('typing', channel, user, true))
   later(ANSWER_AFTER, () => {
     tellChannel('typing', channel, user)
-    if (isDone) say(channel, user, CLOSING[user.prefLang], 'preComplete')
+    if (isDone) say(channel, user, CLOSING[language], 'preComplete')
     else say(channel, user, said.file ? answers.photo : answers.text)
   })
   return written

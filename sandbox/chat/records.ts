@@ -1,63 +1,101 @@
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 
+interface Text {
+  en: string
+  id: string
+}
+
 /** What a support chat can be about: a question with its ready answer, or an issue. */
 interface Topic {
   _id: string
-  name: string
+  name: Text
   /** Only questions have one. */
-  category?: string
-  response?: string
+  category?: Text
+  response?: Text
 }
 
-const question = (category: string, name: string, response: string): Topic => ({
-  _id: idOf('topics', name),
-  name,
-  category,
-  response,
-})
+const topic = (name: Text, more: Partial<Topic> = {}): Topic => ({ _id: idOf('topics', name.en), name, ...more })
 
-const issue = (name: string): Topic => ({ _id: idOf('topics', name), name })
+const showing = { en: 'Showing Unit', id: 'Melihat Unit' }
+const availability = { en: 'Unit Availability', id: 'Ketersediaan Unit' }
+const payment = { en: 'Payment', id: 'Pembayaran' }
+const checkIn = { en: 'Check-in', id: 'Check-in' }
 
 export const topics = collection<Topic>('topics', () => [
-  question(
-    'Showing Unit',
-    'Can I see the unit before I book?',
-    'Yes. Units let by the month or year can be visited. Choose "Request Showing" on the page of the unit, and we call you to agree on a time.',
+  topic(
+    { en: 'Can I see the unit before I book?', id: 'Bisakah saya melihat unit sebelum memesan?' },
+    {
+      category: showing,
+      response: {
+        en: 'Yes. Units let by the month or year can be visited. Choose "Request Showing" on the page of the unit, and we call you to agree on a time.',
+        id: 'Bisa, untuk unit sewa bulanan dan tahunan. Pilih "Request Showing" di halaman unit, lalu kami menelepon Anda untuk mengatur waktunya.',
+      },
+    },
   ),
-  question(
-    'Showing Unit',
-    'How long does a showing take?',
-    'About half an hour. Our staff waits for you at the lobby and shows you the unit and the building.',
+  topic(
+    { en: 'How long does a showing take?', id: 'Berapa lama kunjungan unit berlangsung?' },
+    {
+      category: showing,
+      response: {
+        en: 'About half an hour. Our staff waits for you at the lobby and shows you the unit and the building.',
+        id: 'Sekitar setengah jam. Staf kami menunggu Anda di lobi, lalu menunjukkan unit dan gedungnya.',
+      },
+    },
   ),
-  question(
-    'Unit Availability',
-    'Is the unit on the page still free?',
-    'The calendar on the page of a unit shows every free day. If the day you want is taken, look for similar units nearby.',
+  topic(
+    { en: 'Is the unit on the page still free?', id: 'Apakah unit di halaman ini masih kosong?' },
+    {
+      category: availability,
+      response: {
+        en: 'The calendar on the page of a unit shows every free day. If the day you want is taken, look for similar units nearby.',
+        id: 'Kalender di halaman unit menunjukkan semua tanggal kosong. Jika tanggal Anda sudah terisi, lihat unit serupa di sekitarnya.',
+      },
+    },
   ),
-  question(
-    'Unit Availability',
-    'Can I extend my stay?',
-    'Open your booking and choose "Extend". As long as nobody else has booked the unit, you can stay on.',
+  topic(
+    { en: 'Can I extend my stay?', id: 'Bisakah saya memperpanjang masa inap?' },
+    {
+      category: availability,
+      response: {
+        en: 'Open your booking and choose "Extend". As long as nobody else has booked the unit, you can stay on.',
+        id: 'Buka pesanan Anda dan pilih "Perpanjang". Selama unit belum dipesan orang lain, Anda bisa tetap tinggal.',
+      },
+    },
   ),
-  question(
-    'Payment',
-    'How can I pay?',
-    'By virtual account, bank transfer, card, e-wallet or instalments. Your booking is confirmed as soon as the money has arrived.',
+  topic(
+    { en: 'How can I pay?', id: 'Bagaimana cara membayar?' },
+    {
+      category: payment,
+      response: {
+        en: 'By virtual account, bank transfer, card, e-wallet or instalments. Your booking is confirmed as soon as the money has arrived.',
+        id: 'Lewat virtual account, transfer bank, kartu, dompet digital, atau cicilan. Pesanan dikonfirmasi begitu pembayaran kami terima.',
+      },
+    },
   ),
-  question(
-    'Payment',
-    'When do I get my deposit back?',
-    'Within 14 working days after check-out, on the bank account that you name in your booking.',
+  topic(
+    { en: 'When do I get my deposit back?', id: 'Kapan deposit saya dikembalikan?' },
+    {
+      category: payment,
+      response: {
+        en: 'Within 14 working days after check-out, on the bank account that you name in your booking.',
+        id: 'Paling lambat 14 hari kerja setelah check-out, ke rekening yang Anda isi di pesanan.',
+      },
+    },
   ),
-  question(
-    'Check-in',
-    'What do I need for the check-in?',
-    'An identity card or passport. Fill in the online check-in before you arrive, and the key is ready for you.',
+  topic(
+    { en: 'What do I need for the check-in?', id: 'Apa yang perlu saya siapkan untuk check-in?' },
+    {
+      category: checkIn,
+      response: {
+        en: 'An identity card or passport. Fill in the online check-in before you arrive, and the key is ready for you.',
+        id: 'KTP atau paspor. Isi check-in online sebelum Anda tiba, dan kunci sudah kami siapkan.',
+      },
+    },
   ),
-  issue('Payment'),
-  issue('Check-in'),
-  issue('Broken item'),
-  issue('Refund'),
-  issue('Other'),
+  topic(payment),
+  topic(checkIn),
+  topic({ en: 'Broken item', id: 'Barang rusak' }),
+  topic({ en: 'Refund', id: 'Pengembalian dana' }),
+  topic({ en: 'Other', id: 'Lainnya' }),
 ])

@@ -6,20 +6,22 @@ import { channelOf, channelReply, chatTokens, chatUser, complete, messageReply, 
 import { topics } from './records'
 import './calls'
 
-route('GET', 'api', 'kwechatResponse/listFAQ', { key: 'app' }, () => {
+route('GET', 'api', 'kwechatResponse/listFAQ', { key: 'app' }, ({ language }) => {
   const categories = new Set(topics.flatMap(({ category = [] }) => category))
   return success(
-    [...categories].map(name => ({
-      name,
+    [...categories].map(category => ({
+      name: category[language],
       items: topics
-        .filter(({ category }) => category === name)
-        .map(({ _id, name, response }) => ({ _id, name, response })),
+        .filter(topic => topic.category === category)
+        .map(({ _id, name, response }) => ({ _id, name: name[language], response: response?.[language] })),
     })),
   )
 })
 
-route('GET', 'api', 'kwechatResponse/listIssue', { key: 'app' }, () =>
-  success(topics.filter(({ category }) => category === undefined)),
+route('GET', 'api', 'kwechatResponse/listIssue', { key: 'app' }, ({ language }) =>
+  success(
+    topics.filter(({ category }) => category === undefined).map(({ _id, name }) => ({ _id, name: name[language] })),
+  ),
 )
 
 /** Who the user is for the chat and the voice calls. */
@@ -31,8 +33,8 @@ route('GET', 'api', 'kwechat/getLoginInfo', { key: 'user' }, ({ user }) =>
   }),
 )
 
-route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, ({ user, body }) =>
-  success({ channel_url: openChannel(user, body.chatTemplateId).url }),
+route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, ({ user, body, language }) =>
+  success({ channel_url: openChannel(user, body.chatTemplateId, language).url }),
 )
 
 /** 1: still waiting, 2: not happy, 3: resolved, after which the agent leaves. */
@@ -80,11 +82,11 @@ route(
   'chat',
   'channels/:url/messages',
   { key: 'chat', reqId: text, 'message?': text, 'file?': file },
-  async ({ user, params, body: { reqId, message, file }, origin }) => {
+  async ({ user, params, body: { reqId, message, file }, origin, language }) => {
     const channel = channelOf(user, params.url)
     if (message === '/fail') return new Answer({ error: 'The message was refused' }, {}, 403)
     const kept = file && { path: keepUpload('', file.base64, file.type), name: file.name, type: file.type }
-    const written = write(channel, user, { reqId, ...(kept ? { file: kept } : { message }) })
+    const written = write(channel, user, { reqId, ...(kept ? { file: kept } : { message }) }, language)
     await wait(message === '/slow' ? 5000 : 100 + (written.messageId % 3) * 100)
     return messageReply(written, user, origin)
   },

@@ -17,7 +17,7 @@ const MINUTE = 60_000
 const own = (message: string) => ({ isOwn: true, message })
 const answer = (message: string) => ({ message })
 
-/** What the talk begins and ends with; between them lie the small matters of a long stay. */
+/** How the talk begins, and what it is about today. */
 const beginning = [
   own('Halo, apakah unit di Kenanga masih kosong bulan depan?'),
   answer('Halo Pak Budi, masih kosong.'),
@@ -29,27 +29,88 @@ const end = [
     file: { path: photoOf('', 'living', 'ac-menetes').c_url, name: 'ac-menetes.jpg', type: 'image/jpeg' },
   },
   answer('Terima kasih fotonya, kami bantu cek dulu ya.'),
-  answer('Teknisi bisa datang hari ini pukul 13:00 - 15:00. Apakah ada orang di unit?'),
+  answer('Teknisi bisa datang hari ini antara pukul 13.00 dan 15.00. Apakah ada orang di unit?'),
   answer('Cara mematikan AC sementara:\nrumora.example/bantuan/ac-menetes'),
   { file: { path: '/files/panduan-ac-kamar-utama.pdf', name: 'panduan-ac-kamar-utama.pdf', type: 'application/pdf' } },
   own('Ada, saya di rumah sampai sore.'),
 ]
 
-const matters = ['air', 'listrik', 'internet', 'parkir', 'kunci', 'sampah', 'lampu']
-const LENGTH = 75
+/** What has come up since: a question, the answer, and how it ended. */
+const matters = [
+  [
+    'Pak, kuncinya diambil di mana ya?',
+    'Di resepsionis tower A, Pak. Cukup tunjukkan KTP.',
+    'Sudah saya terima, terima kasih.',
+  ],
+  ['Wifi-nya pakai kata sandi apa?', 'Ada di kartu di samping TV, Pak.', 'Oke, sudah tersambung.'],
+  [
+    'Air panasnya belum keluar.',
+    'Coba nyalakan sakelar merah di luar kamar mandi, Pak.',
+    'Betul, sekarang sudah panas.',
+  ],
+  ['Boleh parkir motor di basement?', 'Boleh, Pak. Mohon kirim nomor polisinya.', 'B 4127 KZT.'],
+  ['Lampu dapur mati satu.', 'Teknisi kami datang besok pukul 10.00, Pak.', 'Sudah diganti, terang lagi.'],
+  ['Sampah dibuang ke mana ya?', 'Ada ruang sampah di ujung koridor setiap lantai.', 'Ketemu, terima kasih.'],
+  ['Besok paket saya datang waktu saya di kantor.', 'Kami titipkan di lobi ya, Pak.', 'Siap, nanti malam saya ambil.'],
+  ['Kolam renang buka jam berapa?', 'Setiap hari pukul 06.00 sampai 21.00, Pak.', 'Wah, bisa sebelum kerja.'],
+  [
+    'Token listriknya hampir habis.',
+    'Nomor meterannya ada di aplikasi, Pak, di halaman pesanan.',
+    'Sudah saya isi Rp200.000.',
+  ],
+  ['Tetangga atas agak berisik semalam.', 'Maaf atas gangguannya, Pak. Kami sudah menegurnya.', 'Malam ini tenang.'],
+  ['Bisa minta seprai tambahan?', 'Bisa, Pak. Kami antar sore ini.', 'Sudah sampai, wangi sekali.'],
+  ['Internet putus sejak siang.', 'Sedang ada perbaikan di gedung, Pak. Selesai pukul 16.00.', 'Sudah jalan lagi.'],
+  [
+    'Orang tua saya mau menginap dua malam, boleh?',
+    'Boleh, Pak. Mohon daftarkan di lobi.',
+    'Baik, besok saya daftarkan.',
+  ],
+  [
+    'Kartu akses saya tidak bisa buka lift.',
+    'Kartunya perlu diaktifkan ulang di resepsionis, Pak.',
+    'Beres, cuma dua menit.',
+  ],
+  ['Ada rekomendasi warung dekat sini?', 'Soto di seberang gerbang belakang enak, Pak.', 'Enak! Besok ke sana lagi.'],
+  [
+    'Mesin cucinya berhenti di tengah jalan.',
+    'Mohon bersihkan saringan di kanan bawah, Pak.',
+    'Ternyata ada kaus kaki.',
+  ],
+  [
+    'Tagihan bulan ini sudah bisa dibayar?',
+    'Sudah, Pak. Silakan buka halaman pesanan Anda.',
+    'Sudah saya bayar lewat virtual account.',
+  ],
+  ['Keran wastafel bocor sedikit.', 'Kami kirim teknisi hari ini pukul 15.00, Pak.', 'Sudah rapat, terima kasih.'],
+  [
+    'Minggu depan saya ke luar kota. Bisa dibersihkan?',
+    'Bisa, Pak. Pesan Cleaning di aplikasi, stafnya punya kunci.',
+    'Sudah saya pesan untuk Rabu.',
+  ],
+  ['Remote AC ruang tamu tidak menyala.', 'Baterai cadangan ada di laci bawah TV, Pak.', 'Menyala lagi.'],
+  [
+    'Kalau mau perpanjang, kapan paling lambat?',
+    'Sebaiknya dua minggu sebelum check-out, Pak.',
+    'Oke, saya pikirkan dulu.',
+  ],
+  ['Ada jadwal fogging minggu ini?', 'Sabtu pukul 07.00, Pak. Mohon tutup jendela.', 'Siap.'],
+] as const
 
 /** A talk of 75 messages, which is three pages. It began a year ago, and its end is from today. */
 export function longTalk(now: number): Said[] {
-  const middle = Array.from({ length: LENGTH - beginning.length - end.length }, (_, index) => {
-    const about = `${matters[Math.floor(index / 3) % matters.length]} (${Math.floor(index / 3) + 1})`
-    return [own(`Saya mau tanya soal ${about}.`), answer(`Baik, soal ${about} kami cek.`), answer('Sudah beres, Pak.')][
-      index % 3
-    ]
-  })
-  return [...beginning, ...middle, ...end].map((said, index) => {
-    const isFirst = index < beginning.length
-    const isLast = index >= LENGTH - end.length
-    const ago = isFirst ? 365 * DAY : isLast ? 0 : (LENGTH - index) * DAY
-    return { ...said, createdAt: now - ago - (LENGTH - index) * MINUTE }
-  })
+  const said = [
+    ...beginning.map(message => ({ message, ago: 365 * DAY })),
+    ...matters.flatMap(([question, reply, ending], index) =>
+      [own(question), answer(reply), own(ending)].map(message => ({
+        message,
+        ago: (matters.length - index) * 14 * DAY,
+      })),
+    ),
+    ...end.map(message => ({ message, ago: 0 })),
+  ]
+  return said.map(({ message, ago }, index) => ({
+    ...message,
+    createdAt: now - ago - (said.length - index) * MINUTE,
+  }))
 }

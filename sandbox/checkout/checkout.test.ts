@@ -1,4 +1,4 @@
-import { addDays, addMonths } from '@/core/day'
+import { addDays, addMonths, type Day } from '@/core/day'
 
 import { users, type User } from '../account/records'
 import { clock, day, forgetPlans } from '../core/clock'
@@ -12,7 +12,8 @@ import { services } from '../stays/services/records'
 import type { Order } from '../stays/types'
 import { checkOut } from './checkout'
 import type { CheckoutForm } from './form'
-import { placeBid } from './unit/bid'
+import { pay } from './pay/changes'
+import { changeAddOns, placeBid } from './unit/bid'
 import type { BidForm } from './unit/form'
 import { rememberGuests } from './unit/searchedGuests'
 
@@ -50,6 +51,10 @@ function orderFrom(...bid: Parameters<typeof bidFor>): Order {
   return order
 }
 
+function nights(formattedCheckinDate: Day, formattedCheckoutDate: Day) {
+  return { formattedCheckinDate, formattedCheckoutDate }
+}
+
 function errorOf(act: () => unknown): unknown {
   try {
     return act()
@@ -69,14 +74,18 @@ const form = (paymentType: string, amount: number, particular: Partial<CheckoutF
   }) as CheckoutForm
 
 test.each([
-  ['another price', 'SRI05B', 400_000, {}, 'j6vt47kg'],
-  ['an offer below the lowest price', 'SRI12C', 399_500, {}, 'j6vt47kg'],
-  ['a stay type that the room has not', 'SRI14E', 0, { stayDurationType: 'monthly' }, 'j6vt47kg'],
-  ['taken nights', 'JKT04', 0, { formattedCheckinDate: day(0), formattedCheckoutDate: day(1) }, 'j6vt47kg'],
-  ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch'],
-  ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch'],
-] as const)('a bid with %s is refused', (_, unit, price, particular, errorCode) => {
-  expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode })
+  ['another price', 'SRI05B', 400_000, {}, 'j6vt47kg', 'price'],
+  ['an offer below the lowest price', 'SRI12C', 399_500, {}, 'j6vt47kg', 'price'],
+  ['a stay type that the room has not', 'SRI14E', 0, { stayDurationType: 'monthly' }, 'j6vt47kg', 'no longer'],
+  ['taken nights', 'JKT04', 0, nights('20270601', '20270602'), 'j6vt47kg', 'no longer'],
+  ['a day that has passed', 'SRI05B', 500_000, nights('20270531', '20270602'), 'j6vt47kg', 'passed'],
+  ['an end before its beginning', 'SRI05B', 500_000, nights('20270711', '20270710'), 'j6vt47kg', 'ends after'],
+  ['an end after the contract of the home', 'KEN20F', 0, nights('20270711', '20280711'), 'j6vt47kg', '1 Feb 2028'],
+  ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch', 'price'],
+  ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch', 'price'],
+] as const)('a bid with %s is refused', (_, unit, price, particular, errorCode, reason) => {
+  const message = expect.stringContaining(reason) as string
+  expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode, message })
 })
 
 test('The same bid comes twice only after a moment', () => {
@@ -139,6 +148,39 @@ test('Points that cover everything book the stay at once and are spent', () => {
   expect(statusOf(order)).toBe('approved')
   expect(ayu.points.reduce((sum, { point }) => sum + point, 0)).toBe(600)
   expect(() => checkOut(order, ayu, form('gopay', 100_000))).toThrow('paid already')
-  const another = orderFrom('CEN04', 50_000, { formattedCheckinDate: day(50), formattedCheckoutDate: day(52) })
+  const another = orderFrom('CEN04', 50_000, nights('20270801', '20270803'))
   expect(() => checkOut(another, ayu, form('point', 0, { transData: undefined, point: 800 }))).toThrow('points')
+})
+
+test('Nights are sold once: whoever pays later has nothing left to pay', () => {
+  const [first, second] = [ayu, findOne(users, { genId: 'budi' })].map((user, index) => {
+    const order = orderFrom('SRI05B', 500_000, { sesId: String(index) })
+    checkOut(order, user, form('gopay', 1_050_000))
+    return order
+  })
+  const third = orderFrom('SRI05B', 500_000, { sesId: 'three' })
+  if (!first?.payment || !second) throw new Error('There is no order')
+  pay(first, first.payment)
+  expect(statusOf(second)).toBe('rejected')
+  expect(() => checkOut(third, ayu, form('gopay', 1_050_000))).toThrow('Somebody else')
+  expect(errorOf(() => bidFor('SRI05B', 500_000, { sesId: 'four' }))).toMatchObject({ errorCode: 'j6vt47kg' })
+})
+
+test('Points and coupons that one order waits to be paid with are not there for another', () => {
+  const { _id: couponId } = findOne(coupons, { code: 'BAGI100' })
+  checkOut(orderFrom('SRI05B', 500_000), ayu, form('gopay', 950_000, { couponId }))
+  const other = orderFrom('SRI05B', 500_000, nights('20270801', '20270803'))
+  expect(() => checkOut(other, ayu, form('gopay', 950_000, { couponId }))).toThrow('used this coupon')
+
+  checkOut(orderFrom('CEN04', 50_000), ayu, form('gopay', 0, { transData: undefined, point: 300 }))
+  expect(() => checkOut(other, ayu, form('gopay', 0, { transData: undefined, point: 800 }))).toThrow('points')
+})
+
+test('A coupon without a deposit frees from one that is paid with the booking, and no service comes for nothing', () => {
+  const { _id: couponId } = findOne(coupons, { code: 'TANPADEPO' })
+  const order = orderFrom('SRI14E', 600_000)
+  changeAddOns(order, [])
+  checkOut(order, ayu, form('gopay', 1_100_000, { couponId }))
+  expect(bidReply(order, '').depositStatus).toBe('')
+  expect(() => changeAddOns(order, [])).toThrow('payment')
 })

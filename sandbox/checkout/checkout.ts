@@ -1,6 +1,7 @@
 import type { User } from '../account/records'
 import { clock } from '../core/clock'
 import { Refused } from '../core/route'
+import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from '../stays/home'
 import type { Order, Payment } from '../stays/types'
 import { amountDue } from './amount'
@@ -9,16 +10,19 @@ import type { CheckoutForm, Transfer } from './form'
 import { pay } from './pay/changes'
 import { accountAt, newPayment } from './pay/payment'
 import { paymentMethods } from './pay/records'
+import { isStillFree } from './taken'
 
 /** Turns a bid into a payment that waits for its money. A guest's bid is from now on the user's. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
+  if (!isStillFree(order)) throw new Refused('Somebody else has just booked this home for these dates')
   const isCard = form.paymentType === 'credit_card'
   const discounts = discountsFor(order, user, form)
   const percentage = percentageOf(form)
   const home = homeOf(order)
   const due = amountDue(order, home, { paymentType: form.paymentType, discount: totalOf(discounts), percentage })
-  const isWithDeposit = home.property.deposit?.withBooking === true || form.payDeposit === 1
+  const isAsked = home.property.deposit?.withBooking === true || form.payDeposit === 1
+  const isWithDeposit = isAsked && !discounts.coupons.some(freesFromDeposit)
   const deposit = isWithDeposit ? depositOf(order) : 0
   // A card is asked for the deposit by itself.
   refuseOtherAmount(form, isCard ? due.amount : due.amount + deposit)
@@ -47,7 +51,7 @@ function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment,
   return { card: `${start}-${end}`, keptCard: isKept ? { ...kept, xenditToken } : undefined }
 }
 
-function refuseSettled({ payment, host, bookedAt }: Order) {
+export function refuseSettled({ payment, host, bookedAt }: Order) {
   if (payment?.paidAt !== undefined || bookedAt !== undefined) throw new Refused('This order is paid already')
   if (host === 'refused') throw new Refused('The host has declined this order')
   if (payment && payment.dateExpired <= clock.now()) throw new Refused('This offer has expired')

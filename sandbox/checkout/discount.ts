@@ -1,6 +1,7 @@
 import { daysBetween } from '@/core/day'
 
 import type { User } from '../account/records'
+import { clock } from '../core/clock'
 import { findOne } from '../core/collection'
 import { Refused } from '../core/route'
 import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
@@ -9,6 +10,7 @@ import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
 import type { Order, Payment } from '../stays/types'
 import { subTotalOf } from './amount'
+import { isPayable } from './pay/payment'
 import { cardPromos } from './pay/records'
 
 /** Rupiah */
@@ -30,7 +32,7 @@ export function discountsFor(order: Order, user: User, { couponId, point, ccProm
   }
   return {
     coupons: couponId === undefined ? [] : [couponFor(order, user, findOne(coupons, { _id: couponId }))],
-    points: point === undefined ? [] : [pointsFor(user, point)],
+    points: point === undefined ? [] : [pointsFor(order, user, point)],
     ccPromo: ccPromoId === undefined ? undefined : { amount: findOne(cardPromos, { _id: ccPromoId }).amount },
   }
 }
@@ -61,14 +63,24 @@ export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
   if (firstBuyerOnly && own.some(({ bookedAt }) => bookedAt !== undefined)) {
     return 'This coupon is for your first booking only'
   }
-  const isSpentOn = ({ payment }: Order) =>
-    payment?.status === 'confirmed' && payment.coupons.some(coupon => coupon.code === code)
-  if (usageType === 'single' && own.some(isSpentOn)) return 'You have used this coupon already'
+  const isUsedFor = ({ payment }: Order) => payment?.coupons.some(coupon => coupon.code === code)
+  if (usageType === 'single' && othersWithMoney(order, user).some(isUsedFor)) return 'You have used this coupon already'
   return whyNot(coupon, nightsOfOnePayment(order), order.stayDurationType)
 }
 
-function pointsFor({ points }: User, point: number) {
-  const balance = points.reduce((sum, { point }) => sum + point, 0)
-  if (point > balance) throw new Refused("You don't have enough points")
+function pointsFor(order: Order, user: User, point: number) {
+  const promised = othersWithMoney(order, user)
+    .filter(({ payment }) => payment?.status !== 'confirmed')
+    .flatMap(({ payment }) => payment?.points ?? [])
+  if (point > sumOfPoints(user.points) - sumOfPoints(promised)) throw new Refused("You don't have enough points")
   return { point, amount: POINT * point }
 }
+
+const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { point }) => sum + point, 0)
+
+/** The user's other orders that are paid or can still be: what takes something off them is spent. */
+const othersWithMoney = (order: Order, user?: User) =>
+  orders.filter(other => {
+    const isOwn = other !== order && other.user !== undefined && other.user === user?.genId
+    return isOwn && (isPayable(other, clock.now()) || (other.payment?.paidAt !== undefined && other.host !== 'refused'))
+  })

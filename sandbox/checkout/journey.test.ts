@@ -101,7 +101,7 @@ test('Two nights with a service and a coupon are paid by a transfer, to the rupi
 test('A host can be offered less for a night, and a free night costs as much as was offered', async () => {
   const store = await chooseRoom('SRI12C', 'daily', day(43))
   const room = () => getAccommodationRoomDetail(store.getState())
-  expect(room()).toMatchObject({ convertedMinPrice: 'IDR 400,000', convertedDirectBookPrice: 'IDR 500,000' })
+  expect(room()).toMatchObject({ minPrice: 400_000, priceAfterCoupon: 500_000 })
   expect(await store.dispatch(requestUnitCoupon('bonusmalam'))).toMatchObject({ status: 'success' })
   expect(room()?.total).toBe(1_000_000)
 

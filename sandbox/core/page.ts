@@ -7,20 +7,27 @@ const style = `
   body { margin: 0; font: 14px/20px system-ui, sans-serif; color: #000; background: #f1f2f4 }
   header { padding: 15px; color: #fff; background: #e04848; font-weight: bold; text-transform: capitalize }
   main { max-width: 600px; margin: 0 auto; padding: 15px; overflow-wrap: anywhere }
+  .inApp header { display: none }
   h1 { margin: 5px 0 15px; font-size: 18px; line-height: 25px }
+  h1::first-letter { text-transform: uppercase }
   button, .button { display: block; box-sizing: border-box; width: 100%; min-height: 45px; margin: 10px 0; padding: 12px;
     border: 1px solid #e04848; border-radius: 5px; background: #fff; color: #b73b3b; font: bold 14px/20px system-ui;
     text-align: center; text-decoration: none; cursor: pointer }
   .main { background: #e04848; color: #fff }
   table { width: 100%; border-collapse: collapse; background: #fff }
   td { padding: 10px; border-bottom: 1px solid #e5e5e5; vertical-align: top }
-  img, video { display: block; width: 100% }`
+  img, video { display: block; width: 100% }
+  main > img { margin-bottom: 15px; border-radius: 15px }
+  textarea { box-sizing: border-box; width: 100%; height: 120px; padding: 10px; border: 1px solid #c9cacc;
+    border-radius: 5px; font: inherit }`
 
 /**
  * A page as the app's web view opens it. \`say\` talks to the app: to the web view of a phone, and in the browser to the
  * window around the page's frame. Each page reports where it is, since a frame of another site keeps that to itself.
+ * The app has a header of its own.
  */
 const script = `
+  if (location.search.includes('fromApp=true')) document.documentElement.className = 'inApp'
   const say = text => {
     window.ReactNativeWebView?.postMessage(text)
     if (parent !== window) parent.postMessage(text, '*')
@@ -42,3 +49,10 @@ ${isSilent ? '' : `<script>${script}</script>`}
 <header>${escapeText(site)}</header>
 <main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)
+
+/** A page that has a picture, says something, and thanks for the press of its button. */
+export const introduction = (picture: string, text: string, button: string, answer: string) =>
+  `<img src="${escapeText(picture)}" alt="">
+  <p>${escapeText(text)}</p>
+  <div role="status"><button class="main" value="${escapeText(answer)}" onclick="this.parentNode.textContent = this.value">
+    ${escapeText(button)}</button></div>`

@@ -9,9 +9,18 @@ interface Choice {
 }
 
 const choices = collection<Choice>('choices', () => [
-  { code: 'apartments', chosen: ['KEN12A', 'KEN20F', 'DAG02', 'SBY02'] },
-  { code: 'houses', chosen: ['CEM01', 'MEL02', 'SBY05'] },
-  { code: 'buildings', chosen: ['menara-kenanga', 'wisma-lontar', 'menara-pinang', 'menara-mirah'] },
+  {
+    code: 'apartments',
+    chosen: 'KEN12A KEN20F SRI05B MAT08B DAG02 BDG01 BDG03 BDG07 SBY02 SBY01 SBY03 SBY07'.split(' '),
+  },
+  { code: 'houses', chosen: 'CEM01 MEL02 BUN11 KNR06 LAN11 BGV12 KRS13 DLM14'.split(' ') },
+  {
+    code: 'buildings',
+    chosen:
+      'menara-kenanga wisma-lontar sriwijaya-suites apartemen-matahari dago-asri puri-edelweis menara-mirah taman-delima'.split(
+        ' ',
+      ),
+  },
   { code: 'budget', chosen: ['jakarta', 'bandung'] },
 ])
 

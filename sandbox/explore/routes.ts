@@ -2,7 +2,6 @@ import { day } from '../core/clock'
 import { count, oneOf, text } from '../core/form'
 import { route, success } from '../core/route'
 import { weeklyDealsEnd } from '../core/settings'
-import { photoOf } from '../pictures/photo'
 import { firstFreeDayIn } from '../property/availability'
 import { couponCalled } from '../property/coupons'
 import { activeProperties, propertyCalled, propertyWithId } from '../property/records'
@@ -105,8 +104,8 @@ route('GET', 'api', 'livingLikeVuzarozar/listForFront', { key: 'app', 'page?': c
     videos.map(({ property, influencerUsername }) => {
       const hotel = listed(propertyWithId(property), origin)
       return {
-        imageUrl: photoOf(origin, 'face', influencerUsername).c_url,
-        videoUrl: `${origin}/files/${hotel.urlName}.mp4`,
+        imageUrl: `${origin}/files/films/${influencerUsername}.jpg`,
+        videoUrl: `${origin}/files/films/${influencerUsername}.mp4`,
         influencerUsername,
         hotel,
       }

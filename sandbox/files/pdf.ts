@@ -1,13 +1,68 @@
-/** A document of one page with one line of text. */
-export function pdfSaying(text: string): Buffer {
-  const line = text.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&')
-  const content = `BT /F 18 Tf 60 760 Td (${line}) Tj ET`
+export interface Page {
+  title: string
+  /** What is known of it: "Guest", "Budi Santoso". */
+  facts?: [name: string, value: string][]
+  paragraphs: string[]
+  /** Whoever puts a signature under it. */
+  signers?: [role: string, name: string][]
+}
+
+/** A4, in points. */
+const [WIDTH, HEIGHT] = [595, 842]
+const MARGIN = 60
+const LINE = 16
+const LETTERS_A_LINE = 88
+
+const RED = '0.88 0.28 0.28'
+const BLACK = '0 0 0'
+const GREY = '0.45 0.45 0.45'
+const WHITE = '1 1 1'
+
+/** A document of one page under the letterhead of the brand. */
+export function pdfOf({ title, facts = [], paragraphs, signers = [] }: Page): Buffer {
+  const content = [
+    `${RED} rg 0 ${HEIGHT - 56} ${WIDTH} 56 re f`,
+    write('Rumora', MARGIN, HEIGHT - 35, { size: 18, colour: WHITE, isBold: true }),
+    write(title, MARGIN, HEIGHT - 100, { size: 18, isBold: true }),
+  ]
+  let y = HEIGHT - 115
+  for (const [name, value] of facts) {
+    y -= LINE + 3
+    content.push(write(name, MARGIN, y, { colour: GREY }), write(value, MARGIN + 150, y))
+  }
+  for (const paragraph of paragraphs) {
+    y -= 10
+    for (const line of linesOf(paragraph)) content.push(write(line, MARGIN, (y -= LINE)))
+  }
+  signers.forEach(([role, name], index) => {
+    const x = MARGIN + index * 260
+    content.push(
+      write(role, x, y - 60, { colour: GREY }),
+      `0.6 w ${x} ${y - 130} m ${x + 200} ${y - 130} l S`,
+      write(name, x, y - 146),
+    )
+  })
+  return fileWith(content.join('\n'))
+}
+
+function write(text: string, x: number, y: number, { size = 11, colour = BLACK, isBold = false } = {}) {
+  const letters = text.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&')
+  return `${colour} rg BT /${isBold ? 'B' : 'F'} ${size} Tf ${x} ${y} Td (${letters}) Tj ET`
+}
+
+/** Breaks a text between words. */
+const linesOf = (text: string) =>
+  text.match(new RegExp(`.{1,${LETTERS_A_LINE}}(?= |$)`, 'g'))?.map(line => line.trim()) ?? []
+
+function fileWith(content: string) {
+  const font = (name: string) => `<< /Type /Font /Subtype /Type1 /BaseFont /${name} >>`
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F 5 0 R >> >> >>',
+    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${WIDTH} ${HEIGHT}] /Contents 4 0 R /Resources << /Font << /F 5 0 R /B 6 0 R >> >> >>`,
     `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    font('Helvetica'),
+    font('Helvetica-Bold'),
   ].map((object, index) => `${index + 1} 0 obj\n${object}\nendobj\n`)
 
   const header = '%PDF-1.4\n'

@@ -17,3 +17,11 @@ test.each([
   expect(reply).toMatchObject({ status, body })
   expect(reply.headers['content-range']).toBe(contentRange)
 })
+
+test('What a record names is there: a contract in the language of its guest, and a film', async () => {
+  const contract = await ask('GET', 'files/contract-820006.pdf')
+  expect(contract.body).toContain('Perjanjian Sewa')
+  expect(contract.body).toContain('Budi Santoso')
+  expect(await ask('GET', 'files/films/guest.mp4')).toMatchObject({ status: 200 })
+  expect(await ask('GET', 'files/contract-1.pdf')).toMatchObject({ status: 404 })
+})

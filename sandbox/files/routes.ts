@@ -1,23 +1,27 @@
+import { findOne } from '../core/collection'
 import { escapeText } from '../core/escapeText'
 import { anything } from '../core/form'
 import { webPage } from '../core/page'
-import { Answer, refusal, route } from '../core/route'
-import { pdfSaying } from './pdf'
+import { Answer, route } from '../core/route'
+import { documentCalled } from './documents'
+import { film } from './films'
+import { pdfOf } from './pdf'
 import { uploads } from './uploads'
-import { colourVideo } from './video'
 
-const missing = new Answer(refusal('There is no such file'), {}, 404)
+route(
+  'GET',
+  'files',
+  ':file',
+  {},
+  ({ params }) =>
+    new Answer(pdfOf(documentCalled(params.file.replace(/[.]pdf$/, ''))), { 'content-type': 'application/pdf' }),
+)
 
-/** Every document and video that a record names: `/files/voucher-RMX20005.pdf`. */
-route('GET', 'files', ':file', {}, ({ params }) => {
-  const [, name = '', ending] = /^(.+)\.(\w+)$/.exec(params.file) ?? []
-  if (ending === 'pdf') return new Answer(pdfSaying(name.replaceAll('-', ' ')), { 'content-type': 'application/pdf' })
-  return ending === 'mp4' ? new Answer(colourVideo(), { 'content-type': 'video/mp4' }) : missing
-})
+route('GET', 'files', 'films/:name', {}, ({ params }) => film(params.name))
 
 route('GET', 'files', 'uploads/:code', {}, ({ params }) => {
-  const upload = uploads.find(({ code }) => code === params.code)
-  return upload ? new Answer(upload.content, { 'content-type': upload.type }) : missing
+  const upload = findOne(uploads, { code: params.code })
+  return new Answer(upload.content, { 'content-type': upload.type })
 })
 
 /** A wide picture that one looks around in: by touch it scrolls, a mouse drags it. */

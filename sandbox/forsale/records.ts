@@ -103,11 +103,19 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
     displayPrice: 0,
     furnished: 'unfurnished',
     furnitures: [],
+  }),
+  sale('sriwijaya-suites', 'JUA10', 'Sriwijaya 21A', {
+    displayPrice: 1000 * million,
+    tower: 'B',
+    floor: '21',
     priority: 1,
   }),
-  sale('sriwijaya-suites', 'JUA10', 'Sriwijaya 21A', { displayPrice: 1000 * million, tower: 'B', floor: '21' }),
-  sale('puri-angsana', 'JUA11', 'Angsana 6F', { furnished: 'semifurnished', furnitures: ['Wardrobe', 'Kitchen Set'] }),
-  sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', videoLink: false }),
+  sale('puri-angsana', 'JUA11', 'Angsana 6F', {
+    furnished: 'semifurnished',
+    furnitures: ['Wardrobe', 'Kitchen Set'],
+    priority: 1,
+  }),
+  sale('menteng', 'JUA12', 'Rumah Delima', { status: 'new', videoLink: false, priority: 1 }),
   sale('menara-bakung', 'JUA13', 'Bakung 9C', { status: 'sold' }),
   sale('wisma-lontar', 'JUA14', 'Lontar 4B', {}),
   sale('taman-flamboyan', 'JUA15', 'Flamboyan 8A', { coordinates: undefined }),
@@ -132,7 +140,8 @@ function generated(): SaleProperty[] {
       floor: String(n),
       tower: n % 4 === 0 ? undefined : 'ABC'[n % 3],
       propertyType: n === 62 ? 'hotel' : 'apartment',
-      ...(n === 24 && { priority: 1, gaps: { area: undefined, fixedPrice: null, profilePicture: null } }),
+      priority: index < 6 ? 1 : 0,
+      gaps: n === 31 ? { area: undefined, fixedPrice: null, profilePicture: null } : undefined,
     })
   })
 }

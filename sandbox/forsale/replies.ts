@@ -1,6 +1,7 @@
 import { photoOf } from '../pictures/photo'
 import { facilities } from '../property/facilities'
-import { facilityReply, photosOf } from '../property/replies'
+import { furnitureIn } from '../property/furniture'
+import { facilityChoice, photosOf } from '../property/replies'
 import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, type Position } from '../search/records'
 import type { SaleProperty } from './records'
@@ -45,11 +46,11 @@ export function saleHitReply(property: SaleProperty, origin: string, point?: Pos
 }
 
 /** The same on its page. */
-export function saleDetailReply(property: SaleProperty, origin: string) {
+export function saleDetailReply(property: SaleProperty, origin: string, language: 'en' | 'id') {
   const [profilePicture, ...galleries] = photosOf(property, origin).map(({ c_largeUrl }) => ({ c_largeUrl }))
   const { coordinates: [longitude, latitude] = [] } = property
   const named = (ids: string[] = []) =>
-    facilities.filter(({ _id }) => ids.includes(_id)).map(facility => facilityReply(facility, origin))
+    facilities.filter(({ _id }) => ids.includes(_id)).map(facility => facilityChoice(facility, origin, language))
   const building = property.building === undefined ? undefined : placeWithId(property.building)
   return {
     ...saleReply(property, origin),
@@ -69,10 +70,12 @@ export function saleDetailReply(property: SaleProperty, origin: string) {
     floor: property.floor,
     building: building && { name: building.name, facilities: named(building.facilities) },
     facilities: named(property.facilities),
-    furnitures: property.furnitures.map(name => ({ name })),
+    furnitures: property.furnitures.map(name => ({ name: furnitureIn(language, name) })),
     profilePicture,
     galleries,
-    videoLink: property.videoLink ? `${origin}/files/${property.urlName}.mp4` : '',
+    videoLink: property.videoLink
+      ? `${origin}/files/films/${property.propertyType === 'house' ? 'house' : 'apartment'}.mp4`
+      : '',
     developerLogo: property.developerLogo ? photoOf(origin, 'icon', 'developer').c_smallUrl : '',
     latitude,
     longitude,

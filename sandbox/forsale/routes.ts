@@ -3,7 +3,7 @@ import { count, number, oneOf, text } from '../core/form'
 import { route, success } from '../core/route'
 import { groupsOf } from '../explore/rules'
 import { facilities } from '../property/facilities'
-import { facilityReply } from '../property/replies'
+import { facilityChoice } from '../property/replies'
 import { destinationWith } from '../search/destination'
 import { placeLabel, placeWithId, places } from '../search/records'
 import { mortgageBanks, saleProperties } from './records'
@@ -33,9 +33,9 @@ route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
   return success([...fromPlaces, ...fromProperties])
 })
 
-route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin }) => ({
+route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin, language }) => ({
   code: 200,
-  data: facilities.map(facility => facilityReply(facility, origin)),
+  data: facilities.map(facility => facilityChoice(facility, origin, language)),
 }))
 
 route('GET', 'second', 'kpr/get', { key: 'second' }, () => success(mortgageBanks))
@@ -90,6 +90,6 @@ route('GET', 'second', 'property/get', { key: 'second', ...search }, ({ query, o
   }
 })
 
-route('GET', 'second', 'property/get/:urlName', { key: 'second' }, ({ params, origin }) =>
-  success(saleDetailReply(findOne(saleProperties, { urlName: params.urlName }), origin)),
+route('GET', 'second', 'property/get/:urlName', { key: 'second' }, ({ params, origin, language }) =>
+  success(saleDetailReply(findOne(saleProperties, { urlName: params.urlName }), origin, language)),
 )

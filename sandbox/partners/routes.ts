@@ -1,47 +1,77 @@
 import { escapeText } from '../core/escapeText'
 import { anything, text } from '../core/form'
-import { webPage } from '../core/page'
+import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
-import { photograph } from '../pictures/photograph'
+import { film } from '../files/films'
 
-/** What a page was asked for. */
-const tableOf = (query: Record<string, unknown>) => {
-  const rows = Object.entries(query).map(
-    ([name, value]) => `<tr><td>${escapeText(name)}<td>${escapeText(String(value))}`,
-  )
-  return `<table>${rows.join('')}</table>`
+const texts = {
+  en: {
+    hotelsIn: 'Hotels in',
+    hotels:
+      'Here you would choose a hotel of our partner site and pay there. Rumora helps you with the booking all the same.',
+    see: 'See the rooms',
+    noRooms: 'The sample world ends here: this hotel has no rooms.',
+    way: 'The way by car',
+    route: 'Follow the main road and turn left at the park. It takes about 20 minutes.',
+    start: 'Start',
+    drive: 'Drive carefully!',
+    reviews: 'What travellers say',
+    opinions: [
+      ['★★★★★', 'Spotless, quiet and close to everything. We will be back.'],
+      ['★★★★☆', 'Friendly staff and a good breakfast. The lift is slow.'],
+      ['★★★★☆', 'Great view from the upper floors.'],
+    ],
+  },
+  id: {
+    hotelsIn: 'Hotel di',
+    hotels:
+      'Di sini Anda memilih hotel dari situs mitra kami dan membayar di sana. Rumora tetap membantu pesanan Anda.',
+    see: 'Lihat kamar',
+    noRooms: 'Dunia contoh berakhir di sini: hotel ini belum punya kamar.',
+    way: 'Rute dengan mobil',
+    route: 'Ikuti jalan utama, lalu belok kiri di taman. Perjalanan memakan waktu sekitar 20 menit.',
+    start: 'Mulai',
+    drive: 'Hati-hati di jalan!',
+    reviews: 'Kata para tamu',
+    opinions: [
+      ['★★★★★', 'Bersih, tenang, dan dekat ke mana-mana. Kami pasti kembali.'],
+      ['★★★★☆', 'Stafnya ramah dan sarapannya enak. Liftnya agak lambat.'],
+      ['★★★★☆', 'Pemandangan dari lantai atas indah sekali.'],
+    ],
+  },
 }
 
 /** The hotel-booking site. */
-route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query }) =>
-  webPage('Booking', `Hotels in ${query.ss}`, tableOf(query)),
-)
+route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query, language }) => {
+  const { hotelsIn, hotels, see, noRooms } = texts[language]
+  const picture = '/pictures/facade/hotel-mitra/2.jpg?w=640&h=360'
+  return webPage('Booking', `${hotelsIn} ${query.ss}`, introduction(picture, hotels, see, noRooms))
+})
 
 /** Directions of the maps. */
-route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything }, ({ query }) =>
-  webPage('Maps', 'The way by car', tableOf(query)),
-)
+route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything }, ({ query, language }) => {
+  const { way, route, start, drive } = texts[language]
+  const place = encodeURIComponent(query.destination)
+  const picture = `/maps/api/staticmap?center=${place}&size=640x360&markers=${place}`
+  return webPage('Maps', way, introduction(picture, route, start, drive))
+})
 
 /** The widget with travellers' reviews of a property. */
-route('GET', 'reviews', '*', { '...': anything }, () =>
-  webPage(
-    'Reviews',
-    'What travellers say',
-    `<table>
-      <tr><td nowrap>★★★★★<td>Spotless, quiet and close to everything. We will be back.
-      <tr><td nowrap>★★★★☆<td>Friendly staff and a good breakfast. The lift is slow.
-      <tr><td nowrap>★★★★☆<td>Great view from the upper floors.
-    </table>`,
-  ),
-)
+route('GET', 'reviews', '*', { '...': anything }, ({ language }) => {
+  const { reviews, opinions } = texts[language]
+  const rows = opinions.map(([stars, opinion]) => `<tr><td nowrap>${stars}<td>${opinion}`)
+  return webPage('Reviews', reviews, `<table>${rows.join('')}</table>`)
+})
 
 /** The video site: a player, which speaks to the page around it as the real one does, and the still picture of a video. */
 route('GET', 'video', 'embed/:id', { '...': anything }, ({ params: { id } }) =>
-  webPage('Video', 'A look around', `<video src="/files/${escapeText(id)}.mp4" controls playsinline>${playerScript}`),
+  webPage(
+    'Video',
+    'A look around',
+    `<video src="/files/films/${escapeText(id)}.mp4" controls playsinline>${playerScript}`,
+  ),
 )
-route('GET', 'video', 'vi/:id/0.jpg', {}, ({ params }) =>
-  photograph({ kind: 'living', seed: params.id, width: 480, height: 360 }),
-)
+route('GET', 'video', 'vi/:id/0.jpg', {}, ({ params }) => film(`${params.id}.jpg`))
 
 const playerScript = `</video>
   <style>

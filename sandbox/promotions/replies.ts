@@ -33,7 +33,7 @@ export function promotionReply(promotion: Promotion, origin: string) {
     voucherCode: promotion.voucherCode ?? null,
     pdf: promotion.pdf ? `${origin}/files/${code}.pdf` : undefined,
     pdfButton: promotion.pdf ? 'PDF' : undefined,
-    video: promotion.video ? `${origin}/video/embed/${code}` : undefined,
+    video: promotion.video ? `${origin}/video/embed/villa` : undefined,
     howTos: promotion.howTos.map(({ en, id }, index) => ({
       image_en: photoOf(origin, 'icon', `${code}-${index + 1}`),
       text: id,
@@ -70,11 +70,12 @@ export function promotedReply(
   origin: string,
 ) {
   const { unitType, numberOfBathroom, size, network, tower, floor } = property
+  const home = listed(property, origin, period)
   const [room] = property.rooms
   const discount = room?.promotion?.stays.includes(period) ? room.promotion.discount : 0
   return {
-    ...listed(property, origin),
-    profilePicture: listed(property, origin).profilePicture ?? '',
+    ...home,
+    profilePicture: home.profilePicture ?? '',
     tower,
     floor,
     rooms: [{ unitType: unitType === 0 ? 'Studio' : String(unitType), numberOfBathroom, size }],

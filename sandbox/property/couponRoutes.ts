@@ -1,4 +1,4 @@
-import { daysBetween } from '@/core/day'
+import { daysBetween, type Day } from '@/core/day'
 
 import { users } from '../account/records'
 import { couponDiscount, whyNotFor } from '../checkout/discount'
@@ -8,7 +8,7 @@ import { orders } from '../stays/records'
 import { couponCalled, coupons, couponUnits, dealFor, whyNot, type Coupon } from './coupons'
 import { propertyWithId } from './records'
 import { discountOf } from './rules'
-import { stayType } from './types'
+import { stayType, type StayType } from './types'
 
 const pricedRoom = {
   hotelId: text,
@@ -52,11 +52,10 @@ const typedCode = { ...purchase, 'numberOfNights?': count, 'couponId?': text }
 route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ query, params }) => {
   const coupon = coupons.find(({ code }) => code === params.code.trim().toUpperCase())
   if (!coupon) return { ...refusal("Coupon doesn't exists"), data: [] }
-  const { bidId, userId, stayDurationType: type, checkInDate, checkOutDate } = query
+  const { bidId, stayDurationType: type, checkInDate, checkOutDate } = query
   const { numberOfNights: nights = daysBetween(checkInDate, checkOutDate) } = query
   const order = orders.find(order => order.bidId === bidId)
-  const user = users.find(({ _id }) => _id === userId)
-  const reason = order ? whyNotFor(order, coupon, user) : whyNot(coupon, nights, type)
+  const reason = whyNotNow(coupon, query)
   if (reason) return { ...refusal(reason), data: [] }
   const units = couponUnits(checkInDate, nights, type)
   // Who lets several rooms lets them by the night only.
@@ -66,9 +65,26 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   return success([couponReply(coupon, units)], { amount })
 })
 
-route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, () =>
-  success(coupons.filter(({ listed }) => listed).map(coupon => couponReply(coupon, 1))),
+route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, ({ query }) =>
+  success(coupons.filter(coupon => coupon.listed && !whyNotNow(coupon, query)).map(coupon => couponReply(coupon, 1))),
 )
+
+interface Purchase {
+  checkInDate: Day
+  checkOutDate: Day
+  numberOfNights?: number
+  stayDurationType?: StayType
+  userId?: string
+  bidId?: string
+}
+
+/** Why a coupon cannot be used for a bid, or for a stay that may become one; "" when it can. */
+function whyNotNow(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: Purchase): string {
+  const order = orders.find(order => order.bidId === bidId)
+  const user = users.find(({ _id }) => _id === userId)
+  const { numberOfNights = daysBetween(stay.checkInDate, stay.checkOutDate) } = stay
+  return order ? whyNotFor(order, coupon, user) : whyNot(coupon, numberOfNights, stayDurationType)
+}
 
 export function couponReply({ perUnit, maxDiscount, gaps, ...coupon }: Coupon, units: number) {
   const times = perUnit ? units : 1

@@ -99,6 +99,9 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
 
 export const couponCalled = (code: string) => findOne(coupons, { code })
 
+/** Whether whoever pays with a coupon leaves no deposit. */
+export const freesFromDeposit = ({ code }: Pick<Coupon, 'code'>) => couponCalled(code).noDeposit
+
 /** Why a coupon cannot be used for a stay, or one payment of it; "" when it can. */
 export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string {
   const { refusal = '', stayDurationType, minNumberOfNights } = coupon

@@ -4,7 +4,9 @@ import { idOf } from '../core/id'
 
 export interface Facility {
   _id: string
+  /** In English, by which searches name it. */
   name: string
+  nameInIndonesian: string
   /** Highest first. */
   priority: number
   favorite: boolean
@@ -26,43 +28,47 @@ const idsInTheApp: Record<string, string> = {
   Bathtub: '57ba677300d8e5d419f7b476',
 }
 
-export const buildingFacilities = [
-  'Swimming Pool',
-  'Fitness Center',
-  'Playground',
-  'Mall Access',
-  '24-Hour Security',
-  'Parking',
-  'Minimarket',
-  'Jogging Track',
-  'Laundry',
-  'Restaurant',
-  'Sauna',
-  'Basketball Court',
-  'BBQ Area',
-]
+const inBuildings = {
+  'Swimming Pool': 'Kolam Renang',
+  'Fitness Center': 'Pusat Kebugaran',
+  Playground: 'Taman Bermain',
+  'Mall Access': 'Akses ke Mal',
+  '24-Hour Security': 'Keamanan 24 Jam',
+  Parking: 'Tempat Parkir',
+  Minimarket: 'Minimarket',
+  'Jogging Track': 'Lintasan Joging',
+  Laundry: 'Penatu',
+  Restaurant: 'Restoran',
+  Sauna: 'Sauna',
+  'Basketball Court': 'Lapangan Basket',
+  'BBQ Area': 'Area Barbeku',
+}
 
-export const unitFacilities = [
-  'Free Wifi',
-  'Air Conditioner',
-  'Television',
-  'Refrigerator',
-  'Water Heater',
-  'Kitchen Set',
-  'Washing Machine',
-  'Microwave',
-  'Balcony',
-  'Sofa Bed Single',
-  'Oven',
-  'Bathtub',
-]
+const inUnits = {
+  'Free Wifi': 'Wifi Gratis',
+  'Air Conditioner': 'AC',
+  Television: 'Televisi',
+  Refrigerator: 'Kulkas',
+  'Water Heater': 'Pemanas Air',
+  'Kitchen Set': 'Peralatan Dapur',
+  'Washing Machine': 'Mesin Cuci',
+  Microwave: 'Microwave',
+  Balcony: 'Balkon',
+  'Sofa Bed Single': 'Sofa Bed',
+  Oven: 'Oven',
+  Bathtub: 'Bathtub',
+}
+
+export const buildingFacilities = Object.keys(inBuildings)
+export const unitFacilities = Object.keys(inUnits)
 
 export const facilityId = (name: string) => idsInTheApp[name] ?? idOf('facilities', name)
 
 export const facilities = collection<Facility>('facilities', () =>
-  [...buildingFacilities, ...unitFacilities].map((name, index, { length }) => ({
+  Object.entries({ ...inBuildings, ...inUnits }).map(([name, nameInIndonesian], index, { length }) => ({
     _id: facilityId(name),
     name,
+    nameInIndonesian,
     priority: length - index,
     favorite: [...buildingFacilities.slice(0, 5), ...unitFacilities.slice(0, 5)].includes(name),
     gaps: name === 'BBQ Area' ? { image: null } : undefined,

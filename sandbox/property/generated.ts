@@ -14,7 +14,7 @@ export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
   ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit']),
-  ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], particularInSurabaya),
+  ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], n => inSurabaya[n] ?? {}),
   ...numbered('TNG', 1, 3, ['serpong']),
   ...numbered('BKS', 1, 2, ['jatiwaringin']),
   ...numbered('BAL', 3, 14, ['ubud', 'seminyak', 'sanur'], n => ({
@@ -52,18 +52,17 @@ function particularInJakarta(n: number): Particular {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
 
-/** Stands on the lists of the home tab without being known for anything. */
-const particularInSurabaya = (n: number): Particular =>
-  n === 2
-    ? {
-        badge: 'RUMORA PREMIUM',
-        deals: [
-          { period: 'daily', coupon: 'MALAM20' },
-          { period: 'monthly', coupon: 'BULAN1JT' },
-          { period: 'weekly', coupon: 'BULAN1JT' },
-        ],
-      }
-    : {}
+/** The home tab shows both. */
+const inSurabaya: Record<number, Particular> = { 2: { badge: 'RUMORA PREMIUM' }, 5: { gaps: undefined } }
+
+/** Which homes have a lower price for a time, beside the named ones. None has one by the month and one by the week. */
+const deals = [
+  { period: 'daily', coupon: 'MALAM20', homes: 'JKT22 JKT26 BDG01 BDG03 BDG06 SBY01 SBY02 SBY03 SBY06' },
+  { period: 'monthly', coupon: 'BULAN1JT', homes: 'JKT18 JKT28 JKT52 BDG01 BDG03 BDG07 BDG08 SBY01 SBY02 SBY04 SBY07' },
+  { period: 'weekly', coupon: 'PEKAN10', homes: 'JKT34 JKT43 JKT46 BDG02 BDG04 BDG06 SBY03 SBY05 SBY06' },
+] as const
+
+const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').includes(genId))
 
 /** The areas take turns. */
 function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
@@ -95,7 +94,8 @@ function home(prefix: string, n: number, area: Place, { room, ...particular }: P
   const unitType = n % 4
   const floor = 1 + (n % 40)
   const night = nightIn(area, unitType, n)
-  return propertyIn(where.urlName, `${prefix}${String(n).padStart(2, '0')}`, {
+  const genId = `${prefix}${String(n).padStart(2, '0')}`
+  return propertyIn(where.urlName, genId, {
     ...(where === building
       ? { name: `${building.name} ${floor}${'ABCDEF'.charAt(n % 6)}`, floor: String(floor) }
       : { name: isVilla ? `Villa ${flowers[n % 12]}` : `Rumah ${flowers[(n / 5) % 12]}` }),
@@ -108,6 +108,7 @@ function home(prefix: string, n: number, area: Place, { room, ...particular }: P
       ? []
       : unitFacilities.filter((_, index) => index < 5 || (n + index) % 3 === 0).map(facilityId),
     gaps: gapsOf[n % 9],
+    deals: dealsOf(genId).map(({ period, coupon }) => ({ period, coupon })),
     ...particular,
     rooms: [{ night: isUnfurnished ? 0 : night, month: 10 * night, year: 110 * night, ...room }],
   })

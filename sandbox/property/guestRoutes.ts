@@ -8,7 +8,7 @@ import { questions, reviews } from './guests'
 import { modifications } from './modifications'
 import { propertyWithId } from './records'
 
-route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, ({ params }) =>
+route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, ({ params, language }) =>
   success(
     reviews
       .filter(({ property }) => property === params.propertyId)
@@ -16,21 +16,21 @@ route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, (
         username: name,
         dateCreated: date,
         ratings,
-        review,
+        review: review[language],
         ...gaps,
       })),
   ),
 )
 
-route('GET', 'api', 'qnasProperty', { key: 'app', propertyId: text }, ({ query }) =>
+route('GET', 'api', 'qnasProperty', { key: 'app', propertyId: text }, ({ query, language }) =>
   success(
     questions
       .filter(({ property }) => property === query.propertyId)
       .map(({ user, date, text, answer }) => ({
         user: { name: user },
-        date: formatDay(date, 'en'),
-        text,
-        answer: answer && { date: formatDay(answer.date, 'en'), text: answer.text },
+        date: formatDay(date, language),
+        text: text[language],
+        answer: answer && { date: formatDay(answer.date, language), text: answer.text[language] },
       })),
   ),
 )
@@ -43,7 +43,7 @@ route('POST', 'api', 'qnas', { key: 'user', propertyId: text, text }, ({ body, u
     property: propertyWithId(body.propertyId)._id,
     user: user.name,
     date: day(0),
-    text,
+    text: { en: text, id: text },
   })
   return success({})
 })

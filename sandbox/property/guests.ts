@@ -7,6 +7,11 @@ import { idOf } from '../core/id'
 import { generatedProperties } from './generated'
 import type { Property } from './types'
 
+interface Text {
+  en: string
+  id: string
+}
+
 interface Review {
   _id: string
   /** Id. */
@@ -15,7 +20,7 @@ interface Review {
   date: number
   /** 1 to 5; a guest may leave some out. */
   ratings: Record<string, number>
-  review: string
+  review: Text
   gaps?: Gaps
 }
 
@@ -23,7 +28,7 @@ const review = (
   name: string,
   daysAgo: number,
   ratings: Record<string, number>,
-  text: string,
+  text: Text,
   genId = 'KEN12A',
 ): Review => ({
   _id: idOf('reviews', `${genId} ${name}`),
@@ -39,19 +44,43 @@ export const reviews = collection<Review>('reviews', () => [
     'Maya Kusuma',
     12,
     {},
-    'Bright and quiet, with a view over half of the city. The pool was never crowded, the lift never slow, and the staff in the lobby knew all of our names!',
+    {
+      en: 'Bright and quiet, with a view over half of the city. The pool was never crowded, the lift never slow, and the staff in the lobby knew all of our names!',
+      id: 'Terang dan tenang, dengan pemandangan ke separuh kota. Kolamnya tidak pernah ramai, liftnya tidak pernah lama, dan staf lobi hafal nama kami semua!',
+    },
   ),
-  review('Andi Wibowo', 25, { affordability: 5 }, 'Unitnya persis seperti di foto. Pasti balik lagi.'),
+  review(
+    'Andi Wibowo',
+    25,
+    { affordability: 5 },
+    {
+      en: 'The unit is just like in the photos. We will be back.',
+      id: 'Unitnya persis seperti di foto. Pasti balik lagi.',
+    },
+  ),
   review(
     'Sarah Lim',
     41,
     { checkin: 3, staff: 4 },
-    'Lovely flat. The check-in took a while, since many guests came at once.',
+    {
+      en: 'Lovely flat. The check-in took a while, since many guests came at once.',
+      id: 'Apartemennya nyaman. Check-in agak lama karena banyak tamu datang bersamaan.',
+    },
   ),
-  review('Rudi Hartono', 66, { cleanliness: 4, satisfaction: 4 }, 'Enak buat kerja, internetnya kencang.'),
-  review('Nina Zahra', 90, { location: 4 }, 'Lima menit jalan kaki ke stasiun.'),
+  review(
+    'Rudi Hartono',
+    66,
+    { cleanliness: 4, satisfaction: 4 },
+    { en: 'Good for working, the internet is fast.', id: 'Enak buat kerja, internetnya kencang.' },
+  ),
+  review(
+    'Nina Zahra',
+    90,
+    { location: 4 },
+    { en: 'Five minutes on foot to the station.', id: 'Lima menit jalan kaki ke stasiun.' },
+  ),
   {
-    ...review('Tom Becker', 130, {}, 'Nice unit.'),
+    ...review('Tom Becker', 130, {}, { en: 'Nice unit.', id: 'Unitnya bagus.' }),
     ratings: { cleanliness: 3, satisfaction: 4, affordability: 4, checkin: 4, location: 5 },
   },
   ...generatedProperties()
@@ -59,25 +88,48 @@ export const reviews = collection<Review>('reviews', () => [
     .flatMap(reviewsOf),
 ])
 
-const opinions: [name: string, text: string][] = [
-  ['Putri Ananda', 'Bersih, tenang, dan sesuai foto.'],
-  ['Bayu Saputra', 'Harganya pas untuk daerah ini. Stafnya cepat membalas.'],
-  ['Grace Tanujaya', 'The bed was great, the kitchen had all we needed.'],
-  ['Fajar Nugroho', 'Agak bising dari jalan kalau pagi, selebihnya nyaman.'],
-  ['Emma Wright', 'Easy check-in and fast internet. We stayed a week longer than planned.'],
-  ['Yusuf Hakim', ''],
+const noText = { en: '', id: '' }
+
+const opinions: [name: string, text: Text][] = [
+  ['Putri Ananda', { en: 'Clean, quiet and just like in the photos.', id: 'Bersih, tenang, dan sesuai foto.' }],
+  [
+    'Bayu Saputra',
+    {
+      en: 'The right price for this area. The staff answers quickly.',
+      id: 'Harganya pas untuk daerah ini. Stafnya cepat membalas.',
+    },
+  ],
+  [
+    'Grace Tanujaya',
+    { en: 'The bed was great, the kitchen had all we needed.', id: 'Kasurnya nyaman, dapurnya lengkap.' },
+  ],
+  [
+    'Fajar Nugroho',
+    {
+      en: 'Some noise from the street in the morning, otherwise comfortable.',
+      id: 'Agak bising dari jalan kalau pagi, selebihnya nyaman.',
+    },
+  ],
+  [
+    'Emma Wright',
+    {
+      en: 'Easy check-in and fast internet. We stayed a week longer than planned.',
+      id: 'Check-in mudah dan internetnya kencang. Kami menambah seminggu dari rencana.',
+    },
+  ],
+  ['Yusuf Hakim', noText],
 ]
 
 /** One to three guests, who agree with the rating of the home. */
 function reviewsOf({ genId, rating }: Property): Review[] {
   const n = Number(genId.replace(/\D/g, ''))
   return Array.from({ length: 1 + (n % 3) }, (_, index) => {
-    const [name, text] = opinions[(n + index) % opinions.length] ?? ['', '']
+    const [name, text] = opinions[(n + index) % opinions.length] ?? ['', noText]
     const stars = Math.round(rating)
     const ratings = { cleanliness: stars, satisfaction: stars, affordability: stars, checkin: stars, staff: stars }
     return {
       ...review(name, 9 + ((17 * n + 31 * index) % 200), { ...ratings, location: stars }, text, genId),
-      gaps: text === '' ? { review: null } : undefined,
+      gaps: text.en === '' ? { review: null } : undefined,
     }
   })
 }
@@ -88,8 +140,8 @@ interface Question {
   property: string
   user: string
   date: Day
-  text: string
-  answer?: { date: Day; text: string }
+  text: Text
+  answer?: { date: Day; text: Text }
 }
 
 export const questions = collection<Question>('questions', () => [
@@ -98,10 +150,13 @@ export const questions = collection<Question>('questions', () => [
     property: idOf('properties', 'KEN12A'),
     user: 'Maya Kusuma',
     date: day(-20),
-    text: 'Is there a parking space for the unit?',
+    text: { en: 'Is there a parking space for the unit?', id: 'Apakah unit ini punya tempat parkir?' },
     answer: {
       date: day(-19),
-      text: 'Yes, one on basement 2. Please send us your licence plate number before you arrive.',
+      text: {
+        en: 'Yes, one on basement 2. Please send us your licence plate number before you arrive.',
+        id: 'Ada, satu di basement 2. Mohon kirim nomor polisi kendaraan Anda sebelum tiba.',
+      },
     },
   },
   {
@@ -109,6 +164,6 @@ export const questions = collection<Question>('questions', () => [
     property: idOf('properties', 'KEN12A'),
     user: 'Rudi Hartono',
     date: day(-2),
-    text: 'Can I bring my cat?',
+    text: { en: 'Can I bring my cat?', id: 'Boleh bawa kucing?' },
   },
 ])

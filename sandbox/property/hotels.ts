@@ -36,13 +36,16 @@ export const villaKamboja = () =>
     rating: 4.8,
     promotions: ['hemat-harian'],
     rooms: [
-      networkRoom('BAL01', 'Garden Room', 1_210_000, {
-        beds: [
-          { description: '1 King Bed', token: 'garden-king' },
-          { description: '2 Twin Beds', token: 'garden-twin' },
-        ],
-        left: 5,
-      }),
+      {
+        roomCapacity: 4,
+        ...networkRoom('BAL01', 'Garden Room', 1_210_000, {
+          beds: [
+            { description: '1 King Bed', token: 'garden-king' },
+            { description: '2 Twin Beds', token: 'garden-twin' },
+          ],
+          left: 5,
+        }),
+      },
       networkRoom('BAL01', 'Sea Room', 1_430_000, { fails: 'price_mismatch' }),
       networkRoom('BAL01', 'Old Room', 1_320_000, { fails: 'rooms_unavailable' }),
     ],

@@ -88,7 +88,7 @@ export const namedProperties = (): Property[] => [
       guestPhotos: 2,
       guestVideos: 1,
       facilities: unitFacilities.map(facilityId),
-      videoUrl: '/video/embed/kenanga-12a',
+      videoUrl: '/video/embed/apartment',
       googleStreetViewUrl: '/rumora/street-view/kenanga-12a',
     },
   ),
@@ -123,9 +123,19 @@ export const namedProperties = (): Property[] => [
 
   house('kemang', 'CEM01', 'Cempaka', { month: 12_000_000, year: 120_000_000, minMonthReqShowing: 6 }, { rating: 4.8 }),
   house('kebon-jeruk', 'MEL02', 'Melati', { year: 60_000_000 }),
-  house('pancoran', 'MAW03', 'Mawar', { month: 8_000_000, year: 80_000_000, closed: [[day(-30), day(400)]] }),
+  house(
+    'pancoran',
+    'MAW03',
+    'Mawar',
+    { month: 8_000_000, year: 80_000_000, closed: [[day(-30), day(400)]] },
+    { isCompletedRealtyData: false },
+  ),
   house('bunga-raya', 'BUN11', 'Bungur', { year: 90_000_000, yearlyPlans: [1, 3], minMonthReqShowing: 3 }),
   house('fatmawati', 'KNR06', 'Kenari', { year: 72_000_000 }),
+  house('serpong', 'LAN11', 'Lantana', { month: 6_500_000, year: 65_000_000 }, { rating: 4.6 }),
+  house('serpong', 'BGV12', 'Bugenvil', { month: 7_500_000, year: 75_000_000 }, { rating: 4.3 }),
+  house('serpong', 'KRS13', 'Krisan', { year: 58_000_000 }, { rating: 4.1 }),
+  house('serpong', 'DLM14', 'Delima', { month: 9_000_000, year: 90_000_000 }, { rating: 4.7 }),
 
   propertyIn('kemang', 'ANY07', {
     name: 'Villa Anyelir',
@@ -177,7 +187,10 @@ export const namedProperties = (): Property[] => [
     { night: 400_000, month: 4_000_000, year: 44_000_000, monthlyPlans: [1, 3, 12], yearlyPlans: [1, 2, 12] },
     { addOns: ['cleaning', 'modem', 'linen'] },
   ),
-  sriwijaya('9A', { month: 5_000_000 }),
+  sriwijaya('9A', {
+    month: 5_000_000,
+    suggestionCoupon: { bannerSlogan: 'Stay by the month', bannerDiscountText: 'IDR 250,000 OFF', code: 'BULANAN' },
+  }),
   sriwijaya('12C', { night: 500_000, lowestNight: 400_000, month: 7_000_000, manualOffer: true }),
   sriwijaya(
     '14E',
@@ -215,7 +228,10 @@ export const namedProperties = (): Property[] => [
   propertyIn('dago-asri', 'DAG02', {
     name: 'Dago Asri 2A',
     rating: 4.6,
-    deals: [{ period: 'daily', coupon: 'DAGO10' }],
+    deals: [
+      { period: 'daily', coupon: 'DAGO10' },
+      { period: 'weekly', coupon: 'PEKAN10' },
+    ],
     rooms: [{ night: 450_000, month: 4_500_000, year: 48_000_000 }],
   }),
   villaKamboja(),

@@ -2,11 +2,12 @@ import { photoOf } from '../pictures/photo'
 import { countries } from '../search/countries'
 import { placeWithId } from '../search/records'
 import { facilities } from './facilities'
+import { furnitureIn } from './furniture'
 import { facilityReply, listed } from './replies'
 import type { Property } from './types'
 
 /** A property as its own page shows it. */
-export const propertyPage = (property: Property, origin: string) => ({
+export const propertyPage = (property: Property, origin: string, language: 'en' | 'id' = 'en') => ({
   ...listed(property, origin),
   status: property.status,
   stars: property.stars,
@@ -23,7 +24,7 @@ export const propertyPage = (property: Property, origin: string) => ({
   ...whereItIs(property, origin),
   ...whatItSays(property),
   ...whatGuestsSaw(property, origin),
-  ...whatIsInside(property, origin),
+  ...whatIsInside(property, origin, language),
   ...depositOf(property),
   ...property.land,
   ...networkPartOf(property),
@@ -76,9 +77,9 @@ function whatGuestsSaw({ genId, guestPhotos, guestVideos, videoUrl = '', photo36
   const photo = (index: number) => photoOf(origin, 'living', `${genId}/guest-${index + 1}`)
   return {
     imagesGuestReview: Array.from({ length: guestPhotos }, (_, index) => photo(index)),
-    videosGuestReviewUrl: Array.from({ length: guestVideos }, (_, index) => ({
-      url: `${origin}/files/${genId}-guest-${index + 1}.mp4`,
-      imageUrl: photo(guestPhotos + index).c_url,
+    videosGuestReviewUrl: Array.from({ length: guestVideos }, () => ({
+      url: `${origin}/files/films/guest.mp4`,
+      imageUrl: `${origin}/files/films/guest.jpg`,
     })),
     videoUrl: videoUrl && origin + videoUrl,
     photo360enabled: photo360,
@@ -89,8 +90,10 @@ function whatGuestsSaw({ genId, guestPhotos, guestVideos, videoUrl = '', photo36
 function whatIsInside(
   { genId, unitType, size, numberOfBathroom, inventories, rooms, ...property }: Property,
   origin: string,
+  language: 'en' | 'id',
 ) {
   const beds = rooms[0]?.beds ?? []
+  const named = (name: string) => ({ name: furnitureIn(language, name) })
   return {
     size,
     unitType,
@@ -110,12 +113,12 @@ function whatIsInside(
       size,
       bedConfig: beds,
     })),
-    unitRooms: inventories.map(({ name, furniture }) => ({ name, roomFurnitures: furniture.map(name => ({ name })) })),
+    unitRooms: inventories.map(({ name, furniture }) => ({ ...named(name), roomFurnitures: furniture.map(named) })),
     listRoomInventories: inventories.map(({ name, furniture, beds }) => ({
       _id: `${genId} ${name}`,
-      roomName: name,
-      listInventories: furniture.map(name => ({ furniture: { name } })),
-      bedConfig: beds,
+      roomName: furnitureIn(language, name),
+      listInventories: furniture.map(name => ({ furniture: named(name) })),
+      bedConfig: beds.map(({ qty, type }) => ({ qty, type: furnitureIn(language, type) })),
     })),
   }
 }

@@ -4,7 +4,7 @@ import { placeLabel, type Place } from '../search/records'
 import type { Facility } from './facilities'
 import { activeProperties } from './records'
 import { fromPrice } from './rules'
-import type { Property } from './types'
+import type { Property, StayType } from './types'
 
 /** How a property looks from outside. */
 const buildings = {
@@ -31,8 +31,12 @@ export function photosOf(
   )
 }
 
-/** A property as every list carries it. */
-export function listed(property: Property, origin: string) {
+/** Without the badge of a promotion that is for other stays. */
+export const badgesFor = ({ promoHotel, rooms }: Property, stay?: StayType) =>
+  !stay || rooms.every(({ promotion }) => !promotion || promotion.stays.includes(stay)) ? promoHotel : []
+
+/** A property as every list carries it, also one of homes for such a stay. */
+export function listed(property: Property, origin: string, stay?: StayType) {
   const images = photosOf(property, origin)
   const prices = {
     displayPrice: fromPrice(property.rooms, 'daily'),
@@ -53,7 +57,7 @@ export function listed(property: Property, origin: string) {
     displayUnitType: property.unitType,
     rating: property.rating,
     badge: property.badge,
-    promoHotel: property.promoHotel,
+    promoHotel: badgesFor(property, stay),
     propertyTheme: property.propertyTheme,
     profilePicture: images[0],
     images,
@@ -65,9 +69,15 @@ export function listed(property: Property, origin: string) {
   }
 }
 
-export const facilityReply = ({ _id, name, priority, favorite, gaps }: Facility, origin: string) => ({
+/** What there is to choose from, in one language. */
+export const facilityChoice = (facility: Facility, origin: string, language: 'en' | 'id') => ({
+  ...facilityReply(facility, origin),
+  name: language === 'id' ? facility.nameInIndonesian : facility.name,
+})
+
+export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite, gaps }: Facility, origin: string) => ({
   _id,
-  name,
+  name: { en: name, id: nameInIndonesian },
   priority,
   favorite,
   image: photoOf(origin, 'icon', name),

@@ -32,7 +32,7 @@ test.each<[string, string, Members, string]>([
     'JKT03 JKT15 JKT27 JKT39',
   ],
   ['all facilities wanted', 'kemang', { unitFacility: ['MICROWAVE', 'OVEN'] }, 'JKT02 JKT08 JKT14 JKT26 JKT32 JKT38'],
-  ['a running deal', 'jakarta', { propertyOption: ['inPromotion'] }, 'KEN20F KEN15D'],
+  ['a running deal', 'kuningan', { propertyOption: ['inPromotion'] }, 'KEN20F KEN15D'],
 ])('finds by %s', (_, place, query, codes) => {
   expect(search(place, query).codes).toBe(codes)
 })

@@ -14,7 +14,7 @@ test.each([
 test('A place says how many homes it has', () => {
   const counts = suggestionsFor('').map(({ name, hotelCount }) => [name, hotelCount])
   expect(counts.slice(1)).toEqual([
-    ['Tangerang', 3],
+    ['Tangerang', 7],
     ['Bekasi', 2],
     ['Bandung', 9],
     ['Surabaya', 7],

@@ -8,13 +8,17 @@ import { accessToken } from '../core/sessions'
 
 /** Signs up when it is chosen for the first time. */
 const stranger = { genId: 'nadia', name: 'Nadia, a new user' }
+/** Apple says it when an account is made, and never again. */
+const strangersName = { firstName: 'Nadia', lastName: 'Putri' }
 
 /** The page on which Google, Facebook or Apple asks who one is, in a pop-up or a web view. With `?user=ayu` it answers at once. */
 route('GET', 'signin', ':provider', { 'state?': text, 'user?': text, '...': anything }, ({ params, query }) => {
   const { provider } = params
   const known = users.some(({ genId }) => genId === stranger.genId) ? users : [...users, stranger]
   const choices = known.map(({ genId, name }) => {
-    const answer = escapeText(JSON.stringify({ provider, token: accessToken(genId), state: query.state }))
+    const user =
+      provider === 'apple' && genId === stranger.genId && known !== users ? { name: strangersName } : undefined
+    const answer = escapeText(JSON.stringify({ provider, token: accessToken(genId), state: query.state, user }))
     const at = genId === query.user ? ' autofocus' : ''
     return `<button data-answer="${answer}"${at}>${escapeText(name)}</button>`
   })

@@ -1,8 +1,7 @@
 import { clock, day } from '../core/clock'
-import { findOne } from '../core/collection'
 import { idOf } from '../core/id'
 import { Refused } from '../core/route'
-import { coupons } from '../property/coupons'
+import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from './home'
 import { checkinStatus } from './rules'
 import { newCare } from './services/care'
@@ -27,7 +26,7 @@ export function book(order: Order) {
 function depositsOf(order: Order): Order['deposits'] {
   const { payment } = order
   const isPaid = payment !== undefined && payment.deposit > 0
-  const isWaived = !isPaid && payment?.coupons.some(({ code }) => findOne(coupons, { code }).noDeposit)
+  const isWaived = !isPaid && payment?.coupons.some(freesFromDeposit)
   const amount = isWaived ? 0 : depositOf(order)
   if (amount === 0) return []
   return [

@@ -4,7 +4,7 @@ import { weekdayOf } from '@/core/day'
 import {
   addBooking,
   cancelMaintenanceRequest,
-  purchaseCleaningPoint,
+  purchaseService,
   requestActiveBooking,
   requestAdditionalServices,
   requestBookingDetail,
@@ -101,7 +101,7 @@ test('Who arrives today gives a time and a photo, checks in and gets a door code
 
 test('A resident pays a bill, buys points, spends them on visits and ends a repair', async () => {
   const { dispatch, slice, booking, reload, reservation: rpmReservationId } = await open('RMX20001')
-  const { hotel, bookingGenId, bookingId, stayDurationType } = booking
+  const { id: bookingId, hotel, bookingGenId, stayDurationType } = booking
   expect(await dispatch(requestOpsData(bookingGenId))).toMatchObject({ data: { staffName: 'Rina Kartika' } })
 
   const bills = await dispatch(requestUtilitiesAndBillsData(bookingId))
@@ -113,16 +113,17 @@ test('A resident pays a bill, buys points, spends them on visits and ends a repa
   const [cleaning, ac] = offers.status === 'success' ? offers.data : []
   expect(ac?.totalAC).toBe(3)
   const purchase = { rpmReservationId, totalQuantity: 4, selectedAddOn: { pmsItemId: cleaning?.pmsItemId } }
-  const page = await dispatch(purchaseCleaningPoint(purchase))
+  const page = await dispatch(purchaseService(purchase))
   await ask('POST', `rumora/payment/rpm/${page.status === 'success' && page.data}`)
 
   const visitDay = [1, 2].map(day).find(date => weekdayOf(date) !== 0) ?? ''
-  expect(await dispatch(requestCleaningTime(visitDay, hotel.genId))).toMatchObject({ data: ['10:00', '13:00'] })
+  expect(await dispatch(requestCleaningTime(visitDay, hotel.genId ?? ''))).toMatchObject({ data: ['10:00', '13:00'] })
+  const { hotelId, genId: hotelGenId = '' } = hotel
   const wish = { rpmReservationId, day: visitDay, time: '10:00' }
-  expect(await dispatch(requestCleaning(wish))).toMatchObject({ data: { points: 3 } })
-  expect(await dispatch(requestTungauSchedule({ ...wish, roomType: '2BR' }))).toMatchObject(succeeded)
-  const units = { foRoomsACId: ['1', '2'], totalACRequested: 2 }
-  expect(await dispatch(requestServiceAC({ ...wish, ...units }))).toMatchObject({ data: { points: 0 } })
+  expect(await dispatch(requestCleaning(wish))).toMatchObject(succeeded)
+  expect(await dispatch(requestTungauSchedule({ ...wish, hotelId, roomType: '2BR' }))).toMatchObject(succeeded)
+  const units = { hotelGenId, foRoomsACId: ['1', '2'], totalACRequested: 2 }
+  expect(await dispatch(requestServiceAC({ ...wish, ...units }))).toMatchObject(succeeded)
 
   await dispatch(requestCleaningData(rpmReservationId))
   await dispatch(requestServiceACData(rpmReservationId, hotel.genId))
@@ -136,12 +137,15 @@ test('A resident pays a bill, buys points, spends them on visits and ends a repa
     servicesAddOnSchedule: [{ status: 'Done' }, visit, visit, visit],
   })
 
-  expect(await dispatch(requestMaintenanceRequest())).toMatchObject({ data: [{ id: 'WO1' }, {}, {}, {}] })
-  expect(await dispatch(cancelMaintenanceRequest('WO1'))).toMatchObject({ data: { wo_status: 'Cancelled' } })
+  expect(await dispatch(requestMaintenanceRequest(bookingGenId))).toMatchObject({ data: [{ id: 'WO1' }, {}, {}, {}] })
+  expect(await dispatch(cancelMaintenanceRequest(bookingGenId, 'WO1'))).toMatchObject({
+    data: { wo_status: 'Cancelled' },
+  })
 
+  const report = { _id: bookingId, genId: bookingGenId }
   const silent = { reports: [{ value: 'late', checked: false }], complaint: '' }
-  expect(await dispatch(submitReport(silent))).toMatchObject({ errorCode: 'insufficientData' })
-  await dispatch(submitReport({ ...silent, complaint: 'Nobody came' }))
-  await dispatch(submitInventoryWithStaff({ status: 'yes' }))
+  expect(await dispatch(submitReport(report, silent))).toMatchObject({ errorCode: 'insufficientData' })
+  await dispatch(submitReport(report, { ...silent, complaint: 'Nobody came' }))
+  await dispatch(submitInventoryWithStaff(bookingGenId, { status: 'yes' }))
   expect(await reload()).toMatchObject({ rpmInventoryChecked: 'yes', booking: { report: {} } })
 })

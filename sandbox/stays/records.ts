@@ -6,11 +6,12 @@ import type { Order } from './types'
 
 export const orders = collection<Order>('orders', sampleOrders)
 
-/** The stays that take up a room, but for the one that is being extended. */
+/** The stays that take up a room, but for the one that is being extended. What is paid holds its nights already. */
 export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
-  orders.filter(
-    ({ room, bookedAt, bookingId }) => bookedAt !== undefined && room === hotelRoomId && bookingId !== extended,
-  )
+  orders.filter(({ room, bookedAt, host, payment, bookingId }) => {
+    const isTaken = bookedAt !== undefined || (payment?.paidAt !== undefined && host !== 'refused')
+    return isTaken && room === hotelRoomId && bookingId !== extended
+  })
 
 export const hasBooked = (user: string) => orders.some(order => order.user === user && order.bookedAt !== undefined)
 

@@ -6,6 +6,7 @@ import { clock, day } from '../core/clock'
 import { idOf } from '../core/id'
 import { networkDetailsOf } from '../hotels/networkDetails'
 import { photoOf } from '../pictures/photo'
+import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from './home'
 import { checkinStatus, isAuto, statusOf } from './rules'
 import { bookedHome, includesInternet, snapshotOf } from './snapshot'
@@ -55,9 +56,11 @@ const hasContract = (order: Order) =>
   order.stayDurationType !== 'daily' && homeOf(order).property.businessModel !== 'MMP'
 
 /** Whether the deposit is paid along with the stay, because the home wants it so or the guest has chosen it. */
-const isDepositDue = (order: Order) =>
-  depositOf(order) > 0 &&
-  (homeOf(order).property.deposit?.withBooking === true || (order.payment !== undefined && order.payment.deposit > 0))
+function isDepositDue(order: Order): boolean {
+  const { payment } = order
+  if (depositOf(order) === 0 || payment?.coupons.some(freesFromDeposit)) return false
+  return homeOf(order).property.deposit?.withBooking === true || (payment !== undefined && payment.deposit > 0)
+}
 
 function planReply({ plan, checkin, checkout }: Order) {
   return (

@@ -48,20 +48,28 @@ export default function DetailScreen() {
 function PaymentInformation() {
   const t = useTexts()
   const partner = useAppSelector(state => state.userReducer.userData)
-  const field = (label: string, value = '') => <RumoraTextInput label={label} value={value} editable={false} />
+  const fields = [
+    { label: t('agentPartner.couponCode'), value: partner?.agentCode },
+    { label: t('agentPartner.bank'), value: partner?.accountBank },
+    { label: t('agentPartner.accNo'), value: partner?.accountNumber },
+    { label: t('agentPartner.accName'), value: partner?.accountName },
+    { label: t('agentPartner.npwp'), value: partner?.npwp },
+    { label: t('agentPartner.organization'), value: partner?.organization },
+  ].filter(({ value }) => value)
   return (
     <>
       <RumoraImage source={banner} style={styles.banner} />
-      <SectionBar title={t('agentPartner.paymentInfo')} />
-      <View style={styles.fields}>
-        {field(t('agentPartner.couponCode'), partner?.agentCode)}
-        {field(t('agentPartner.bank'), partner?.accountBank)}
-        {field(t('agentPartner.accNo'), partner?.accountNumber)}
-        {field(t('agentPartner.accName'), partner?.accountName)}
-        {field(t('agentPartner.npwp'), partner?.npwp)}
-        {partner?.organization && field(t('agentPartner.organization'), partner.organization)}
-      </View>
-      <SectionBar title={t('agentPartner.commissionList')} />
+      {fields.length > 0 && (
+        <>
+          <SectionBar title={t('agentPartner.paymentInfo')} />
+          <View style={styles.fields}>
+            {fields.map(field => (
+              <RumoraTextInput key={field.label} {...field} editable={false} />
+            ))}
+          </View>
+          <SectionBar title={t('agentPartner.commissionList')} />
+        </>
+      )}
     </>
   )
 }

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
@@ -36,8 +37,9 @@ function Questions() {
     title: t(`faq.${name}.title` as PlainTextKey),
     isOpen: name === openSection,
     onPress: () => setOpenSection(name === openSection ? undefined : name),
-    headerStyle: styles.bar,
-    titleStyle: styles.barTitle,
+    closedSign: 'forward' as const,
+    headerStyle: styles.row,
+    titleStyle: name !== openSection && styles.closed,
     accessibilityLabel: `${name}-section`,
   })
 
@@ -72,12 +74,11 @@ function Questions() {
       </FoldingSection>
       <RumoraPressable
         onPress={() => NavigationService.navigate('propertyRules', { isModal: true })}
-        style={[styles.bar, styles.rules]}
+        style={[styles.row, styles.rules]}
         {...generateTestLabel('property-rules-button')}
       >
-        <RumoraText bold style={styles.barTitle}>
-          {t('faq.rules')}
-        </RumoraText>
+        <RumoraText style={styles.name}>{t('faq.rules')}</RumoraText>
+        <Ionicons name="chevron-forward" size={Layout.tinyIconSize} />
       </RumoraPressable>
     </ScrollView>
   )
@@ -101,9 +102,10 @@ const styles = StyleSheet.create({
   page: { paddingVertical: Layout.mediumMargin },
   title: { textAlign: 'center', color: Colors.rumoraRed },
   subtitle: { marginTop: Layout.tinyMargin, marginBottom: Layout.mediumMargin, textAlign: 'center' },
-  bar: { marginTop: 1, paddingHorizontal: Layout.baseMargin, backgroundColor: Colors.rumoraRed },
-  barTitle: { textAlign: 'center', color: Colors.white },
-  rules: { minHeight: Layout.controlHeight, justifyContent: 'center' },
+  row: { paddingHorizontal: Layout.baseMargin, borderTopWidth: 1, borderColor: Colors.lightGray },
+  closed: { fontWeight: 'normal' },
+  rules: { flexDirection: 'row', alignItems: 'center', minHeight: Layout.controlHeight, borderBottomWidth: 1 },
+  name: { flex: 1 },
   answers: { gap: Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.lightergray },
   text: { lineHeight: 20 },
   link: { color: '#0066CC', textDecorationLine: 'underline' },

@@ -1,4 +1,5 @@
 import { segmentOf } from '@/core/address'
+import { ask, pathTo, writeThenLook } from '@/core/ask'
 import { kweApi } from '@/core/httpClient'
 import type { Envelope, Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -7,7 +8,7 @@ import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'
 
 import type { UserState } from '../reducer'
-import { answerOf, says } from '../replies'
+import { answerOf, says, tellWhomToAsk } from '../replies'
 import { keepUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
@@ -45,7 +46,15 @@ export const requestEditProfile =
       return getState().userReducer
     }
     const { id, key } = owner
-    const answer = answerOf(await kweApi.put<Envelope<Partial<UserData>>>(`users/${id}`, { ...fields, key }))
+    const path = pathTo('users', id)
+    const answer = tellWhomToAsk(
+      await dispatch(
+        writeThenLook(ask<Partial<UserData>>('user', path, { ...fields }, { method: 'put' }), async dispatch => {
+          const record = await dispatch(ask<Partial<UserData>>('user', path))
+          return record.status === 'success' && hasFields(record.data, fields) ? record.data : undefined
+        }),
+      ),
+    )
     const userData = answer.status === 'success' && dispatch(renew(key, answer.data))
     if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
     if (answer.status === 'failed' && ownerOf(getState())?.key === key) {
@@ -55,6 +64,19 @@ export const requestEditProfile =
     }
     return getState().userReducer
   }
+
+/** Whether the record says what the form has sent. */
+function hasFields({ country, city, ...record }: Partial<UserData>, { countryId, cityId, ...texts }: ProfileFields) {
+  const isSame = (sent: string | undefined, held = '') => sent === undefined || sent === held
+  return (
+    isSame(countryId, country?._id) &&
+    isSame(cityId, city?._id) &&
+    Object.entries(texts).every(([name, text]) => isSame(text, record[name as keyof typeof texts]))
+  )
+}
+
+/** The change of a password whose answer was lost: it may have taken place. */
+let unanswered: NewPassword | undefined
 
 interface NewPassword {
   /** "" for an account without one. */
@@ -78,8 +100,11 @@ export const requestChangePassword =
     const reply = await send(change.oldPassword)
     const answer = answerOf(reply)
     const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
-    // A change whose answer was lost may have taken place all the same: the new password is the old one then.
-    const isDone = (!reply.data || isWrong) && answerOf(await send(change.password)).status === 'success'
+    const isRepeated = unanswered?.key === change.key && unanswered.password === change.password
+    unanswered = reply.data ? undefined : change
+    // After a change that took place the new password is the old one. A wrong one counts as a try, so nobody asks in vain.
+    const isDone =
+      (!reply.data || (isWrong && isRepeated)) && answerOf(await send(change.password)).status === 'success'
     if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {
       const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : answer.reason

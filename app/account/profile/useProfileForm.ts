@@ -67,10 +67,10 @@ export function useProfileForm(user: Member, routeKey: string) {
       onSelect: index => setPrefLang(preferredLanguageList[index]?.id ?? prefLang),
     })
 
-  const form = useForm<'name' | 'city' | 'idNumber' | 'birthdate' | 'address' | 'prefLang'>({
-    city: cityLoad.error ? cityLoad.retry : openCities,
-    prefLang: openLanguages,
-  })
+  const form = useForm<'name' | 'city' | 'idNumber' | 'birthdate' | 'address' | 'prefLang'>(
+    { city: cityLoad.error ? cityLoad.retry : openCities, prefLang: openLanguages },
+    { city: city?.id },
+  )
 
   async function handleEditProfile() {
     dismissKeyboard()

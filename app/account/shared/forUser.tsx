@@ -6,6 +6,8 @@ import { APP_STATE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 
+type Tab = 'Profile' | 'My Bookings'
+
 interface LayoutProps {
   /** Given by the navigator. */
   route?: { key: string }
@@ -13,12 +15,22 @@ interface LayoutProps {
 }
 
 /**
- * The `layout` of screens with the user's own data. They wait for the user who was signed in before a reload, lead to the
- * Profile tab when there is none, and close when the session ends, so that nothing of one user stays for the next.
+ * The `layout` of screens with the user's own data. They wait for the user who was signed in before a reload and close when
+ * the session ends, so that nothing of one user stays for the next. Whoever looks at one then, or opens one without a
+ * session, comes to a tab that asks them to sign in.
  */
-export const forUser = ({ route, children }: LayoutProps) => <UserScreen routeKey={route?.key}>{children}</UserScreen>
+const forUserOr =
+  (tab: Tab) =>
+  ({ route, children }: LayoutProps) => (
+    <UserScreen routeKey={route?.key} tab={tab}>
+      {children}
+    </UserScreen>
+  )
 
-function UserScreen({ routeKey = '', children }: { routeKey?: string; children: ReactElement }) {
+export const forUser = forUserOr('Profile')
+export const forBooker = forUserOr('My Bookings')
+
+function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: Tab; children: ReactElement }) {
   const userId = useAppSelector(({ userReducer }) => (userReducer.isLoggedIn ? userReducer.userData?._id : undefined))
   const isStarting = useAppSelector(({ appReducer }) => appReducer.appState === APP_STATE.STARTED)
   const [owner, setOwner] = useState(userId)
@@ -27,12 +39,14 @@ function UserScreen({ routeKey = '', children }: { routeKey?: string; children: 
   const isWithoutUser = !owner && !userId && !isStarting
   const isOver = isWithoutUser || (owner !== undefined && userId !== owner)
   useEffect(() => {
-    if (isOver) NavigationService.close(routeKey)
+    if (!isOver) return
+    const isMissed = !userId && (isWithoutUser || NavigationService.isInFront(routeKey))
+    NavigationService.close(routeKey)
     // By way of the tabs, which may not be there yet.
-    if (isWithoutUser) {
-      void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('app', { screen: 'Profile' }))
+    if (isMissed) {
+      void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('app', { screen: tab }))
     }
-  }, [isOver, isWithoutUser, routeKey])
+  }, [isOver, isWithoutUser, userId, routeKey, tab])
 
   if (userId && !isOver) return children
   return (

@@ -42,6 +42,7 @@ export default function ChangePasswordScreen({ route }: ScreenProps<'changePassw
   function newPasswordError() {
     if (isBlank(newPassword)) return t('password.error.newPassword.required')
     if (newPassword.trim().length < MIN_PASSWORD) return t('password.error.newPassword.mustContain')
+    if (hasPassword && newPassword === oldPassword) return t('password.error.newPassword.old')
     return newPassword !== confirmPassword && t('password.error.newPassword.equal')
   }
 

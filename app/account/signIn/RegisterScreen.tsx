@@ -23,6 +23,8 @@ import { verifyPhone } from './verifyPhone'
 const MIN_PASSWORD = 8
 /** In milliseconds. */
 const PAUSE = 1500
+/** More lines than any sentence has that one agrees to. */
+const WHOLE = 9
 
 /** Makes an account, whose phone number is verified next. */
 export default function RegisterScreen({ route }: ScreenProps<'register'>) {
@@ -117,7 +119,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
           checked={isSubscribePromotion}
           onChange={setIsSubscribePromotion}
           label={t('register.promotionSubscribe')}
-          labelLines={2}
+          labelLines={WHOLE}
           accessibilityLabel="promotion-checkbox"
         />
         <RumoraCheckbox
@@ -133,7 +135,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
             </>
           }
           aria-label={Object.values(consent).join('')}
-          labelLines={2}
+          labelLines={WHOLE}
           accessibilityLabel="consent-checkbox"
         />
       </View>

@@ -9,10 +9,12 @@ import * as userActions from '../actions'
 import type { UserState } from '../reducer'
 import { verifyPhone } from './verifyPhone'
 
-/** An iPhone says to the backend that it is one. Apple tells a name only at the first time. */
+const noName = { firstName: null, middleName: null, lastName: null }
+
+/** An iPhone says to the backend that it is one. */
 const appleAnswer = (identity: Identity) =>
   OS === 'ios'
-    ? { ios: true, id_token: identity.token, user: { name: { firstName: null, middleName: null, lastName: null } } }
+    ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
     : identity
 
 const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserState>>> = {

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import { sendChatResponse } from '../shared/chatLoginActions'
+import { NOT_HAPPY, RESOLVED, sendChatResponse, STILL_WAITING, type ChatResponse } from '../shared/chatLoginActions'
 import type { ChatEntry } from '../shared/chatService'
 import { ShortSheet } from './ShortSheet'
 
@@ -31,15 +31,26 @@ export function ChatStatus({ newest, isCompleted }: ChatStatusProps) {
     setQuestion({ ...question, isOpen: false })
   }
 
-  return <StatusSheet key={question.id} isOpen={question.isOpen && !isCompleted} onClose={close} />
+  return (
+    <StatusSheet
+      key={question.id}
+      channelUrl={newest?.channelUrl ?? ''}
+      isOpen={question.isOpen && !isCompleted}
+      onClose={close}
+    />
+  )
 }
 
-const STILL_WAITING = 1
-const NOT_HAPPY = 2
-const RESOLVED = 3
-type Response = typeof STILL_WAITING | typeof NOT_HAPPY | typeof RESOLVED
+type Response = ChatResponse['response']
 
-function StatusSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+interface StatusSheetProps {
+  /** The talk that it is about. */
+  channelUrl: string
+  isOpen: boolean
+  onClose: () => void
+}
+
+function StatusSheet({ channelUrl, isOpen, onClose }: StatusSheetProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const [isRating, setIsRating] = useState(false)
@@ -50,7 +61,7 @@ function StatusSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void
     if (sending) return
     if (response === RESOLVED && rating === 0) return askUser({ title: t('chat.alert.ratingBetween') })
     setSending(response)
-    const { status } = await dispatch(sendChatResponse({ rating, response }))
+    const { status } = await dispatch(sendChatResponse({ rating, response }, channelUrl))
     setSending(undefined)
     if (status === 'success') onClose()
     else askUser({ title: t('chat.alert.wentWrong') })

@@ -97,7 +97,12 @@ const styles = StyleSheet.create({
   readCount: { alignSelf: 'flex-end', color: Colors.rumoraDarkred },
   column: { maxWidth: 250, alignItems: 'flex-start' },
   ownColumn: { alignItems: 'flex-end' },
-  bubble: { padding: Layout.smallMargin, borderRadius: Layout.mediumRadius, backgroundColor: Colors.darkPink },
+  bubble: {
+    maxWidth: '100%',
+    padding: Layout.smallMargin,
+    borderRadius: Layout.mediumRadius,
+    backgroundColor: Colors.darkPink,
+  },
   ownBubble: { backgroundColor: '#F8EFBA' },
   // The brand's reds are too pale for words on this ground.
   name: { fontSize: 15, lineHeight: 20, color: '#A52E2E' },

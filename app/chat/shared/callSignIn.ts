@@ -4,6 +4,7 @@ import { getPushToken } from '@/platform/pushToken'
 import { voiceCalls } from '@/platform/voiceCalls'
 
 import { callCredentialStore, callTokenStore, type CallCredential, type CallToken } from './callStores'
+import { takeOffDevice } from './leftDevices'
 
 const isOfUser =
   (credential: CallCredential | null): AppThunk<boolean> =>
@@ -29,8 +30,11 @@ export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async d
   await callTokenStore.set(token).catch(() => undefined)
   await voiceCalls.registerPushToken(token)
   // Whoever has signed out meanwhile is called here no more.
-  if (!dispatch(isOfUser(credential))) await voiceCalls.unregisterPushToken(token, credential.accessToken)
+  if (!dispatch(isOfUser(credential))) await takeOff(token, credential)
 }
+
+const takeOff = ({ type, value }: CallToken, { accessToken }: CallCredential) =>
+  takeOffDevice({ accessToken, type, token: value })
 
 /** Nobody can call this device any more. Each step is taken, whatever the one before has come to. */
 export async function leaveCalls() {
@@ -38,9 +42,8 @@ export async function leaveCalls() {
   const held = callTokenStore.getToken()
   const token = (await callTokenStore.get().catch(() => null)) ?? held
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
-  const leaving = token && credential && voiceCalls.unregisterPushToken(token, credential.accessToken)
   await Promise.allSettled([
-    leaving,
+    token && credential && takeOff(token, credential),
     voiceCalls.deauthenticate(),
     callCredentialStore.deAuthenticate(),
     callTokenStore.set(null),

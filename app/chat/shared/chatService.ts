@@ -14,6 +14,8 @@ import {
 import type { Photo } from '@/platform/photos/types'
 import { getPushToken } from '@/platform/pushToken'
 
+import { takeOffDevice } from './leftDevices'
+
 /** Who is in the chat, for this run and the next. */
 const USER = 'user'
 
@@ -24,10 +26,9 @@ function current(): ChatClient {
   return client
 }
 
-/** Signs the user in to the support chat, unless that is not wanted any more when the service answers. */
+/** Signs the user in to the support chat, unless that is not wanted any more when the service answers. Not everybody has told a name. */
 export async function sbConnect(userId: string, nickname: string, accessToken: string, signal?: AbortSignal) {
   if (!userId) throw new Error('UserID is required.')
-  if (!nickname) throw new Error('Nickname is required.')
   const connected = await connectChat(userId, accessToken, nickname).catch(() => undefined)
   if (!connected || signal?.aborted) throw new Error('SendBird Login Failed.')
   client?.disconnect()
@@ -49,14 +50,13 @@ function end() {
 const ownToken = async () => ({ type: OS === 'ios' ? 'apns' : 'fcm', token: await getPushToken() }) as const
 
 export const sbRegisterPushToken = async (chat = current()) => chat.registerPushToken(await ownToken())
-export const sbUnregisterPushToken = async (chat = current()) => chat.unregisterPushToken(await ownToken())
 
 /** No message of the chat reaches this device any more, also when the chat has not been opened since the start. */
-export async function leaveChat(credential: { userId: string; accessToken: string } | null) {
+export async function leaveChat(credential: { accessToken: string } | null) {
   const own = client
+  const { accessToken } = own ?? credential ?? {}
   try {
-    const chat = own ?? (credential && (await connectChat(credential.userId, credential.accessToken)))
-    if (chat) await sbUnregisterPushToken(chat)
+    if (accessToken) await takeOffDevice({ accessToken, ...(await ownToken()) })
   } finally {
     // Whoever has come into the chat meanwhile stays there.
     if (client === own) await end()

@@ -26,10 +26,7 @@ export function AccountFields({ guestForm, isNameFixed }: { guestForm: GuestForm
       <View {...fields.place('country')}>
         <RumoraCountryPicker
           country={form.country}
-          onChange={country => {
-            fields.forget('country')
-            change({ country })
-          }}
+          onChange={country => change({ country })}
           errorMessage={fields.errors.country}
         />
       </View>

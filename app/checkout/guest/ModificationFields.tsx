@@ -20,7 +20,6 @@ export function ModificationFields({ guestForm }: { guestForm: GuestFormFields }
   const { propertyModificationData: wanted } = form
 
   function toggle(id: string, text: string) {
-    fields.forget('propertyModification')
     const others = Object.fromEntries(Object.entries(wanted).filter(([key]) => key !== id))
     const isNew = !(id in wanted)
     change({ propertyModificationData: { ...others, ...(isNew && { [id]: id === OTHER_MODIFICATION ? '' : text }) } })

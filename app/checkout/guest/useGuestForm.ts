@@ -84,7 +84,7 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
     const slots = checkInSlots(hours, isToday ? minuteOf(clock.now()) : undefined)
     return slots.map(({ value, disabled }) => ({ ...choiceOf(value), disabled }))
   }
-  const fields = useForm<GuestField>({
+  const pickers = {
     guestCITime: opener('guestCITime', 'guestInfoPage.checkinTime.title', getSlots, 'click_ci_time'),
     parkingAccess: opener('parkingAccess', 'guestInfoPage.parkingAccess.title', () => yesOrNo, 'click_parking_access'),
     permitLoading: opener(
@@ -104,7 +104,9 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
       'guestInfoPage.propertyModification.title',
       () => yesOrNo,
     ),
-  })
+  }
+  const { propertyModificationData } = form
+  const fields = useForm<GuestField>(pickers, { ...form, propertyModification: propertyModificationData })
 
   return {
     form,
@@ -118,11 +120,10 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
       ...fields.field(name, text => change({ [name]: text })),
     }),
 
-    /** For a field to choose in. A choice takes its message away. */
+    /** For a field to choose in. */
     chosen: (name: ChosenField) => ({
       value: [...yesOrNo, ...amounts].find(({ value }) => value !== '' && value === form[name])?.text ?? form[name],
       ...fields.picker(name),
-      errorMessage: form[name] ? '' : fields.errors[name],
     }),
 
     /** What is wrong above the agreements, from the first check on. */

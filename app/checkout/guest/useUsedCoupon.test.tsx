@@ -13,23 +13,28 @@ jest.mock('@react-navigation/native', () => ({
 }))
 let mockIsFocused = true
 
-test('the coupon of a guest who signs in on another screen is asked for once the checkout is seen again', async () => {
+test('a guest has the coupon of the home, which is looked up again for the user once the checkout is seen', async () => {
   const { nextCall, calls } = playNetwork()
   const store = storeBid(createStore())
   const publicCoupon = { _id: 'c', code: 'HEMAT50' }
   store.dispatch({ type: accommodationActionTypes.FETCH_PUBLIC_COUPON_SUCCESS, payload: { publicCoupon } })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const { rerender } = renderHook(() => useUsedCoupon(), { wrapper })
+  const answer = async (reply: object) => {
+    const call = await nextCall('coupons/getByCode/HEMAT50')
+    await act(async () => {
+      call.answer(reply)
+      await Promise.resolve()
+    })
+  }
+  await answer({ data: [publicCoupon], amount: 50_000 })
+  expect(store.getState().paymentReducer.discount).toMatchObject({ couponId: 'c', amount: 50_000 })
 
   mockIsFocused = false
   act(() => void signIn(store))
   expect(calls).toEqual([])
   mockIsFocused = true
   rerender(undefined)
-  const call = await nextCall('coupons/getByCode/HEMAT50')
-  await act(async () => {
-    call.answer({ data: [publicCoupon], amount: 50_000 })
-    await Promise.resolve()
-  })
-  expect(store.getState().paymentReducer.discount).toMatchObject({ couponId: 'c', amount: 50_000 })
+  await answer({ status: 'failed', data: [], reason: 'For your first booking only' })
+  expect(store.getState().paymentReducer.discount).toBeUndefined()
 })

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
@@ -8,31 +8,36 @@ import { askUser } from '@/platform/systemQuestion'
 import { getPublicCoupon } from '@/property/selectors'
 
 import { requestCoupon } from '../actions'
+import type { Discount } from '../types'
 
-/** Applies the coupon that the prices have counted so far, and says why when it is gone. */
+/**
+ * Applies the coupon that the prices have counted so far, and says why when it is gone. Some are for some users only, so
+ * it is looked up again for whoever has signed in.
+ */
 export function useUsedCoupon() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const coupon = useAppSelector(getPublicCoupon)
   const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
   const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
-  const code = coupon?.isUsed && userData && isDiscountable ? coupon.code : undefined
+  const wanted = { code: coupon?.isUsed && isDiscountable ? coupon.code : undefined, userId: userData?._id }
   // Whoever signs in does so on another screen, and the coupon waits until this one is seen again.
-  const [seenCode, setSeenCode] = useState(code)
-  if (isFocused && seenCode !== code) setSeenCode(code)
+  const [{ code, userId }, setSeen] = useState<Partial<typeof wanted>>({})
+  const isNew = code !== wanted.code || userId !== wanted.userId
+  if (isNew && isFocused && !isUserLoading) setSeen(wanted)
 
-  const apply = useEffectEvent(() => {
-    if (code && isFocused) void dispatch(applyCoupon(code))
-  })
-  useEffect(() => apply(), [seenCode, userData, isUserLoading])
+  useEffect(() => {
+    if (code) void dispatch(applyCoupon(code))
+  }, [dispatch, code, userId])
 }
 
 /** Leaves any other discount alone. */
 const applyCoupon =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // It may be for some users only, whose record is on its way.
-    if (getState().userReducer.isLoading || getState().paymentReducer.discount) return
+    const isOther = ({ type, title }: Discount) => type !== 'coupon' || title.toUpperCase() !== code.toUpperCase()
+    const { discount: present } = getState().paymentReducer
+    if (present && isOther(present)) return
     const result = await dispatch(requestCoupon(code))
     // Another discount, or a later look-up, has taken its place.
     const { isLoading, discount } = getState().paymentReducer

@@ -29,12 +29,12 @@ function AppliedDiscount({ discount }: { discount: NonNullable<PricedOffer['disc
   const dispatch = useAppDispatch()
   const publicCoupon = useAppSelector(getPublicCoupon)
   const { type, title, convertedAmount } = discount
-  const isAutomatic = type === 'coupon' && publicCoupon?.isUsed && publicCoupon._id === discount.couponId
+  const isFromHome = type === 'coupon' && publicCoupon?.isUsed && publicCoupon._id === discount.couponId
 
   function remove() {
     firebase.analytics().logEvent('click_remove_coupon', { screen_name: 'payment' })
     dispatch(setDiscount())
-    if (isAutomatic) dispatch(togglePublicCoupon())
+    if (isFromHome) dispatch(togglePublicCoupon())
   }
 
   return (
@@ -60,7 +60,7 @@ function AppliedDiscount({ discount }: { discount: NonNullable<PricedOffer['disc
           </RumoraText>
         </RumoraPressable>
       </View>
-      {isAutomatic && (
+      {isFromHome && !publicCoupon.isEntered && (
         <RumoraText size={12} style={[styles.red, styles.note]}>
           {t('paymentPage.coupon.autoApplied')}
         </RumoraText>

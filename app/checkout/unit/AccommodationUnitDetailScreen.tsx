@@ -15,6 +15,7 @@ import {
   getAccommodationRoomDetail,
 } from '@/property/selectors'
 import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
+import { noteScroll } from '@/property/shared/noteScroll'
 import { ShareButton } from '@/property/shared/ShareButton'
 import { useShareHome } from '@/property/shared/useShareHome'
 import { StayCalendar } from '@/search/shared/StayCalendar'
@@ -53,7 +54,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
     <RumoraScreen header={!hasPhotos && header} isBusy={stay.isPricing || isBooking || isSharing}>
       {hasPhotos && <CoverImageFunc title={title} images={photos} scrollY={scrollY} isModal />}
       <ScrollView
-        onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onScroll={event => noteScroll(scrollY, event)}
         scrollEventThrottle={1}
         overScrollMode="never"
         style={hasPhotos && styles.underCover}

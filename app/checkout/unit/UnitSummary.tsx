@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppSelector } from '@/core/state/redux'
-import { useTexts } from '@/core/texts/i18n'
+import { useTexts, type Translate } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
 import bath from '@/images/icon/bath.svg'
 import { Picture } from '@/platform/picture'
 import { getAccommodationData } from '@/property/selectors'
 import type { PricedRoom } from '@/property/types'
 
-/** Where the unit is, and how many beds and bathrooms it has. */
+/** Where the unit is, and how many bedrooms and bathrooms it has. */
 export function UnitSummary({ room }: { room: PricedRoom | null }) {
   const t = useTexts()
   const { data, realtyAdditionalInfo } = useAppSelector(getAccommodationData)
@@ -18,17 +19,21 @@ export function UnitSummary({ room }: { room: PricedRoom | null }) {
     apartment: data?.building?.name,
     house: realtyAdditionalInfo?.complexName,
   }
-  const beds = data?.rooms?.[0]?.unitType || room?.totalBed
-  const hasBeds = beds !== undefined && beds !== '0' && beds !== 0
+  const bedrooms = bedroomText(data?.rooms?.[0]?.unitType, data?.propertyType, t)
+  const beds = room?.totalBed ?? 0
   const bathrooms = Number(room?.numberOfBathroom ?? 0)
   return (
     <View style={styles.row}>
       <RumoraText bold numberOfLines={1} style={styles.place}>
         {places[data?.propertyType?.toLowerCase() ?? '']}
       </RumoraText>
-      {hasBeds && (
-        <View style={styles.fact} accessible aria-label={t('common.beds', { count: Number(beds) || 1 })}>
-          <RumoraText>{beds}</RumoraText>
+      {(bedrooms || beds > 0) && (
+        <View
+          style={styles.fact}
+          accessible
+          aria-label={bedrooms ? inWords(bedrooms, t) : t('common.beds', { count: beds })}
+        >
+          <RumoraText>{bedrooms || beds}</RumoraText>
           <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.rumoraDarkgray} />
         </View>
       )}
@@ -41,6 +46,9 @@ export function UnitSummary({ room }: { room: PricedRoom | null }) {
     </View>
   )
 }
+
+const inWords = (bedrooms: string, t: Translate) =>
+  Number(bedrooms) ? t('common.Bedrooms', { count: Number(bedrooms) }) : bedrooms
 
 const styles = StyleSheet.create({
   row: {

@@ -5,8 +5,16 @@ import type { FormFrameHandle } from './FormFrame'
 
 type ByName<Name extends string, Value> = Partial<Record<Name, Value>>
 
+interface Fault<Name> {
+  name: Name
+  message: string
+  /** Of the field, when it was checked. */
+  value: unknown
+}
+
 /**
- * The messages of a form, each at its field. `pickers` open those fields that are filled by choosing.
+ * The messages of a form, each at its field. `pickers` open those fields that are filled by choosing. `values` are for
+ * fields that are also filled from elsewhere: a message goes as soon as the value changes that it was about.
  *
  *     const form = useForm<'name' | 'city'>({ city: openCities })
  *     const save = () => form.check({ name: isBlank(name) && t('common.nameReq') }) && send()
@@ -15,13 +23,18 @@ type ByName<Name extends string, Value> = Partial<Record<Name, Value>>
  *       <RumoraTextInput value={name} {...form.field('name', setName)} />
  *       <RumoraTextboxPicker value={city} {...form.picker('city')} />
  */
-export function useForm<Name extends string>(pickers: ByName<Name, () => unknown> = {}) {
+export function useForm<Name extends string>(
+  pickers: ByName<Name, () => unknown> = {},
+  values: ByName<Name, unknown> = {},
+) {
   const frame = useRef<FormFrameHandle>(null)
   const fields = useRef<ByName<Name, TextInput | null>>({})
   const places = useRef<ByName<Name, View | null>>({})
-  const [errors, setErrors] = useState<ByName<Name, string>>({})
+  const [faults, setFaults] = useState<Fault<Name>[]>([])
+  const current = faults.filter(({ name, value }) => value === values[name])
+  const errors = Object.fromEntries(current.map(({ name, message }) => [name, message])) as ByName<Name, string>
 
-  const forget = (name: Name) => setErrors(all => ({ ...all, [name]: undefined }))
+  const forget = (name: Name) => setFaults(all => all.filter(fault => fault.name !== name))
 
   function lead(name: Name) {
     const place = places.current[name]
@@ -36,10 +49,12 @@ export function useForm<Name extends string>(pickers: ByName<Name, () => unknown
 
     /** Takes what is wrong with each field, in the order of the form, and leads to the first. Whether nothing is. */
     check(messages: ByName<Name, string | false>): boolean {
-      const wrong = (Object.entries(messages) as [Name, string | false][]).filter(([, message]) => message)
-      setErrors(Object.fromEntries(wrong) as ByName<Name, string>)
-      if (wrong[0]) lead(wrong[0][0])
-      return wrong.length === 0
+      const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
+        message ? { name, message, value: values[name] } : [],
+      )
+      setFaults(found)
+      if (found[0]) lead(found[0].name)
+      return found.length === 0
     },
 
     /** For an input. What is typed takes its message away. */

@@ -99,3 +99,19 @@ function FirstName({ name }: { name: string }) {
   const [first] = useState(name)
   return <RumoraText>{first}</RumoraText>
 }
+
+test('whoever was busy at the end of the list goes on as soon as possible, and once', () => {
+  const loadMore = jest.fn()
+  const rows = (canGoOn: boolean) => (
+    <RumoraList
+      data={[{ _id: 'Bogor' }]}
+      renderRow={({ item }) => <RumoraText>{item._id}</RumoraText>}
+      onEndReached={canGoOn ? loadMore : undefined}
+    />
+  )
+  render(rows(false))
+  fireEvent(screen.getByText('Bogor'), 'endReached')
+  expect(loadMore).not.toHaveBeenCalled()
+  for (const canGoOn of [true, false, true]) screen.rerender(rows(canGoOn))
+  expect(loadMore).toHaveBeenCalledTimes(1)
+})

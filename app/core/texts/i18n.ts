@@ -11,7 +11,7 @@ export type Locale = 'en' | 'id'
 /** Placeholders that every text may have and nobody passes. */
 const companyFacts = {
   companyName: envConfig.COMPANY_NAME,
-  website: envConfig.WEBSITE_URL,
+  website: envConfig.SITE_NAME,
   servicePhone: envConfig.CONTACT.PHONE,
   serviceEmail: envConfig.CONTACT.EMAIL,
   complaintsEmail: envConfig.CONTACT.COMPLAINTS_EMAIL,

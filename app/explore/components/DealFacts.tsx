@@ -5,7 +5,8 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { bedroomText, typeText } from '@/homes/card/KindChips'
+import { bedroomText } from '@/homes/bedrooms'
+import { typeText } from '@/homes/card/KindChips'
 import type { PropertyRecord } from '@/homes/types'
 
 /** What a home on offer is called: its building, or what it is. */
@@ -23,11 +24,13 @@ export function DealName({ home }: { home: PropertyRecord }) {
 /** Over the lower edge of the photo; its `top` comes from the card. */
 export function BedroomPill({ home, style }: { home: PropertyRecord; style: StyleProp<ViewStyle> }) {
   const t = useTexts()
-  if (home.displayUnitType === undefined) return null
+  const { displayUnitType: unitType, propertyType } = home
+  const bedrooms = unitType === undefined ? '' : bedroomText(unitType || 0, propertyType, t)
+  if (!bedrooms) return null
   return (
     <View style={[styles.pill, style]}>
       <Ionicons name="bed-outline" size={15} />
-      <RumoraText size={12}>{bedroomText(home, t('unitTypes.studio'))}</RumoraText>
+      <RumoraText size={12}>{bedrooms}</RumoraText>
     </View>
   )
 }

@@ -8,7 +8,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { homePath } from '@/core/address'
 import { useTexts } from '@/core/texts/i18n'
-import { bedroomText } from '@/homes/card/KindChips'
+import { bedroomText } from '@/homes/bedrooms'
 import { PhotoVeil } from '@/homes/card/PhotoVeil'
 import { ThemeTitle } from '@/homes/card/ThemeTitle'
 import { PropertyImage } from '@/homes/PropertyImage'
@@ -42,7 +42,7 @@ export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps)
       <View style={styles.facts}>
         <View style={styles.line}>
           {area?.name && <Fact icon="location-outline" text={`${area.name} |`} />}
-          <Fact icon="bed-outline" text={bedroomText(home, t('unitTypes.studio'))} />
+          <Fact icon="bed-outline" text={bedroomText(home.displayUnitType || 0, home.propertyType, t)} />
         </View>
         <Fact icon="business-outline" text={name} />
       </View>

@@ -37,15 +37,21 @@ test('the countdown ends, asks once for the next deals, and counts down to their
     call.answer({ status: 'success', data: Date.now() - HOUR })
     await pass(0)
   }
-  ;(await network.nextCall(PATH)).answer(dealsUntil(SERVER_TIME + 5000))
+  // Until their last moment the server still gives the old deals.
+  const end = SERVER_TIME + 5500
+  const answerDeals = async () => {
+    const call = await network.nextCall(PATH)
+    call.answer(dealsUntil(Date.now() - HOUR < end ? end : end + 53 * HOUR))
+  }
+  await answerDeals()
   await answerTime()
-  expect(screen.getByText(/^[45] second\(s\)!$/)).toBeOnTheScreen()
+  expect(screen.getByText('6 second(s)!')).toBeOnTheScreen()
   expect(screen.getByText('IDR 8,100,000 / month')).toBeOnTheScreen()
 
   await pass(6000)
   expect(screen.queryByText('Ends in')).toBeNull()
   expect(network.calls.filter(({ address }) => address.pathname.endsWith(PATH))).toHaveLength(1)
-  ;(await network.nextCall(PATH)).answer(dealsUntil(SERVER_TIME + 53 * HOUR))
+  await answerDeals()
   await answerTime()
   expect(screen.getByText('2 day(s)!')).toBeOnTheScreen()
 })

@@ -6,6 +6,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
 import { Fact, Facts, SizeFact, TypeFact } from '@/homes/card/Facts'
 import { PropertyImage } from '@/homes/PropertyImage'
 import bathroom from '@/images/icon/bathroom.svg'
@@ -64,7 +65,7 @@ export function BuySellListingCard(props: BuySellListingCardProps) {
         {room && (
           <Facts>
             <TypeFact propertyType={property.propertyType} />
-            <Fact icon="bed-outline" text={room.unitType === 0 ? t('unitTypes.studio') : String(room.unitType ?? '')} />
+            <Fact icon="bed-outline" text={bedroomText(room.unitType, property.propertyType, t)} />
             <Fact icon={bathroom} text={String(room.numberOfBathroom ?? '')} />
             <SizeFact size={room.size || ''} />
           </Facts>

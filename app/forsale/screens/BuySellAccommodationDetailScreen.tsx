@@ -13,6 +13,7 @@ import { sitePage } from '@/core/address'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
+import { noteScroll } from '@/property/shared/noteScroll'
 import { SectionTabs } from '@/property/shared/SectionTabs'
 import { useSections } from '@/property/shared/useSections'
 import { HeaderShare } from '@/results/shared/HeaderShare'
@@ -97,8 +98,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
         scrollEventThrottle={16}
         onContentSizeChange={onContentSizeChange}
         onScroll={event => {
-          scrollY.setValue(event.nativeEvent.contentOffset.y)
-          onScroll(event)
+          if (noteScroll(scrollY, event)) onScroll(event)
         }}
         keyboardShouldPersistTaps="handled"
       >

@@ -74,8 +74,8 @@ test('every change asks once, with all that was chosen before, and a look at a h
   const narrowed = await nextCall(LIST)
   const asked = ({ address }: typeof narrowed) =>
     ['page', 'sortBy', 'minPrice', 'maxPrice', 'furnished'].map(name => address.searchParams.get(name))
-  expect(asked(filtered)).toEqual(['1', 'price', '725000000', '5000000000', ''])
-  expect(asked(narrowed)).toEqual(['1', 'price', '725000000', '5000000000', 'furnished'])
+  expect(asked(filtered)).toEqual(['1', 'price', '725000000', null, ''])
+  expect(asked(narrowed)).toEqual(['1', 'price', '725000000', null, 'furnished'])
   expect(calls).toEqual([])
 })
 

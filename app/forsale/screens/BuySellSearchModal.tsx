@@ -1,4 +1,5 @@
-import { useDeferredValue, useState } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useDeferredValue, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
@@ -11,6 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { BuyFields } from '../shared/BuyFields'
 import { findSaleHome } from '../shared/findSaleHome'
+import { readDraft, toDraftQuery } from '../shared/saleResultsAddress'
 
 /** Puts a search for a home to buy together. */
 export default function BuySellSearchModal({ route: { params } }: ScreenProps<'buySellSearchModal'>) {
@@ -20,8 +22,13 @@ export default function BuySellSearchModal({ route: { params } }: ScreenProps<'b
   const listed = useAppSelector(state => state.buySellReducer.searchList)
   const [draft, setDraft] = useState(() =>
     // It can come from the browser's address, which anybody can write.
-    selectedPropertyTypes === 'apartment' ? { ...listed, selectedPropertyTypes: ['apartment'] } : listed,
+    selectedPropertyTypes === 'apartment'
+      ? { ...listed, selectedPropertyTypes: ['apartment'] }
+      : (readDraft(params ?? {}) ?? listed),
   )
+  // A reload in the browser goes on with it.
+  const navigation = useNavigation()
+  useEffect(() => navigation.setParams(toDraftQuery(draft)), [navigation, draft])
   // The form slides in while its fields are built.
   const isBuilt = useDeferredValue(true, false)
 

@@ -98,20 +98,24 @@ export default function BuySellSortFilterModal({ route }: ScreenProps<'buySellSo
   )
 }
 
-/** Without a range the thumbs stand on its bounds, and on its bounds they choose none. */
+/** An end of the price range that stands on its bound is open, and is handed over as 0. */
 function useChoices() {
   const { priceFilter: bounds, facilities, sortType, selectedPrice, selectedFacilities } = useAppSelector(getFilter)
   const [choices, setChoices] = useState({ sortType, selectedPrice, selectedFacilities })
+  // The bounds are those of the present list, the range may have been chosen for another one.
   const [lowest, highest] = choices.selectedPrice
-  const isOpen = highest === 0 || (lowest <= bounds.min && highest >= bounds.max)
-  const shown: typeof selectedPrice = isOpen ? [bounds.min, bounds.max] : choices.selectedPrice
+  const low = Math.min(Math.max(lowest, bounds.min), bounds.max)
+  const high = highest === 0 ? bounds.max : Math.min(Math.max(highest, bounds.min), bounds.max)
   return {
-    choices: { ...choices, selectedPrice: shown },
+    choices: { ...choices, selectedPrice: [low, high] as typeof selectedPrice },
     change: (changes: Partial<typeof choices>) => setChoices(before => ({ ...before, ...changes })),
     reset: () => setChoices({ sortType: SORT_TYPE.DEFAULT, selectedPrice: [0, 0], selectedFacilities: [] }),
     bounds,
     facilities,
-    handOver: (): typeof choices => (isOpen ? { ...choices, selectedPrice: [0, 0] } : choices),
+    handOver: (): typeof choices => ({
+      ...choices,
+      selectedPrice: [low > bounds.min ? low : 0, high < bounds.max ? high : 0],
+    }),
   }
 }
 

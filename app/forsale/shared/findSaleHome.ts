@@ -8,6 +8,7 @@ import { lowerCased } from '@/search/shared/linkValues'
 
 import { doUpdateSearchList, updateSearchId, updateSelectedAccommodation } from '../actions'
 import type { BuySellSearchParams } from '../types'
+import { resetFilter } from '../updates'
 
 /** Searches, and opens what answers: the results, or the page of a single home. Only the home tab begins a new search. */
 export const findSaleHome =
@@ -32,6 +33,7 @@ const beginSearch =
   ({ location, ...search }: BuySellSearchParams): AppThunk =>
   dispatch => {
     const search_id = makeUuid()
+    dispatch(resetFilter())
     dispatch(updateSearchId({ search_id }))
     firebase.analytics().logEvent('new_buy_sell_search_submit', {
       search_id,

@@ -1,10 +1,12 @@
-import { getQueryObj } from '@/core/address'
+import { toTexts } from '@/core/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
-import { getSearchListParams } from '../selectors'
+import type { DraftQuery } from '../routes'
+import { getAppliedFilter } from '../selectors'
+import { placeOf, toLinkQuery } from '../shareLink'
 import type { BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
@@ -21,13 +23,32 @@ export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   selectedPropertyTypes: listIn(query.propTypeId),
 })
 
-export const getSaleQuery = createAppSelector([getSearchListParams], ({ pageUrl }): SaleQuery => ({
-  ...getQueryObj(pageUrl.split('?')[1] ?? ''),
-  // Whoever comes back did not come by a shared link.
-  utm_source: '',
-  utm_medium: '',
-  utm_campaign: '',
-}))
+/** A search that is being put together, for the address of its form. */
+export function toDraftQuery({ location, ...search }: BuySellSearchParams): DraftQuery {
+  const place = location && placeOf(location)
+  return {
+    jbDestination: location?.name,
+    jbDestinationId: place?.id,
+    jbDestinationCategory: place?.category,
+    urlName: location?.urlName,
+    unitType: search.selectedUnitTypes.join(','),
+    propTypeId: search.selectedPropertyTypes.join(','),
+    sellType: search.selectedSellTypes.join(','),
+    priceType: search.selectedPriceTypes.join(','),
+  }
+}
+
+/** The same read back; nothing from an address that says nothing of it. */
+export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
+  if (!Object.values(toDraftQuery(readSaleLink(query))).some(Boolean)) return undefined
+  const { location, ...search } = readSaleLink(query)
+  return { ...search, location: location && { ...location, urlName: query.urlName } }
+}
+
+export const getSaleQuery = createAppSelector(
+  [state => state.buySellReducer.searchList, getAppliedFilter],
+  (search, filter): SaleQuery => (search.location ? toTexts(toLinkQuery('searchjualbeli', search, filter)) : {}),
+)
 
 /** Searches and filters again as an address says. */
 export const searchByAddress =
@@ -39,6 +60,6 @@ export const searchByAddress =
       selectedPrice: [Number(query.minPrice) || 0, Number(query.maxPrice) || 0] as [number, number],
       selectedFacilities: listIn(query.facilityId),
     }
-    const isFiltered = filter.sortType || filter.selectedPrice[1] > 0 || filter.selectedFacilities.length > 0
+    const isFiltered = filter.sortType || filter.selectedPrice.some(Boolean) || filter.selectedFacilities.length > 0
     if (isFiltered) dispatch(applyFilter(filter))
   }

@@ -16,16 +16,6 @@ export function typeText(propertyType: string, t: Translate) {
   return known ? t(`common.${known}`) : propertyType
 }
 
-/** Bedrooms as a number, 0 for a studio; nothing when the home does not say how many there are. */
-export function countBedrooms({ displayUnitType: count = '' }: { displayUnitType?: number | string }) {
-  const number = count === '' ? NaN : Number(count)
-  return Number.isFinite(number) ? number : undefined
-}
-
-/** "Studio", or the number of bedrooms in whatever words it comes. */
-export const bedroomText = (home: { displayUnitType?: number | string }, studio: string) =>
-  String((countBedrooms(home) ?? home.displayUnitType) || studio)
-
 interface KindChipsProps {
   propertyType?: string
   /** "2BR" */

@@ -33,7 +33,7 @@ export function ListingPhotos(props: ListingPhotosProps) {
   return (
     <View>
       {galleryImage.length < 2 ? (
-        <Photo uri={profilePicture || (galleryImage[0] ?? '')} {...opening} style={imageStyle} />
+        <Photo uri={profilePicture || (galleryImage[0] ?? '')} {...opening} isFirst style={imageStyle} />
       ) : (
         <>
           <RumoraCarousel
@@ -43,8 +43,15 @@ export function ListingPhotos(props: ListingPhotosProps) {
             showsPagination={false}
             showsButtons={!propertyTheme}
           >
-            {galleryImage.map(uri => (
-              <Photo key={uri} uri={uri} {...opening} style={imageStyle} isVeiled={Boolean(propertyTheme)} />
+            {galleryImage.map((uri, index) => (
+              <Photo
+                key={uri}
+                uri={uri}
+                isFirst={index === 0}
+                {...opening}
+                style={imageStyle}
+                isVeiled={Boolean(propertyTheme)}
+              />
             ))}
           </RumoraCarousel>
           {children}
@@ -64,15 +71,16 @@ interface PhotoProps {
   uri: string
   onPress?: () => void
   address?: string
+  isFirst?: boolean
   style?: StyleProp<ViewStyle>
   /** Lets white words stand on it. */
   isVeiled?: boolean
 }
 
 /** Opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */
-const Photo = ({ uri, style, isVeiled, ...opening }: PhotoProps) => (
+const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
   <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening}>
-    <PropertyImage imageURI={uri} style={[styles.photo, style]}>
+    <PropertyImage imageURI={uri} isFirst={isFirst} style={[styles.photo, style]}>
       {isVeiled && <View style={styles.veil} />}
     </PropertyImage>
   </RumoraPressable>

@@ -11,6 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 import bathroom from '@/images/icon/bathroom.svg'
 import sofa from '@/images/icon/sofa.svg'
 
+import { bedroomText } from '../bedrooms'
 import { RatingTag } from '../RatingTag'
 import type { CardPrice, ListingProperty } from '../types'
 import { DistanceLine } from './DistanceLine'
@@ -91,7 +92,7 @@ export function PropertyListingCard(props: PropertyListingCardProps) {
           {room && (
             <>
               <TypeFact propertyType={property.propertyType} isShort />
-              <Fact icon="bed-outline" text={String(room.unitType ?? '')} />
+              <Fact icon="bed-outline" text={bedroomText(room.unitType, property.propertyType, t)} />
               <Fact icon={bathroom} text={String(room.numberOfBathroom ?? '')} />
               <SizeFact size={room.size} />
             </>

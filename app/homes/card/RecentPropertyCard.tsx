@@ -4,12 +4,13 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { formatDay, makeDay, type Day } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
+import { bedroomText } from '../bedrooms'
 import type { PropertyRecord } from '../types'
 import { CarouselCard } from './CarouselCard'
 import { HomeBadge } from './HomeBadge'
-import { countBedrooms, KindChips } from './KindChips'
+import { KindChips } from './KindChips'
 import { PhotoPill } from './PhotoPill'
-import { homeCardSize, studioText } from './RecommendationCard'
+import { homeCardSize } from './RecommendationCard'
 import { StayPriceBox } from './StayPriceBox'
 
 interface RecentPropertyCardProps {
@@ -25,8 +26,7 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
   const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()
   const locale = useLocale()
-  const { name, area, profilePicture, propertyType, sellType, seenOn } = accommodation
-  const bedrooms = countBedrooms(accommodation)
+  const { name, area, profilePicture, propertyType, sellType, displayUnitType, seenOn } = accommodation
   const seenDay = readDay(seenOn)
   return (
     <CarouselCard
@@ -55,7 +55,7 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
     >
       <KindChips
         propertyType={propertyType}
-        bedrooms={bedrooms ? String(bedrooms) : studioText(accommodation, t('unitTypes.studio'))}
+        bedrooms={bedroomText(displayUnitType, propertyType, t)}
         furnishing={sellType}
       />
       <StayPriceBox home={accommodation} />

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
+import { bedroomText } from '../bedrooms'
 import type { PropertyRecord } from '../types'
 import { WishlistHeart } from '../WishlistHeart'
 import { CarouselCard } from './CarouselCard'
 import { HomeBadge } from './HomeBadge'
-import { countBedrooms, KindChips } from './KindChips'
+import { KindChips } from './KindChips'
 import { PhotoPill } from './PhotoPill'
 import { PhotoVeil } from './PhotoVeil'
 import { StayPriceBox } from './StayPriceBox'
@@ -27,9 +28,9 @@ interface RecommendationCardProps {
 export function RecommendationCard(props: RecommendationCardProps) {
   const { accommodation, isWishlist, handleItemPressed, address, handleWishlistPressed, section } = props
   const t = useTexts()
-  const { _id, name, area, profilePicture, propertyType, sellType } = accommodation
+  const { _id, name, area, profilePicture, propertyType, sellType, displayUnitType } = accommodation
   const photo = profilePicture?.c_url ?? ''
-  const bedrooms = countBedrooms(accommodation)
+  const bedrooms = bedroomText(displayUnitType, propertyType, t)
   return (
     <CarouselCard
       name={name}
@@ -59,17 +60,13 @@ export function RecommendationCard(props: RecommendationCardProps) {
     >
       <KindChips
         propertyType={propertyType}
-        bedrooms={bedrooms ? `${bedrooms}BR` : studioText(accommodation, t('unitTypes.studio'))}
+        bedrooms={/^\d+$/.test(bedrooms) ? `${bedrooms}BR` : bedrooms}
         furnishing={sellType}
       />
       <StayPriceBox home={accommodation} />
     </CarouselCard>
   )
 }
-
-/** A house without bedrooms is no studio; nobody has counted them. */
-export const studioText = (home: PropertyRecord, studio: string) =>
-  countBedrooms(home) === 0 && home.propertyType?.toLowerCase() !== 'house' ? studio : undefined
 
 const WIDTH = Math.round(Layout.screenWidth * 0.75)
 

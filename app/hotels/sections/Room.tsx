@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RejectedDialog } from '@/checkout/shared/RejectedDialog'
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { FailureBoundary } from '@/components/FailureBoundary'
 import { FailureView } from '@/components/FailureView'
 import { GreyBlock } from '@/components/GreyBlock'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -13,7 +14,8 @@ import { addDays, daysBetween, formatDay, type Day } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
-import { toPossibleDates } from '@/search/shared/possibleDates'
+import { useClock } from '@/core/useClock'
+import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'
 import type { SearchParams } from '@/search/types'
 import type { HotelRoom } from '@/stays/shared/hotel/types'
@@ -38,16 +40,14 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
   const locale = useLocale()
   const dispatch = useAppDispatch()
   const search = useAppSelector(state => state.searchReducer.search)
-  const [stay, setStay] = useState(() => firstStay(search))
-  const { answer, search: findRooms } = useRooms(hotelId, stay)
+  const [chosen, setChosen] = useState(() => firstStay(search))
+  const today = useClock(clock.today)
+  const stay = chosen.checkInDate < today ? { ...chosen, ...datesFrom(today, 'daily', chosen.nights) } : chosen
+  const { answer, retry } = useRooms(hotelId, stay)
   const [isCalendarOpen, setIsCalendarOpen] = useState(false)
   const [isRejected, setIsRejected] = useState(false)
 
-  function change(changes: Partial<RoomSearch>) {
-    const next = { ...stay, ...changes }
-    setStay(next)
-    void findRooms(next)
-  }
+  const change = (changes: Partial<RoomSearch>) => setChosen({ ...stay, ...changes })
 
   function changeDates(checkInDate = clock.firstCheckIn(), checkOutDate = addDays(checkInDate, 1)) {
     change({ checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) })
@@ -91,11 +91,13 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
         accessibilityLabel="guests-box"
       />
       {!answer && <RoomBlocks />}
-      {answer?.status === 'failed' && <FailureView reason={answer.reason} onRetry={() => findRooms(stay)} />}
+      {answer?.status === 'failed' && <FailureView reason={answer.reason} onRetry={retry} />}
       {answer?.status === 'success' &&
         (answer.data.length > 0 ? (
           answer.data.map((room, index) => (
-            <ExpediaUnitBox key={index} room={room} numberOfNights={stay.nights} onReserve={reserve} />
+            <FailureBoundary key={index}>
+              <ExpediaUnitBox room={room} numberOfNights={stay.nights} onReserve={reserve} />
+            </FailureBoundary>
           ))
         ) : (
           <View style={styles.none}>
@@ -136,8 +138,7 @@ interface PickerProps {
 }
 
 function Picker({ stay, ...answers }: PickerProps) {
-  // What was open when it opened stays so.
-  const [minDate] = useState(clock.firstCheckIn)
+  const minDate = useClock(clock.firstCheckIn)
   return <StayPicker startDate={stay.checkInDate} untilDate={stay.checkOutDate} minDate={minDate} {...answers} />
 }
 

@@ -28,5 +28,9 @@ export interface PushToken {
 export const addToken = (accessToken: string, { type, token }: PushToken) =>
   callChat(accessToken, 'put', 'tokens', { type, token })
 
-export const removeToken = (accessToken: string, { type, token }: PushToken) =>
-  callChat(accessToken, 'delete', 'tokens', { type, token })
+/** Gives whether the service has heard it. One that refuses does not know the device any more. */
+export async function removeToken(accessToken: string, { type, token }: PushToken): Promise<boolean> {
+  const headers = { authorization: `Bearer ${accessToken}` }
+  const { status = 503 } = await service.delete('chat/tokens', { type, token }, { headers })
+  return status < 500
+}

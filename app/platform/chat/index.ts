@@ -2,7 +2,9 @@ import { segmentOf } from '@/core/address'
 
 import { openLine } from '../live'
 import type { Photo } from '../photos/types'
-import { addToken, callChat, removeToken, type PushToken } from './hostedChat'
+import { addToken, callChat, type PushToken } from './hostedChat'
+
+export { removeToken, type PushToken } from './hostedChat'
 
 export interface ChatUser {
   userId: string
@@ -72,8 +74,8 @@ export async function connectChat(userId: string, accessToken: string, nickname?
 
   return {
     user,
+    accessToken,
     registerPushToken: (token: PushToken) => addToken(accessToken, token),
-    unregisterPushToken: (token: PushToken) => removeToken(accessToken, token),
     getChannel: (url: string) => callChat<ChatChannel>(accessToken, 'get', channelPath(url)),
 
     /** Until `disconnect` messages are heard here, and none comes as a push message. */

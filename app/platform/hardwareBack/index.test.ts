@@ -62,6 +62,17 @@ test('a sheet that closes as a page opens leaves nothing to go back through', as
   expect([closed, visited]).toEqual([[], ['/results', '/home']])
 })
 
+test('a page that opens while the entry of a closed sheet is taken back has its own', async () => {
+  openSheet('filter')()
+  // Just then the browser is asked to go back, which takes it a moment.
+  await new Promise(resolve => setTimeout(resolve, 300))
+  openPage('property')
+  await moved()
+  expect(location.pathname).toBe('/property')
+  await pressBack()
+  expect(visited).toEqual(['/results'])
+})
+
 test('a press that no handler uses up leaves the page', async () => {
   const remove = onHardwareBack(() => false)
   await pressBack()

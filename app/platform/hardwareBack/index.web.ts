@@ -27,6 +27,8 @@ const handlers: Handler[] = []
 /** Whose the next step through the history is, when it is not the user's. */
 let mover: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
+/** Pages that have opened while the browser was on its way back to the one below them. */
+let openedOnTheWay: Parameters<History['pushState']>[] = []
 
 /**
  * The address that each page was given last, by the id of its entries. Only the current entry can be written, so the
@@ -87,6 +89,7 @@ function layEntries() {
 function settleSoon() {
   clearTimeout(timer)
   const settle = () => {
+    openedOnTheWay = []
     mover = isLeft() ? 'settling' : undefined
     if (isLeft()) browser.go(handlers.length - laid())
     else layEntries()
@@ -101,6 +104,8 @@ addEventListener(
     writeAddress()
     const isPress = !mover && laid() < handlers.length
     if (isPress || mover === 'settling') event.stopImmediatePropagation()
+    if (mover === 'settling') openedOnTheWay.forEach(page => browser.pushState(...page))
+    openedOnTheWay = []
     mover = undefined
     settleSoon()
     if (isPress && ![...handlers].reverse().some(handler => handler())) history.back()
@@ -112,6 +117,7 @@ addEventListener(
 Object.assign(history, {
   pushState(state: Entry, title: string, address?: string) {
     keepAddress(state, address)
+    if (mover === 'settling') openedOnTheWay.push([state, title, address])
     if (isLeft()) browser.replaceState(state, title, address)
     else browser.pushState(state, title, address)
     settleSoon()

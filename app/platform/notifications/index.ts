@@ -18,6 +18,7 @@ import { Platform } from 'react-native'
 
 import { i18n } from '@/core/texts/i18n'
 
+import { askInTurn } from '../permissions/askInTurn'
 import { hearers, messageOf, pressOf } from './fromSystem'
 import type { Notifications } from './types'
 
@@ -30,7 +31,7 @@ const channels = {
 
 export const notifications: Notifications = {
   /** Android has asked with all other permissions. */
-  askPermission: () => (Platform.OS === 'ios' ? requestPermissionsAsync() : Promise.resolve()),
+  askPermission: () => (Platform.OS === 'ios' ? askInTurn(requestPermissionsAsync) : Promise.resolve()),
 
   async show({ id, channel, buttons = [], isLasting, title, subtitle, body, data }) {
     // Neither "-" nor ":" may stand in it.

@@ -1,17 +1,21 @@
 import { requestCameraPermissionsAsync } from 'expo-image-picker'
 import { Linking, PermissionsAndroid, Platform } from 'react-native'
 
+import { askInTurn } from './askInTurn'
 import type { AskForCamera, OpenSettings, RequestPermissions } from './types'
 
-const { CAMERA, RECORD_AUDIO, BLUETOOTH_CONNECT, POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
+const { CAMERA, POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
 
-export const requestPermissions: RequestPermissions = async () => {
-  const request =
-    Platform.OS === 'android'
-      ? PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO, BLUETOOTH_CONNECT, POST_NOTIFICATIONS])
-      : requestCameraPermissionsAsync()
-  await request.catch(() => undefined)
-}
+const askAtStart = (): Promise<unknown> =>
+  Platform.OS === 'android'
+    ? PermissionsAndroid.requestMultiple([CAMERA, POST_NOTIFICATIONS])
+    : requestCameraPermissionsAsync()
+
+export const requestPermissions: RequestPermissions = () =>
+  askInTurn(askAtStart).then(
+    () => undefined,
+    () => undefined,
+  )
 
 export const askForCamera: AskForCamera = async () => {
   const { granted, canAskAgain } = await requestCameraPermissionsAsync()

@@ -15,6 +15,7 @@ export const Picture: Control = props => {
     contentFit = 'cover',
     contentPosition = 'center',
     tintColor,
+    isFirst = false,
     onLoad,
     onError,
     style,
@@ -30,6 +31,8 @@ export const Picture: Control = props => {
   const isPhoto = typeof source === 'string'
   return createElement('img', {
     ref: isPhoto ? showIfThere : undefined,
+    // Before the address, with which the browser begins.
+    fetchPriority: isFirst ? 'high' : undefined,
     src: address || undefined,
     alt,
     draggable: false,

@@ -13,6 +13,8 @@ export interface PictureProps {
   onLoad?: (size: { width: number; height: number }) => void
   /** It does not come, or is no picture. */
   onError?: () => void
+  /** Loads before the pictures around it. */
+  isFirst?: boolean
   style?: StyleProp<ImageStyle>
 }
 

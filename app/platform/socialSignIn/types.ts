@@ -6,6 +6,8 @@ export interface Identity {
   /** "" when the provider has given none. */
   token: string
   state: string
+  /** Only from Apple, which tells the name once. */
+  user?: { name?: Partial<Record<'firstName' | 'middleName' | 'lastName', string | null>> }
 }
 
 /**

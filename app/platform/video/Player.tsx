@@ -13,7 +13,7 @@ import type { Screens, VideoPlayerProps } from './types'
 import { useTurn } from './useTurn'
 
 export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
-  const { address, isPaused, onPause, canBeSilent = false, onPress, onEvent, style, ref } = props
+  const { address, isPaused, onPause, isSilent = false, onPress, onEvent, style, ref } = props
   const t = useTexts()
   const isPlaying = useTurn(isPaused, () => onPause(true))
   const id = videoIdOf(address)
@@ -34,13 +34,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
       aria-label={t(isPaused ? 'common.playVideo' : 'common.pauseVideo')}
       {...generateTestLabel('video-player')}
     >
-      <File
-        ref={ref}
-        address={address}
-        isPlaying={isPlaying}
-        canBeSilent={canBeSilent}
-        onRefuse={() => onPause(true)}
-      />
+      <File ref={ref} address={address} isPlaying={isPlaying} isSilent={isSilent} onRefuse={() => onPause(true)} />
       {isPaused && (
         <View style={styles.sign}>
           <Ionicons name="play" size={30} color={Colors.white} />

@@ -6,7 +6,7 @@ import type { Screens, VideoPlayer as Control } from './types'
 
 export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />
 
-const File: Screens['File'] = ({ address, isPlaying, canBeSilent, onRefuse, ref }) => {
+const File: Screens['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) => {
   const video = useRef<HTMLVideoElement>(null)
   useImperativeHandle(ref, () => ({
     restart() {
@@ -15,12 +15,12 @@ const File: Screens['File'] = ({ address, isPlaying, canBeSilent, onRefuse, ref 
   }))
 
   const play = useEffectEvent(async (element: HTMLVideoElement) => {
-    element.muted = false
-    if (await isRefused(element)) {
-      element.muted = canBeSilent
-      if (!canBeSilent || (await isRefused(element))) onRefuse()
-    }
+    if (await isRefused(element)) onRefuse()
   })
+  // Before it plays, for a browser asks for a press before any sound.
+  useEffect(() => {
+    if (video.current) video.current.muted = isSilent
+  }, [isSilent])
   useEffect(() => {
     const element = video.current
     if (!element || !isPlaying) return

@@ -13,8 +13,8 @@ export interface VideoPlayerProps {
    * because the browser wants a press first. It never goes on by itself.
    */
   onPause: (isPaused: boolean) => void
-  /** Where a browser refuses to start with sound, a file plays without it. Else it stands paused. */
-  canBeSilent?: boolean
+  /** A file plays without its sound. */
+  isSilent?: boolean
   /** Takes the press on a file that plays, which pauses it otherwise. */
   onPress?: () => void
   /** From the video service only. */
@@ -36,7 +36,7 @@ export interface Screens {
   File: ComponentType<{
     address: string
     isPlaying: boolean
-    canBeSilent: boolean
+    isSilent: boolean
     /** The browser wants a press first. */
     onRefuse: () => void
     ref?: Ref<VideoHandle>

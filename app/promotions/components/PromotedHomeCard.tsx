@@ -10,6 +10,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { daysBetween } from '@/core/day'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
 import { Fact, Facts, SizeFact, TypeFact } from '@/homes/card/Facts'
 import { PhotoPill } from '@/homes/card/PhotoPill'
 import { ThemeTitle } from '@/homes/card/ThemeTitle'
@@ -73,7 +74,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
             {room && (
               <>
                 <TypeFact propertyType={propertyType ?? ''} isShort />
-                <Fact icon="bed-outline" text={String(room.unitType ?? '')} />
+                <Fact icon="bed-outline" text={bedroomText(room.unitType, propertyType, t)} />
                 <Fact icon={bathroom} text={String(room.numberOfBathroom ?? '')} />
                 <SizeFact size={room.size} />
               </>

@@ -49,10 +49,11 @@ interface PromotionPageProps {
 export function PromotionPage({ params, isPremium = false }: PromotionPageProps) {
   const t = useTexts()
   const locale = useLocale()
-  const name = params?.promotionURL || params?.routeParam?.[0]
-  const { page, retry } = usePromotionPage(name)
+  const { name, page, retry } = usePromotionPage(params, isPremium)
   const promotion = page?.selectedPromotion && inLanguage(page.selectedPromotion, locale)
   const sharing = useShareLink(page?.selectedPromotion ? shareOf(page.selectedPromotion, t, locale) : nothing)
+
+  const isWaiting = !page || page.isLoadingSelected
 
   const header = (
     <RumoraHeader
@@ -60,12 +61,12 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
       titleColor={Colors.black}
       style={styles.header}
       renderLeftItem={() => <RumoraNavigationButton color={Colors.black} />}
-      renderRightItem={() => <HeaderShare sharing={sharing} color={Colors.black} />}
+      renderRightItem={() => (promotion || isWaiting) && <HeaderShare sharing={sharing} color={Colors.black} />}
     />
   )
 
   function renderContent() {
-    if (!page || page.isLoadingSelected) return <Waiting />
+    if (isWaiting) return <Waiting />
     if (page.selectedPromotionError !== null) {
       return <FailureView reason={page.selectedPromotionError} onRetry={retry} />
     }
@@ -74,7 +75,7 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
   }
 
   const hasHomes = ({ promotedProperties = [] }: PromotionRecord) =>
-    promotedProperties.length > 0 || (!isPremium && FLASH_SALES.includes(name ?? ''))
+    promotedProperties.length > 0 || (!isPremium && FLASH_SALES.includes(name))
 
   return (
     <RumoraScreen header={header} isBusy={sharing.isRequestingShare}>
@@ -155,7 +156,7 @@ const Waiting = () => (
   </View>
 )
 
-function NotFound({ name = '' }: { name?: string }) {
+function NotFound({ name }: { name: string }) {
   const t = useTexts()
   return (
     <View style={styles.notFound}>

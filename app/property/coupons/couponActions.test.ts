@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 
-import { ayu, makeHome, playNetwork, signIn, createStore } from '@/testing'
+import { createStore, makeHome, playNetwork, signIn } from '@/testing'
 
 import {
   askQuestion,
@@ -10,7 +10,7 @@ import {
   renewCoupon,
   requestUnitCoupon,
 } from '../actions'
-import { propertyLoad } from '../loads'
+import { propertyLoad, qnasLoad } from '../loads'
 import type { PropertyData } from '../page/pageRecords'
 import { getPublicCoupon } from '../selectors'
 
@@ -31,20 +31,31 @@ test('one coupon at a time counts, and only a new one takes its place', async ()
   await offered
   expect(amount()).toBe(500_000)
 
-  const shared = store.dispatch(fetchShareCoupon())
-  ;(await network.nextCall('coupons/share')).drop()
-  await shared
+  const share = async (reply?: object) => {
+    const shared = store.dispatch(fetchShareCoupon())
+    const call = await network.nextCall('coupons/share')
+    if (reply) call.answer({ status: 'success', data: reply })
+    else call.drop()
+    await shared
+  }
+  await share()
   expect(amount()).toBe(500_000)
+  await share({ ...coupon, code: 'BAGI100', amount: 100_000 })
+  expect(amount()).toBe(500_000)
+  await share({ ...coupon, code: 'BAGI600', amount: 600_000 })
+  expect(amount()).toBe(600_000)
 
   const mistyped = store.dispatch(requestUnitCoupon('HEMTA'))
   ;(await network.nextCall('getByCode/HEMTA')).answer({ status: 'failed', data: [], reason: '' })
   expect(await mistyped).toEqual({ status: 'failed', reason: "Coupon doesn't exists" })
-  expect(amount()).toBe(500_000)
+  expect(amount()).toBe(600_000)
 
   const typed = store.dispatch(requestUnitCoupon(' A/B '))
   const reply = { status: 'success', data: [{ ...coupon, amount: 1 }], amount: 300_000 }
   ;(await network.nextCall('getByCode/A%2FB')).answer(reply)
   expect((await typed).status).toBe('success')
+  expect(amount()).toBe(300_000)
+  await store.dispatch(fetchShareCoupon())
   expect(amount()).toBe(300_000)
 
   const renewed = store.dispatch(renewCoupon())
@@ -57,14 +68,19 @@ test('one coupon at a time counts, and only a new one takes its place', async ()
   expect(getPublicCoupon(store.getState())).toBeNull()
 })
 
-test('a question whose answer was lost is not asked twice', async () => {
+test.each([
+  ['was lost is not asked twice', 0, 1, 'success'],
+  ['never came, and which somebody else has asked before, has failed', 1, 1, 'failed'],
+])('a question whose answer %s', async (_, before, after, status) => {
   const network = playNetwork()
   const store = open(signIn())
+  const question = { user: { name: 'Somebody' }, date: '1 Jan', text: 'Is there a pool?' }
+  const listed = (count: number) => Array.from({ length: count }, () => question)
+  store.dispatch(qnasLoad.success({ qnas: listed(before) }))
   const asking = store.dispatch(askQuestion({ text: 'Is there a pool?' }))
   ;(await network.nextCall('qnas')).drop()
-  const question = { user: { name: ayu.email }, date: '1 Jan', text: 'Is there a pool?' }
-  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [question] })
-  expect((await asking).status).toBe('success')
+  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: listed(after) })
+  expect((await asking).status).toBe(status)
 })
 
 test('a question that was refused without a reason leaves the words to the form', async () => {

@@ -10,7 +10,8 @@ import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { i18n } from '@/core/texts/i18n'
 
-import { getAccommodationRoomDetail, nightsAfterInstallmentSelector } from '../selectors'
+import { calculateCoupon } from '../rooms/discount'
+import { getAccommodationRoomDetail, getAccommodationRooms, nightsAfterInstallmentSelector } from '../selectors'
 import { couponCaller } from '../shared/couponCaller'
 import type { Coupon } from '../types'
 import { fetchCouponFailure, fetchCouponStart, fetchCouponSuccess } from '../updates'
@@ -61,15 +62,24 @@ export const fetchPublicCoupon = (): AppThunk<Promise<void>> => async (dispatch,
 
 const isCoupon = (coupon?: Partial<Coupon>): coupon is Coupon => Boolean(coupon?.code)
 
-/** Thanks for sharing a property with a better coupon, unless it is on sale already. */
+/** What a coupon takes off the chosen room, or else the first one. */
+function worthOf(coupon: Coupon, state: RootState): number {
+  const room = getAccommodationRoomDetail(state) ?? getAccommodationRooms(state)[0]
+  if (!room) return calculateCoupon(coupon, Infinity, 0)
+  const isDaily = state.searchReducer.search.stayDurationType === 'daily'
+  return calculateCoupon(coupon, room.priceBeforeAdtFees, isDaily ? room.directBookPrice : (room.dailyPrice ?? 0))
+}
+
+/** Thanks for sharing a property with a coupon. A better one stays, as do a deal and what the guest has entered. */
 export const fetchShareCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { publicCoupon: present } = getState().accommodationReducer
   const property = shownProperty(getState())
-  if (!property?.discountable || !present || present.isFlashSaleCoupon) return
+  if (!property?.discountable || !present || present.isFlashSaleCoupon || present.isEntered) return
   const { signal, isWanted } = dispatch(startSearch())
   const body = { key: envConfig.API_KEY, hotelId: property._id }
   const result = resultOf(await kweApi.post<Envelope<Partial<Coupon>>>('coupons/share', body, { signal }))
   if (!isWanted() || result.status === 'failed' || !isCoupon(result.data)) return
+  if (worthOf(result.data, getState()) <= worthOf(present, getState())) return
   dispatch(fetchCouponSuccess({ publicCoupon: { ...result.data, note: present.note } }))
 }
 

@@ -2,6 +2,7 @@ import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { smallPhoto } from '@/homes/photoSizes'
 import ac from '@/images/furniture/ac.svg'
 import bed from '@/images/furniture/bed.svg'
 import fridge from '@/images/furniture/fridge.svg'
@@ -30,7 +31,7 @@ export function FacilitiesSection({ accommodationData }: { accommodationData: Ac
     (data.unitRooms ?? []).length > 0 &&
     inventories.some(({ roomFurnitures = [] }) => roomFurnitures.length > 0)
   const itemsOf = (favourites: PropertyFacility[]) =>
-    favourites.map(({ name, image }) => ({ name: backendText(name, locale), picture: image?.c_largeUrl ?? '' }))
+    favourites.map(({ name, image }) => ({ name: backendText(name, locale), picture: smallPhoto(image) ?? '' }))
   const seeAll = (hidden: number, { length }: PropertyFacility[]) =>
     hidden > 0 ? `${t('common.seeAll')} (${length})` : undefined
 

@@ -7,13 +7,17 @@ test('a city whose deals nobody can read takes no other city along, and deals th
   const store = createStore()
   const { nextCall } = playNetwork()
   const home = makeHome('KEN12A')
+  const unreadable = { ...makeHome('MEL3'), images: {} }
   const bring = async (reply: object) => {
     const done = store.dispatch(fetchHandpickedPriceSlashedAccommodations())
     ;(await nextCall('hotels/homepageDeals')).answer(reply)
     await done
     return getHandpickedPriceSlashedAccommodations(store.getState())
   }
-  const data = { Bandung: { _id: 'bdg', properties: {} }, Jakarta: { _id: 'jkt', properties: [home, { _id: 'half' }] } }
+  const data = {
+    Bandung: { _id: 'bdg', properties: {} },
+    Jakarta: { _id: 'jkt', properties: [home, { _id: 'half' }, unreadable] },
+  }
   const deals = [{ name: 'Jakarta', hotels: [home] }]
   expect(await bring({ status: 'success', data })).toMatchObject(deals)
   expect(await bring({ status: 'failed' })).toMatchObject(deals)

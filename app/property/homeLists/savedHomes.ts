@@ -1,12 +1,13 @@
 import { pickUsable } from '@/core/result'
 import type { SavedReaders } from '@/core/state/savedReaders'
-import { isHome } from '@/homes/homeCard'
+import { canMake, isHome, readGallery } from '@/homes/homeCard'
 import type { SaleRecord, PropertyRecord } from '@/homes/types'
 
 import type { BudgetCity, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '../types'
 
 /** Its city leads nowhere, other than that of a home for rent. */
-export const isForSale = ({ _id, name, urlName }: Partial<SaleRecord>) => Boolean(_id && name && urlName)
+export const isForSale = ({ _id, name, urlName, ...home }: Partial<SaleRecord>) =>
+  Boolean(_id && name && urlName) && canMake(() => readGallery(home))
 
 export const isBudgetCity = ({ _id, name }: Partial<BudgetCity>) => Boolean(_id && name)
 

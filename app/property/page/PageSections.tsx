@@ -14,6 +14,7 @@ import { Colors } from '@/components/StyleConstants'
 import { whenIdle } from '@/core/whenIdle'
 
 import { CoverImageHeight } from '../shared/CoverImageFunc'
+import { noteScroll } from '../shared/noteScroll'
 
 export interface SectionsHandle {
   scrollToSection: (index: number) => void
@@ -80,9 +81,9 @@ export function PageSections({ ref, bar, sections, soonCount, scrollY, isLocked,
     },
   }))
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { y } = nativeEvent.contentOffset
-    scrollY.setValue(y)
+  function follow(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (!noteScroll(scrollY, event)) return
+    const { y } = event.nativeEvent.contentOffset
     checkAim(y)
     const first = heights.current.findIndex((part, index) => isInSight(topOf(index) - y, part, height))
     onSection?.(Math.max(0, first))

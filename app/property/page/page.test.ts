@@ -1,10 +1,15 @@
+import { waitFor } from '@testing-library/react-native'
+
+import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { doUpdateSearch } from '@/search/actions'
-import { makeHome, createStore } from '@/testing'
+import { createStore, makeHome, playNetwork } from '@/testing'
 
 import { additionalInfosOf } from '../equipment/additionalInfos'
 import { propertyLoad, reviewLoad, roomsLoad } from '../loads'
 import { depositFor } from '../rooms/deposit'
+import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { getAccommodationData } from '../selectors'
+import { fetchAccommodationData } from './pageActions'
 import type { PropertyData, ReviewRecord, RoomsPrice } from './pageRecords'
 
 const propertyWith = (particular: Partial<PropertyData> = {}) =>
@@ -116,4 +121,38 @@ test('A long stay has no free extras, and a record that knows little still shows
     noDisplayPriceText: 'Not available for monthly booking',
   })
   expect(rooms).toHaveLength(1)
+})
+
+test('Half an entry goes by itself, and the page stays', async () => {
+  const { nextCall } = playNetwork()
+  const store = createStore()
+  store.dispatch(doUpdateSearch({ stayDurationType: 'monthly' }))
+  store.dispatch(updateSelectedAccommodation({ urlName: 'kenanga', city: { urlName: 'jakarta' } }))
+
+  const film = { url: 'https://films.example/a b.mp4' }
+  const half = { images: {}, videosGuestReviewUrl: [{ imageUrl: 'a.jpg' }, film], facilities: [{}, { name: 'Lift' }] }
+  void store.dispatch(fetchAccommodationData())
+  ;(await nextCall('hotels/searchPage')).answer({ data: { hotels: [{ ...propertyWith(), ...half }] } })
+  await waitFor(() => expect(getAccommodationData(store.getState()).data).not.toBeNull())
+  expect(getAccommodationData(store.getState()).data).toMatchObject({
+    images: [],
+    videoGuestReview: [{ url: 'https://films.example/a%20b.mp4' }],
+    allFacilities: [{ name: 'Lift' }],
+  })
+
+  const plans = {
+    monthlyPrices: [{ price: 6_000_000, times: 2 }],
+    additionalFees: [{ amount: 50_000 }, { title: 'Tax' }],
+  }
+  void store.dispatch(fetchAccommodationRooms(false))
+  const roomsPrice = [
+    { ...roomFor(6_000_000), ...plans },
+    { ...roomFor(0), directBookPrice: undefined },
+  ]
+  ;(await nextCall('hotels/searchMultiRoomBeta')).answer({ status: 'success', data: [{ roomsPrice }] })
+  await waitFor(() => expect(getAccommodationData(store.getState()).rooms).toHaveLength(2))
+  expect(getAccommodationData(store.getState()).rooms).toMatchObject([
+    { isNotAvailable: null, monthlyPrices: [], total: 6_050_000 },
+    { isNotAvailable: 'monthly' },
+  ])
 })

@@ -208,7 +208,7 @@ export interface RoomsPrice {
   /** A night's charge for each further guest, unless the price counts them already. */
   pricePerPerson?: number
   multiplyByGuest?: boolean
-  additionalFees?: { title: string; amount: number }[]
+  additionalFees?: { title?: string; amount: number }[]
   holidayCharge?: boolean
   externalSource?: string
   /** The building's charge for a month, and whether it is only an estimate. */

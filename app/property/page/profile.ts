@@ -4,6 +4,7 @@ import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
+import { smallPhoto } from '@/homes/photoSizes'
 import { readPoint } from '@/homes/readPoint'
 import type { PropertyRecord } from '@/homes/types'
 
@@ -14,7 +15,7 @@ import { toPropertyShare } from './shareLink'
 /** What guests have filmed and photographed, films first. */
 export type GuestMedia =
   | { type: 'video'; url: string; videoId: string; thumbnail?: string }
-  | { type: 'photo'; url: string; imageDescription?: string }
+  | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
 type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
 
@@ -52,8 +53,10 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     videoId: url.slice(url.lastIndexOf('/') + 1),
     thumbnail: imageUrl,
   }))
-  const photos = imagesGuestReview.flatMap(({ c_largeUrl: url, imageDescription }) =>
-    url ? { type: 'photo' as const, url, imageDescription } : [],
+  const photos = imagesGuestReview.flatMap(({ imageDescription, ...photo }) =>
+    photo.c_largeUrl
+      ? { type: 'photo' as const, url: photo.c_largeUrl, thumbnail: smallPhoto(photo), imageDescription }
+      : [],
   )
   const price = offeredPrices(property)[displayPriceNames[stay]]
 

@@ -21,7 +21,7 @@ interface FloatingVideoProps {
   bottom: number
 }
 
-/** What a guest has filmed plays over the page, small until it is touched. It starts anew whenever the page comes back. */
+/** What a guest has filmed plays over the page, small and silent until it is touched. It starts anew whenever the page comes back. */
 export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -81,7 +81,7 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
       <VideoPlayer
         ref={player}
         address={address}
-        canBeSilent
+        isSilent={!isLarge}
         isPaused={isPaused}
         onPause={turn}
         onPress={isLarge ? pause : enlarge}

@@ -51,7 +51,10 @@ export function GuestMediaSection({ mediaGuestReview = [], handleTrackEventVideo
             aria-label={t(isPhoto(media) ? 'gallery.enlarge' : 'common.playVideo')}
             {...generateTestLabel(`guest-media-${index}`)}
           >
-            <PropertyImage imageURI={isPhoto(media) ? photoOf(media) : stillOf(media)} style={styles.thumbnail}>
+            <PropertyImage
+              imageURI={isPhoto(media) ? (media.thumbnail ?? photoOf(media)) : stillOf(media)}
+              style={styles.thumbnail}
+            >
               {!isPhoto(media) && (
                 <View style={styles.play}>
                   <Ionicons name="play-circle" size={Layout.baseIconSize} color={Colors.white} />

@@ -17,7 +17,7 @@ import { PropertyImage } from '@/homes/PropertyImage'
 import houseSearch from '@/images/icon/house-search.svg'
 import { Picture } from '@/platform/picture'
 
-import { isPhoto, photoOf, stillOf, type GalleryMedia, type GallerySection } from './galleryMedia'
+import { isPhoto, tileOf, stillOf, type GalleryMedia, type GallerySection } from './galleryMedia'
 import { MediaTile } from './MediaTile'
 import { MediaViewer, type Viewed } from './MediaViewer'
 
@@ -111,7 +111,7 @@ function Row({ row, index, onOpen }: { row: RowData; index: number; onOpen: (vie
   const isVideo = 'video' in opens
   return (
     <MediaTile
-      address={typeof media === 'object' && isVideo ? stillOf(media) : photoOf(media)}
+      address={typeof media === 'object' && isVideo ? stillOf(media) : tileOf(media)}
       isVideo={isVideo}
       caption={typeof media === 'object' ? media.imageDescription : undefined}
       onPress={() => onOpen(opens)}

@@ -1,10 +1,11 @@
 import { NavigationService } from '@/core/navigation'
+import type { Picture } from '@/homes/types'
 import { firebase } from '@/platform/firebase'
 
 /** What the gallery behind a cover shows, and what the events about it tell of the property. */
 export interface CoverGallery {
   title: string
-  images?: { c_largeUrl?: string; imageDescription?: string }[]
+  images?: (Picture & { imageDescription?: string })[]
   photo360enabled?: boolean
   photo360?: string
   showRequestViewing?: boolean

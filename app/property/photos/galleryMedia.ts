@@ -4,8 +4,10 @@ import { pictureOfVideo, videoIdOf } from '@/core/videoService'
 export interface GalleryMedia {
   type?: string
   c_largeUrl?: string
+  c_url?: string
   /** Where a video lies, and a photo that a guest has taken. */
   url?: string
+  /** The picture of a video, or a small size of a photo. */
   thumbnail?: string
   imageDescription?: string
 }
@@ -20,6 +22,9 @@ export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'ph
 
 export const photoOf = (photo: string | GalleryMedia) =>
   typeof photo === 'string' ? photo : photo.c_largeUrl || (isPhoto(photo) && photo.url) || undefined
+
+/** The same photo on a tile as wide as the app. */
+export const tileOf = (photo: string | GalleryMedia) => (typeof photo === 'object' && photo.c_url) || photoOf(photo)
 
 /** The picture that stands for a video until it plays. */
 export function stillOf({ url = '', thumbnail }: GalleryMedia) {

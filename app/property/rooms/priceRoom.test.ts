@@ -110,6 +110,7 @@ test.each<[string, Partial<RoomsPrice>, Search, object, ReturnType<typeof coupon
     twoNights,
     { isNotAvailable: 'daily' },
   ],
+  ['without a price', { directBookPrice: undefined }, twoNights, { isNotAvailable: 'daily', total: 0 }],
 ])('The price of %s', (_, particular, search, price, coupon = undefined) => {
   expect(
     priceRoom({ ...room, ...particular }, { search, isHotel: false, coupon: coupon ?? null, currency }),

@@ -79,12 +79,11 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   totalWithoutCoupon: number
 
   /** What one night, month or year costs, after the coupon and before the promotion. */
+  priceAfterCoupon: number
   convertedDirectBookPrice: string
   convertedNormalPrice: string
-  convertedMinPrice: string
   convertedSubTotal: string
   convertedTotal: string
-  convertedTotalAdditionalFees: string
 }
 
 interface Terms {
@@ -99,7 +98,7 @@ interface Terms {
 export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const { search, isHotel, isPartners, coupon, currency } = terms
   const { hotelRoomId, bedConfig = [], monthlyPrices = [], yearlyPrices = [], ...room } = record
-  const { directBookPrice, dailyPrice = 0, breakfastIncluded } = record
+  const { directBookPrice = 0, dailyPrice = 0, breakfastIncluded } = record
   const { stayDurationType: stay, checkInDate, checkOutDate } = search
   const convert = (amount = 0) => formatExactPrice(amount, currency)
 
@@ -120,6 +119,7 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const discount = isCounted ? calculateCoupon(coupon, price, stay === 'daily' ? directBookPrice : dailyPrice) : 0
   const totalWithoutCoupon = price + totalAdditionalFees
   const total = totalWithoutCoupon - discount
+  const priceAfterCoupon = Math.max(0, directBookPrice - discount / units)
 
   return {
     ...room,
@@ -146,12 +146,11 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
       : null,
     total,
     totalWithoutCoupon,
-    convertedDirectBookPrice: convert(Math.max(0, directBookPrice - discount / units)),
+    priceAfterCoupon,
+    convertedDirectBookPrice: convert(priceAfterCoupon),
     convertedNormalPrice: convert(stay === 'daily' ? beforePromotion(directBookPrice) : directBookPrice),
-    convertedMinPrice: convert(record.minPrice),
     convertedSubTotal: convert(subTotal),
     convertedTotal: convert(total),
-    convertedTotalAdditionalFees: convert(totalAdditionalFees),
   }
 }
 
@@ -166,11 +165,11 @@ function extraGuests(room: RoomsPrice, guests: number, nights: number, convert: 
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** The price of a month or a year holds the internet. */
+/** The price of a month or a year holds the internet. A fee counts also when nobody says what it is for. */
 const feesFor = ({ additionalFees = [] }: RoomsPrice, stay: StayDurationType) =>
   additionalFees
+    .map(({ title = '', amount, ...fee }) => ({ ...fee, title, amount: Number(amount) }))
     .filter(({ title }) => stay === 'daily' || title.toLowerCase() !== 'internet charges')
-    .map(fee => ({ ...fee, amount: Number(fee.amount) }))
 
 const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDurationType) =>
   checkinPromotions
@@ -184,9 +183,10 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** What is let by others says so by having no price. */
+/** What is let by others says so by having no price. No room is free of charge. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
+  if (!(room.directBookPrice > 0)) return false
   if (room.externalSource !== 'direct') return true
   return { daily: dailyPriceActive, monthly: monthlyPriceActive, yearly: yearlyPriceActive }[stay] !== false
 }

@@ -82,6 +82,15 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     [`daily ${today}`, `monthly ${first}`, `monthly ${first}`],
     1,
   ],
+  [
+    'a home that is let by the month and found for a night',
+    'monthly',
+    days,
+    true,
+    stay => (stay === `monthly ${today}` ? [] : [room]),
+    [`monthly ${today}`, `daily ${first}`, `monthly ${first}`],
+    1,
+  ],
   ['a home that is let by the night', 'daily', days, true, () => [byNight], [`daily ${today}`], 1],
   [
     'a home that is let by the month, and only seldom',

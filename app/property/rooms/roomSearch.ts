@@ -1,9 +1,10 @@
 import { getCallerKey } from '@/account/selectors'
+import { ask, NO_ANSWER } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, addMonths, daysBetween } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
-import type { Envelope, Result } from '@/core/result'
+import { pickUsable, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getAppInfo } from '@/core/state/selectors'
@@ -13,12 +14,15 @@ import { renewCoupon } from '../coupons/couponActions'
 import { roomsLoad } from '../loads'
 import type { RoomsPrice } from '../page/pageRecords'
 import { displayPriceNames } from '../page/profile'
+import { readRoom } from '../page/readRecords'
 import { getAccommodationRoomAvailability, getAccommodationRooms } from '../selectors'
 import type { PricedRoom } from '../types'
 import { updateAllDisplayPrices } from '../updates'
 
 /** Further days that are tried for nights, and for a month. */
 const MAX_TRIES = 5
+
+const SEARCH = 'hotels/searchMultiRoomBeta'
 
 const noRooms: Result<RoomsPrice[]> = { status: 'success', data: [] }
 
@@ -37,7 +41,7 @@ export const fetchAccommodationRooms =
     const subject = [property._id, allowFallback, checkInDate, checkOutDate, stay, numberOfGuests, parentBookingId]
     const result = await dispatch(
       roomsLoad.run(subject.join(), async (signal, isWanted) => {
-        const findRooms = () => requestRooms(getState(), signal)
+        const findRooms = () => dispatch(requestRooms(signal))
         const first = await findRooms()
         if (first.status === 'failed' || !isWanted()) return roomsOf(first)
 
@@ -74,12 +78,13 @@ interface Trial {
 /** Asks for the stay as it is, then for one on each of the next days. What is let by the month only is asked for one. */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const { stay, days, findRooms, isWanted } = trial
+    const isForNight = getState().searchReducer.search.stayDurationType === 'daily'
     const found = await findRooms()
     if (found.status === 'failed' || !isWanted()) return found
     const [room] = found.data
-    if (isLet(room, stay)) return found
+    if (isLet(room, isForNight ? 'daily' : stay)) return found
 
     const day = days[index]
     if (!day || (!room && triesLeft === 0)) return noRooms
@@ -103,36 +108,37 @@ const noteDisplayPrice =
   (dispatch, getState) => {
     const { accommodationReducer, searchReducer } = getState()
     const name = displayPriceNames[searchReducer.search.stayDurationType]
-    if (directBookPrice <= 0) return
+    if (!(directBookPrice > 0)) return
     const allDisplayPrices = { ...accommodationReducer.allDisplayPrices, [name]: directBookPrice }
     dispatch(updateAllDisplayPrices({ allDisplayPrices }))
   }
 
-type RoomReply<Room> = Envelope<{ roomsPrice?: Room[] }[] | undefined>
+type RoomsReply<Room> = { roomsPrice?: Room[] }[] | undefined
 
-async function requestRooms(state: RootState, signal: AbortSignal): Promise<Result<RoomsPrice[]>> {
-  const { search } = state.searchReducer
-  const query = {
-    ...callerOf(state),
-    formattedCheckinDate: search.checkInDate,
-    formattedCheckoutDate: search.checkOutDate,
-    numberOfGuests: search.numberOfGuests,
-    numberOfNights: search.nights,
-    parentBookingId: search.parentBookingId ?? undefined,
-    childAges: search.childAges,
+const requestRooms =
+  (signal: AbortSignal): AppThunk<Promise<Result<RoomsPrice[]>>> =>
+  async (dispatch, getState) => {
+    const { search } = getState().searchReducer
+    const query = {
+      ...callerOf(getState()),
+      formattedCheckinDate: search.checkInDate,
+      formattedCheckoutDate: search.checkOutDate,
+      numberOfGuests: search.numberOfGuests,
+      numberOfNights: search.nights,
+      parentBookingId: search.parentBookingId ?? undefined,
+      childAges: search.childAges,
+    }
+    const result = await dispatch(ask<RoomsReply<RoomsPrice>>('anybody', SEARCH, query, { signal }))
+    // A refusal is how the backend says that there is no room.
+    if (result.status === 'failed') return result.errorCode === NO_ANSWER ? result : noRooms
+    if (!Array.isArray(result.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+    const rooms = pickUsable<RoomsPrice>(result.data[0]?.roomsPrice, ({ hotelRoomId }) => Boolean(hotelRoomId))
+    return { status: 'success', data: rooms.map(readRoom) }
   }
-  const { data: envelope } = await kweApi.get<RoomReply<RoomsPrice>>('hotels/searchMultiRoomBeta', query, { signal })
-  if (!envelope) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-  // A refusal is how the backend says that there is no room.
-  if (envelope.status !== 'success') return noRooms
-  if (!Array.isArray(envelope.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-  return { status: 'success', data: envelope.data[0]?.roomsPrice ?? [] }
-}
 
 function callerOf(state: RootState) {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
-    key: getCallerKey(state),
     sesId: state.userReducer.sesId,
     customerIpAddress: ipAddress,
     customerUserAgent: userAgent,
@@ -144,16 +150,16 @@ function callerOf(state: RootState) {
 
 /** The rooms of a property of the hotel network, whose page keeps them; `query` says the stay and the guests. */
 export const fetchExpediaAccommodationRooms =
-  <Room>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
+  <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (_, getState) => {
-    const { data } = await kweApi.get<RoomReply<Room>>('hotels/searchMultiRoomBeta', {
-      ...callerOf(getState()),
-      ...query,
-    })
-    // Where there is none, the list may be left out.
-    return data?.status === 'success' || Array.isArray(data?.data)
-      ? { status: 'success', data: data.data?.[0]?.roomsPrice ?? [] }
-      : { status: 'failed', reason: data?.reason || DEFAULT_ERROR_MESSAGE }
+    const caller = { key: getCallerKey(getState()), ...callerOf(getState()) }
+    const { data: reply } = await kweApi.get<Envelope<RoomsReply<Room>>>(SEARCH, { ...caller, ...query })
+    // Where there is no room, the answer may be a refusal with an empty list, or a success without one.
+    if (reply?.status !== 'success' && !Array.isArray(reply?.data))
+      return { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
+    // No room is free of charge.
+    const rooms = pickUsable<Room>(reply.data?.[0]?.roomsPrice, ({ directBookPrice = 0 }) => directBookPrice > 0)
+    return { status: 'success', data: rooms }
   }
 
 /** The priced rooms as they are now, for whoever has just changed the stay. */

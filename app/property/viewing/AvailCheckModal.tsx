@@ -12,10 +12,12 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Layout } from '@/components/StyleConstants'
 import { makeQuery } from '@/core/address'
+import { clock } from '@/core/clock'
 import { daysBetween, formatDayDashed } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { useClock } from '@/core/useClock'
 import { toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'
 
@@ -89,8 +91,10 @@ function useEnquiry() {
   const { data: property } = useAppSelector(getAccommodationData)
   const room = useAppSelector(getAccommodationRoomDetail)
   const search = useAppSelector(state => state.searchReducer.search)
+  const [chosen, setStay] = useState<StayDates>(search)
+  const firstDay = useClock(clock.firstCheckIn)
   // Only an extension has its check-in for good.
-  const [stay, setStay] = useState<StayDates>(() => (search.parentBookingId ? search : toPossibleDates(search)))
+  const stay = search.parentBookingId ? chosen : toPossibleDates(chosen, firstDay)
   const [guests, setGuests] = useState(search.numberOfGuests)
   const [isSending, setIsSending] = useState(false)
   const [isSent, setIsSent] = useState(false)

@@ -1,8 +1,9 @@
+import { ask, writeThenLook } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
 import type { Day } from '@/core/day'
 import { envConfig } from '@/core/environment'
 import { kweApi, type Reply } from '@/core/httpClient'
-import { listIfAny, resultOf, type Envelope, type Result } from '@/core/result'
+import { listIfAny, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from '../page/pageActions'
@@ -65,22 +66,26 @@ export const requestViewing =
     return reply.status ? { status: 'failed', reason: reply.data?.reason } : {}
   }
 
-/** Asks about the property on the page. The list is loaded anew and tells whether a question without an answer arrived. */
+/** Asks about the property on the page, and loads its questions anew. */
 export const askQuestion =
   ({ text }: { text: string }): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
-    const { userReducer, accommodationReducer } = getState()
-    const { userData } = userReducer
-    const propertyId = accommodationReducer.accommodationData?._id
-    if (!userData || !propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+    const { _id: propertyId } = getState().accommodationReducer.accommodationData ?? {}
+    if (!propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    const reply = await kweApi.post<Envelope<null>>('qnas', { key: userData.key, propertyId, text })
-    await dispatch(fetchQnas())
-    const isListed = getState().accommodationReducer.qnas.some(question => question.text.trim() === text.trim())
-    if (!reply.data && isListed) return { status: 'success', data: null }
-    const result = resultOf(reply)
+    // Others may have asked in the same words.
+    const count = () => getState().accommodationReducer.qnas.filter(qna => qna.text.trim() === text.trim()).length
+    const before = count()
+    const result = await dispatch(
+      writeThenLook<null>(ask('user', 'qnas', { propertyId, text }, { method: 'post' }), async () => {
+        await dispatch(fetchQnas())
+        return count() > before ? null : undefined
+      }),
+    )
+    if (result.status === 'success') void dispatch(fetchQnas())
     // Without a reason the form has words of its own.
-    return result.status === 'success' ? result : { status: 'failed', reason: reply.data?.reason ?? '' }
+    else if (result.reason === DEFAULT_ERROR_MESSAGE) return { ...result, reason: '' }
+    return result
   }
 
 /** The user's bookings here that the stay could extend, with the day on which the last of them ends. */

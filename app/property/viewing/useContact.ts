@@ -14,16 +14,19 @@ export interface Contact {
 export function useContact() {
   const t = useTexts()
   const { userData } = useAppSelector(state => state.userReducer)
-  const [contact, setContact] = useState<Contact>({
+  // A page that is opened by its address is there before the user is known.
+  const [typed, setTyped] = useState<Partial<Contact>>({})
+  const contact: Contact = {
     name: userData?.name ?? '',
     email: userData?.email ?? '',
     phone: userData?.phone ?? '',
-  })
+    ...typed,
+  }
   const { name, email, phone } = contact
 
   return {
     contact,
-    change: (changes: Partial<Contact>) => setContact({ ...contact, ...changes }),
+    change: (changes: Partial<Contact>) => setTyped({ ...typed, ...changes }),
     /** What is wrong with it, in the order of the fields. */
     faults: {
       name: isBlank(name) && t('common.nameReq'),

@@ -19,6 +19,7 @@ export function FlexibleDatesRow({ draft: { flexible, stayDurationType }, change
         checked={flexible}
         onChange={() => change(draft => ({ ...draft, flexible: !draft.flexible }))}
         label={t('searchPage.iamFlexible')}
+        labelLines={2}
         accessibilityLabel={`flexible-date-checkbox-${stayDurationType}`}
       />
       <RumoraPressable

@@ -9,7 +9,7 @@ import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
 import type { SellType, UnitType } from '../types'
-import { toggle } from './searchDraft'
+import { possibleSellTypes, toggle } from './searchDraft'
 import type { DraftProps } from './useSearchDraft'
 
 export interface Option<Value> {
@@ -79,12 +79,11 @@ const sellTypes: Option<SellType>[] = [
   { value: 'Unfurnished', text: 'sellTypes.Unfurnished', name: 'unfurnished' },
 ]
 
-/** Nothing unfurnished is let by the day. */
 export const SellTypeRow = ({ draft, change }: DraftProps) => (
   <OptionRow sign={<Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />}>
     <OptionChips
       options={draft.stayDurationType === 'daily' ? sellTypes.slice(0, 2) : sellTypes}
-      chosen={draft.selectedSellTypes}
+      chosen={possibleSellTypes(draft)}
       onChoose={value => change(before => ({ ...before, selectedSellTypes: toggle(before.selectedSellTypes, value) }))}
       group={`sell-types-${draft.stayDurationType}`}
     />
@@ -100,8 +99,9 @@ export const OptionRow = ({ sign, children }: { sign: ReactNode; children: React
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // The chips leave at the edge of what they stand on, which keeps a margin for all else.
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -Layout.baseMargin },
   sign: { alignItems: 'center', width: 35 },
   sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
-  chips: { gap: Layout.tinyMargin, paddingVertical: Layout.tinyMargin },
+  chips: { gap: Layout.tinyMargin, paddingVertical: Layout.tinyMargin, paddingRight: Layout.baseMargin },
 })

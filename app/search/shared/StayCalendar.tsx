@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
 import { clock } from '@/core/clock'
 import { addDays, type Day } from '@/core/day'
+import { useClock } from '@/core/useClock'
 
 import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 
@@ -27,8 +28,7 @@ function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
   const { checkInDate, checkOutDate } = draftDates(draft)
   /** A check-in that waits for its check-out. */
   const [start, setStart] = useState<Day>()
-  // What was open when it opened stays so.
-  const [minDate] = useState(clock.firstCheckIn)
+  const minDate = useClock(clock.firstCheckIn)
   const settings = { minDate, availableDates, onClose }
 
   if (draft.stayDurationType === 'yearly') {

@@ -56,8 +56,10 @@ test.each<[location: SearchLocation, route: string, params?: object]>([
 ])('%j is answered by %s', async (location, route, params = undefined) => {
   const isProperty = route === 'accommodationDetail'
 
-  const { after, selected, network } = find(location)
-  expect(after.searchList.location).toMatchObject(location)
+  const { before, after, selected, network } = find(location)
+  expect(after.search.location).toMatchObject(location)
+  // Back from a home stands the list from before.
+  expect(after.searchList).toEqual({ ...before.searchList, ...(!isProperty && after.search) })
   expect(after.search_id).toMatch(/^[0-9a-f-]{36}$/)
   expect(selected.selectedAccommodation).toBe(isProperty ? location : null)
   expect(after.filterInstant).toBe(isProperty)

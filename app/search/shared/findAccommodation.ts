@@ -6,6 +6,7 @@ import { makeUuid } from '@/core/uuid'
 
 import {
   cancelFetchAccommodationList,
+  doUpdateSearch,
   doUpdateSearchList,
   pushSearchTerm,
   resetFilter,
@@ -13,7 +14,7 @@ import {
 } from '../actions'
 import { isPlace } from '../destinations/destination'
 import { hotelSitePage } from '../hotelSitePage'
-import { getSearchList } from '../selectors'
+import { getSearchListParams } from '../selectors'
 import type { SearchLocation } from '../types'
 import { openFoundProperty } from './openProperty'
 import { openResults } from './openResults'
@@ -35,15 +36,22 @@ export const findAccommodation =
     }
     if (!NavigationService.canRun('navigate')) return
 
-    dispatch(cancelFetchAccommodationList())
-    const search = dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
+    const isForList = isPlace(location.category)
+    if (isForList) {
+      dispatch(cancelFetchAccommodationList())
+      dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
+    } else {
+      // The list that one comes from stays.
+      dispatch(doUpdateSearch(toSearch(draft), true))
+    }
     dispatch(updateSearchId({ search_id: makeUuid() }))
-    dispatch(pushSearchTerm(getSearchList(getState())))
+    dispatch(pushSearchTerm(getState().searchReducer.search))
 
-    if (!isPlace(location.category)) {
+    if (!isForList) {
       dispatch(openFoundProperty(location, opener === 'destination'))
     } else if (isAbroad(location) && opener !== 'destination') {
-      const page = { title: i18n.t('searchBox.abroad'), webViewURL: hotelSitePage(search) }
+      const webViewURL = hotelSitePage(getSearchListParams(getState()))
+      const page = { title: i18n.t('searchBox.abroad'), webViewURL }
       // The site takes the place of a form.
       if (opener === 'form') NavigationService.replace('accommodationInternationalBooking', page)
       else NavigationService.navigate('accommodationInternationalBooking', page)

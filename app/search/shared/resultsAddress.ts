@@ -1,9 +1,10 @@
-import { getQueryObj } from '@/core/address'
+import { toTexts } from '@/core/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
 import { readSearchLink } from '../linkedSearch'
-import { getSearchListParams } from '../selectors'
+import { getAppliedFilter, getSearchList } from '../selectors'
+import { toLinkQuery } from '../shareLink'
 
 /**
  * What the address of the results says in the browser: the members of the link that shares them, and what only whoever
@@ -13,22 +14,18 @@ export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
 >
 
-/** The link that is shared says where visitors come from; whoever comes back did not come by it. */
-const withoutOrigin = { utm_source: '', utm_medium: '', utm_campaign: '' }
-
 export const getResultsQuery = createAppSelector(
-  [getSearchListParams, state => state.searchReducer.hasFilter, state => state.searchReducer.selectedPropertyOptions],
-  ({ pageUrl, flexible }, isFiltered, options): ResultsQuery =>
+  [getSearchList, getAppliedFilter, state => state.searchReducer.hasFilter],
+  (search, filter, isFiltered): ResultsQuery =>
     // Without a destination there is no list to come back to.
-    pageUrl === ''
-      ? {}
-      : {
-          ...getQueryObj(pageUrl.split('?')[1] ?? ''),
-          ...withoutOrigin,
-          flexible: flexible ? 'true' : '',
+    search.location
+      ? {
+          ...toTexts(toLinkQuery(search, search.location, filter, 'children')),
+          flexible: search.flexible ? 'true' : '',
           isFiltered: isFiltered ? 'true' : '',
-          propertyOption: options.join(','),
-        },
+          propertyOption: filter.selectedPropertyOptions.join(','),
+        }
+      : {},
 )
 
 export function readResultsQuery(query: ResultsQuery) {

@@ -113,9 +113,14 @@ export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType
   }
 }
 
+/** The furniture that can be had for the kind of stay: nothing unfurnished is let by the day. */
+export const possibleSellTypes = ({ stayDurationType, selectedSellTypes }: SearchDraft) =>
+  stayDurationType === 'daily' ? selectedSellTypes.filter(type => type !== 'Unfurnished') : selectedSellTypes
+
 /** What is searched. Only for a daily stay the form asks who comes. */
-export function toSearch({ dates, ...draft }: SearchDraft) {
-  const search = { ...draft, ...dates[draft.stayDurationType] }
+export function toSearch(edited: SearchDraft) {
+  const { dates, ...draft } = edited
+  const search = { ...draft, ...dates[draft.stayDurationType], selectedSellTypes: possibleSellTypes(edited) }
   return draft.stayDurationType === 'daily'
     ? search
     : { ...search, numberOfGuests: DEFAULT_SELECTED_GUEST, childAges: [] }

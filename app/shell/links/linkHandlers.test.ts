@@ -119,8 +119,8 @@ test.each<[string, [string, object][], string]>([
   ['property/jakarta/none', [[SEARCH_PAGE, success({ hotels: [] })]], DEFAULT_ERROR_MESSAGE],
   ['property-jual-beli/jakarta/none', [['property/get/none', {}]], DEFAULT_ERROR_MESSAGE],
   ['property-jual-beli/jakarta/menara', [['property/get/menara', { data: { status: 'sold' } }]], 'Sold'],
-  ['push/none', [['promoPushDetail/none', { status: 'failed' }]], DEFAULT_ERROR_MESSAGE],
-  ['push/empty', [['promoPushDetail/empty', { status: 'success' }]], DEFAULT_ERROR_MESSAGE],
+  ['push/none', [['promoPushDetail/none', { status: 'failed' }]], 'This offer is no longer available.'],
+  ['push/empty', [['promoPushDetail/empty', { status: 'success' }]], 'This offer is no longer available.'],
 ])('%s, answered by %j, leads home and says why', async (link, answers, reason) => {
   const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation(() => undefined)
   const { targets } = await follow(link, answers)

@@ -38,6 +38,7 @@ const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   special: openPromotion('promotionDetail'),
   premium: openPromotion('premiumDetail'),
   property: handlers.handlePropertyDeepLink,
+  hotel: handlers.handlePropertyDeepLink,
   faq: open('faq'),
   dialer: open('dialer'),
   // Nothing to open, and not a page of the site either.

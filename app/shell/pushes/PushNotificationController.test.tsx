@@ -17,7 +17,11 @@ jest.mock('@/platform/pushToken', () => ({
 test('a start tells the backend a push token that it does not know, and a logout takes the unread count along', async () => {
   jest.spyOn(notifications, 'askPermission').mockResolvedValue(undefined)
   jest.spyOn(notifications, 'onMessage').mockReturnValue(() => undefined)
-  const takeUnheard = jest.spyOn(notifications, 'takeUnheard').mockResolvedValueOnce(2).mockResolvedValue(0)
+  const takeUnheard = jest
+    .spyOn(notifications, 'takeUnheard')
+    .mockResolvedValueOnce(1)
+    .mockResolvedValueOnce(2)
+    .mockResolvedValue(0)
   const { nextCall, calls } = playNetwork()
   const store = createStore()
   const start = async () => {
@@ -29,14 +33,14 @@ test('a start tells the backend a push token that it does not know, and a logout
 
   const close = await start()
   expect(calls).toHaveLength(0)
-  expect(store.getState().persistedReducer.chatBadge).toBe(2)
+  expect(store.getState().persistedReducer.chatBadge).toBeNull()
   close()
 
   signIn(store)
   await start()
   const registration = await nextCall('pushToken')
   await act(() => Promise.resolve(registration.answer({ status: 'success' })))
-  expect(store.getState().persistedReducer.apns).toBe('a1b2')
+  expect(store.getState().persistedReducer).toMatchObject({ apns: 'a1b2', chatBadge: 2 })
   await start()
   expect(calls).toHaveLength(0)
   expect(takeUnheard).toHaveBeenCalledTimes(3)

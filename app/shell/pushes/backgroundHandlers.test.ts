@@ -22,7 +22,6 @@ jest.mock('@/platform/live', () => ({
 
 test('a closed app stays awake for a call until somebody answers or declines it', async () => {
   const takeUnheard = jest.spyOn(notifications, 'takeUnheard').mockResolvedValue(1)
-  jest.spyOn(notifications, 'askPermission').mockResolvedValue(undefined)
   await secureStorage.setMap(STORAGE_KEY.USER_DATA, ayu)
   await callCredentialStore.authenticate({ userId: 'user_ayu', accessToken: 'token', owner: ayu._id })
 

@@ -26,7 +26,6 @@ export async function backgroundMessageHandler({ data = {} }: { data?: Notificat
   // A closed app knows neither yet.
   await applyLanguage()
   await store.dispatch(loadUserData())
-  await notifications.askPermission()
   await store.dispatch(receiveMessage({ ...data, push_from: undefined }))
   if (sendbird_call) await voiceCalls.readWithin(isRinging, CONNECTION_TIME)
   // Android shows the words of a message by itself as well.

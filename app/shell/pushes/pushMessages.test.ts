@@ -2,7 +2,7 @@ import { STORAGE_KEY } from '@/core/constants'
 import { storage } from '@/core/storage'
 import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
-import { createStore } from '@/testing'
+import { createStore, signIn } from '@/testing'
 
 import { countUnheardMessages, receiveMessage } from './pushMessages'
 
@@ -12,7 +12,7 @@ const takePush = jest.spyOn(voiceCalls, 'takePush').mockReturnValue(undefined)
 beforeEach(() => jest.clearAllMocks())
 
 test('three chat messages leave three notifications, one summary and a count of three', async () => {
-  const store = createStore()
+  const store = signIn()
   const messages = [1, 2, 3].map(count => ({ sendbird: `{"unread_message_count":${count}}`, message: `Halo ${count}` }))
   await Promise.all(messages.map(message => store.dispatch(receiveMessage(message))))
 
@@ -37,10 +37,22 @@ test.each([
   ['Sari is calling', []],
   [undefined, []],
 ])('a call with the message "%s" shows %j and is handed over', async (message, titles) => {
-  const store = createStore()
+  const store = signIn()
   const call = { sendbird_call: '{}', sendbird: '{"unread_message_count":1}', message }
   await store.dispatch(receiveMessage(call))
   expect(show.mock.calls.map(([{ title }]) => title)).toEqual(titles)
   expect(takePush).toHaveBeenCalledWith(call)
   expect(store.getState().persistedReducer.chatBadge).toBeNull()
+})
+
+test('whoever has signed out hears nothing of the messages and calls that still come for them', async () => {
+  const store = createStore()
+  for (const message of [
+    { sendbird: '{}', message: 'Halo' },
+    { sendbird_call: '{}', message: 'Missed call' },
+  ]) {
+    await store.dispatch(receiveMessage(message))
+  }
+  expect(show).not.toHaveBeenCalled()
+  expect(takePush).not.toHaveBeenCalled()
 })

@@ -1,3 +1,4 @@
+import { loadUserData } from '@/account/actions'
 import { signInCallClient } from '@/chat/shared/callSignIn'
 import { STORAGE_KEY } from '@/core/constants'
 import { requestUnClickedNotificationCount, setChatBadge } from '@/core/state/actions'
@@ -10,12 +11,14 @@ import type { NotificationData } from '@/platform/notifications/types'
 import { getPushToken } from '@/platform/pushToken'
 import { voiceCalls } from '@/platform/voiceCalls'
 
-/** Takes in a push message: of a call, a campaign or the support chat. */
+/** Takes in a push message: of a campaign, or of a call or the support chat, which are for users alone. */
 export const receiveMessage =
   (data: NotificationData): AppThunk<Promise<void>> =>
   async dispatch => {
+    if (!data.sendbird_call && data.push_from === 'moengage') return dispatch(receiveCampaign(data))
+    // One who has signed out without a connection may still be written to.
+    if (!(await dispatch(loadUserData()))) return undefined
     if (data.sendbird_call) await dispatch(receiveCall(data))
-    else if (data.push_from === 'moengage') await dispatch(receiveCampaign(data))
     else if (isOfChat(data)) await dispatch(receiveChat(data))
   }
 
@@ -69,7 +72,7 @@ const receiveChat =
 /** Counts the chat messages that came while the app was not in front. */
 export const countUnheardMessages = (): AppThunk<Promise<void>> => async dispatch => {
   const count = await notifications.takeUnheard(isOfChat)
-  if (count > 0) await dispatch(raiseChatBadge(count))
+  if (count > 0 && (await dispatch(loadUserData()))) await dispatch(raiseChatBadge(count))
 }
 
 let lastRaise = Promise.resolve()

@@ -3,13 +3,21 @@ import { useEffect } from 'react'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { NETWORK } from '@/core/constants'
 import { setNetwork, setRequestError } from '@/core/state/actions'
-import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { onReachability } from '@/platform/network'
 
 import { initialLoad } from './initialLoad'
 
 const FORGET_ERROR_AFTER = 5000
+
+let isBegun = false
+
+/** Runs the first load while the first screen is still being drawn. */
+export const beginFirstLoad = (): AppThunk => dispatch => {
+  isBegun = true
+  void dispatch(initialLoad())
+}
 
 /** Loads what the app starts with, again when it is back online, and tells of a backend that does not answer. */
 export function NetworkController() {
@@ -23,7 +31,8 @@ export function NetworkController() {
   )
 
   useEffect(() => {
-    if (network === NETWORK.ONLINE) void dispatch(initialLoad())
+    if (network === NETWORK.ONLINE && !isBegun) void dispatch(initialLoad())
+    isBegun = false
   }, [network, dispatch])
 
   useEffect(() => {

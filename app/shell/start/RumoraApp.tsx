@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StatusBar } from 'react-native'
 
+import { followOtherTabs } from '@/account/actions'
 import { DropDownAlert } from '@/components/overlays/DropDownAlert'
 import { Layers } from '@/components/overlays/Layers'
 import { NoticeBar } from '@/components/overlays/NoticeBar'
@@ -40,6 +41,8 @@ export function RumoraApp() {
   }, [dispatch])
   // The questions that come at the start take the app out of the front, too.
   useReturnToFront(() => dispatch(initialLoad()), isStarted)
+
+  useEffect(() => dispatch(followOtherTabs()), [dispatch])
 
   useEffect(() => onTabsShown(() => dispatch(followRoute())), [dispatch])
 

@@ -51,7 +51,7 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
               {paymentType && <CardFact label={t('myBookings.transFrom')} value={paymentText(paymentType, t)} />}
             </View>
           ))}
-          {deposits?.some(({ status }) => status !== 'refunded') && (
+          {deposits?.some(({ status }) => status !== 'refunded' && status !== 'needPayment') && (
             <RumoraButton
               type="bordered"
               caption={t('stay.selectAccount')}

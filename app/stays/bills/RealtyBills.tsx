@@ -9,9 +9,15 @@ import { useTexts } from '@/core/texts/i18n'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 import type { StayHome } from '../types'
 
-const signs: Record<string, ComponentProps<typeof Ionicons>['name']> = {
-  LISTRIK: 'flash-outline',
-  AIR: 'water-outline',
+interface Kind {
+  icon: ComponentProps<typeof Ionicons>['name']
+  name?: 'stay.electricity' | 'stay.water'
+}
+
+/** By their names in the backend. */
+const kinds: Record<string, Kind | undefined> = {
+  LISTRIK: { icon: 'flash-outline', name: 'stay.electricity' },
+  AIR: { icon: 'water-outline', name: 'stay.water' },
 }
 
 /** The accounts to which a resident pays electricity, water and the grounds. */
@@ -24,11 +30,12 @@ export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplB
       <View style={styles.list}>
         {accounts.map(({ _id, type, bank, bankAccountNumber, bankAccountName }) => {
           const label = typeof type === 'string' ? type.toUpperCase() : 'IPL'
+          const { icon, name } = kinds[label] ?? { icon: 'leaf-outline' }
           return (
             <View key={_id}>
               <View style={styles.label}>
-                <Ionicons name={signs[label] ?? 'leaf-outline'} size={Layout.tinyIconSize} color={Colors.rumoraRed} />
-                <RumoraText bold>{label}</RumoraText>
+                <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />
+                <RumoraText bold>{name ? t(name).toUpperCase() : label}</RumoraText>
               </View>
               <RumoraText selectable>{`${bank} - ${bankAccountNumber}`}</RumoraText>
               <RumoraText>{bankAccountName}</RumoraText>

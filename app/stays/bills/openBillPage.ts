@@ -1,7 +1,6 @@
 import { brandPage } from '@/core/address'
+import { pathTo } from '@/core/ask'
 import { NavigationService } from '@/core/navigation'
-
-import { pathTo } from '../requests'
 
 interface BillPage {
   title?: string

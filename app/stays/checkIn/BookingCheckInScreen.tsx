@@ -55,10 +55,10 @@ type CheckInFormProps = ReturnType<typeof useCheckIn> & { detail: CheckinDetail;
 
 function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: CheckInFormProps) {
   const t = useTexts()
-  const form = useForm<'times' | 'photo'>()
   const { booking = {}, guest, deposits = [] } = detail
   const { rpmCheckinStatus, rpmCheckinTime, rpmCheckoutTime } = booking
   const photo = guest?.image?.c_largeUrl
+  const form = useForm<'times' | 'photo'>({}, { times: `${rpmCheckinTime} ${rpmCheckoutTime}`, photo })
   const isOpen = rpmCheckinStatus === 1
   const isSaved = rpmCheckinStatus === 2 || rpmCheckinStatus === 5
 
@@ -75,7 +75,11 @@ function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: Check
     <>
       <View style={styles.ground}>
         <FormFrame handle={form.frame}>
-          {isOpen && <RumoraText style={styles.intro}>{t('myBookings.checkInForm.pleaseComplete')}</RumoraText>}
+          {!isSaved && (
+            <RumoraText style={styles.intro}>
+              {t(isOpen ? 'myBookings.checkInForm.pleaseComplete' : 'myBookings.checkInForm.notOpen')}
+            </RumoraText>
+          )}
           <StayCard>
             <View {...form.place('times')}>
               <CheckInStep number={1} title={t('myBookings.checkInForm.checkinAndCheckout')}>

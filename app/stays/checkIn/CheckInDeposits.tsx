@@ -55,7 +55,13 @@ function DepositState({ deposit: { _id, status }, onLeave }: { deposit: Deposit;
           {t('checkIn.waitingConfirmation')}
         </RumoraText>
       )
-    default:
+    case 'pending':
+      return (
+        <RumoraText bold style={styles.waiting}>
+          {t('stay.deposit.pending')}
+        </RumoraText>
+      )
+    case 'needPayment':
       return (
         <RumoraButton
           type="bordered"
@@ -66,6 +72,8 @@ function DepositState({ deposit: { _id, status }, onLeave }: { deposit: Deposit;
           accessibilityLabel="pay-deposit"
         />
       )
+    default:
+      return null
   }
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 import { TextLink } from '@/components/TextLink'
-import { WEBSITE_URL } from '@/core/constants'
+import { envConfig } from '@/core/environment'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
@@ -23,7 +23,7 @@ export function CheckInTerms() {
         </TextLink>{' '}
         {t('checkIn.terms.and')}{' '}
         <TextLink onPress={() => NavigationService.navigate('privacyPolicy', asModal)}>{t('common.pp')}</TextLink>{' '}
-        {WEBSITE_URL}
+        {envConfig.SITE_NAME}
       </Term>
       <Term>
         {agree}{' '}

@@ -40,10 +40,11 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   async function read(): Promise<CheckInRecord | undefined> {
     const signal = runs.start()
     const result = await dispatch(requestCheckinDetail(bookingGenId))
-    const answer = result.success && !signal.aborted ? await dispatch(requestOpsData(bookingGenId)) : undefined
+    const answer =
+      result.status === 'success' && !signal.aborted ? await dispatch(requestOpsData(bookingGenId)) : undefined
     if (signal.aborted) return undefined
     return {
-      detail: result.success ? result.data : null,
+      detail: result.status === 'success' ? result.data : null,
       staff: answer?.status === 'success' ? answer.data : undefined,
     }
   }

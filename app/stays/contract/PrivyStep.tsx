@@ -20,7 +20,10 @@ interface PrivyStepProps {
   signContract: () => unknown
 }
 
-/** How far the check-in is: the deposit, and the signature under the contract. */
+/**
+ * How far the check-in is: the deposit, and the signature under the contract. No screen shows it yet.
+ * @public
+ */
 export function PrivyStep(props: PrivyStepProps) {
   const { data, depositCompleted, handleCheckin, isPrivyAvailable, completedStep, signContract } = props
   const t = useTexts()

@@ -20,19 +20,26 @@ const ordered = {
 }
 const location = { id: 'home', name: 'Melati', category: 'apartment', urlName: 'melati', city: { urlName: 'jakarta' } }
 
+const ending = { hotel: ordered, bookingId: 'stay', checkout: '20270131' }
 const searched = { checkInDate: '20270301', checkOutDate: '20270304', stayDurationType: 'daily' } as const
 
 test.each([
-  ['from a past stay, for the stay of the last search', openStayHome(listed), searched],
+  ['from a past stay, for the stay of the last search', openStayHome(listed), { ...searched, parentBookingId: null }],
   [
     'for another month',
-    extendStay({ hotel: ordered, checkout: '20270131', stayDurationType: 'monthly', numberOfGuests: '2' }),
-    { checkInDate: '20270131', checkOutDate: '20270228', stayDurationType: 'monthly', numberOfGuests: 2 },
+    extendStay({ ...ending, stayDurationType: 'monthly', numberOfGuests: '2' }),
+    {
+      parentBookingId: 'stay',
+      checkInDate: '20270131',
+      checkOutDate: '20270228',
+      stayDurationType: 'monthly',
+      numberOfGuests: 2,
+    },
   ],
   [
     'for another night',
-    extendStay({ hotel: ordered, checkout: '20270131', stayDurationType: 'daily' }),
-    { checkInDate: '20270131', checkOutDate: '20270201', nights: 1 },
+    extendStay({ ...ending, stayDurationType: 'daily' }),
+    { parentBookingId: 'stay', checkInDate: '20270131', checkOutDate: '20270201', nights: 1 },
   ],
 ])('A home opens %s', (_, open, stay) => {
   allowMoves()
@@ -40,7 +47,7 @@ test.each([
   const store = createStore()
   store.dispatch(doUpdateSearch({ ...searched, parentBookingId: 'another' }))
   store.dispatch(open)
-  expect(store.getState().searchReducer.search).toMatchObject({ location, parentBookingId: null, ...stay })
+  expect(store.getState().searchReducer.search).toMatchObject({ location, ...stay })
   expect(store.getState().accommodationReducer.selectedAccommodation).toMatchObject({ urlName: 'melati' })
   expect(navigate).toHaveBeenCalledWith('accommodationDetail', expect.anything())
 })

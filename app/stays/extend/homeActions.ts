@@ -4,7 +4,6 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { propertyPage } from '@/homes/propertyPage'
 import { updateSelectedAccommodation } from '@/homes/selectHome'
-import { fetchAccommodationData, fetchAccommodationRooms, updateAccommodationRoomDetail } from '@/property/actions'
 import { doUpdateSearch } from '@/search/actions'
 import type { SearchLocation, SearchParams } from '@/search/types'
 
@@ -32,35 +31,25 @@ export const openStayHome =
 
 interface EndingStay {
   hotel: StayHome
+  /** The id of the booking that goes on. */
+  bookingId: string
   checkout: Day
   stayDurationType?: StayDurationType
   numberOfGuests?: number | string
 }
 
-/** What follows a stay: another month of a monthly one, or else another night. */
-export const stayAfter = ({ checkout, stayDurationType = 'daily', numberOfGuests = 1 }: Omit<EndingStay, 'hotel'>) => ({
-  checkInDate: checkout,
-  checkOutDate: stayDurationType === 'monthly' ? addMonths(checkout, 1) : addDays(checkout, 1),
-  stayDurationType,
-  numberOfGuests: Number(numberOfGuests),
-})
-
-/** Opens the page of a home for the time after a stay there. */
-export const extendStay = ({ hotel, ...stay }: EndingStay) => openStayHome(hotel, stayAfter(stay))
-
-/** Finds the room of a stay for the night after it, for as long as somebody wants to know. */
-export const prepareExtension =
-  ({ hotel, checkout, numberOfGuests }: EndingStay, isWanted: () => boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!isWanted()) return
-    const location = locationOf(hotel)
-    const night = stayAfter({ checkout, numberOfGuests })
-    dispatch(doUpdateSearch({ ...getState().searchReducer.search, parentBookingId: null, location, ...night }))
-    dispatch(updateSelectedAccommodation(location))
-    await dispatch(fetchAccommodationData())
-    if (!isWanted()) return
-    const rooms = await dispatch(fetchAccommodationRooms(false))
-    if (!isWanted()) return
-    const room = rooms.findLast(({ roomId }) => roomId === hotel.hotelRoomId)
-    dispatch(updateAccommodationRoomDetail(room ?? null))
-  }
+/** Opens the page of a home for the time after a stay there: another month of a monthly one, or else another night. */
+export const extendStay = ({
+  hotel,
+  bookingId,
+  checkout,
+  stayDurationType = 'daily',
+  numberOfGuests = 1,
+}: EndingStay) =>
+  openStayHome(hotel, {
+    checkInDate: checkout,
+    checkOutDate: stayDurationType === 'monthly' ? addMonths(checkout, 1) : addDays(checkout, 1),
+    stayDurationType,
+    numberOfGuests: Number(numberOfGuests),
+    parentBookingId: bookingId,
+  })

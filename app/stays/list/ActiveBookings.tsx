@@ -36,14 +36,13 @@ function useActiveBookings() {
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingActiveBooking)
   const error = useAppSelector(state => state.bookingReducer.activeBookingError)
   const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_ACTIVE_BOOKING_SUCCESS'))
-  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()
 
   // Before the first picture, which would say that nothing is booked.
   useLayoutEffect(() => {
-    if (isLoggedIn && isFocused && isForeground) void dispatch(refreshActiveBooking())
-  }, [isLoggedIn, isFocused, isForeground, dispatch])
+    if (isFocused && isForeground) void dispatch(refreshActiveBooking())
+  }, [isFocused, isForeground, dispatch])
 
   return {
     items,

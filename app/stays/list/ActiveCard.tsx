@@ -9,6 +9,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { typeText } from '@/homes/card/KindChips'
 
 import { canPay } from '../bills/stayPayment'
 import { TintedButton } from '../components/TintedButton'
@@ -123,7 +124,7 @@ function Button({ name, stay, openCheckIn }: ButtonProps): ReactElement | null {
 /** The hotel network has a page where the guest writes to the home. */
 function MessageButton({ stay }: { stay: BookingItem }) {
   const t = useTexts()
-  const title = t('myBookings.expediaChat', { type: stay.hotel.propertyType ?? 'Villa' })
+  const title = t('myBookings.expediaChat', { type: typeText(stay.hotel.propertyType ?? 'Villa', t) })
   return (
     <RumoraButton
       type="bordered"

@@ -5,8 +5,6 @@ import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraInfoButton } from '@/components/RumoraInfoButton'
 import { Layout } from '@/components/StyleConstants'
-import { NavigationService } from '@/core/navigation'
-import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 const HIGHEST = { maxHeight: 350 }
@@ -14,7 +12,6 @@ const HIGHEST = { maxHeight: 350 }
 /** Brings in what was booked elsewhere. */
 export function AddBookingRow({ isDisabled }: { isDisabled: boolean }) {
   const t = useTexts()
-  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
 
   const explain = () =>
     RumoraSwipeModal.show({
@@ -24,15 +21,13 @@ export function AddBookingRow({ isDisabled }: { isDisabled: boolean }) {
       html: t('myBookings.addBookingInformation'),
     })
 
-  function addBooking() {
-    if (!isLoggedIn) return void NavigationService.navigate('login')
+  const addBooking = () =>
     RumoraSwipeModal.show({
       name: 'AddBooking',
       title: t('myBookings.addBooking'),
       style: HIGHEST,
       onSuccess: () => DropdownHolder.alert('success', '', t('myBookings.addBookingSuccess')),
     })
-  }
 
   return (
     <View style={styles.row}>

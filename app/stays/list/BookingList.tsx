@@ -51,7 +51,7 @@ export function BookingList<Item extends { _id: string }>({
       listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}
       listFooterComponent={isLoading && isFurtherPage ? <CustomActivityIndicator /> : undefined}
       // A page that has failed waits for the guest.
-      onEndReached={error === null ? loadMore : undefined}
+      onEndReached={error === null && !isLoading ? loadMore : undefined}
       onEndReachedThreshold={0.5}
       refreshHandler={canBePulled ? load : undefined}
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}

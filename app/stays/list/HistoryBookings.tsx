@@ -21,10 +21,9 @@ export function HistoryBookings() {
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingHistoryBooking)
   const error = useAppSelector(state => state.bookingReducer.historyBookingError)
   const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_HISTORY_BOOKING_SUCCESS'))
-  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
 
   // Before the first picture, which would say that there were none.
-  useLayoutEffect(() => void dispatch(requestHistoryBooking()), [isLoggedIn, dispatch])
+  useLayoutEffect(() => void dispatch(requestHistoryBooking()), [dispatch])
 
   return (
     <BookingList

@@ -1,7 +1,10 @@
 import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
+import { InvitationPage } from '@/account/shared/SignInInvitation'
 import { HalvesTab } from '@/components/HalvesTab'
 import { TabPage } from '@/components/RumoraTab'
+import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import picture from '@/images/kwe-no-book.svg'
 
 import { ActiveBookings } from './ActiveBookings'
 import { HistoryBookings } from './HistoryBookings'
@@ -9,6 +12,13 @@ import { HistoryBookings } from './HistoryBookings'
 /** What the guest has booked: what is to come, and what is over. */
 export default function MyBookingsScreen() {
   const t = useTexts()
+  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
+  if (!isLoggedIn)
+    return (
+      <RumoraSafeAreaView>
+        <InvitationPage picture={picture} />
+      </RumoraSafeAreaView>
+    )
   return (
     <RumoraSafeAreaView>
       <HalvesTab>

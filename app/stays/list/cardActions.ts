@@ -36,10 +36,11 @@ export const payItem =
     openPayment({ paymentType, bidGenId: genId })
   }
 
-export const extendItem = ({ hotel, formattedCheckoutDate: checkout, booking }: BookingItem): AppThunk =>
+export const extendItem = ({ hotel, bookingId, formattedCheckoutDate: checkout, booking }: BookingItem): AppThunk =>
   checkout
     ? extendStay({
         hotel,
+        bookingId,
         checkout,
         stayDurationType: booking?.stayDurationType,
         numberOfGuests: booking?.numberOfGuests,

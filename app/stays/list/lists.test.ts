@@ -35,7 +35,7 @@ function play(store = signIn()) {
 }
 
 test('Pages follow each other without repeats, and a refresh that fails leaves them', async () => {
-  const { store, calls, ids, bring, slice } = play()
+  const { store, nextCall, calls, ids, bring, slice } = play()
   const first = await bring(requestActiveBooking(), page(entries(1, 8)))
   expect(Object.fromEntries(first)).toMatchObject({ key: 'session', type: 'newActive', page: '1' })
   expect((await bring(requestMoreActiveBooking(), page(entries(8, 8)))).get('page')).toBe('2')
@@ -48,6 +48,11 @@ test('Pages follow each other without repeats, and a refresh that fails leaves t
 
   await bring(requestActiveBooking(), { status: 'failed', reason: 'Busy' })
   expect([ids(), slice().activeBookingError]).toEqual([all, 'Busy'])
+
+  const again = store.dispatch(requestActiveBooking())
+  for (const from of [1, 8, 16]) (await nextCall(LIST)).answer(page(entries(from, 8)))
+  await again
+  expect(ids()).toHaveLength(1 + 23)
   await bring(requestActiveBooking(), page(entries(1, 2), { installmentSales: undefined, dataCount: 2 }))
   expect([ids(), slice().activeBookingError, slice().totalActiveBookingPage]).toEqual([['1', '2'], null, 1])
 })
@@ -66,14 +71,19 @@ test('A page that has failed is asked for again, and a refresh makes a page on i
 })
 
 test.each([
-  ['a guest who is refused has none', createStore, { status: 'failed', reason: 'Log in' }, null],
-  ['a user who has booked nothing has none, also when the list is left out', signIn, { status: 'success' }, null],
-  ['a user who is refused learns why', signIn, { status: 'failed', reason: 'Busy' }, 'Busy'],
-  ['a refusal without a reason is no empty list', signIn, { status: 'failed' }, expect.stringContaining('try again')],
-])('%s', async (_, makeStore, reply, error) => {
-  const { ids, bring, slice } = play(makeStore())
+  ['a user who has booked nothing has none, also when the list is left out', { status: 'success' }, null],
+  ['a user who is refused learns why', { status: 'failed', reason: 'Busy' }, 'Busy'],
+  ['a refusal without a reason is no empty list', { status: 'failed' }, expect.stringContaining('try again')],
+])('%s', async (_, reply, error) => {
+  const { ids, bring, slice } = play()
   await bring(requestActiveBooking(), reply)
   expect([ids(), slice().activeBookingError]).toEqual([[], error])
+})
+
+test('A guest has none, and nobody is asked for them', async () => {
+  const { store, calls, slice } = play(createStore())
+  expect(await store.dispatch(requestActiveBooking())).toEqual([])
+  expect([slice().activeBookingError, slice().isLoadingActiveBooking, calls]).toEqual([null, false, []])
 })
 
 test('A list that is open speaks another language at once', async () => {

@@ -94,8 +94,8 @@ const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagement
 
 /** All that only some stays have. */
 const parts = [
-  ...['CONFIRM PAYMENT', 'PAY NOW', 'Extend', 'Please Set time', '1234', 'Generate Door Code'],
-  ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'AIR'],
+  ...['CONFIRM PAYMENT', 'PAY NOW', 'EXTEND', 'Please Set time', '1234', 'Generate Door Code'],
+  ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'WATER'],
   ...booked,
 ]
 
@@ -104,12 +104,12 @@ test.each<[string, BookingKind, object, string[]]>([
   ['waits for OVO', 'bid', bid('ovo'), ['PAY NOW', 'We are waiting for your payment.']],
   ['waits for a card, which has no page', 'bid', bid('credit_card'), ['We are waiting for your payment.']],
   ['came to nothing', 'bid', bid('dana', { timeRemaining: -1 }), ['This transaction has been expired.']],
-  ['is booked', 'booking', booking({ rpmRoomKey: '1234' }), ['Extend', '1234', 'Generate Door Code', ...booked]],
+  ['is booked', 'booking', booking({ rpmRoomKey: '1234' }), ['EXTEND', '1234', 'Generate Door Code', ...booked]],
   [
     'has its check-in open',
     'booking',
     booking({ rpmCheckinStatus: 1, rpmCheckinTime: '14:00' }),
-    ['Extend', 'Please Set time', ...booked],
+    ['EXTEND', 'Please Set time', ...booked],
   ],
   [
     'has not begun and ends for good',
@@ -121,7 +121,7 @@ test.each<[string, BookingKind, object, string[]]>([
     'is for a resident',
     'booking',
     booking({ hotel: { ...booking().hotel, ...realty } }),
-    ['Extend', 'Billing Information', 'AIR', ...booked],
+    ['EXTEND', 'Billing Information', 'WATER', ...booked],
   ],
   ['is in the hotel network', 'booking', booking({ flagAPI: network, rpmCheckinStatus: 1 }), ['Voucher']],
 ])('a stay that %s', async (_, kind, record, expected) => {

@@ -11,12 +11,13 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useAppDispatch } from '@/core/state/redux'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
 import { askUser } from '@/platform/systemQuestion'
 
 import { submitReview } from '../guestActions'
+import { getBookingDetail } from '../selectors'
 
 const reviewChecklists = {
   good: [
@@ -43,6 +44,7 @@ const categoryOf = (rating: number) => (rating > 3 ? 'good' : 'bad')
 export default function BookingReview({ data, onSuccess }: ContentProps<'BookingReview'>) {
   const { roomBoy } = data
   const dispatch = useAppDispatch()
+  const bookingGenId = useAppSelector(state => getBookingDetail(state)?.bookingGenId)
   const t = useTexts()
   const [rating, setRating] = useState(data.rating ?? 0)
   const [checked, setChecked] = useState<string[]>([])
@@ -61,7 +63,7 @@ export default function BookingReview({ data, onSuccess }: ContentProps<'Booking
 
   async function submit() {
     const reviews = names.map(value => ({ value, checked: checked.includes(value) }))
-    const result = await dispatch(submitReview({ reviews, suggestion, rating }))
+    const result = await dispatch(submitReview(bookingGenId, { reviews, suggestion, rating }))
     if (result.status === 'success') onSuccess(data.rating ?? 0)
     else askUser({ title: t('alert.failedSubmitReview') })
   }

@@ -14,7 +14,7 @@ import type { BookingView } from '../selectors'
 
 /** Asks after the check-in whether the staff went through the inventory with the guest. */
 export function InventoryStaffCheck({
-  bookingDetail: { booking, rpmInventoryChecked },
+  bookingDetail: { booking, bookingGenId, rpmInventoryChecked },
 }: {
   bookingDetail: BookingView
 }) {
@@ -26,7 +26,7 @@ export function InventoryStaffCheck({
 
   async function answer(status: 'yes' | 'no') {
     setIsSubmitting(true)
-    const result = await dispatch(submitInventoryWithStaff({ status }))
+    const result = await dispatch(submitInventoryWithStaff(bookingGenId, { status }))
     setIsSubmitting(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', t('notif.errorTryAgain'))
     setIsShown(false)

@@ -81,7 +81,7 @@ export function StaySections({ booking: view, open, onServicesReady }: StaySecti
       <DepositInfo />
       {booking && (
         <>
-          <MaintenanceRequest />
+          <MaintenanceRequest bookingGenId={bookingGenId} />
           <CheckOutProcedure stayDurationType={view.stayDurationType} />
           <StayDocuments booking={booking} isNetwork={false} />
         </>
@@ -109,14 +109,7 @@ function StayLife({ view, open, onServicesReady }: { view: BookingView } & Omit<
   return (
     <>
       <InventoryStaffCheck bookingDetail={view} />
-      {booking && (
-        <RoomBoy
-          bookingGenId={booking.genId ?? ''}
-          rpmCheckinStatus={booking.rpmCheckinStatus}
-          report={booking.report}
-          onSuccessReport={handleReported}
-        />
-      )}
+      {booking && <RoomBoy booking={booking} onSuccessReport={handleReported} />}
       {!view.fullPayment && stayDurationType !== 'daily' && installmentData && (
         <InstalmentCard plan={installmentData} onPay={payInstalment} />
       )}

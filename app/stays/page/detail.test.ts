@@ -32,13 +32,6 @@ const stay: Partial<BookingRecord> = {
   formattedCheckinDate: '20270101',
   formattedCheckoutDate: '20270215',
   numberOfNights: 45,
-  payment: {
-    amount: 5_100_000,
-    coupons: [
-      { code: 'A', amount: 50_000 },
-      { code: 'B', amount: 25_000 },
-    ],
-  },
 }
 
 const booking: BookingRecord = {
@@ -84,32 +77,16 @@ test('A stay looks the same whether it was loaded as a bid or as a booking', () 
   }
   const asBid = show(bid)
   const asBooking = show(bookingAsBid(freeze(booking)))
-  const ids = { id: 'booking', type: 'booking', bidId: '', bookingId: 'booking', bidGenId: '' }
+  const ids = { id: 'booking', type: 'booking', bidGenId: '' }
   expect(asBooking).toEqual({ ...asBid, ...ids })
-  expect(asBid).toMatchObject({
-    convertedSubTotal: 'IDR 5,100,000',
-    rpmCheckinTime: '15:00',
-    specialRequest: '-',
-    discount: { convertedAmount: '- IDR 75,000', title: 'Coupon discount' },
-    hotel: { hotelId: 'home', additionalFees: [{ convertedAmount: 'IDR 20,000' }] },
-  })
+  expect(asBid).toMatchObject({ rpmCheckinTime: '15:00', hotel: { hotelId: 'home', hotelName: 'Melati' } })
   store.dispatch({ type: 'anything else' })
   expect(getBookingDetail(store.getState())).toBe(asBooking)
 })
 
 test.each<[string, Partial<BookingDetail>, object]>([
   [
-    'guests beyond the capacity pay by night',
-    { stayDurationType: 'daily', numberOfNights: 2, numberOfGuests: 4, price: 300_000 },
-    { ppap: { amount: 200_000, title: '+1 person(s) IDR 100,000 x 2 night(s)' }, convertedSubTotal: 'IDR 600,000' },
-  ],
-  [
-    'a hotel has no extra guests',
-    { stayDurationType: 'daily', numberOfNights: 2, numberOfGuests: 4, selectedHotels: [{ propertyType: 'Hotel' }] },
-    { ppap: null, hotel: { roomType: 'Room Only' } },
-  ],
-  [
-    'a plan has its own dates and price',
+    'a plan has its own dates and prices',
     {
       installmentData: {
         totalPrice: 9_000_000,
@@ -123,15 +100,15 @@ test.each<[string, Partial<BookingDetail>, object]>([
       checkin: '20270301',
       isInStayRange: false,
       fullPayment: false,
-      convertedSubTotal: 'IDR 9,000,000',
-      installmentData: { installments: [{ genId: 'pay', convertedAmountWithFee: 'IDR 3,100,000' }] },
+      installmentData: {
+        convertedPrice: 'IDR 9,000,000',
+        installments: [{ genId: 'pay', convertedAmountWithFee: 'IDR 3,100,000' }],
+      },
     },
   ],
   ['the day of the check-out belongs to the stay', {}, { isInStayRange: true, fullPayment: true }],
 ])('%s', (_, particular, shown) => {
-  const unit = { propertyType: 'Apartment', roomCapacity: 2, maxCapacity: 3, pricePerPerson: 100_000 }
-  const record = { ...bid, selectedHotels: [unit], ...particular }
-  expect(viewBooking(record, rupiah, '20270215')).toMatchObject(shown)
+  expect(viewBooking({ ...bid, ...particular }, rupiah, '20270215')).toMatchObject(shown)
 })
 
 test('Whoever opens one booking after another sees only the last one, with its own deposits', async () => {

@@ -11,11 +11,10 @@ import { useAnswer } from '../useAnswer'
 import { requestMaintenanceRequest } from './maintenanceActions'
 
 /** The way to the repairs in the home. */
-export function MaintenanceRequest() {
+export function MaintenanceRequest({ bookingGenId }: { bookingGenId: string }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const { answer, askAgain } = useAnswer(() => dispatch(requestMaintenanceRequest()))
-  const title = t('myBookings.maintenanceRequest')
+  const { answer, askAgain } = useAnswer(() => dispatch(requestMaintenanceRequest(bookingGenId)))
 
   const isFocused = useIsFocused()
   const isStale = useRef(false)
@@ -28,9 +27,7 @@ export function MaintenanceRequest() {
   }, [isFocused])
 
   function open() {
-    const onClose = () => void NavigationService.goBack()
-    // There are several ways back, and each may bring news.
-    isStale.current = NavigationService.navigate('maintenanceRequest', { title, onClose })
+    isStale.current = NavigationService.navigate('maintenanceRequest', { bookingGenId })
   }
 
   const hasRequests = answer?.status === 'success' && answer.data.length > 0
@@ -39,7 +36,7 @@ export function MaintenanceRequest() {
     <StayCard>
       <CardWay
         icon="construct-outline"
-        text={title}
+        text={t('myBookings.maintenanceRequest')}
         note={answer?.status === 'success' ? note : undefined}
         onPress={open}
         isBusy={!answer}

@@ -59,7 +59,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
           <>
             <Ionicons name="checkmark-circle" size={16} color={stateColor} />
             <RumoraText size={12} bold style={{ color: stateColor }}>
-              {wo_status}
+              {t(wo_status === 'Completed' ? 'maintenance.completed' : 'maintenance.cancelled')}
             </RumoraText>
           </>
         )}

@@ -3,34 +3,34 @@ import { useEffect } from 'react'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { clock } from '@/core/clock'
-import { minuteOf } from '@/core/day'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-ac.svg'
 
 import { requestServiceACData } from '../actions'
-import type { ServiceTabProps } from './AddOnCleaning'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
 import type { InStayService } from './types'
-import { useServiceStay } from './useServiceStay'
+import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
 /** Points for air conditioners, each good for one, and the visits that they were spent on. */
-export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
+export function AddOnAC(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { stay, hasStay, days, cover, warn, isLastDay, findService } = useServiceStay(showBusy)
-  const hotelGenId = stay?.hotel.genId
+  const { rpmReservationId, cover, warn, isLastDay, findVisitDays, findService } = useServiceStay(props)
+  const { checkin, hotel } = props.stay
+  const { genId: hotelGenId } = hotel
   const data = useAppSelector(state => state.bookingReducer.serviceACData)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingServiceAC)
   const error = useAppSelector(state => state.bookingReducer.serviceACError)
   const points = data?.serviceACCount ?? 0
 
   const reload = () => void dispatch(requestServiceACData(rpmReservationId, hotelGenId))
-  useEffect(() => {
-    if (hasStay) void dispatch(requestServiceACData(rpmReservationId, hotelGenId))
-  }, [dispatch, hasStay, rpmReservationId, hotelGenId])
+  useEffect(
+    () => void dispatch(requestServiceACData(rpmReservationId, hotelGenId)),
+    [dispatch, rpmReservationId, hotelGenId],
+  )
 
   const buy = (service: InStayService, quantity: number) =>
     cover(() =>
@@ -45,10 +45,10 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
     )
 
   function purchase() {
-    if (!hasStay) return undefined
     if (!data) return warn(t('serviceAC.alert.cantProcess'))
     if (isLastDay()) return warn(t('serviceAC.alert.purchaseAfterCheckout'))
-    if (clock.today() < days.checkin) return warn(t('serviceAC.alert.purchaseAfterCheckin'))
+    if (clock.today() < checkin) return warn(t('serviceAC.alert.purchaseAfterCheckin'))
+    if (!findVisitDays(acWindow)) return undefined
     if (points >= data.totalAC) return warn(t('serviceAC.alert.usePointBeforeBuying'))
     return cover(async () => {
       const service = await findService('cleaning ac')
@@ -72,15 +72,16 @@ export function AddOnAC({ rpmReservationId, showBusy }: ServiceTabProps) {
   }
 
   function request() {
-    if (!hasStay) return undefined
-    if (clock.today() < days.checkin) return warn(t('serviceAC.alert.requestAfterCheckin'))
+    if (clock.today() < checkin) return warn(t('serviceAC.alert.requestAfterCheckin'))
+    const days = findVisitDays(acWindow)
+    if (!days) return undefined
     return RumoraSwipeModal.show({
       name: 'RequestServiceAC',
       title: t('serviceAC.request.label'),
       useNewCustomHeader: true,
       data: {
         rpmReservationId,
-        ...acWindow(days, clock.today(), minuteOf(clock.now())),
+        ...days,
         hotelGenId: hotelGenId ?? '',
         serviceACCount: points,
         serviceACRoomList: data?.serviceACRoomList,

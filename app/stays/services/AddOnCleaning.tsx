@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { clock } from '@/core/clock'
 import { Money } from '@/core/money'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -12,19 +11,14 @@ import { requestCleaningData } from '../actions'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
 import type { InStayService } from './types'
-import { useServiceStay } from './useServiceStay'
-import { visitWindow } from './visitWindow'
-
-export interface ServiceTabProps {
-  rpmReservationId: string
-  showBusy: (isBusy: boolean) => void
-}
+import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
 /** Points for cleaning, and the visits that they were spent on. */
-export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
+export function AddOnCleaning(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { stay, hasStay, days, cover, warn, isLastDay, findService, thankForRequest } = useServiceStay(showBusy)
+  const { rpmReservationId, cover, warn, isLastDay, findVisitDays, findService, thankForRequest } =
+    useServiceStay(props)
   const data = useAppSelector(state => state.bookingReducer.cleaningAddOnData)
   const isLoading = useAppSelector(state => state.bookingReducer.isRequestingCleaningCount)
   const error = useAppSelector(state => state.bookingReducer.cleaningAddOnError)
@@ -32,16 +26,17 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
   const reload = () => void dispatch(requestCleaningData(rpmReservationId))
   useEffect(() => void dispatch(requestCleaningData(rpmReservationId)), [dispatch, rpmReservationId])
 
-  const request = () =>
-    hasStay &&
+  function request() {
+    const days = findVisitDays()
+    if (!days) return
     RumoraSwipeModal.show({
       name: 'RequestCleaning',
       title: t('addOn.requestCleaning'),
       useNewCustomHeader: true,
       data: {
         rpmReservationId,
-        ...visitWindow(days, clock.today()),
-        hotelGenId: stay?.hotel.genId ?? '',
+        ...days,
+        hotelGenId: props.stay.hotel.genId ?? '',
         cleaningCountAvailable: data?.cleaningCount ?? 0,
       },
       style: { height: '70%' },
@@ -50,6 +45,7 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
         reload()
       },
     })
+  }
 
   const buy = (service: InStayService) =>
     cover(() =>
@@ -68,8 +64,8 @@ export function AddOnCleaning({ rpmReservationId, showBusy }: ServiceTabProps) {
     )
 
   function purchase() {
-    if (!hasStay) return undefined
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
+    if (!findVisitDays()) return undefined
     return cover(async () => {
       const service = await findService('cleaning')
       if (!service) return

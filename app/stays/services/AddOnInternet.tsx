@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
@@ -8,32 +8,32 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Money } from '@/core/money'
-import type { Result } from '@/core/result'
-import { useAppDispatch } from '@/core/state/redux'
+import { withData, type Result } from '@/core/result'
+import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-internet.svg'
 
 import { requestAdditionalServices } from '../actions'
-import type { ServiceTabProps } from './AddOnCleaning'
+import type { BookingView } from '../selectors'
+import { useAnswer } from '../useAnswer'
 import { buyService, toPurchase } from './buyService'
 import { ServicePage } from './ServicePage'
 import type { InternetPackage } from './types'
-import { useServiceStay } from './useServiceStay'
+import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
 const MODEM = 'pengantaran modem rental (add on)'
 
 /** A modem for the stay, in packages. */
-export function AddOnInternet({ rpmReservationId, showBusy }: ServiceTabProps) {
+export function AddOnInternet(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { hasStay, cover } = useServiceStay(showBusy)
-  const { result, reload } = usePackages(rpmReservationId)
+  const { rpmReservationId, cover } = useServiceStay(props)
+  const { answer: result, askAgain: reload } = useAnswer(() => dispatch(findPackages(props.stay)))
   const packages = result?.status === 'success' ? result.data : []
   const [name, setName] = useState<string>()
   const chosen = packages.find(entry => entry.item?.name === name)
 
   const buy = (entry: InternetPackage) =>
-    hasStay &&
     cover(() =>
       dispatch(
         buyService({
@@ -93,37 +93,22 @@ export function AddOnInternet({ rpmReservationId, showBusy }: ServiceTabProps) {
   )
 }
 
-/** The packages that are offered for the stay, as long as its tab is open. */
-function usePackages(rpmReservationId: string) {
-  const dispatch = useAppDispatch()
-  const { stay, hasStay } = useServiceStay(() => undefined)
-  const { genId: hotelGenId, hotelId = '' } = stay?.hotel ?? {}
-  const { bookingGenId: genId, stayDurationType } = stay ?? {}
-  const [result, setResult] = useState<Result<InternetPackage[]>>()
-  const [tries, setTries] = useState(0)
-
-  useEffect(() => {
-    if (!hasStay) return undefined
-    let isOver = false
-    const query = { rpmReservationId, hotelGenId, hotelId, genId, stayDurationType }
-    void dispatch(requestAdditionalServices(query)).then(found => {
-      if (isOver) return
-      const modem = found.status === 'success' && found.data.find(({ item }) => item?.generalTaskType === MODEM)
-      setResult(found.status === 'failed' ? found : { status: 'success', data: (modem && modem.subItem) || [] })
-    })
-    return () => {
-      isOver = true
-    }
-  }, [dispatch, hasStay, rpmReservationId, hotelGenId, hotelId, genId, stayDurationType, tries])
-
-  return {
-    result,
-    reload: () => {
-      setResult(undefined)
-      setTries(count => count + 1)
-    },
+/** The packages that are offered for the rest of the stay. */
+const findPackages =
+  ({
+    hotel,
+    booking,
+    bookingGenId: genId,
+    stayDurationType,
+  }: BookingView): AppThunk<Promise<Result<InternetPackage[]>>> =>
+  async dispatch => {
+    const { genId: hotelGenId, hotelId } = hotel
+    const { rpmReservationId } = booking ?? {}
+    const services = await dispatch(
+      requestAdditionalServices({ rpmReservationId, hotelGenId, hotelId, genId, stayDurationType }),
+    )
+    return withData(services, list => list.find(({ item }) => item?.generalTaskType === MODEM)?.subItem ?? [])
   }
-}
 
 function PackagePrice({ entry, onBuy }: { entry: InternetPackage; onBuy: () => unknown }) {
   const t = useTexts()

@@ -10,7 +10,6 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
-import { clock } from '@/core/clock'
 import { formatDayDashed } from '@/core/day'
 import { Money } from '@/core/money'
 import { NavigationService } from '@/core/navigation'
@@ -20,20 +19,19 @@ import picture from '@/images/add-on/add-on-tungau.svg'
 import { askUser } from '@/platform/systemQuestion'
 
 import { requestTungauAddOnData } from '../actions'
-import type { ServiceTabProps } from './AddOnCleaning'
 import { buyService, toPurchase } from './buyService'
 import { NoVisits, visitCard } from './PointsPage'
 import { ServicePage } from './ServicePage'
 import type { MiteOffer, ServiceVisit } from './types'
-import { useServiceStay } from './useServiceStay'
-import { visitWindow } from './visitWindow'
+import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
 /** Treatments against mites, by the number of bedrooms. */
-export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
+export function AddOnTungau(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { stay, hasStay, days, cover, warn, isLastDay, thankForRequest } = useServiceStay(showBusy)
-  const hotelId = stay?.hotel.hotelId
+  const { rpmReservationId, cover, warn, isLastDay, findVisitDays, thankForRequest } = useServiceStay(props)
+  const { hotel, stayDurationType } = props.stay
+  const { hotelId } = hotel
   const data = useAppSelector(state => state.bookingReducer.sedotTungauData)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingSedotTungau)
   const error = useAppSelector(state => state.bookingReducer.sedotTungauError)
@@ -42,9 +40,10 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
   const chosen = offers.find(offer => offer.roomType === roomType) ?? offers[0]
 
   const reload = () => void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId }))
-  useEffect(() => {
-    if (hasStay) void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId }))
-  }, [dispatch, hasStay, rpmReservationId, hotelId])
+  useEffect(
+    () => void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId })),
+    [dispatch, rpmReservationId, hotelId],
+  )
 
   const nameOf = (type: string) => {
     const count = Number(/^([123])BR$/.exec(type)?.[1])
@@ -69,9 +68,9 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
     )
 
   function purchase(offer: MiteOffer) {
-    if (!hasStay) return undefined
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
-    const rate = (stay?.stayDurationType === 'yearly' ? offer.yearlyRate : offer.monthlyRate) ?? 0
+    if (!findVisitDays()) return undefined
+    const rate = (stayDurationType === 'yearly' ? offer.yearlyRate : offer.monthlyRate) ?? 0
     return askUser({
       title: t('common.Purchase'),
       message: t('addOn.mites.price', { rooms: nameOf(offer.roomType), price: Money.format(rate) }),
@@ -79,24 +78,21 @@ export function AddOnTungau({ rpmReservationId, showBusy }: ServiceTabProps) {
     })
   }
 
-  const request = (offer: MiteOffer) =>
-    hasStay &&
+  function request({ roomType: type }: MiteOffer) {
+    const days = findVisitDays()
+    if (!days) return
     RumoraSwipeModal.show({
       name: 'RequestTungau',
-      title: t('addOn.mites.request', { rooms: offer.roomType }),
+      title: t('addOn.mites.request', { rooms: nameOf(type) }),
       useNewCustomHeader: true,
-      data: {
-        rpmReservationId,
-        ...visitWindow(days, clock.today()),
-        hotelGenId: stay?.hotel.genId ?? '',
-        roomType: offer.roomType,
-      },
+      data: { rpmReservationId, ...days, hotelGenId: hotel.genId ?? '', hotelId, roomType: type },
       style: { height: '70%' },
       onRequested: () => {
         thankForRequest()
         reload()
       },
     })
+  }
 
   return (
     <ServicePage

@@ -8,7 +8,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
 import { dateOf, monthOf, yearOf } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
-import { useTexts } from '@/core/texts/i18n'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import type { ServiceVisit } from './types'
 
@@ -36,9 +36,17 @@ export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, s
   )
 }
 
+/** By their names in the backend. */
+const serviceNames: Record<string, PlainTextKey | undefined> = {
+  cleaning: 'addOn.cleaning.name',
+  'cleaning ac': 'serviceAC.name',
+  'tungau treatment': 'addOn.mites.title',
+}
+
 function VisitRow({ visit, isFirst }: { visit: ServiceVisit; isFirst: boolean }) {
   const t = useTexts()
   const { title, roomType, scheduleDate, scheduleTime, status, type, photos = [] } = visit
+  const name = serviceNames[type ?? '']
   const isDone = status === 'Done'
   const hasPhotos = isDone && type === 'tungau treatment' && photos.length > 0
 
@@ -51,7 +59,7 @@ function VisitRow({ visit, isFirst }: { visit: ServiceVisit; isFirst: boolean })
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>
       <RumoraText size={12} bold numberOfLines={2} style={styles.title}>
-        {title}
+        {name ? t(name) : title}
       </RumoraText>
       <RumoraText size={12} style={styles.room}>
         {roomType}

@@ -55,7 +55,6 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
   }, [])
 
   const { times, time, setTime, reason, retry } = useTimes(day, () => findTimes(day, hotelGenId))
-  const isDayOpen = minDate <= day && day <= maxDate
 
   async function send() {
     if (!time) return
@@ -70,9 +69,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
   if (isChoosing === 'day') {
     return (
       <SingleDatepicker
-        // Where nobody can come any more, not even the first day can be pressed.
-        selectedDate={isDayOpen ? day : undefined}
-        openAt={day}
+        selectedDate={day}
         minDate={minDate}
         maxDate={maxDate}
         maxMonth={13}
@@ -112,7 +109,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
         <RumoraButton
           caption={isSending ? t('common.pleaseWait') : t('addOn.request')}
           noFormatting
-          disabled={isSending || !time || !isDayOpen || isIncomplete}
+          disabled={isSending || !time || isIncomplete}
           onPress={send}
           accessibilityLabel="request-visit-button"
         />

@@ -36,11 +36,11 @@ export const RequestCleaning = ({
   />
 )
 
-export const RequestTungau = ({ rpmReservationId, roomType, ...sheet }: ContentProps<'RequestTungau'>) => (
+export const RequestTungau = ({ rpmReservationId, hotelId, roomType, ...sheet }: ContentProps<'RequestTungau'>) => (
   <VisitForm
     {...sheet}
     findTimes={requestTungauTime}
-    request={visit => requestTungauSchedule({ rpmReservationId, roomType, ...visit })}
+    request={visit => requestTungauSchedule({ rpmReservationId, hotelId, roomType, ...visit })}
   />
 )
 
@@ -78,6 +78,7 @@ export function RequestServiceAC({
       request={visit =>
         requestServiceAC({
           rpmReservationId,
+          hotelGenId: sheet.hotelGenId,
           foRoomsACId: chosen,
           totalACRequested: hasUnits ? chosen.length : count,
           ...visit,

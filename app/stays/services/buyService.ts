@@ -6,7 +6,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import { purchaseCleaningPoint, purchaseTungauPoint } from '../actions'
+import { purchaseService } from '../actions'
 import type { AddOnPurchase, InternetPackage, InStayService } from './types'
 
 export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>
@@ -29,8 +29,7 @@ interface Purchase {
 export const buyService =
   ({ body, title, thanks, onClose, onPaid }: Purchase): AppThunk<Promise<void>> =>
   async dispatch => {
-    // Only mite treatments are sold for a kind of home.
-    const result = await dispatch(body.roomType ? purchaseTungauPoint(body) : purchaseCleaningPoint(body))
+    const result = await dispatch(purchaseService(body))
     if (result.status === 'failed') return sayWhyNot(result.reason)
     await NavigationService.waitFor('navigate')
     NavigationService.navigate('rumoraWebView', {

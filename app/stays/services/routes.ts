@@ -1,19 +1,12 @@
+import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
-import type { StayDurationType } from '@/core/constants'
 import { fromRight, type Screens } from '@/core/navigation'
 
+import type { BookingKind } from '../types'
+
 export type ServicesRoutes = {
-  addOnServices: {
-    data: {
-      bidId: string
-      bookingId?: string
-      type: 'bid' | 'booking'
-      hotel: { hotelId: string | { _id: string } }
-      booking: { stayDurationType?: StayDurationType; rpmReservationId?: string }
-    }
-    onClose: () => void
-  }
-  maintenanceRequest: { title?: string; onClose?: () => void } | undefined
+  addOnServices: { id: string; type: BookingKind }
+  maintenanceRequest: { bookingGenId: string }
   privyConf: {
     isModal?: boolean
     isReady?: boolean
@@ -33,8 +26,18 @@ export type ServicesRoutes = {
 }
 
 export const servicesRoutes: Screens<keyof ServicesRoutes> = {
-  addOnServices: { screen: lazyScreen(() => import('./AddOnServicesScreen')), options: fromRight },
-  maintenanceRequest: { screen: lazyScreen(() => import('../repairs/MaintenanceRequestScreen')), options: fromRight },
+  addOnServices: {
+    screen: lazyScreen(() => import('./AddOnServicesScreen')),
+    options: fromRight,
+    address: ['id', 'type'],
+    layout: forUser,
+  },
+  maintenanceRequest: {
+    screen: lazyScreen(() => import('../repairs/MaintenanceRequestScreen')),
+    options: fromRight,
+    address: ['bookingGenId'],
+    layout: forUser,
+  },
   privyConf: { screen: lazyScreen(() => import('../contract/PrivyConfScreen')), options: fromRight },
   privyOption: { screen: lazyScreen(() => import('../contract/PrivyOptionScreen')) },
 }

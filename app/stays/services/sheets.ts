@@ -18,7 +18,7 @@ interface Requested {
 
 export interface ServicesSheets {
   RequestCleaning: { data: Visit & { cleaningCountAvailable: number } } & Requested
-  RequestTungau: { data: Visit & { roomType: string } } & Requested
+  RequestTungau: { data: Visit & { roomType: string; hotelId: string } } & Requested
   PurchaseServiceAC: {
     data: { rpmReservationId: string; price: number; totalAC: number; serviceACCount: number }
     onPurchase: (quantity: number) => void

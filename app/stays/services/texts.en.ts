@@ -5,6 +5,8 @@ export const servicesTexts = {
     chat: 'Chat CS',
     empty: 'You can report unit problems by including a photo via the customer service chat below.',
     payment: '#Payment - %{number}',
+    completed: 'Completed',
+    cancelled: 'Cancelled',
   },
   addOn: {
     services: 'services',
@@ -60,8 +62,8 @@ export const servicesTexts = {
     pleaseCheckSchedule: 'Please check the schedule below',
     noAddOnAvailable: 'Sorry, there is no available Add On for this booking',
     alert: {
-      notEnoughPoint: "You don't have enough Cleaning Point",
       cantPurchaseOnCheckout: "You can't purchase point on the check-out date.",
+      noVisitLeft: 'There is no day left for a visit before you check out.',
       cantProcess: "We can't process your request",
     },
   },
@@ -75,7 +77,6 @@ export const servicesTexts = {
     pointInfo: '*1 point = 1 unit of Air Conditioner',
     alert: {
       requestAfterCheckin: 'You can request after check in.',
-      notEnoughtPoint: "You don't have enough point. Please purchase first.",
       purchaseAfterCheckout: "You can't purchase point on the check-out date.",
       purchaseAfterCheckin: 'You can purchase after check in.',
       usePointBeforeBuying: 'Please use your current point before buying more.',

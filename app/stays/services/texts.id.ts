@@ -9,6 +9,8 @@ export const servicesTexts: Translation<typeof english> = {
     chat: 'Chat CS',
     empty: 'Anda dapat melaporkan kerusakan unit beserta fotonya lewat chat customer service di bawah ini.',
     payment: '#Pembayaran - %{number}',
+    completed: 'Selesai',
+    cancelled: 'Dibatalkan',
   },
   addOn: {
     services: 'layanan',
@@ -64,8 +66,8 @@ export const servicesTexts: Translation<typeof english> = {
     pleaseCheckSchedule: 'Silakan cek jadwal berikut',
     noAddOnAvailable: 'Maaf, tidak ada Add On yang tersedia untuk bookingan ini',
     alert: {
-      notEnoughPoint: 'Poin Pembersihan Anda tidak cukup',
       cantPurchaseOnCheckout: 'Anda tidak bisa membeli poin di tanggal check-out.',
+      noVisitLeft: 'Tidak ada lagi hari untuk kunjungan sebelum Anda check-out.',
       cantProcess: 'Kami tidak bisa memproses permintaan Anda',
     },
   },
@@ -79,7 +81,6 @@ export const servicesTexts: Translation<typeof english> = {
     pointInfo: '*1 poin = 1 unit AC',
     alert: {
       requestAfterCheckin: 'Anda bisa melakukan permintaan setelah check in.',
-      notEnoughtPoint: 'Poin Anda tidak cukup. Silakan beli terlebih dahulu.',
       purchaseAfterCheckout: 'Kamu tidak bisa membeli poin di tanggal check-out.',
       purchaseAfterCheckin: 'Kamu bisa membeli setelah check in.',
       usePointBeforeBuying: 'Silakan gunakan poin Anda saat ini sebelum membeli.',

@@ -21,16 +21,19 @@ export interface CleaningData {
   /** Points that are left, each good for a visit. */
   cleaningCount: number
   cleaningSchedule: Visit[]
-  cleaningCountUsed?: number
 }
 
 export interface ServiceACData {
   serviceACCount: number
   serviceACSchedule: Visit[]
-  serviceACCountUsed?: number
   /** Air conditioners of the home, at least one. */
   totalAC: number
-  serviceACRoomList: { id: string | number; unit_location?: string }[]
+  serviceACRoomList: AirConditioner[]
+}
+
+export interface AirConditioner {
+  id: string | number
+  unit_location?: string
 }
 
 /** What a purchase says of the service that is bought. */

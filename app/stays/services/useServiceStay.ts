@@ -1,39 +1,47 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { clock } from '@/core/clock'
-import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { minuteOf } from '@/core/day'
+import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
 import { requestAdditionalServices } from '../actions'
-import { getBookingDetail } from '../selectors'
+import type { BookingView } from '../selectors'
 import { sayWhyNot } from './buyService'
 import type { InStayService } from './types'
+import { visitWindow, type acWindow } from './visitWindow'
 
-/** What all tabs of the services do alike for the open stay. */
-export function useServiceStay(showBusy: (isBusy: boolean) => void) {
+export interface ServiceTabProps {
+  stay: BookingView
+  /** Covers the screen. */
+  showBusy: (isBusy: boolean) => void
+}
+
+/** What all tabs of the services do alike. */
+export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const stay = useAppSelector(getBookingDetail)
 
   /** Covers the screen until the work is done. */
   async function cover(work: () => Promise<unknown>) {
     showBusy(true)
     await work().finally(() => showBusy(false))
   }
-
   const warn = (message: string) => askUser({ title: t('common.Whoops'), message })
 
   return {
-    stay,
-    /** On the way out the stay goes before its page does. */
-    hasStay: Boolean(stay),
-    days: { checkin: stay?.checkin ?? '', checkout: stay?.checkout ?? '' },
+    rpmReservationId: stay.booking?.rpmReservationId ?? '',
     cover,
     warn,
-    isLastDay: () => clock.today() === stay?.checkout,
+    isLastDay: () => clock.today() === stay.checkout,
+    /** The days on which somebody can come; says so when there are none any more. */
+    findVisitDays: (findWindow: typeof acWindow = visitWindow) => {
+      const days = findWindow(stay, clock.today(), minuteOf(clock.now()))
+      if (!days) warn(t('addOn.alert.noVisitLeft'))
+      return days
+    },
     /** Looks a service up as it is offered now, with its price; says so when it is not. */
     findService: async (type: string): Promise<InStayService | undefined> => {
-      if (!stay) return undefined
       const { hotel, stayDurationType } = stay
       const result = await dispatch(requestAdditionalServices({ hotelId: hotel.hotelId, stayDurationType }))
       const service = result.status === 'success' && result.data.find(({ item }) => item?.generalTaskType === type)

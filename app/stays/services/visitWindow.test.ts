@@ -5,7 +5,8 @@ const today = '20270303'
 test.each([
   ['a running stay', '20270302', '20270313', { minDate: '20270304', maxDate: '20270312' }],
   ['a later stay', '20270308', '20270313', { minDate: '20270309', maxDate: '20270312' }],
-  ['the last day', '20270301', '20270304', { minDate: '20270304', maxDate: '20270303' }],
+  ['its last day', '20270301', '20270304', undefined],
+  ['a single night', '20270303', '20270304', undefined],
 ])('The days for a visit: %s', (_, checkin, checkout, days) =>
   expect(visitWindow({ checkin, checkout }, today)).toEqual(days),
 )
@@ -15,5 +16,5 @@ test.each([
   ['20270303', 21 * 60 + 1, '20270305'],
   ['20270307', 21 * 60 + 1, '20270308'],
 ])('Air conditioners of a stay from %s, asked for at minute %i, are cleaned from %s on', (checkin, minute, first) =>
-  expect(acWindow({ checkin, checkout: '20270401' }, today, minute).minDate).toBe(first),
+  expect(acWindow({ checkin, checkout: '20270401' }, today, minute)?.minDate).toBe(first),
 )

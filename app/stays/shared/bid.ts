@@ -25,7 +25,7 @@ export interface BidPayment {
 }
 
 /** What the gateway has answered; which of it is there depends on the way to pay. */
-export interface PaymentData {
+interface PaymentData {
   va?: VirtualAccount
   /** Goes before the number of a Mandiri account. */
   biller_code?: string

@@ -1,9 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import { askUser } from '@/platform/systemQuestion'
-import { playNetwork, showScreen, signIn, createStore } from '@/testing'
+import { playNetwork, showScreen, signIn } from '@/testing'
 
-import { setBookingDetail } from '../actions'
 import ReportRoomboy from './ReportRoomboy'
 
 jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
@@ -15,10 +14,8 @@ const rate = (stars: number) => fireEvent.press(screen.getByTestId(`star-${stars
 
 function open() {
   const network = playNetwork()
-  const store = signIn(createStore())
-  store.dispatch(setBookingDetail({ bookingDetail: { _id: 'stay', bookingGenId: 'RMX1' } }))
   const onSuccess = jest.fn()
-  showScreen(<ReportRoomboy onSuccess={onSuccess} />, store)
+  showScreen(<ReportRoomboy booking={{ _id: 'stay', genId: 'RMX1' }} onSuccess={onSuccess} />, signIn())
   return { ...network, onSuccess }
 }
 
@@ -52,6 +49,7 @@ test('"Others" needs words, and a refused report stays filled in', async () => {
   const call = await nextCall('submitReport/RMX1')
   expect(call.body).toMatchObject({ complaint: 'Nobody came' })
   call.answer({ status: 'failed' })
+  ;(await nextCall('bookings/stay')).answer({ status: 'success', data: { _id: 'stay' } })
   await waitFor(() => expect(askUser).toHaveBeenCalledTimes(2))
   expect(onSuccess).not.toHaveBeenCalled()
   expect(screen.getByDisplayValue('Nobody came')).toBeTruthy()

@@ -5,6 +5,7 @@ import { FieldInput } from '@/components/fields/FieldInput'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { StarRating } from '@/components/fields/StarRating'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -25,7 +26,7 @@ type Opinion = Complaint | (typeof praise)[number]
 const isComplaint = (opinion: Opinion): opinion is Complaint => (complaints as readonly Opinion[]).includes(opinion)
 
 /** How the check-in went: stars, and what was bad or good about it. */
-export default function ReportRoomboy({ onSuccess }: { onSuccess?: (rating: number) => void }) {
+export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<'ReportRoomboy'>, 'closeModal'>) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [rating, setRating] = useState(0)
@@ -49,8 +50,8 @@ export default function ReportRoomboy({ onSuccess }: { onSuccess?: (rating: numb
     dismissKeyboard()
     if (checked.includes('others') && complaint.trim() === '') return askUser({ title: t('alert.fillOther') })
     const reports = opinions.map(value => ({ value, checked: checked.includes(value) }))
-    const result = await dispatch(submitReport({ reports, complaint }))
-    if (result.status === 'success') return onSuccess?.(rating)
+    const result = await dispatch(submitReport(booking, { reports, complaint }))
+    if (result.status === 'success') return onSuccess(rating)
     const isIncomplete = result.errorCode === 'insufficientData'
     askUser({ title: t(isIncomplete ? 'alert.filledCorrectly' : 'alert.failedSubmitReport') })
   }

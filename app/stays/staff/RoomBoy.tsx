@@ -17,15 +17,13 @@ import { useTexts } from '@/core/texts/i18n'
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 import { requestOpsData } from '../guestActions'
+import type { BookingRecord } from '../types'
 import { useAnswer } from '../useAnswer'
 import ReportRoomboy from './ReportRoomboy'
 import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {
-  bookingGenId: string
-  rpmCheckinStatus?: number
-  /** What the guest has said already. */
-  report?: unknown
+  booking: BookingRecord
   /** The rating is left out where the guest was not content. */
   onSuccessReport: (rating?: number) => void
 }
@@ -34,7 +32,8 @@ interface RoomBoyProps {
 const THANKS_DELAY = 500
 
 /** Who hands the home over. Before the check-in the guest can write to them, afterwards rate them. */
-export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessReport }: RoomBoyProps) {
+export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
+  const { genId: bookingGenId = '', rpmCheckinStatus, report } = booking
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { answer, askAgain } = useAnswer(() => dispatch(requestOpsData(bookingGenId)))
@@ -94,7 +93,7 @@ export function RoomBoy({ bookingGenId, rpmCheckinStatus, report, onSuccessRepor
                 RumoraActionsSheet.show({
                   'aria-label': t('myBookings.checkInExp'),
                   snapPoints: [150, '90%'],
-                  content: <ReportRoomboy onSuccess={handleReported} />,
+                  content: <ReportRoomboy booking={booking} onSuccess={handleReported} />,
                 })
               }
               style={styles.report}

@@ -4,6 +4,7 @@ import { findOne } from '../../core/collection'
 import { settings } from '../../core/settings'
 import { book } from '../../stays/changes'
 import type { Order, Payment } from '../../stays/types'
+import { refuseOthers } from '../taken'
 
 /** The longest time for which a paid order still reads "pending". */
 const LONGEST_PENDING = 15_000
@@ -13,6 +14,7 @@ export function pay(order: Order, payment: Payment, isHeld = false) {
   if (payment.paidAt !== undefined) return
   const pendingReads = settings.pendingReads[payment.paymentType] ?? 0
   Object.assign(payment, { paidAt: clock.now(), pendingReads, isHeld, refusal: undefined })
+  refuseOthers(order)
   if (pendingReads === 0) confirm(order, payment)
   else later(LONGEST_PENDING, () => confirm(order, payment))
 }

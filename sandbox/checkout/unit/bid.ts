@@ -1,4 +1,4 @@
-import { minuteOf } from '@/core/day'
+import { formatDay, minuteOf } from '@/core/day'
 
 import type { User } from '../../account/records'
 import { clock, day } from '../../core/clock'
@@ -6,12 +6,14 @@ import { collection, findOne } from '../../core/collection'
 import { Refused } from '../../core/route'
 import { properties } from '../../property/records'
 import { isFreeFor, priceOf, type Stay } from '../../property/rules'
-import type { Room, StayType } from '../../property/types'
+import type { Property, Room, StayType } from '../../property/types'
 import { homeOf } from '../../stays/home'
 import { bookedStays, orders } from '../../stays/records'
 import { addOnFees } from '../../stays/services/prices'
 import { services } from '../../stays/services/records'
 import type { Order } from '../../stays/types'
+import { refuseSettled } from '../checkout'
+import { isPayable } from '../pay/payment'
 import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
@@ -21,6 +23,9 @@ const answered = collection<{ form: string; at: number }>('answeredBids', () => 
 
 const MOMENT = 3000
 
+/** Tells the app to show the reason. */
+const WITH_REASON = 'j6vt47kg'
+
 /** Minutes of the day after which the hotel network lets nobody in. */
 const LAST_CHECKIN = 21 * 60
 
@@ -29,11 +34,12 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   refuseRepeated(form)
   const property = findOne(properties, { _id: form.hotelId0 })
   const stay = { checkin: form.formattedCheckinDate, checkout: form.formattedCheckoutDate }
+  refuseImpossible(stay, property)
   const { parentBookingId, addOnIds = [], expediaBedConfig: bed } = form
   const type = property.network ? 'daily' : form.stayDurationType
   const room = atOfferedPrice(findOne(property.rooms, { hotelRoomId: form.hotelRoomId0 }), type, form.price)
   const fault = faultOf(room, type, stay, form)
-  if (fault) throw new Refused(reasons[fault], property.network ? fault : 'j6vt47kg')
+  if (fault) throw new Refused(reasons[fault], property.network ? fault : WITH_REASON)
   if (property.network && stay.checkin === day(0) && minuteOf(clock.now()) >= LAST_CHECKIN) return undefined
 
   const offered = services.filter(({ code }) => property.addOns.includes(code))
@@ -71,6 +77,17 @@ function refuseRepeated(form: BidForm) {
   answered.splice(0, answered.length, ...recent, { form: bid, at: now })
 }
 
+/** A stay that nobody could have, in whatever room. */
+function refuseImpossible(
+  { checkin, checkout }: Stay,
+  { network, formattedContractEndDate: end = checkout }: Property,
+) {
+  const code = network ? 'rooms_unavailable' : WITH_REASON
+  if (checkin < day(0)) throw new Refused('This check-in date has passed', code)
+  if (checkout <= checkin) throw new Refused('A stay ends after the day on which it begins', code)
+  if (checkout > end) throw new Refused(`This home can only be booked until ${formatDay(end, 'en')}`, code)
+}
+
 const reasons = {
   rooms_unavailable: 'This room is no longer available',
   price_mismatch: 'The price of this room has changed',
@@ -81,7 +98,9 @@ type Fault = keyof typeof reasons
 function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): Fault | undefined {
   const price = priceOf(room, type)
   const { rate } = room
-  if (price === 0 || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId))) return 'rooms_unavailable'
+  const hasPassed = stay.checkin < day(0)
+  if (price === 0 || hasPassed || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId)))
+    return 'rooms_unavailable'
   if (rate?.fails) return rate.fails as Fault
   const isSameRate = !rate || (rate.id === form.expediaRateId && rate.beds.some(bed => bed.token === form.expediaToken))
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
@@ -90,8 +109,10 @@ function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): Fault |
 /** Codes of bids come after those of the sample world. */
 const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsWith('RMX6')).length}`
 
-/** Chooses the add-ons of a bid anew. */
+/** Chooses the add-ons of a bid anew, as long as no payment is on its way that does not count them. */
 export function changeAddOns(order: Order, ids: string[]) {
+  refuseSettled(order)
+  if (isPayable(order, clock.now())) throw new Refused('This order waits for its payment')
   const { property, room } = homeOf(order)
   const { genId, stayDurationType: type, plan } = order
   const offered = services.filter(({ code }) => property.addOns.includes(code))

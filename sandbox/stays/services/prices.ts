@@ -27,7 +27,11 @@ export function addOnPrice({ price, recurring }: Pick<Service, 'price' | 'recurr
 export function addOnFees(ids: string[], offered: Service[], type: StayType, stay: Stay): Fee[] {
   const choices = offered.flatMap(({ subItem, ...service }) =>
     subItem
-      ? subItem.map(({ _id, name, ...prices }) => ({ _id, name, amount: packagePrice(prices, stay).total }))
+      ? subItem.map(({ _id, name, ...prices }) => ({
+          _id,
+          name: `${service.name} ${name}`,
+          amount: packagePrice(prices, stay).total,
+        }))
       : [{ _id: service._id, name: service.name, amount: addOnPrice(service, type, stay) }],
   )
   return choices

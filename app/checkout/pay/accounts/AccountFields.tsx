@@ -13,7 +13,7 @@ export type AccountField = 'bank' | 'accountNumber' | 'accountName'
 
 interface AccountFieldsProps {
   state: AccountState
-  form: Pick<ReturnType<typeof useForm<AccountField>>, 'field' | 'errors' | 'forget'>
+  form: Pick<ReturnType<typeof useForm<AccountField>>, 'field' | 'errors'>
   /** Of the fields. */
   labels: Record<AccountField, string>
 }
@@ -28,10 +28,7 @@ export function AccountFields({ state, form, labels }: AccountFieldsProps) {
         bank={account.bank}
         label={labels.bank}
         errorMessage={form.errors.bank}
-        onChange={code => {
-          form.forget('bank')
-          changeBank(code)
-        }}
+        onChange={changeBank}
       />
       <View style={styles.row}>
         <RumoraTextInput

@@ -26,7 +26,7 @@ export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAcco
   const saved = useAppSelector(state => state.userReducer.userData?.bankAccountInfo)
   const isSaving = useAppSelector(state => state.userReducer.isLoadingSaveBankAccount)
   const state = useAccount(saved)
-  const form = useForm<AccountField>()
+  const form = useForm<AccountField>({}, state.account)
 
   async function save() {
     const { accountName, ...account } = state.trimmed

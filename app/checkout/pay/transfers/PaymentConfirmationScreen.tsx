@@ -100,7 +100,7 @@ function useTransfer(bid: Bid = {}) {
   const account = useAccount(useAppSelector(state => state.userReducer.userData?.bankAccountInfo))
   const [paymentAmount, setPaymentAmount] = useState('')
   const [isKept, setIsKept] = useState(true)
-  const form = useForm<AccountField | 'paymentAmount'>()
+  const form = useForm<AccountField | 'paymentAmount'>({}, account.account)
   useEffect(() => void dispatch(requestIrisBanks()), [dispatch])
 
   async function confirm() {

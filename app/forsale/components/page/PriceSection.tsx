@@ -59,9 +59,10 @@ export function PriceSection(props: PriceSectionProps) {
           )
         })}
       </View>
-      {tab === 'kpr' && onRetryBanks && <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetryBanks} />}
       {tab === 'cash' ? (
         <Cash property={property} />
+      ) : onRetryBanks ? (
+        <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetryBanks} />
       ) : (
         // Another home or other banks begin anew.
         <Mortgage

@@ -4,13 +4,24 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts } from '@/core/texts/i18n'
+import { useTexts, type Translate } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
 import { PageSection } from '@/property/shared/PageSection'
 
+import { forSaleTexts } from '../../texts.en'
 import type { BuySellProperty } from '../../types'
 import type { LogSaleEvent } from './saleEvents'
 
 const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1)
+
+const { words } = forSaleTexts.buySell
+const isKnown = (word: string): word is keyof typeof words => Object.hasOwn(words, word)
+
+/** A word of the backend, which says it in English, in the present language. One that nobody here knows stays as it is. */
+function translate(text = '', t: Translate) {
+  const word = text.toLowerCase()
+  return isKnown(word) ? t(`buySell.words.${word}`) : capitalised(text)
+}
 
 interface SpecificationProps {
   property: BuySellProperty
@@ -26,8 +37,8 @@ export function Specification({ property, log }: SpecificationProps) {
 
   const facts: ([label: string, value?: string | number] | null)[] = [
     [t('buySell.specification.propSize'), areaOf(property.propertySize)],
-    [t('buySell.specification.orientation'), property.propertyOrientation],
-    [t('buySell.specification.bedroom'), bedroom === 0 ? t('unitTypes.studio') : bedroom],
+    [t('buySell.specification.orientation'), translate(property.propertyOrientation, t)],
+    [t('buySell.specification.bedroom'), bedroomText(bedroom, property.propertyType, t)],
     [t('buySell.specification.ownership'), t('buySell.specification.freehold')],
     [t('buySell.specification.bathroom'), property.bathroom],
     [
@@ -40,9 +51,9 @@ export function Specification({ property, log }: SpecificationProps) {
   if (isShowMore)
     facts.push(
       [t('buySell.specification.adsType'), t('buySell.specification.forSale')],
-      [t('buySell.specification.marketType'), property.marketType],
+      [t('buySell.specification.marketType'), translate(property.marketType, t)],
       [t('buySell.specification.certification'), property.certification],
-      [t('buySell.specification.status'), capitalised(property.status)],
+      [t('buySell.specification.status'), translate(property.status, t)],
     )
 
   function toggleMore() {
@@ -55,7 +66,7 @@ export function Specification({ property, log }: SpecificationProps) {
       <View style={styles.tags}>
         {[property.propertyType, property.furnished].filter(Boolean).map(tag => (
           <RumoraText key={tag} size={12} style={styles.tag}>
-            {capitalised(tag)}
+            {translate(tag, t)}
           </RumoraText>
         ))}
       </View>

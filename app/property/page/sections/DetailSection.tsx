@@ -9,6 +9,7 @@ import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { cardPhoto } from '@/homes/photoSizes'
 import type { ListingProperty } from '@/homes/types'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 
@@ -99,7 +100,7 @@ export function DetailSection(props: DetailSectionProps) {
           <RumoraText style={styles.noticeText}>{t('propPage.useElectricityToken')}</RumoraText>
         </View>
       )}
-      {videoUrl && <UnitVideo address={videoUrl} photo={data?.images[0]?.c_largeUrl} isInView={isInView} />}
+      {videoUrl && <UnitVideo address={videoUrl} photo={cardPhoto(data?.images[0])} isInView={isInView} />}
       {data?.description && data.intro.trim() ? (
         <View style={styles.block}>
           <RumoraText role="heading" size={18} bold>

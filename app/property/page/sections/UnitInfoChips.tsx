@@ -5,12 +5,14 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
 import { roomSize } from '@/homes/roomSize'
 import bathSign from '@/images/icon/bath.svg'
 import sizeSign from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 
 interface UnitInfoChipsProps {
+  propertyType?: string
   sellType?: string
   rooms?: { unitType?: string | number; numberOfBathroom?: number; size?: string | number }[]
   /** In watts. */
@@ -21,7 +23,7 @@ interface UnitInfoChipsProps {
 const LOW_POWER = 1300
 
 /** The unit in a row of signs; what nobody knows is left out. */
-export function UnitInfoChips({ sellType, rooms = [], electricalPower }: UnitInfoChipsProps) {
+export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPower }: UnitInfoChipsProps) {
   const t = useTexts()
   const [room] = rooms
   if (!room) return null
@@ -31,7 +33,7 @@ export function UnitInfoChips({ sellType, rooms = [], electricalPower }: UnitInf
   return (
     <View style={styles.row}>
       <Chip icon="home-outline" text={sellType ? t(furnished) : ''} />
-      <Chip icon="bed-outline" text={String(room.unitType ?? '').toLowerCase()} />
+      <Chip icon="bed-outline" text={bedroomText(room.unitType, propertyType, t)} />
       <Chip icon={bathSign} text={String(room.numberOfBathroom || '')} />
       <Chip icon={sizeSign} text={size && t('propertyPage.area', { size })} />
       <Chip

@@ -36,6 +36,7 @@ export const explain = (subject: Explanation) =>
     titleId: TITLE,
     backdropPressToClose: true,
     style: styles.card,
+    contentStyle: styles.asHighAsItsText,
   })
 
 function Explained({ subject }: { subject: Explanation }): ReactNode {
@@ -72,7 +73,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.smallMargin,
     borderRadius: Layout.baseRadius,
   },
-  card: { width: 350, maxWidth: '92%' },
+  card: { width: 350, maxWidth: '92%', height: 'auto', borderRadius: Layout.largeRadius },
+  asHighAsItsText: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   explained: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   explainedTitle: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   explainedText: { maxHeight: 400 },

@@ -1,0 +1,27 @@
+import { STORAGE_KEY } from '@/core/constants'
+import type { AppThunk } from '@/core/state/redux'
+import { onKeptElsewhere, secureStorage } from '@/core/storage'
+import { scriptUpdates } from '@/platform/scriptUpdates'
+
+import type { UserData } from '../types'
+import { updateUserReducer } from '../updates'
+import { tellOfSignIn } from './followSession'
+import { fetchUserData, loadUserData } from './sessionActions'
+
+/** The tabs of a browser share one session: whoever signs in or out in one of them does so in all. */
+export const followOtherTabs = (): AppThunk<() => void> => dispatch =>
+  onKeptElsewhere(STORAGE_KEY.USER_DATA, () => void dispatch(takeStoredSession()).catch(() => undefined))
+
+const takeStoredSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const stored = await secureStorage.getMap<UserData>(STORAGE_KEY.USER_DATA)
+  const { userData } = getState().userReducer
+  if (userData && stored?._id === userData._id) {
+    dispatch(updateUserReducer({ userData: { ...userData, ...stored } }))
+  } else if (userData) {
+    // Nothing of the former user stays in memory.
+    await scriptUpdates.restart()
+  } else if (await dispatch(loadUserData())) {
+    void dispatch(fetchUserData())
+    dispatch(tellOfSignIn())
+  }
+}

@@ -1,0 +1,40 @@
+import { secureStorage } from './storage'
+
+/**
+ * Messages to a backend that have to arrive: they are kept, encrypted, until they have, also over a restart.
+ * `send` tells whether the backend has heard one, whatever it answered.
+ */
+export function createOutbox<Message extends object>(storageKey: string, send: (message: Message) => Promise<boolean>) {
+  let lastChange: Promise<unknown> = Promise.resolve()
+
+  async function read(): Promise<Message[]> {
+    const kept = await secureStorage.getMap<Message[]>(storageKey).catch(() => null)
+    return Array.isArray(kept) ? kept : []
+  }
+
+  /** One after the other, so that none undoes another one. */
+  function change(next: (kept: Message[]) => Message[]) {
+    const write = async () => {
+      const kept = next(await read())
+      await (kept.length > 0 ? secureStorage.setMap(storageKey, kept) : secureStorage.removeItem(storageKey))
+    }
+    lastChange = lastChange.then(write).catch(() => undefined)
+    return lastChange
+  }
+
+  async function deliver(message: Message) {
+    const text = JSON.stringify(message)
+    if (await send(message)) await change(kept => kept.filter(other => JSON.stringify(other) !== text))
+  }
+
+  return {
+    async post(message: Message) {
+      void change(kept => [...kept, message])
+      await deliver(message)
+    },
+    /** Tries again what has not arrived yet. */
+    async sendAll() {
+      for (const message of await read()) await deliver(message)
+    },
+  }
+}

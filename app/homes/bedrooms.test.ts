@@ -1,0 +1,16 @@
+import { i18n } from '@/core/texts/i18n'
+
+import { bedroomText } from './bedrooms'
+
+test.each([
+  [0, 'apartment', 'Studio'],
+  ['0', 'villa', 'Studio'],
+  ['studio', undefined, 'Studio'],
+  [0, 'House', ''],
+  ['2', 'house', '2'],
+  ['3BR+', 'apartment', '3BR+'],
+  ['', 'apartment', ''],
+  [undefined, 'apartment', ''],
+])('%p bedrooms in a home of type %p read "%s"', (unitType, propertyType, text) => {
+  expect(bedroomText(unitType, propertyType, i18n.t)).toBe(text)
+})

@@ -1,0 +1,4 @@
+import type { OnStoredElsewhere } from './types'
+
+/** A phone runs the app once. */
+export const onStoredElsewhere: OnStoredElsewhere = () => () => undefined

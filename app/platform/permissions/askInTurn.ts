@@ -1,0 +1,23 @@
+import { AppState } from 'react-native'
+
+let lastAnswer: Promise<unknown> = Promise.resolve()
+
+/**
+ * Asks a question of the system after those that others have asked before, and while the app is in front: an iPhone takes
+ * any other question for refused, and never shows it.
+ */
+export function askInTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const answer = lastAnswer.then(waitForFront).then(ask)
+  lastAnswer = answer.catch(() => undefined)
+  return answer
+}
+
+const waitForFront = () =>
+  new Promise<void>(resolve => {
+    if (AppState.currentState === 'active') return resolve()
+    const listener = AppState.addEventListener('change', state => {
+      if (state !== 'active') return
+      listener.remove()
+      resolve()
+    })
+  })

@@ -1,0 +1,57 @@
+import { pickUsable } from '@/core/result'
+
+import type { PaymentPlan, PropertyData, RoomsPrice } from './pageRecords'
+
+type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
+
+/** The record with only the entries of its lists that can be used. What should be a list and is none goes. */
+function withLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
+  const names = (Object.keys(lists) as (keyof Item)[]).filter(name => record[name] !== undefined)
+  const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? isAny)] as const)
+  return { ...record, ...Object.fromEntries(read) }
+}
+
+const isAny = () => true
+const hasName = ({ name }: { name?: unknown }) => typeof name === 'string' || name instanceof Object
+const hasAddress = ({ url }: { url?: unknown }) => typeof url === 'string' && url !== ''
+
+/** The record of a property as its page reads it: half an entry must not take the page away. */
+export function readProperty({ building, propertyType, activeDate, ...record }: PropertyData): PropertyData {
+  const property = withLists<Omit<PropertyData, 'building'>>(record, {
+    images: isAny,
+    imagesGuestReview: isAny,
+    videosGuestReviewUrl: hasAddress,
+    facilities: hasName,
+    otherFacilities: hasName,
+    additionalInfos: isAny,
+    rooms: isAny,
+    unitRooms: isAny,
+    listRoomInventories: isAny,
+  })
+  return {
+    ...property,
+    building: building && withLists(building, { facilities: hasName }),
+    propertyType: typeof propertyType === 'string' ? propertyType : undefined,
+    activeDate: Number(activeDate) || undefined,
+    rooms: property.rooms?.map(room => withLists(room, { bedConfig: isAny })),
+    unitRooms: property.unitRooms?.map(room => withLists(room, { bedConfig: isAny, roomFurnitures: hasName })),
+    listRoomInventories: property.listRoomInventories?.map(room =>
+      withLists(room, { bedConfig: isAny, listInventories: isAny }),
+    ),
+  }
+}
+
+/** A room as its price is reckoned from it. */
+export const readRoom = (record: RoomsPrice): RoomsPrice => ({
+  ...withLists(record, {
+    bedConfig: isAny,
+    checkinPromotions: isAny,
+    additionalFees: ({ amount }) => !Number.isNaN(Number(amount)),
+    monthlyPrices: isPlan,
+    yearlyPrices: isPlan,
+  }),
+  maintenanceFee: Number(record.maintenanceFee) || 0,
+})
+
+const isPlan = ({ price, times = 0, installments }: Partial<PaymentPlan>) =>
+  Number(price) > 0 && pickUsable<object>(installments, isAny).length === times && times > 0

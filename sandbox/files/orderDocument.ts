@@ -1,0 +1,38 @@
+import { formatDay } from '@/core/day'
+
+import { users } from '../account/records'
+import { findOne } from '../core/collection'
+import { homeOf } from '../stays/home'
+import { orders } from '../stays/records'
+import type { Order } from '../stays/types'
+import type { Page } from './pdf'
+
+export type Texts = Record<'en' | 'id', Page>
+
+export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
+
+export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name ?? ''
+
+/** A document of the order with this id, in the language of whoever has made it. */
+export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
+  const order = findOne(orders, { orderId })
+  const { prefLang = 'id' } = users.find(({ genId }) => genId === order.user) ?? {}
+  return { facts: factsIn[prefLang](order), ...textsFor(order)[prefLang] }
+}
+
+const factsIn = {
+  en: (order: Order): Page['facts'] => [
+    ['Order', order.orderId],
+    ['Guest', guestOf(order)],
+    ['Home', homeOf(order).property.name],
+    ['Address', homeOf(order).property.address],
+    ['Stay', `${formatDay(order.checkin, 'en')} - ${formatDay(order.checkout, 'en')}`],
+  ],
+  id: (order: Order): Page['facts'] => [
+    ['Nomor pesanan', order.orderId],
+    ['Tamu', guestOf(order)],
+    ['Hunian', homeOf(order).property.name],
+    ['Alamat', homeOf(order).property.address],
+    ['Masa inap', `${formatDay(order.checkin, 'id')} - ${formatDay(order.checkout, 'id')}`],
+  ],
+}
