@@ -16,5 +16,4 @@ export {
   setOfferResult,
   setPayDeposit,
   setPaymentType,
-  updateForExtendPayment,
 } from './updates'

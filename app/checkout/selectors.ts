@@ -47,11 +47,6 @@ export const getOfferData = createAppSelector(
   (offerData, guestInfo, bid) => ({ offerData, guestInfo, hasFailed: Boolean(bid && !bid.bidStatus) }),
 )
 
-export const getPaymentResult = createAppSelector(
-  [state => slice(state).paymentResult, state => slice(state).paymentError],
-  (result, error) => ({ result, error }),
-)
-
 const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   banks.flatMap(({ _id: id, name, branch, accountName, accountNumber, status }) =>
     status === 'active' ? [{ id, name, branch, accountName, accountNumber }] : [],

@@ -11,14 +11,12 @@ import type { PricedOffer } from '../price'
 export const payFree =
   ({ discount, bidMode, id }: PricedOffer): AppThunk<Promise<void>> =>
   async dispatch => {
-    const { result, error } = await dispatch(
-      requestCheckout({ paymentType: discount?.type ?? '', bank: PAYMENT.FREE.BANK_ID }),
-    )
-    if (!result) {
-      if (error) DropdownHolder.alert('error', '', error)
+    const result = await dispatch(requestCheckout({ paymentType: discount?.type ?? '', bank: PAYMENT.FREE.BANK_ID }))
+    if (result.status === 'failed') {
+      if (result.reason) DropdownHolder.alert('error', '', result.reason)
       return
     }
     // What is booked at once comes by the id of its booking.
-    await openStay(bidMode === 'wait' ? { _id: id } : { booking: result._id, ...result })
+    await openStay(bidMode === 'wait' ? { _id: id } : { booking: result.data._id, ...result.data })
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }

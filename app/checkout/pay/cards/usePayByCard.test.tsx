@@ -99,7 +99,11 @@ test.each<[end: string, steps: Step[], opened: string | undefined, text: string]
   ['is unknown', [['gateway/v2/token', { status_code: '400' }]], undefined, 'check your credit card'],
   [
     'is refused by the backend',
-    [token, ['payments/checkoutPayment', { status: 'failed', reason: 'No more cards' }]],
+    [
+      token,
+      ['payments/checkoutPayment', { status: 'failed', reason: 'No more cards' }],
+      ['getForBookNow', success(bid)],
+    ],
     undefined,
     'No more cards',
   ],
@@ -127,6 +131,7 @@ test('a second try first asks whether the first has paid, and names a refused or
   press()
   await answer(...token)
   await answer('payments/checkoutPayment', { status: 'failed', reason: 'Try again' })
+  await answer('getForBookNow', success(bid))
   await rest()
 
   press()
@@ -139,6 +144,7 @@ test('a second try first asks whether the first has paid, and names a refused or
   await answer(...token)
   const { body } = await answer('payments/checkoutPayment', { status: 'failed', reason: 'Try again' })
   expect(body).toMatchObject({ transData: { transaction_details: { order_id: '860001R1' } } })
+  await answer('getForBookNow', success(bid))
   await rest()
 
   press()

@@ -94,10 +94,10 @@ export function usePayByCard() {
       ...toParameters(details),
       ccPromoId,
     }
-    const { result, error } = await dispatch(requestCheckout(parameters))
-    if (result) return proceed(result, card.card_number)
+    const result = await dispatch(requestCheckout(parameters))
+    if (result.status === 'success') return proceed(result.data, card.card_number)
     tries.current.failed += 1
-    return error && DropdownHolder.alert('error', '', error)
+    return result.reason && DropdownHolder.alert('error', '', result.reason)
   }
 
   /** The bank wants to ask the guest on a page of its own, or has paid without. */

@@ -32,12 +32,12 @@ import { PaymentPage } from '../PaymentPage'
 import { PayNowTerms } from '../PayNowTerms'
 import { TimeLeft } from '../TimeLeft'
 import { ToCopy } from '../ToCopy'
+import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 
 /** Tells where to transfer the money, and asks from where it has come. */
 export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {
   const t = useTexts()
-  const isSending = useAppSelector(state => state.paymentReducer.isRequestingPaymentConfirmation)
   const askToLeave = () =>
     askUser({
       title: t('common.confirmation'),
@@ -52,7 +52,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
     <PaymentPage
       title={t('bankTransfer.confTitle')}
       page={page}
-      isBusy={isSending || transfer.account.isChecking}
+      isBusy={transfer.isSending || transfer.account.isChecking}
       mayBePaid
       isForm
     >
@@ -99,6 +99,7 @@ function useTransfer(bid: Bid = {}) {
   const dispatch = useAppDispatch()
   const account = useAccount(useAppSelector(state => state.userReducer.userData?.bankAccountInfo))
   const [paymentAmount, setPaymentAmount] = useState('')
+  const { isBusy, cover } = useCover()
   const [isKept, setIsKept] = useState(true)
   const form = useForm<AccountField | 'paymentAmount'>({}, account.account)
   useEffect(() => void dispatch(requestIrisBanks()), [dispatch])
@@ -114,8 +115,8 @@ function useTransfer(bid: Bid = {}) {
     if (!isRight) return DropdownHolder.alert('error', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
 
     const genId = bid._id ?? ''
-    const { paymentConfirmationErrorMessage: reason } = await dispatch(
-      confirmPayment({
+    const result = await dispatch(
+      confirmPayment(bid.genId ?? '', {
         genId,
         bankSource,
         accountName,
@@ -125,13 +126,22 @@ function useTransfer(bid: Bid = {}) {
         saveBT: isKept ? 1 : undefined,
       }),
     )
-    if (reason) return DropdownHolder.alert('error', '', reason)
+    if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     void dispatch(requestActiveBooking())
     await openStay(bid)
     return DropdownHolder.alert('success', '', t('bankTransfer.successConf'))
   }
 
-  return { account, form, paymentAmount, setPaymentAmount, isKept, setIsKept, confirm }
+  return {
+    account,
+    form,
+    paymentAmount,
+    setPaymentAmount,
+    isKept,
+    setIsKept,
+    isSending: isBusy,
+    confirm: () => cover(confirm),
+  }
 }
 
 /** The account that takes the money. */

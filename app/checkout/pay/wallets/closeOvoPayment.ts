@@ -22,7 +22,7 @@ export const closeOvoPayment =
     }
     if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(bid)
     if (!bid || canStillPay(bid)) return openMyBookings()
-    dispatch(requestCheckoutFailure({ paymentError: i18n.t('paymentPage.alert.cancelled') }))
+    dispatch(requestCheckoutFailure({}))
     return dispatch(openAnotherTry(bid))
   }
 
