@@ -96,12 +96,10 @@ export const getPaymentTypes = createAppSelector(
 export const getInstallmentBanks = createAppSelector(
   [state => slice(state).paymentTypes],
   (methods): InstallmentBank[] =>
-    (methods.find(({ type }) => type === 'installment')?.installmentBanks ?? []).map(({ _id, name, installment }) => ({
-      installment,
-      _id,
-      text: name,
-      value: name.toLowerCase(),
-    })),
+    (methods.find(({ type }) => type === 'installment')?.installmentBanks ?? []).flatMap(
+      ({ _id, name, installment = [] }) =>
+        installment.length > 0 ? [{ installment, _id, text: name, value: name.toLowerCase() }] : [],
+    ),
 )
 
 /** The booking that a bid has become; some calls give its id, others the whole record. */

@@ -11,21 +11,15 @@ import { useTexts } from '@/core/texts/i18n'
 import type { PaymentPageState } from './usePaymentPage'
 
 interface PaymentSectionProps {
-  title?: string
   text?: string
-  /** Sets it off from what stands over it. */
+  /** A line sets it off from what stands over it. */
   isApart?: boolean
   children?: ReactNode
 }
 
 /** One matter of a page that waits for a payment, in its middle. */
-export const PaymentSection = ({ title, text, isApart = false, children }: PaymentSectionProps) => (
+export const PaymentSection = ({ text, isApart = false, children }: PaymentSectionProps) => (
   <View style={[styles.section, isApart && styles.apart]}>
-    {title && (
-      <RumoraText size={28} style={styles.centred}>
-        {title}
-      </RumoraText>
-    )}
     {text && <RumoraText style={styles.centred}>{text}</RumoraText>}
     {children}
   </View>
@@ -51,20 +45,19 @@ export const TimeToPay = ({ page, text }: TimeToPayProps) => (
   </>
 )
 
-/** What has to be paid, and until when. */
+/** What has to be paid. */
 export function AmountDue({ page }: { page: PaymentPageState }) {
   const t = useTexts()
   return (
     <PaymentSection text={t('ovo.mustPaid')} isApart>
       <Amount amount={page.amount} />
-      <TimeToPay page={page} text={t('ovo.timeLeft')} />
     </PaymentSection>
   )
 }
 
 const styles = StyleSheet.create({
   section: { gap: Layout.smallMargin, padding: Layout.baseMargin, paddingVertical: Layout.largeMargin },
-  apart: { borderTopWidth: 10, borderColor: Colors.lightGray },
+  apart: { borderTopWidth: 1, borderColor: Colors.lightGray },
   centred: { textAlign: 'center' },
   quiet: { textAlign: 'center', color: Colors.dimgray },
   amount: { textAlign: 'center', color: Colors.rumoraRed },

@@ -50,7 +50,7 @@ const announce =
 /** In milliseconds. */
 const BETWEEN_READINGS = 3000
 
-/** Reads a bid until it has its booking, its money or its end, and shows it then. A host may take a day to answer. */
+/** Reads a bid for a minute at most until it has its booking, its money or its end, and shows it then. */
 export const followBid =
   (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -60,6 +60,6 @@ export const followBid =
       const isAtEnd = bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))
       return isAtEnd ? bid : undefined
     }
-    const bid = await askUntilEnd(read, { isWanted, pause: BETWEEN_READINGS })
+    const bid = await askUntilEnd(read, { isWanted, pause: BETWEEN_READINGS, questions: PATIENCE / BETWEEN_READINGS })
     if (bid) await openStay(bid)
   }

@@ -41,7 +41,7 @@ export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'
         <BrandSign name={name} size={18} />
         <View style={styles.facts}>
           <RumoraText bold>
-            {isVirtual ? t('bankTransfer.virtualAccount') : `${t('bankTransfer.title')} ${name}`}
+            {isVirtual ? t('checkout.methods.virtualAccountOf', { bank: name }) : `${t('bankTransfer.title')} ${name}`}
           </RumoraText>
           <RumoraText size={12} style={isVirtual && styles.instant}>
             {isVirtual

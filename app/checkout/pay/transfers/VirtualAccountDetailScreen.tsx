@@ -35,10 +35,11 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
     onBack: askToLeave,
     isWhole: ({ paymentData }) => Boolean(paymentData?.va),
   })
+  const bank = page.bid?.payment?.paymentData?.va?.bank.toUpperCase()
   const confirm = () => page.ask(() => askUser({ message: t('virtualAcc.notPaid') }))
 
   return (
-    <PaymentPage title={t('virtualAcc.title')} page={page}>
+    <PaymentPage title={bank ? t('checkout.methods.virtualAccountOf', { bank }) : t('virtualAcc.title')} page={page}>
       {({ payment, parentBooking }) => {
         const { va = noAccount } = payment?.paymentData ?? {}
         return (

@@ -21,7 +21,6 @@ import { names } from './wallets'
 
 /** Leads to DANA's page, and waits for the booking that the payment brings. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
-  const t = useTexts()
   const dispatch = useAppDispatch()
   const { bidGenId } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
@@ -35,7 +34,10 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
-    void dispatch(followBid(bidGenId, () => !search.signal.aborted))
+    // Whoever has cancelled there can pay again.
+    void dispatch(followBid(bidGenId, () => !search.signal.aborted)).then(
+      () => search.signal.aborted || setIsWaiting(false),
+    )
     return () => search.abort()
   }, [isLooking, bidGenId, dispatch])
 
@@ -54,9 +56,9 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
           <Waiting />
         ) : (
           <>
-            <HeaderOrderDetailFunc />
-            <ContinueWith title={t('common.thankyou')} name={names.dana} onPress={() => pay(bid)} />
+            <ContinueWith name={names.dana} onPress={() => pay(bid)} page={page} />
             <AmountDue page={page} />
+            <HeaderOrderDetailFunc />
           </>
         )
       }

@@ -1,8 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
-import { Layout } from '@/components/StyleConstants'
 import { LatestRun } from '@/core/latestRun'
 import { brandPathOf, pageOf } from '@/core/link'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
@@ -74,16 +71,11 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     <PaymentPage title={names.kredivo} page={page} isBusy={isBusy} mayBePaid>
       {bid => (
         <>
+          <ContinueWith name={names.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
+          <AmountDue page={page} />
           <HeaderOrderDetailFunc />
-          <View style={styles.sign}>
-            <BrandSign name="kredivo" />
-          </View>
-          <ContinueWith name={names.kredivo} onPress={() => pay(bid)} />
-          {!isWaiting && <AmountDue page={page} />}
         </>
       )}
     </PaymentPage>
   )
 }
-
-const styles = StyleSheet.create({ sign: { paddingTop: Layout.largeMargin } })

@@ -4,7 +4,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { PaymentPage } from '../PaymentPage'
-import { AmountDue, PaymentSection } from '../PaymentSection'
+import { AmountDue, PaymentSection, TimeToPay } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { closeOvoPayment } from './closeOvoPayment'
@@ -26,9 +26,11 @@ export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
     <PaymentPage title={names.ovo} page={page} isBusy={isBusy} mayBePaid>
       {() => (
         <>
-          <HeaderOrderDetailFunc />
-          <PaymentSection title={t('common.thankyou')} text={t('ovo.pleaseCheck')} isApart />
+          <PaymentSection text={t('ovo.pleaseCheck')}>
+            <TimeToPay page={page} text={t('ovo.timeLeft')} />
+          </PaymentSection>
           <AmountDue page={page} />
+          <HeaderOrderDetailFunc />
         </>
       )}
     </PaymentPage>

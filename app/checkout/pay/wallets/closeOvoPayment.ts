@@ -23,6 +23,7 @@ export const closeOvoPayment =
     if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(bid)
     if (!bid || canStillPay(bid)) return openMyBookings()
     dispatch(requestCheckoutFailure({}))
+    DropdownHolder.alert('warn', '', i18n.t('paymentPage.alert.cancelled'))
     return dispatch(openAnotherTry(bid))
   }
 
