@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -49,9 +50,12 @@ export const TimeToPay = ({ page, text }: TimeToPayProps) => (
 export function AmountDue({ page }: { page: PaymentPageState }) {
   const t = useTexts()
   return (
-    <PaymentSection text={t('ovo.mustPaid')} isApart>
-      <Amount amount={page.amount} />
-    </PaymentSection>
+    <>
+      <PaymentSection text={t('ovo.mustPaid')} isApart>
+        <Amount amount={page.amount} />
+      </PaymentSection>
+      <Divider size="tiny" color={Colors.lightGray} />
+    </>
   )
 }
 
