@@ -1,6 +1,4 @@
-import { segmentOf } from '@/core/address'
-import { ask, NO_ANSWER, pathTo, writeThenLook } from '@/core/ask'
-import { kweApi } from '@/core/httpClient'
+import { ask, askForReply, NO_ANSWER, pathTo, writeThenLook } from '@/core/ask'
 import { LatestRun } from '@/core/latestRun'
 import { toQuery, type QueryValue } from '@/core/query'
 import type { Envelope, Result } from '@/core/result'
@@ -83,7 +81,7 @@ export const requestMonthlyContract =
     const signal = contracts.start()
     dispatch(requestMonthlyContractStart())
     const { offerData: bid } = getState().paymentReducer
-    const monthlyContract = await writeContract(bid, guest, getState().userReducer.userData?.key, signal)
+    const monthlyContract = await dispatch(writeContract(bid, guest, signal))
     if (signal.aborted) return undefined
     const isWanted = getState().paymentReducer.offerData?._id === bid?._id
     if (!monthlyContract || !isWanted) {
@@ -94,13 +92,15 @@ export const requestMonthlyContract =
     return monthlyContract
   }
 
-async function writeContract(bid: Bid | undefined, guest: ContractGuest, key?: string, signal?: AbortSignal) {
-  const id = segmentOf(bid?._id)
-  const orderId = segmentOf(bid?.orderId)
-  if (!id || !orderId) return undefined
-  const named = await kweApi.post<Envelope<unknown>>(`bids/addGuestInfo/${id}`, { key, ...guest }, { signal })
-  if (named.data?.status !== 'success') return undefined
-  const path = `bookings/monthlyContractPDF/${orderId}`
-  const { data } = await kweApi.get<Envelope<unknown> & { pdf?: string }>(path, { key }, { signal })
-  return data?.status === 'success' ? data.pdf : undefined
-}
+const writeContract =
+  (bid: Bid | undefined, guest: ContractGuest, signal: AbortSignal): AppThunk<Promise<string | undefined>> =>
+  async dispatch => {
+    const path = pathTo('bookings/monthlyContractPDF', bid?.orderId)
+    if (!path) return undefined
+    const named = await dispatch(
+      ask('user', pathTo('bids/addGuestInfo', bid?._id), { ...guest }, { method: 'post', signal }),
+    )
+    if (named.status === 'failed') return undefined
+    const contract = await dispatch(askForReply<Envelope<unknown> & { pdf?: string }>('user', path, {}, { signal }))
+    return contract.status === 'success' ? contract.data.pdf : undefined
+  }

@@ -71,12 +71,12 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
   return { choose, isOpening, tell }
 }
 
-function openMethod({ type, providers = [] }: ShownMethod, selectedProvider?: PaymentProvider) {
+function openMethod({ type }: ShownMethod, selectedProvider?: PaymentProvider) {
   switch (type) {
     case 'credit_card':
       return NavigationService.navigate('creditCard', { blacklistBINS: WITHOUT_PROMO })
     case 'bank_transfer':
-      return selectedProvider && NavigationService.navigate('bankTransfer', { providers, selectedProvider })
+      return selectedProvider && NavigationService.navigate('bankTransfer', { selectedProvider })
     case 'gopay':
       return NavigationService.navigate('goPay')
     case 'shopeepay':

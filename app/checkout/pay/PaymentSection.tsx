@@ -47,7 +47,7 @@ export const TimeToPay = ({ page, text }: TimeToPayProps) => (
 )
 
 /** What has to be paid. */
-export function AmountDue({ page }: { page: PaymentPageState }) {
+export function PaymentAmount({ page }: { page: PaymentPageState }) {
   const t = useTexts()
   return (
     <>

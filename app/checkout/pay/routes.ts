@@ -4,6 +4,8 @@ import { Layout } from '@/components/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
+import type { PaymentProvider } from '../types'
+
 interface CardParams {
   title?: PlainTextKey
   /** How the numbers begin of the cards that may pay, and of those that may not. */
@@ -15,15 +17,6 @@ interface CardParams {
 interface BidParams {
   bidGenId: string
   from?: 'checkout'
-}
-
-interface Provider {
-  _id: string
-  name: string
-  type: string
-  bankId?: string
-  isSameSource?: boolean
-  disabled?: boolean
 }
 
 export type PaymentMethodRoutes = {
@@ -39,7 +32,7 @@ export type PaymentMethodRoutes = {
   goPayDetail: BidParams
   shopeePay: undefined
   shopeePayDetail: BidParams
-  bankTransfer: { selectedProvider: Provider; providers: Provider[] }
+  bankTransfer: { selectedProvider: PaymentProvider }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
   paymentConfirmation: BidParams

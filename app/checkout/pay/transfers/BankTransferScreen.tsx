@@ -9,9 +9,9 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { PricedOffer } from '../../selectors'
+import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { askToWait } from '../wallets/askToWait'
 
 /** The last look at an order that is paid into an account: a virtual one of its own, or one of ours. */
 export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {

@@ -25,7 +25,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { confirmPayment, requestBanks, requestIrisBanks } from '../../actions'
 import { getBanks } from '../../selectors'
-import { AccountFields, type AccountField } from '../accounts/AccountFields'
+import { BankAccountFields, type AccountField } from '../accounts/BankAccountFields'
 import { useAccount } from '../accounts/useAccount'
 import { openMyBookings, openStay } from '../paidStay'
 import { PaymentPage } from '../PaymentPage'
@@ -185,7 +185,7 @@ function TransferForm({ transfer }: { transfer: ReturnType<typeof useTransfer> }
       <RumoraText role="heading" size={16} bold>
         {t('bankTransfer.confirmYourPayment')}
       </RumoraText>
-      <AccountFields
+      <BankAccountFields
         state={account}
         form={form}
         labels={{

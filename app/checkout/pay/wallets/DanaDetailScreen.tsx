@@ -14,7 +14,7 @@ import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
-import { AmountDue } from '../PaymentSection'
+import { PaymentAmount } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { names } from './wallets'
@@ -57,7 +57,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
         ) : (
           <>
             <ContinueWith name={names.dana} onPress={() => pay(bid)} page={page} />
-            <AmountDue page={page} />
+            <PaymentAmount page={page} />
             <HeaderOrderDetailFunc />
           </>
         )

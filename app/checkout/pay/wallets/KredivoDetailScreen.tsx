@@ -12,7 +12,7 @@ import { followPayment } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { openMyBookings } from '../paidStay'
 import { PaymentPage } from '../PaymentPage'
-import { AmountDue } from '../PaymentSection'
+import { PaymentAmount } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
@@ -72,7 +72,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
       {bid => (
         <>
           <ContinueWith name={names.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
-          <AmountDue page={page} />
+          <PaymentAmount page={page} />
           <HeaderOrderDetailFunc />
         </>
       )}

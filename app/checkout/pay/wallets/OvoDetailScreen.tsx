@@ -4,7 +4,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { PaymentPage } from '../PaymentPage'
-import { AmountDue, PaymentSection, TimeToPay } from '../PaymentSection'
+import { PaymentAmount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { closeOvoPayment } from './closeOvoPayment'
@@ -29,7 +29,7 @@ export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
           <PaymentSection text={t('ovo.pleaseCheck')}>
             <TimeToPay page={page} text={t('ovo.timeLeft')} />
           </PaymentSection>
-          <AmountDue page={page} />
+          <PaymentAmount page={page} />
           <HeaderOrderDetailFunc />
         </>
       )}

@@ -1,7 +1,7 @@
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import type { PricedOffer } from '../../selectors'
+import type { PricedOffer } from '../selectors'
 
 /** Goes on at once, or after the guest has taken note of how long the host may take. */
 export function askToWait({ maxConfirmHour }: PricedOffer, goOn: () => unknown) {
