@@ -20,7 +20,7 @@ import { getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
 
-/** A transfer is bought when it is confirmed, and the other two are counted elsewhere. */
+/** These are not counted as purchases here: a transfer is counted once the guest confirms it. */
 const uncounted: string[] = [PAYMENT.BANK_TRANSFER.TYPE, PAYMENT.GO_PAY.TYPE, PAYMENT.VA.TYPE]
 
 /** Turns the stored bid into a payment. */
@@ -88,7 +88,7 @@ const payOnce =
 
 const unanswered: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_ANSWER }
 
-/** The last digits of a transfer tell whose it is. */
+/** A transfer differs by less than this from what is due: its last digits identify the guest. */
 const MARK = 1000
 
 /** The payment that a checkout has made. One of another amount, or one that was known before, is from an earlier try. */
@@ -101,7 +101,7 @@ const findPayment =
   async dispatch => {
     const bid = await dispatch(readBid(genId, true)).catch(() => 'unknown' as const)
     if (bid === 'unknown') return unanswered
-    // A card that pays in parts goes out as a card, and stands in the bid by its own name.
+    // Instalments are sent as a card payment, and stand in the bid as "installment".
     const names = ccInstallment ? [paymentType, PAYMENT.INSTALLMENT.TYPE] : [paymentType]
     const { paymentType: found = '', amount = due, paymentData } = bid?.payment ?? {}
     const isNew = knownTransaction === undefined || paymentData?.transaction_id !== knownTransaction

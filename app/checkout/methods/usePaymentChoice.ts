@@ -19,10 +19,10 @@ import { setPaymentType } from '../updates'
 
 export type ShownMethod = ReturnType<typeof getPaymentTypes>[string][number]
 
-/** How the numbers of cards begin that no promotion is looked for. */
+/** First digits of cards that never have a promotion. */
 const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 
-/** These change what is due as soon as they are chosen. */
+/** Ways to pay whose fee is added as soon as they are chosen. */
 const PRICED: string[] = [
   PAYMENT.CREDIT_CARD.TYPE,
   PAYMENT.INSTALLMENT.TYPE,
@@ -42,7 +42,7 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
   async function open(method: ShownMethod, provider?: PaymentProvider) {
     const bid = await dispatch(requestBidForBookNow(offer.genId, true)).catch(() => undefined)
     if (bid) dispatch(trackCheckout('pick_payment_method_button', offer))
-    // Whoever has gone back meanwhile wants nothing opened.
+    // The guest has gone back meanwhile.
     if (!NavigationService.isInFront(routeKey)) return
     if (!bid) return DropdownHolder.alert('error', t('alert.errorOccurred.checkConnection'))
 

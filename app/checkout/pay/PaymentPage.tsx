@@ -15,9 +15,9 @@ import type { PaymentPageState } from './usePaymentPage'
 interface PaymentPageProps {
   title: string
   page: PaymentPageState
-  /** Covers everything, beside the times when the page does so itself. */
+  /** Covers the page, which it also does by itself while it loads. */
   isBusy?: boolean
-  /** Also tells where a paid offer has gone. */
+  /** An expired offer may also have been paid, and the page tells where to look. */
   mayBePaid?: boolean
   /** The content is a form, which scrolls by itself. */
   isForm?: boolean
@@ -40,7 +40,7 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = f
   )
 }
 
-/** Nobody shall pay for what can't be had any more. */
+/** Takes the place of the payment when the offer is over. */
 function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
   const t = useTexts()
   const lines = mayBePaid

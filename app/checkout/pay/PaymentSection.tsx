@@ -13,12 +13,12 @@ import type { PaymentPageState } from './usePaymentPage'
 
 interface PaymentSectionProps {
   text?: string
-  /** A line sets it off from what stands over it. */
+  /** With a line above it. */
   isApart?: boolean
   children?: ReactNode
 }
 
-/** One matter of a page that waits for a payment, in its middle. */
+/** A centred part of a page that waits for a payment. */
 export const PaymentSection = ({ text, isApart = false, children }: PaymentSectionProps) => (
   <View style={[styles.section, isApart && styles.apart]}>
     {text && <RumoraText style={styles.centred}>{text}</RumoraText>}
@@ -26,7 +26,7 @@ export const PaymentSection = ({ text, isApart = false, children }: PaymentSecti
   </View>
 )
 
-/** In rupiah, whatever else is shown. */
+/** An amount in rupiah, also when the guest has chosen another currency. */
 export const Amount = ({ amount }: { amount: number }) => (
   <RumoraText {...generateTestLabel('payment-amount')} size={28} bold style={styles.amount}>
     {Money.format(amount)}
@@ -35,7 +35,7 @@ export const Amount = ({ amount }: { amount: number }) => (
 
 interface TimeToPayProps {
   page: PaymentPageState
-  /** Stands over the time that is left. */
+  /** Text above the time that is left. */
   text: string
 }
 

@@ -11,7 +11,7 @@ import { requestBidForBookNow } from '../actions'
 import { askUntilEnd, awaitPayment } from './awaitPayment'
 import { openStay, showPaidStay } from './paidStay'
 
-/** In milliseconds: so long the guest waits on the screen that has taken the payment. */
+/** Milliseconds for which the guest waits on the screen that has taken the payment. */
 const PATIENCE = 60_000
 
 /**

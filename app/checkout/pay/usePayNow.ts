@@ -16,7 +16,7 @@ export const transactionOf = (offer: PricedOffer, payment_type: string, order_id
 
 interface PayNowOptions {
   nameForStatistics?: string
-  /** How the guest is told why nothing has come of it. */
+  /** The look of the message after a failure. */
   alertType?: AlertType
 }
 

@@ -15,17 +15,17 @@ import { useTimeLimit } from './useTimeLimit'
 import { deadlineOf } from './wallets/wallets'
 
 interface PaymentPageOptions {
-  /** Of the screen's route. */
+  /** The key of the screen's route. */
   routeKey: string
   bidGenId: string
   from?: 'checkout'
-  /** Takes the place of leaving the page at once, by its button and by going back on the phone. */
+  /** Runs when the guest goes back, for a page that asks before it is left. */
   onBack?: (leave: () => unknown) => unknown
-  /** Leads out of the page where that takes more than a step. */
+  /** Replaces the usual way out of the page. */
   leave?: () => unknown
-  /** Whether a payment tells all that the page needs; else the bid counts as not read. */
+  /** Whether the payment has all that the page needs. Without it the page offers to try again. */
   isWhole?: (payment: BidPayment) => boolean
-  /** While the screen looks for the money by itself. */
+  /** The screen is looking for the money by itself. */
   isFollowed?: boolean
 }
 

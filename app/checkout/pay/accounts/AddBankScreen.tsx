@@ -194,7 +194,7 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
   const t = useTexts()
   const user = useAppSelector(getUserData)
   const [code, setCode] = useState('')
-  /** Until when no new code can be asked for. */
+  /** When the next code can be asked for, in Unix milliseconds. */
   const [lock, setLock] = useState(0)
 
   function change(text: string) {

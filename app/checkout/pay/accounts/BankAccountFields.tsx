@@ -14,7 +14,7 @@ export type AccountField = 'bank' | 'accountNumber' | 'accountName'
 interface BankAccountFieldsProps {
   state: AccountState
   form: Pick<ReturnType<typeof useForm<AccountField>>, 'field' | 'errors'>
-  /** Of the fields. */
+  /** Labels of the fields. */
   labels: Record<AccountField, string>
 }
 

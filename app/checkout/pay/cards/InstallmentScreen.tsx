@@ -44,7 +44,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
   const words = { ...payWords(t), noCvv: t('addCard.error.cvv.required'), wrongCvv: t('addCard.error.cvv.invalid') }
   const typed = readCard(card)
   useCardPromo(typed.digits, card.cvv, route.params ?? {})
-  // The term's fee goes with it.
+  // The fee of the chosen term goes when the guest leaves the page.
   useEffect(() => () => void dispatch(setInstallmentTerm({ installmentTerm: undefined })), [dispatch])
 
   function choose(next: { bank: number; term: number }) {

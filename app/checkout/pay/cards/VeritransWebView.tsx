@@ -38,7 +38,7 @@ function BankQuestion({ title, bank, routeKey }: BankQuestionProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const page = pageOf(webViewURL)
 
-  // Whoever goes back a moment too early has paid all the same.
+  // A guest who goes back before the page closes by itself has paid all the same.
   const leave = useEffectEvent(() => {
     clearTimeout(timer.current)
     if (isDone) handleNavigationStateChange()

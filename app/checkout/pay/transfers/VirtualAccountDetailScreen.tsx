@@ -82,7 +82,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
 
 const noAccount: VirtualAccount = { bank: '', number: '' }
 
-/** Nobody shall transfer a second time. Mandiri wants to know who takes the money, too. */
+/** Empty once it is paid, so that nobody pays twice. Mandiri asks for the code of the biller, too. */
 function numberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
   if (payment?.status === 'confirmed') return ''
   const biller = payment?.paymentData?.biller_code

@@ -8,10 +8,10 @@ import { PaymentSection, TimeToPay } from '../PaymentSection'
 import type { PaymentPageState } from '../usePaymentPage'
 
 interface ContinueWithProps {
-  /** As it stands on the button. */
+  /** The wallet's name on the button. */
   name: string
   onPress: () => unknown
-  /** Tells how much time is left. */
+  /** With it the time that is left is shown. */
   page?: PaymentPageState
 }
 

@@ -30,7 +30,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     ...route.params,
     isFollowed: isWaiting,
   })
-  // Reading the bid takes the fee back that belongs to it.
+  // Reading the bid has reset the way to pay, on which the fee depends.
   const isRead = page.bid !== undefined
   useEffect(() => {
     if (isRead) dispatch(setPaymentType('kredivo'))

@@ -24,7 +24,7 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'kredivo'), paymentType: 'kredivo' }))
 
-  // Its fee goes with it.
+  // The fee of this way to pay goes when the guest leaves it.
   useEffect(() => () => void dispatch(setPaymentType('')), [dispatch])
   useHardwareBack(() => {
     onBack()

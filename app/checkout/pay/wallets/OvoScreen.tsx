@@ -27,7 +27,7 @@ export default function OvoScreen() {
   function payNow() {
     if (/^\+?\d+$/.test(phone.trim())) {
       return pay(offer => {
-        // The gateway refuses an order that it has seen, even if it came to nothing.
+        // The gateway refuses an order id that it has seen before, also after a failure.
         const orderId = offer.revision > 0 ? `${offer.orderId}R${offer.revision}` : offer.orderId
         return { phone, transData: transactionOf(offer, 'ovo', orderId), paymentType: 'ovo' }
       })

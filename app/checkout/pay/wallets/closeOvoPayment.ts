@@ -10,7 +10,7 @@ import { openAnotherTry } from '../anotherTry'
 import { openMyBookings, openStay } from '../paidStay'
 import { deadlineOf } from './wallets'
 
-/** Whoever leaves is led to what he has paid or may still pay, and else to another try. */
+/** Leads from OVO's page to the paid stay, to the bookings while it can still be paid, or else back to the unit. */
 export const closeOvoPayment =
   (bidGenId: string): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -9,13 +9,13 @@ export const wallets = {
 
 export type Wallet = (typeof wallets)[keyof typeof wallets]
 
-/** The others, as they write themselves. */
+/** The names of the other wallets as they write them. */
 export const names = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
-/** In milliseconds: so long before the backend the app stops taking transfers to our accounts. */
+/** Milliseconds by which a manual transfer ends earlier in the app than at the backend. */
 const MARGIN = 60_000
 
-/** In Unix milliseconds. The others name an end of their own; an account or an app takes money as long as the bid lasts. */
+/** When the time to pay ends, in Unix milliseconds. OVO, DANA and Kredivo name an end of their own. */
 export function deadlineOf({ payment: { paymentType = '', paymentData } = {}, dateExpired = 0 }: Bid) {
   if (paymentType === PAYMENT.BANK_TRANSFER.TYPE) return dateExpired - MARGIN
   return (paymentType in names && paymentData?.dateExpired) || dateExpired
