@@ -110,7 +110,7 @@ export interface PaymentMethod {
   type: string
   name: string
   providers?: PaymentProvider[]
-  installmentBanks?: { _id: string; name: string; installment: InstallmentTerm[] }[]
+  installmentBanks?: { _id: string; name: string; installment?: InstallmentTerm[] }[]
   /** "YYYYMMDDHHmm" */
   maintenance?: { formattedTimeEnd?: string }
   /** Counts during maintenance only. */

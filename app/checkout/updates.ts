@@ -47,20 +47,10 @@ export const setPaymentType = createAction<string>(paymentActionTypes.SET_PAYMEN
 /** Whether the deposit is paid along with the stay. */
 export const setPayDeposit = createAction<boolean>(paymentActionTypes.SET_PAY_WITH_DEPOSIT)
 
-export const updateForExtendPayment = createAction<{ expiredTime: number }>(
-  paymentActionTypes.UPDATE_FOR_EXTEND_PAYMENT,
-)
-
 export const requestCheckoutStart = createAction(paymentActionTypes.REQUEST_CHECKOUT_START)
 export const requestCheckoutSuccess = createAction<{ paymentResult: Bid }>(paymentActionTypes.REQUEST_CHECKOUT_SUCCESS)
-export const requestCheckoutFailure = createAction<{ paymentError: string }>(
+export const requestCheckoutFailure = createAction<{ doubtfulBid?: string }>(
   paymentActionTypes.REQUEST_CHECKOUT_FAILURE,
-)
-
-export const confirmPaymentStart = createAction(paymentActionTypes.CONFIRM_PAYMENT_START)
-export const confirmPaymentSuccess = createAction(paymentActionTypes.CONFIRM_PAYMENT_SUCCESS)
-export const confirmPaymentFailure = createAction<{ paymentConfirmationErrorMessage: string }>(
-  paymentActionTypes.CONFIRM_PAYMENT_FAILURE,
 )
 
 export const requestMonthlyContractStart = createAction(paymentActionTypes.REQUEST_MONTHLY_CONTRACT_START)

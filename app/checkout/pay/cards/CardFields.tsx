@@ -18,7 +18,7 @@ interface CardFieldsProps {
   editable?: boolean
 }
 
-/** A card to type. The browser may fill it in, and keeps the CVV for no password. */
+/** The fields of a card, which the browser can fill in. */
 export function CardFields({ card, onChange, form, words, editable = true }: CardFieldsProps) {
   const isForeground = useIsForeground()
   return (
