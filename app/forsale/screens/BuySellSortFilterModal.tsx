@@ -150,7 +150,8 @@ function SortButtons({ selected, onSelect }: SortButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  side: { width: 'auto', minWidth: 70 },
+  // The title stands in the middle where there is room for that.
+  side: { width: 'auto', minWidth: Layout.screenWidth < 360 ? 0 : 70 },
   page: { flex: 1 },
   more: { marginVertical: -12, paddingHorizontal: 0 },
   sorts: {
