@@ -54,6 +54,8 @@ test('a long talk is read to its start, and ends with stars', async ({ page, san
   await chat.scrollUpTo('Halo, apakah unit di Kenanga masih kosong bulan depan?')
   expect(await sandbox.findCalls({ method: 'GET', path: 'channels/support_budi/messages' })).toHaveLength(3)
 
+  // The answer is lost, the stars are not.
+  await sandbox.addFault({ path: 'kwechat/responseComplete', answer: 'drop', apply: true })
   await chat.write('/done')
   await chat.rate(4)
   await expect(chat.completed).toBeVisible()
