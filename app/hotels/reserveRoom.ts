@@ -1,14 +1,10 @@
-import { setOfferResult } from '@/checkout/actions'
-import { sendOfferExpedia } from '@/checkout/unit/actions'
+import { refusalOf, REJECTED, sendOfferExpedia } from '@/checkout/unit/actions'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { closeLayers } from '@/components/overlays/Layers'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
-
-/** Error codes that come with a reason to show. */
-const REASONED = ['offer2fast', 'rooms_unavailable', 'price_mismatch']
 
 /**
  * Bids for a room of the network and opens the checkout, which repeats a bid that got no answer. The reason of a refusal
@@ -17,18 +13,15 @@ const REASONED = ['offer2fast', 'rooms_unavailable', 'price_mismatch']
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>
   async dispatch => {
-    const {
-      errorCode = '',
-      bidStatus,
-      errorMessage,
-    } = await dispatch(sendOfferExpedia(sendOfferExpediaPayload)).catch(
+    const result = await dispatch(sendOfferExpedia(sendOfferExpediaPayload)).catch(
       // The page must not stay covered by a room that nobody could bid for.
-      () => dispatch(setOfferResult({ errorMessage: DEFAULT_ERROR_MESSAGE })).payload,
+      () => ({ status: 'failed', reason: DEFAULT_ERROR_MESSAGE }) as const,
     )
     if (!NavigationService.isInFront(routeKey)) return undefined
-    if (bidStatus === 'rejected' && !REASONED.includes(errorCode)) return 'rejected'
-    if (errorMessage) {
-      DropdownHolder.alert('error', '', errorMessage)
+    const refusal = refusalOf(result)
+    if (refusal?.errorCode === REJECTED) return 'rejected'
+    if (refusal) {
+      DropdownHolder.alert('error', '', refusal.reason)
       return undefined
     }
     await NavigationService.waitFor('navigate')

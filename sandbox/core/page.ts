@@ -4,14 +4,14 @@ import { Answer } from './route'
 export const html = (content: string) => new Answer(content, { 'content-type': 'text/html; charset=utf-8' })
 
 const style = `
-  body { margin: 0; font: 14px/20px system-ui, sans-serif; color: #000; background: #f1f2f4 }
+  body { margin: 0; font: 14px/20px Roboto, Helvetica, Arial, sans-serif; color: #000; background: #f1f2f4 }
   header { padding: 15px; color: #fff; background: #e04848; font-weight: bold; text-transform: capitalize }
   main { max-width: 600px; margin: 0 auto; padding: 15px; overflow-wrap: anywhere }
   .inApp header { display: none }
   h1 { margin: 5px 0 15px; font-size: 18px; line-height: 25px }
   h1::first-letter { text-transform: uppercase }
   button, .button { display: block; box-sizing: border-box; width: 100%; min-height: 45px; margin: 10px 0; padding: 12px;
-    border: 1px solid #e04848; border-radius: 5px; background: #fff; color: #b73b3b; font: bold 14px/20px system-ui;
+    border: 1px solid #e04848; border-radius: 5px; background: #fff; color: #b73b3b; font: bold 14px/20px Roboto, Helvetica, Arial, sans-serif;
     text-align: center; text-decoration: none; cursor: pointer }
   .main { background: #e04848; color: #fff }
   table { width: 100%; border-collapse: collapse; background: #fff }
@@ -37,15 +37,15 @@ const script = `
     say(JSON.stringify({ type: 'navigation', url: location.href, canGoBack }))
   })`
 
-/** `site` is whose page it is. */
-export const webPage = (site: string, title: string, content: string) =>
+/** `site` is whose page it is. With `isSilent` it reports nothing, like the pages of most strangers. */
+export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title>
 <style>${style}</style>
-<script>${script}</script>
+${isSilent ? '' : `<script>${script}</script>`}
 <header>${escapeText(site)}</header>
 <main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)

@@ -18,13 +18,13 @@ const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
-/** Whose record a call changes, and where it lies; nothing when nobody is signed in. */
+/** The signed-in user's key and id; nothing for a guest. */
 function ownerOf({ userReducer: { userData } }: RootState) {
   const id = segmentOf(userData?._id)
   return userData && id ? { key: userData.key, id } : undefined
 }
 
-/** Takes in a changed record, unless its user has left meanwhile. */
+/** Merges changes into the user's record and stores it, unless the user has signed out meanwhile. */
 const renew =
   (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
   (_, getState) => {
@@ -102,7 +102,7 @@ export const requestChangePassword =
     const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
     const isRepeated = unanswered?.key === change.key && unanswered.password === change.password
     unanswered = reply.data ? undefined : change
-    // After a change that took place the new password is the old one. A wrong one counts as a try, so nobody asks in vain.
+    // If the lost change took place, the new password is the current one now. Each wrong try counts, so this is asked only then.
     const isDone =
       (!reply.data || (isWrong && isRepeated)) && answerOf(await send(change.password)).status === 'success'
     if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
@@ -129,6 +129,13 @@ export const requestForgotPassword =
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
+/** Whether the record says what was to be saved, or nothing of what was to be removed. */
+function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
+  if ('ccInfo' in saved) return (ccInfo?.maskedCC ?? '') === saved.ccInfo.maskedCC
+  const { bank = '', accountNumber = '' } = bankAccountInfo ?? {}
+  return bank === saved.bankAccountInfo.bank && accountNumber === saved.bankAccountInfo.accountNumber
+}
+
 /** Changes what is saved for payments; each change has one text for every failure. */
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
@@ -138,9 +145,16 @@ const changeSavedPayment =
     const { start, success, failure } = updates.savedPaymentChanges[change]
     dispatch(start())
     const userAgent = await device.getUserAgent().catch(() => '')
-    const path = `users/updateSavedPayment/${owner.id}`
-    const body = { key: owner.key, userAgent, ...saved }
-    const answer = answerOf(await kweApi.put<Envelope<Partial<UserData>>>(path, body))
+    const path = pathTo('users/updateSavedPayment', owner.id)
+    const answer = await dispatch(
+      writeThenLook(
+        ask<Partial<UserData>>('user', path, { userAgent, ...saved }, { method: 'put' }),
+        async dispatch => {
+          const record = await dispatch(ask<Partial<UserData>>('user', pathTo('users', owner.id)))
+          return record.status === 'success' && hasSaved(record.data, saved) ? record.data : undefined
+        },
+      ),
+    )
     const userData = answer.status === 'success' && dispatch(renew(owner.key, answer.data))
     dispatch(userData ? success({ userData }) : failure())
     return userData ? { status: 'success', data: null } : { status: 'failed', reason: i18n.t(`alert.failed.${change}`) }
