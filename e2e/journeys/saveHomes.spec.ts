@@ -49,7 +49,8 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
   await wishlist.homes.first().click()
   // Nothing was searched yet, so it opens for a whole month.
   await expect(page).toHaveURL(/nights=(2[89]|3[01])&.*monthly/)
-  await page.goBack()
+  await wishlist.open()
+  await expect(wishlist.homes.first()).toBeVisible()
 
   while (await wishlist.homes.count()) {
     const count = await wishlist.homes.count()
