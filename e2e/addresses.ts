@@ -45,7 +45,7 @@ export const addresses = {
     '/bookingCheckIn?bookingGenId=RMX20002',
     '/addOnServices?id=RMX20001&type=booking',
     '/maintenanceRequest?bookingGenId=RMX20001',
-    '/cicilanRumoraDetail?id=d3a03f0c9178f273eb11555b',
+    '/cicilanRumoraDetail?id=84b671cab4a18a543e316c99',
     '/buySellSearchModal',
     '/buySellAccommodationList?jbDestinationId=544a05f190e50d6a3d000001&jbDestinationCategory=City&jbDestination=Jakarta',
     '/buySellAccommodationDetail?home=kenanga-31c-jua01',

@@ -143,12 +143,3 @@ export interface GuestInfo {
   propertyModification?: string[]
   propertyModificationOthers?: string
 }
-
-/** What became of the last offer. An empty `errorMessage` says that it was taken. */
-export interface BidResult {
-  isLoading: boolean
-  bidStatus?: string
-  errorCode?: string
-  errorMessage?: string
-  orderId?: string
-}

@@ -7,18 +7,11 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { offerActionTypes } from './actionTypes'
 import { paymentActionTypes } from './actionTypes'
-import type { BidResult, Discount, GuestInfo, InstallmentTerm } from './types'
+import type { Discount, GuestInfo, InstallmentTerm } from './types'
 
-/** An offer is being made. */
-export const loadingOffer = createAction(offerActionTypes.LOADING_OFFER)
-
-/** What the backend has said to an offer; nothing when it was silent. */
-export const setOfferResult = createAction(
-  offerActionTypes.SET_OFFER_RESULT,
-  ({ orderId, bidStatus, errorCode, errorMessage }: Omit<BidResult, 'isLoading'>) => ({
-    payload: { orderId, bidStatus, errorCode, errorMessage },
-  }),
-)
+/** An offer is on its way to the backend. */
+export const offerStarted = createAction(offerActionTypes.LOADING_OFFER)
+export const offerEnded = createAction(offerActionTypes.SET_OFFER_RESULT)
 
 export const loadingPayment = createAction(paymentActionTypes.LOADING_PAYMENT)
 

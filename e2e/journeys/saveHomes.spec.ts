@@ -39,18 +39,17 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
   page,
   sandbox,
 }) => {
-  const wishlist = new WishlistPage(page)
-  await wishlist.open()
-  await wishlist.findButton.click()
-  await expect(wishlist.currentTab).toHaveAccessibleName('Explore')
-
   await signIn(page, 'budi')
+  const wishlist = new WishlistPage(page)
   await sandbox.addFault({ method: 'GET', path: 'users/wishlist/*', answer: 'drop' })
   await wishlist.open()
   await expect(wishlist.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
   await wishlist.tryAgainButton.click()
-  await expect(wishlist.homes.first()).toBeVisible()
+  await wishlist.homes.first().click()
+  // Nothing was searched yet, so it opens for a whole month.
+  await expect(page).toHaveURL(/nights=(2[89]|3[01])&.*monthly/)
+  await page.goBack()
 
   while (await wishlist.homes.count()) {
     const count = await wishlist.homes.count()
@@ -58,5 +57,6 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
     await page.getByRole('button', { name: 'Remove' }).click()
     await expect(wishlist.homes).toHaveCount(count - 1)
   }
-  await expect(wishlist.findButton).toBeVisible()
+  await wishlist.findButton.click()
+  await expect(wishlist.currentTab).toHaveAccessibleName('Explore')
 })

@@ -59,7 +59,7 @@ const ANSWERS = {
 }
 const CLOSING = { en: 'Have we answered your question?', id: 'Apakah pertanyaan Anda sudah terjawab?' }
 
-/** About a topic, with a new one where the last is completed; or else the user's last talk, as it is. */
+/** The talk about a topic, which begins anew once it has been completed. Without a topic it is the user's last talk. */
 export function openChannel(user: User, topic?: string, language = user.prefLang): Channel {
   const known = channels.findLast(
     channel => channel.user === user.genId && (topic === undefined || (channel.agent && channel.topic === topic)),
@@ -104,7 +104,7 @@ function add(channel: Channel, said: Omit<Message, 'messageId' | 'createdAt'>): 
 const TYPING_AFTER = 300
 const ANSWER_AFTER = 1300
 
-/** One that is sent again, because its confirmation was lost, stands there once. The agent answers. */
+/** Adds a message, and the agent answers. One that is sent again, because its confirmation was lost, is added once. */
 export function write(
   channel: Channel,
   user: User,

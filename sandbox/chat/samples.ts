@@ -26,7 +26,7 @@ const end = [
   own('AC di kamar utama menetes sejak tadi pagi.'),
   {
     isOwn: true,
-    file: { path: photoOf('', 'living', 'ac-menetes').c_url, name: 'ac-menetes.jpg', type: 'image/jpeg' },
+    file: { path: photoOf('', 'work', 'ac-menetes').c_url, name: 'ac-menetes.jpg', type: 'image/jpeg' },
   },
   answer('Terima kasih fotonya, kami bantu cek dulu ya.'),
   answer('Teknisi bisa datang hari ini antara pukul 13.00 dan 15.00. Apakah ada orang di unit?'),

@@ -79,7 +79,7 @@ test('Two nights with a service and a coupon are paid by a transfer, to the rupi
   const linen = services.find(({ item }) => item?.name?.startsWith('Linen'))
   store.dispatch(setSelectedAddOns([{ _id: cleaning?._id ?? '', price: 200_000 }]))
 
-  expect(await store.dispatch(sendOffer())).toMatchObject({ bidStatus: 'approved', errorMessage: '' })
+  expect(await store.dispatch(sendOffer())).toMatchObject({ data: { bidStatus: 'approved' } })
   const withCleaning = offer()?.total ?? 0
   await store.dispatch(setAddOn([linen?._id ?? '']))
   expect(offer()?.total).toBe(withCleaning + 100_000)
@@ -111,7 +111,7 @@ test('A host can be offered less for a night, and a free night costs as much as 
   expect(await store.dispatch(requestUnitCoupon('bonusmalam'))).toMatchObject({ status: 'success' })
   expect(room()?.total).toBe(1_000_000)
 
-  expect(await store.dispatch(sendOffer(450_000))).toMatchObject({ bidStatus: 'wait', errorMessage: '' })
+  expect(await store.dispatch(sendOffer(450_000))).toMatchObject({ data: { bidStatus: 'wait' } })
   const offer = () => getOfferData(store.getState()).offerData
   expect(offer()?.subTotal).toBe(1_350_000)
   expect(await store.dispatch(requestCoupon('bonusmalam'))).toMatchObject({ status: 'success' })

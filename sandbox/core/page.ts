@@ -4,14 +4,14 @@ import { Answer } from './route'
 export const html = (content: string) => new Answer(content, { 'content-type': 'text/html; charset=utf-8' })
 
 const style = `
-  body { margin: 0; font: 14px/20px system-ui, sans-serif; color: #000; background: #f1f2f4 }
+  body { margin: 0; font: 14px/20px Roboto, Helvetica, Arial, sans-serif; color: #000; background: #f1f2f4 }
   header { padding: 15px; color: #fff; background: #e04848; font-weight: bold; text-transform: capitalize }
   main { max-width: 600px; margin: 0 auto; padding: 15px; overflow-wrap: anywhere }
   .inApp header { display: none }
   h1 { margin: 5px 0 15px; font-size: 18px; line-height: 25px }
   h1::first-letter { text-transform: uppercase }
   button, .button { display: block; box-sizing: border-box; width: 100%; min-height: 45px; margin: 10px 0; padding: 12px;
-    border: 1px solid #e04848; border-radius: 5px; background: #fff; color: #b73b3b; font: bold 14px/20px system-ui;
+    border: 1px solid #e04848; border-radius: 5px; background: #fff; color: #b73b3b; font: bold 14px/20px Roboto, Helvetica, Arial, sans-serif;
     text-align: center; text-decoration: none; cursor: pointer }
   .main { background: #e04848; color: #fff }
   table { width: 100%; border-collapse: collapse; background: #fff }

@@ -17,7 +17,7 @@ const choices = collection<Choice>('choices', () => [
   {
     code: 'buildings',
     chosen:
-      'menara-kenanga wisma-lontar sriwijaya-suites apartemen-matahari dago-asri puri-edelweis menara-mirah taman-delima'.split(
+      'menara-kenanga sriwijaya-suites apartemen-matahari wisma-lontar dago-asri puri-edelweis menara-mirah taman-delima'.split(
         ' ',
       ),
   },
@@ -29,7 +29,7 @@ export const chosenFor = (list: Choice['code']) => choices.find(({ code }) => co
 /** A film that somebody known has made of a stay. */
 interface Video {
   _id: string
-  /** Id. */
+  /** Id of a property. */
   property: string
   influencerUsername: string
 }

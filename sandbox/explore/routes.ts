@@ -31,7 +31,7 @@ function dealReply(property: Property, type: string, origin: string) {
   return { ...listed(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
 }
 
-/** Lists without groups, and what stands in them. */
+/** Lists that are not grouped by city, and which homes belong there. */
 const lists: Record<string, (property: Property) => boolean> = {
   'hotels/homepageRumoraPremium': ({ badge }) => badge === 'RUMORA PREMIUM',
   'propertyThemes/didIvaz': ({ promotions }) => promotions.includes('didivaz'),

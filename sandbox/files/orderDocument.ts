@@ -1,7 +1,7 @@
 import { formatDay } from '@/core/day'
 
-import { users } from '../account/records'
 import { findOne } from '../core/collection'
+import { spokenLanguage } from '../core/language'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
 import type { Order } from '../stays/types'
@@ -13,11 +13,11 @@ export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
 
 export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name ?? ''
 
-/** A document of the order with this id, in the language of whoever has made it. */
+/** A document of the order with this id, in the guest's language. */
 export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
   const order = findOne(orders, { orderId })
-  const { prefLang = 'id' } = users.find(({ genId }) => genId === order.user) ?? {}
-  return { facts: factsIn[prefLang](order), ...textsFor(order)[prefLang] }
+  const language = spokenLanguage()
+  return { facts: factsIn[language](order), ...textsFor(order)[language] }
 }
 
 const factsIn = {

@@ -18,7 +18,8 @@ test.each([
   expect(reply.headers['content-range']).toBe(contentRange)
 })
 
-test('What a record names is there: a contract in the language of its guest, and a film', async () => {
+test('What a record names is there: a contract in the language of the browser, and a film', async () => {
+  await ask('GET', 'environment.js', undefined, { 'accept-language': 'id-ID' })
   const contract = await ask('GET', 'files/contract-820006.pdf')
   expect(contract.body).toContain('Perjanjian Sewa')
   expect(contract.body).toContain('Budi Santoso')

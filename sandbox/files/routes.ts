@@ -25,12 +25,12 @@ route('GET', 'files', 'uploads/:code', {}, ({ params }) => {
 })
 
 /** A wide picture that one looks around in: by touch it scrolls, a mouse drags it. */
-route('GET', 'files', '360/:code', { '...': anything }, ({ params }) =>
+route('GET', 'files', '360/:code', { '...': anything }, ({ params, language }) =>
   webPage(
     'Rumora',
-    'Look around',
+    language === 'en' ? 'Look around' : 'Lihat sekeliling',
     `<div id="view" style="overflow-x: auto; cursor: grab">
-      <img src="/pictures/living/${escapeText(encodeURIComponent(params.code))}/1.jpg?w=1600&h=500" alt="The living room"
+      <img src="/pictures/living/${escapeText(encodeURIComponent(params.code))}/1.jpg?w=1600&h=500" alt=""
         style="width: auto; height: 60vh" draggable="false">
     </div>
     <script>

@@ -1,7 +1,7 @@
 import { photoOf } from '../pictures/photo'
 import { facilities } from '../property/facilities'
-import { furnitureIn } from '../property/furniture'
 import { facilityChoice, photosOf } from '../property/replies'
+import { translated } from '../property/translation'
 import { distanceBetween } from '../search/destination'
 import { placeLabel, placeWithId, type Position } from '../search/records'
 import type { SaleProperty } from './records'
@@ -46,11 +46,11 @@ export function saleHitReply(property: SaleProperty, origin: string, point?: Pos
 }
 
 /** The same on its page. */
-export function saleDetailReply(property: SaleProperty, origin: string, language: 'en' | 'id') {
+export function saleDetailReply(property: SaleProperty, origin: string) {
   const [profilePicture, ...galleries] = photosOf(property, origin).map(({ c_largeUrl }) => ({ c_largeUrl }))
   const { coordinates: [longitude, latitude] = [] } = property
   const named = (ids: string[] = []) =>
-    facilities.filter(({ _id }) => ids.includes(_id)).map(facility => facilityChoice(facility, origin, language))
+    facilities.filter(({ _id }) => ids.includes(_id)).map(facility => facilityChoice(facility, origin))
   const building = property.building === undefined ? undefined : placeWithId(property.building)
   return {
     ...saleReply(property, origin),
@@ -70,7 +70,7 @@ export function saleDetailReply(property: SaleProperty, origin: string, language
     floor: property.floor,
     building: building && { name: building.name, facilities: named(building.facilities) },
     facilities: named(property.facilities),
-    furnitures: property.furnitures.map(name => ({ name: furnitureIn(language, name) })),
+    furnitures: property.furnitures.map(name => ({ name: translated(name) })),
     profilePicture,
     galleries,
     videoLink: property.videoLink

@@ -33,9 +33,9 @@ route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
   return success([...fromPlaces, ...fromProperties])
 })
 
-route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin, language }) => ({
+route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin }) => ({
   code: 200,
-  data: facilities.map(facility => facilityChoice(facility, origin, language)),
+  data: facilities.map(facility => facilityChoice(facility, origin)),
 }))
 
 route('GET', 'second', 'kpr/get', { key: 'second' }, () => success(mortgageBanks))
@@ -46,7 +46,7 @@ route('GET', 'second', 'recommended', { key: 'second' }, ({ origin }) => {
     .sort((one, other) => other.priority - one.priority)
   return success(
     groupsOf(recommended).map(({ name, members }) => ({
-      name,
+      name: name.replace(' Kota', ''),
       hotels: members.map(property => saleReply(property, origin)),
     })),
   )
@@ -90,6 +90,6 @@ route('GET', 'second', 'property/get', { key: 'second', ...search }, ({ query, o
   }
 })
 
-route('GET', 'second', 'property/get/:urlName', { key: 'second' }, ({ params, origin, language }) =>
-  success(saleDetailReply(findOne(saleProperties, { urlName: params.urlName }), origin, language)),
+route('GET', 'second', 'property/get/:urlName', { key: 'second' }, ({ params, origin }) =>
+  success(saleDetailReply(findOne(saleProperties, { urlName: params.urlName }), origin)),
 )

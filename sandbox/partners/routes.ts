@@ -77,7 +77,7 @@ const playerScript = `</video>
   <style>
     header, h1 { display: none }
     main { max-width: none; padding: 0 }
-    video { height: 100vh; background: #000 }
+    video { height: 100vh; object-fit: cover; background: #000 }
   </style>
   <script>
     const video = document.querySelector('video')

@@ -79,8 +79,10 @@ route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin }
     desc: push.desc,
     landingPage: page && {
       title: page.title.id,
+      title_en: page.title.en || undefined,
       urlName: page.urlName,
       imageMobile: bannerOf(page, page.title.id, origin),
+      imageMobile_en: page.title.en ? bannerOf(page, page.title.en, origin) : undefined,
     },
   })
 })

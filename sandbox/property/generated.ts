@@ -9,7 +9,7 @@ import type { Property, Room } from './types'
 const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
 
-/** Many more, of which each follows from its number alone. */
+/** Many more homes, each made from its number alone. */
 export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
@@ -52,7 +52,7 @@ function particularInJakarta(n: number): Particular {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
 
-/** The home tab shows both. */
+/** Both stand on the home tab, where the second needs its photos. */
 const inSurabaya: Record<number, Particular> = { 2: { badge: 'RUMORA PREMIUM' }, 5: { gaps: undefined } }
 
 /** Which homes have a lower price for a time, beside the named ones. None has one by the month and one by the week. */
@@ -64,7 +64,7 @@ const deals = [
 
 const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').includes(genId))
 
-/** The areas take turns. */
+/** Homes with these numbers, spread evenly over the areas. */
 function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
   const numbers = Array.from({ length: to - from + 1 }, (_, index) => from + index)
   return numbers.map((n, index) => home(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)))
@@ -87,7 +87,7 @@ const flowers = [
 
 function home(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
   const isVilla = particular.propertyType === 'villa'
-  // Nobody carries furniture to a holiday.
+  // Villas are for holidays, so all of them are furnished.
   const isUnfurnished = n % 5 === 0 && !isVilla
   const building = places.find(({ category, area: around }) => category === 'Building' && around === area._id)
   const where = isUnfurnished ? area : (building ?? area)

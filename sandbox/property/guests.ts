@@ -14,7 +14,7 @@ interface Text {
 
 interface Review {
   _id: string
-  /** Id. */
+  /** Id of a property. */
   property: string
   name: string
   date: number
@@ -136,7 +136,7 @@ function reviewsOf({ genId, rating }: Property): Review[] {
 
 interface Question {
   _id: string
-  /** Id. */
+  /** Id of a property. */
   property: string
   user: string
   date: Day

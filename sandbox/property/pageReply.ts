@@ -2,12 +2,12 @@ import { photoOf } from '../pictures/photo'
 import { countries } from '../search/countries'
 import { placeWithId } from '../search/records'
 import { facilities } from './facilities'
-import { furnitureIn } from './furniture'
 import { facilityReply, listed } from './replies'
+import { translated } from './translation'
 import type { Property } from './types'
 
 /** A property as its own page shows it. */
-export const propertyPage = (property: Property, origin: string, language: 'en' | 'id' = 'en') => ({
+export const propertyPage = (property: Property, origin: string) => ({
   ...listed(property, origin),
   status: property.status,
   stars: property.stars,
@@ -24,7 +24,7 @@ export const propertyPage = (property: Property, origin: string, language: 'en' 
   ...whereItIs(property, origin),
   ...whatItSays(property),
   ...whatGuestsSaw(property, origin),
-  ...whatIsInside(property, origin, language),
+  ...whatIsInside(property, origin),
   ...depositOf(property),
   ...property.land,
   ...networkPartOf(property),
@@ -90,10 +90,9 @@ function whatGuestsSaw({ genId, guestPhotos, guestVideos, videoUrl = '', photo36
 function whatIsInside(
   { genId, unitType, size, numberOfBathroom, inventories, rooms, ...property }: Property,
   origin: string,
-  language: 'en' | 'id',
 ) {
   const beds = rooms[0]?.beds ?? []
-  const named = (name: string) => ({ name: furnitureIn(language, name) })
+  const named = (name: string) => ({ name: translated(name) })
   return {
     size,
     unitType,
@@ -107,7 +106,7 @@ function whatIsInside(
     shareAcNotesEng: property.shareAc?.en,
     rooms: rooms.map(({ hotelRoomId, roomName }) => ({
       _id: hotelRoomId,
-      name: roomName,
+      name: translated(roomName),
       unitType,
       numberOfBathroom,
       size,
@@ -116,9 +115,9 @@ function whatIsInside(
     unitRooms: inventories.map(({ name, furniture }) => ({ ...named(name), roomFurnitures: furniture.map(named) })),
     listRoomInventories: inventories.map(({ name, furniture, beds }) => ({
       _id: `${genId} ${name}`,
-      roomName: furnitureIn(language, name),
+      roomName: translated(name),
       listInventories: furniture.map(name => ({ furniture: named(name) })),
-      bedConfig: beds.map(({ qty, type }) => ({ qty, type: furnitureIn(language, type) })),
+      bedConfig: beds.map(({ qty, type }) => ({ qty, type: translated(type) })),
     })),
   }
 }

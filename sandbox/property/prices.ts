@@ -1,6 +1,6 @@
 import { placeWithId, type Place } from '../search/records'
 
-/** What a home costs beside the same one at an average place. An area that is not here is like its city. */
+/** How prices compare with those of an average place. An area that is not here is like its city. */
 const levels: Record<string, number> = {
   senopati: 1.25,
   menteng: 1.25,
@@ -32,17 +32,17 @@ function levelOf({ urlName, area, parent }: Place): number {
   return levels[urlName] ?? (around === undefined ? 1 : levelOf(placeWithId(around)))
 }
 
-/** Homes alike are up to 15 % apart, by their number. */
-const own = (n: number) => 0.93 + ((7 * n) % 15) / 100
+/** Similar homes differ by up to 15 %, depending on their number. */
+const variation = (n: number) => 0.93 + ((7 * n) % 15) / 100
 
-/** By bedrooms; a larger home costs as one with three. */
-const nights = [300_000, 450_000, 750_000, 1_100_000]
+/** From a studio to three bedrooms; larger homes cost as much as the last. */
+const nightPrices = [300_000, 450_000, 750_000, 1_100_000]
 
 export const nightIn = (place: Place, bedrooms: number, n: number) =>
-  rounded((nights[Math.min(bedrooms, 3)] ?? 0) * levelOf(place) * own(n), 5000)
+  rounded((nightPrices[Math.min(bedrooms, 3)] ?? 0) * levelOf(place) * variation(n), 5000)
 
 /** What a home for sale costs. Its land is worth half as much as what stands on it. */
 export const valueIn = (place: Place, { size, land = 0 }: { size: number; land?: number }, n: number) =>
-  rounded(20_000_000 * (size + land / 2) * levelOf(place) * own(n), 10_000_000)
+  rounded(20_000_000 * (size + land / 2) * levelOf(place) * variation(n), 10_000_000)
 
 const rounded = (amount: number, step: number) => Math.round(amount / step) * step

@@ -1,3 +1,4 @@
+import { spokenLanguage } from '../core/language'
 import type { PictureKind } from '../pictures/draw'
 import { photoOf } from '../pictures/photo'
 import { placeLabel, type Place } from '../search/records'
@@ -69,10 +70,10 @@ export function listed(property: Property, origin: string, stay?: StayType) {
   }
 }
 
-/** What there is to choose from, in one language. */
-export const facilityChoice = (facility: Facility, origin: string, language: 'en' | 'id') => ({
+/** The same to choose from, where the app takes one name. */
+export const facilityChoice = (facility: Facility, origin: string) => ({
   ...facilityReply(facility, origin),
-  name: language === 'id' ? facility.nameInIndonesian : facility.name,
+  name: spokenLanguage() === 'id' ? facility.nameInIndonesian : facility.name,
 })
 
 export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite, gaps }: Facility, origin: string) => ({

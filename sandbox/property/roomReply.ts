@@ -5,10 +5,11 @@ import { day } from '../core/clock'
 import { idOf } from '../core/id'
 import { photoOf } from '../pictures/photo'
 import { installmentsOf, priceOf, stayPrice, type Stay } from './rules'
+import { translated, translatedNotes } from './translation'
 import type { Property, Room, StayType } from './types'
 
 interface AskedStay extends Stay {
-  /** Who stays on is not cleaned for. */
+  /** An extension has no cleaning fee. */
   isExtension?: boolean
 }
 
@@ -20,7 +21,7 @@ export function roomReply(property: Property, room: Room, type: StayType, stay: 
   const isReduced = promotion?.stays.includes(type)
   return {
     hotelRoomId: room.hotelRoomId,
-    roomName: room.roomName,
+    roomName: translated(room.roomName),
     images: [photoOf(origin, 'bedroom', `${property.genId}/${room.roomName}`)],
     size: room.size ?? property.size,
     unitType: property.unitType,
@@ -59,9 +60,9 @@ export function roomReply(property: Property, room: Room, type: StayType, stay: 
     holidayCharge: room.holidayCharge,
     manualOffer: room.manualOffer,
     minMonthReqShowing: room.minMonthReqShowing,
-    dailyNotes: room.notes.daily,
-    monthlyNotes: room.notes.monthly,
-    yearlyNotes: room.notes.yearly,
+    dailyNotes: translatedNotes(room.notes.daily),
+    monthlyNotes: translatedNotes(room.notes.monthly),
+    yearlyNotes: translatedNotes(room.notes.yearly),
     externalSource: 'direct',
   }
 }

@@ -18,13 +18,13 @@ const NEARBY_SIZE = 10
 
 const names = { cityName: text, hotelName: text, 'type?': oneOf('hotel') }
 
-route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp', ...names }, ({ query, user, now, origin, language }) => {
+route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp', ...names }, ({ query, user, now, origin }) => {
   const property = properties.find(
     ({ urlName, city }) => urlName === query.hotelName && placeWithId(city).urlName === query.cityName,
   )
   if (!property) return success({ hotels: [] })
   rememberView(property._id, now, user)
-  return success({ hotels: [propertyPage(property, origin, language)] })
+  return success({ hotels: [propertyPage(property, origin)] })
 })
 
 const viewed = { 'period?': stayType, 'limit?': count }

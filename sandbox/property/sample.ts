@@ -8,8 +8,8 @@ import { wordsFor } from './words'
 type Particular = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
 /**
- * A property with what goes without saying: `where` is the urlName of its building, complex or area,
- * and `particular` says only what is not like everywhere else.
+ * A property with the usual values. `where` is the urlName of its building, complex or area, and `particular` has what
+ * is different here.
  */
 export function propertyIn(where: string, genId: string, { rooms, name, ...particular }: Particular): Property {
   const place = placeCalled(where)
@@ -46,7 +46,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     activeDate: startOf(day(-300)),
     furnishedByRumora: false,
     ...wordsFor(propertyType, name, area.name),
-    checkinTime: '14:00',
+    checkinTime: '15:00',
     checkoutTime: '12:00',
     pictures: 5,
     guestPhotos: 0,

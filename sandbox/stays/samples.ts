@@ -86,7 +86,7 @@ const running = () => [
       stayDurationType: 'monthly',
       times: 3,
     },
-    { checkinTime: '14:00', checkoutTime: '11:00', inventoryAnswer: undefined, care: careWithEverything() },
+    { checkinTime: '15:00', checkoutTime: '11:00', inventoryAnswer: undefined, care: careWithEverything() },
   ),
   booked('RMX20002', 'MAT10C', nights('budi', 0, 3)),
   booked('RMX20003', 'MAT10C', nights('budi', -4, 5), {

@@ -1,5 +1,6 @@
 import { networkDetailsOf } from '../hotels/networkDetails'
 import { photosOf } from '../property/replies'
+import { translated, translatedNotes } from '../property/translation'
 import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import type { Order } from './types'
@@ -18,7 +19,7 @@ export function snapshotOf(order: Order, origin: string) {
     hotelName: property.name,
     urlName: property.urlName,
     hotelRoomId: room.hotelRoomId,
-    hotelRoomName: room.roomName,
+    hotelRoomName: translated(room.roomName),
     city,
     cityUrlName: city.urlName,
     area,
@@ -38,8 +39,8 @@ export function snapshotOf(order: Order, origin: string) {
     deposit: depositAmount > 0,
     depositAmount,
     pointRate: 1,
-    monthlyNotes: room.notes.monthly,
-    yearlyNotes: room.notes.yearly,
+    monthlyNotes: translatedNotes(room.notes.monthly),
+    yearlyNotes: translatedNotes(room.notes.yearly),
     flagAPI: networkDetailsOf(order, origin) ?? {},
   }
 }

@@ -3,7 +3,7 @@ import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
 import { pages } from './pages'
 
-/** What the app has too leads there. */
+/** Pages that the app has as well. */
 const isInApp = (path: string) => /^(search|searchjualbeli|property|property-jual-beli|hotel)(\/|$)/.test(path)
 
 const texts = {
@@ -38,6 +38,6 @@ route('GET', 'rumora', '*', { '...': anything }, ({ params, language: preferred 
       ? `<p>${inApp}</p>
         <button class="main" onclick="top.location = location.href.replace('/rumora/', '/').replace('/hotel/', '/property/')">
           ${open}</button>`
-      : `<p>${other}</p>`,
+      : `<p>${other}</p><a class="button main" href="/" target="_top">${open}</a>`,
   )
 })

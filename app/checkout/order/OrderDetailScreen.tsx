@@ -17,7 +17,7 @@ import type { PricedOffer } from '../price'
 import { StayNotes } from './StayNotes'
 import { useOrder } from './useOrder'
 
-const CHECKIN_TIME = '14:00'
+const CHECKIN_TIME = '15:00'
 const CHECKOUT_TIME = '12:00'
 
 /** The sheet that sums up an order for one of our own homes. */

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type LayoutChangeEvent } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { toggleWishlist } from '@/account/shared/toggleWishlist'
+import { linearGradient } from '@/components/linearGradient'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -82,6 +83,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
           />
         )}
       </View>
+      <View style={[styles.shade, { height: top + 100 }]} />
       <View style={[styles.back, { top: top + Layout.mediumMargin }]}>
         <RumoraNavigationButton />
       </View>
@@ -92,5 +94,14 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.black },
   list: { flex: 1 },
+  // The arrow is white, as many a ceiling is.
+  shade: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    pointerEvents: 'none',
+    ...linearGradient(`180deg, ${Colors.overlayDarkerblack}, ${Colors.transparent}`),
+  },
   back: { position: 'absolute', left: Layout.mediumMargin },
 })

@@ -6,7 +6,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import { PropertyImage } from '../PropertyImage'
+import { HomePhoto, photoFrame } from '../PropertyImage'
 import type { ListingProperty } from '../types'
 import { WishlistHeart } from '../WishlistHeart'
 
@@ -20,7 +20,7 @@ interface ListingPhotosProps {
   /** The automation label of the card. */
   accessibilityLabel: string
   imageStyle?: StyleProp<ViewStyle>
-  /** Lies over the photos, but not over a single one. */
+  /** Drawn over the photos when there are several. */
   children?: ReactNode
 }
 
@@ -73,22 +73,21 @@ interface PhotoProps {
   address?: string
   isFirst?: boolean
   style?: StyleProp<ViewStyle>
-  /** Lets white words stand on it. */
+  /** Darkened, so that white words can be read on it. */
   isVeiled?: boolean
 }
 
 /** Opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */
 const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
-  <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening}>
-    <PropertyImage imageURI={uri} isFirst={isFirst} style={[styles.photo, style]}>
-      {isVeiled && <View style={styles.veil} />}
-    </PropertyImage>
+  <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening} style={[photoFrame, styles.photo, style]}>
+    <HomePhoto uri={uri} isFirst={isFirst} />
+    {isVeiled && <View style={styles.veil} />}
   </RumoraPressable>
 )
 
 const styles = StyleSheet.create({
   photo: { height: HEIGHT },
   veil: { flex: 1, backgroundColor: Colors.black, opacity: 0.15 },
-  // The sign stands 10 from the top and 15 from the side.
+  // So that the heart itself is 10 points from the top and 15 from the side.
   heart: { position: 'absolute', top: 3, right: Layout.baseMargin - 7 },
 })

@@ -1,0 +1,52 @@
+import { spokenLanguage } from '../core/language'
+import type { Room } from './types'
+
+/** What the records of homes say in English, and the app shows as it comes. */
+const inIndonesian: Record<string, string> = {
+  Studio: 'Studio',
+  'One Bedroom': 'Satu Kamar Tidur',
+  'Two Bedrooms': 'Dua Kamar Tidur',
+  'Three Bedrooms': 'Tiga Kamar Tidur',
+  'Four Bedrooms': 'Empat Kamar Tidur',
+  House: 'Rumah',
+  Room: 'Kamar',
+  'Garden Side': 'Sisi Taman',
+  'Whole Floor': 'Satu Lantai',
+  'Attic Bed': 'Tempat Tidur Loteng',
+
+  'Living Room': 'Ruang Tamu',
+  Kitchen: 'Dapur',
+  Bedroom: 'Kamar Tidur',
+  Television: 'Televisi',
+  'Coffee Table': 'Meja Kopi',
+  Refrigerator: 'Kulkas',
+  Stove: 'Kompor',
+  'Dining Table': 'Meja Makan',
+  Wardrobe: 'Lemari Pakaian',
+  'Bedside Table': 'Nakas',
+  'Air Conditioner': 'AC',
+  'Queen Bed': 'Kasur Queen',
+  'Single Bed': 'Kasur Single',
+
+  Electricity: 'Listrik',
+  Water: 'Air',
+  'Towels and linen': 'Handuk dan seprai',
+  'Towels are not included.': 'Tidak termasuk handuk.',
+  'Water and internet are included, electricity is not.': 'Termasuk air dan internet, belum termasuk listrik.',
+}
+
+/** "Wardrobe" or "Bedroom 2" in the guest's language. */
+export function translated(text: string) {
+  const [, words = text, number = ''] = /^(\D+)( \d+)$/.exec(text) ?? []
+  return spokenLanguage() === 'en' ? text : (inIndonesian[words] ?? words) + number
+}
+
+type Notes = Room['notes']['daily']
+
+/** The app reads them under "en" whatever its language. */
+export function translatedNotes(notes: Notes): Notes {
+  if (!notes) return undefined
+  if (typeof notes.en === 'string') return { en: translated(notes.en) }
+  const lists = Object.entries(notes.en).map(([name, items]) => [name, items.map(translated)])
+  return { en: Object.fromEntries(lists) as Record<string, string[]> }
+}
