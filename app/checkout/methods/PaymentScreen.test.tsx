@@ -57,6 +57,18 @@ async function show() {
   return { ...network, readings, navigate, store }
 }
 
+test.each([
+  ['has paid', '200', 'veritransWebView'],
+  ['was refused', '202', 'creditCard'],
+])('a card that %s decides whether another way to pay can be chosen', async (_, status_code, opened) => {
+  const { nextCall, navigate } = await show()
+  pressCard()
+  const payment = { status: 'pending', paymentType: 'credit_card', paymentData: { transaction_id: 't1' } }
+  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data: { ...bid, payment } })
+  ;(await nextCall('checkMidtransStatus/t1')).answer({ status_code })
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(opened, expect.anything()))
+})
+
 test.each<[string, Partial<Bid>, object]>([
   ['booked', { booking: 'booking' }, { type: 'booking', id: 'booking' }],
   ['booked by its host', { booking: 'booking', auto: false }, { type: 'booking', id: 'booking' }],

@@ -11,6 +11,7 @@ import { calculateStatus } from '@/stays/selectors'
 
 import { requestBidForBookNow } from '../bid/bidActions'
 import { trackCheckout } from '../events'
+import { cardTransactionOf, hasPaid, Veritrans } from '../pay/cards/gateway'
 import { openStay } from '../pay/paidStay'
 import type { PricedOffer } from '../price'
 import { bookingIdOf, type getPaymentTypes } from '../selectors'
@@ -47,6 +48,13 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
     if (!bid) return DropdownHolder.alert('error', t('alert.errorOccurred.checkConnection'))
 
     if (bookingIdOf(bid) || bid.payment?.status === 'confirmed') return openStay(bid)
+    // The gateway knows earlier than the backend that a card has paid.
+    const transactionId = cardTransactionOf(bid)
+    const card = transactionId && (await Veritrans.checkStatus(transactionId))
+    if (!NavigationService.isInFront(routeKey)) return
+    if (transactionId && !card) return DropdownHolder.alert('error', t('alert.errorOccurred.checkConnection'))
+    if (card && hasPaid(card))
+      return NavigationService.navigate('veritransWebView', { title: `#${offer.orderId}`, bidGenId: offer.genId })
     const { value: status } = calculateStatus(bid.status, bid.winner, bid.timeRemaining)
     if (status === 'rejected' || status === 'expired')
       return askUser({ title: t('paymentPage.offerExp'), message: t('paymentPage.otherOffer'), isDismissible: true })
