@@ -11,7 +11,9 @@ const BUDGET = 300
 
 const files = readdirSync('dist', { recursive: true }).map(name => join('dist', name))
 const scripts = files.filter(path => path.endsWith('.js') && statSync(path).isFile())
-for (const path of scripts) writeFileSync(`${path}.br`, brotliCompressSync(readFileSync(path)))
+// Fonts and drawings shrink by half and more; photos are packed already.
+const packed = files.filter(path => /[.](js|ttf|svg|css)$/.test(path) && statSync(path).isFile())
+for (const path of packed) writeFileSync(`${path}.br`, brotliCompressSync(readFileSync(path)))
 
 const page = readFileSync('dist/index.html', 'utf8')
 const first = scripts.filter(path => page.includes(`<script src="${path.slice('dist'.length)}"`))

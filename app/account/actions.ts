@@ -5,7 +5,7 @@ export {
   requestVerifyOTP,
   requestVerifyOTPBankAccount,
 } from './signIn/codeActions'
-export { requestAgentPartnerCommissions, requestCommissions, requestRumoraPointHistory } from './listActions'
+export { requestAgentPartnerCommissions, requestRumoraPointHistory } from './listActions'
 export {
   removeSavedBankAccount,
   removeSavedCard,
@@ -28,22 +28,17 @@ export {
 export {
   requestAppleSignIn,
   requestLogin,
-  requestLoginGolang,
   requestLoginSSO,
   requestLoginWithFacebook,
   requestRegister,
 } from './signIn/signInActions'
-export { signInByToken } from './signIn/tokenSignIn'
 export {
   changeShowUpdatePhoneNotif,
-  needRelogin,
-  requestFetchUserSuccess,
   requestChatFailed,
   requestChatStart,
   requestChatSuccess,
   requestLoginSuccess,
   requestLogoutDone,
-  resetWishlist,
   updateSesId,
   updateUserReducer,
 } from './updates'

@@ -16,15 +16,7 @@ export const pointHistoryLoad = createLoad({
   error: 'errorMessageRumoraPointHistory',
 })
 
-/** What ambassadors have earned. */
-export const commissionsLoad = createLoad({
-  slice,
-  names: ['REQUEST_COMMISSIONS_START', 'REQUEST_COMMISSIONS_SUCCESS', 'REQUEST_COMMISSIONS_FAILURE'],
-  data: { commissions: [] as Commission[] },
-  loading: 'isLoadingCommissions',
-  error: 'errorMessageCommissions',
-})
-
+/** What the user has earned as an agent partner. */
 export const agentPartnerCommissionsLoad = createLoad({
   slice,
   names: [

@@ -19,7 +19,7 @@ export interface UserState extends LoadState<typeof loads> {
   /** What the backend adds to a refused registration or profile. */
   errorCode: string
   key: string
-  /** So often the password was wrong, as the backend counts. */
+  /** How many wrong passwords the backend has counted. */
   failedLoginAttempt: number
   registerCoupon: RegisterCoupon | null
   /** The last sign-in has made the account. */
@@ -89,8 +89,6 @@ const ownReducer = createReducer(initialState, on => {
       ...payload,
       isLoadingWishlist: false,
     }))
-    .addCase(updates.resetWishlist, state => ({ ...state, ...noWishlist }))
-    .addCase(userActionTypes.REQUEST_COMMISSIONS_FAILURE, state => ({ ...state, commissions: [] }))
     .addCase(userActionTypes.REQUEST_AGENT_PARTNER_COMMISSIONS_FAILURE, state => ({
       ...state,
       agentPartnerCommissions: [],

@@ -23,6 +23,9 @@ export const says = (reason: string, sentence: string) =>
     .trim()
     .toLowerCase() === sentence.toLowerCase()
 
-/** Why somebody was not let in. */
-export const refusalText = (reason: string) =>
-  says(reason, 'User is locked. Please use forgot password') ? i18n.t('login.error.userLocked') : reason
+/** Why somebody was not let in. The backend says these in English only. */
+export function refusalText(reason: string, attempt: number): string {
+  if (says(reason, 'User is locked. Please use forgot password')) return i18n.t('login.error.userLocked')
+  const isCounted = attempt > 0 && says(reason, 'Wrong email or password')
+  return isCounted ? i18n.t('login.error.failedLoginAttempt', { attempt }) : reason
+}

@@ -7,11 +7,11 @@ import { Money } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import { i18n, type Locale } from '@/core/texts/i18n'
+import { i18n } from '@/core/texts/i18n'
 import { isHome, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 
-import type { Commission, PointHistory, SessionUser, UserData } from './types'
+import type { PointHistory, SessionUser, UserData } from './types'
 
 /** The balance comes as a number or as a list of gains. */
 const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
@@ -75,35 +75,27 @@ export const getWishlist = createAppSelector(
     })),
 )
 
-function viewCommissions(commissions: Commission[], locale: Locale) {
-  const textOf = (day?: Day) => (day ? formatDay(day, locale) : '')
-  return commissions.map(({ booking, ...commission }) => ({
-    ...commission,
-    formattedCommissionAmount: Money.format(commission.commissionAmount),
-    booking: {
-      ...booking,
-      formattedCheckin: textOf(booking?.formattedCheckinDate),
-      formattedCheckout: textOf(booking?.formattedCheckoutDate),
-    },
-  }))
-}
-
-/** What ambassadors have earned. */
-export const getCommissions = createAppSelector(
-  [state => state.userReducer.commissions, i18n.currentLocale],
-  viewCommissions,
-)
-
+/** What the user has earned as an agent partner. */
 export const getAgentPartnerCommissions = createAppSelector(
   [state => state.userReducer.agentPartnerCommissions, i18n.currentLocale],
-  viewCommissions,
+  (commissions, locale) => {
+    const textOf = (day?: Day) => (day ? formatDay(day, locale) : '')
+    return commissions.map(({ booking, ...commission }) => ({
+      ...commission,
+      formattedCommissionAmount: Money.format(commission.commissionAmount),
+      booking: {
+        formattedCheckin: textOf(booking?.formattedCheckinDate),
+        formattedCheckout: textOf(booking?.formattedCheckoutDate),
+      },
+    }))
+  },
 )
 
-export const getIsRatingDone = ({ ratingReducer }: RootState) => ratingReducer.isRatingDone
 export const getNextRequest = ({ ratingReducer }: RootState) => ratingReducer.nextRequest
 
 /** Whether it is time to ask the user to rate the app. */
-export const getShowRating = (state: RootState) => !getIsRatingDone(state) && clock.today() >= getNextRequest(state)
+export const getShowRating = (state: RootState) =>
+  !state.ratingReducer.isRatingDone && clock.today() >= getNextRequest(state)
 
 /** For calls that guests may make too. */
 export const getCallerKey = ({ userReducer }: RootState) => userReducer.userData?.key ?? envConfig.API_KEY

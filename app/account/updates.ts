@@ -57,7 +57,6 @@ export const requestWishlistSuccess = createAction<{ wishlist: PropertyRecord[] 
 export const requestWishlistFailure = createAction<{ errorMessageWishlist: string }>(
   userActionTypes.REQUEST_WISHLIST_FAILURE,
 )
-export const resetWishlist = createAction(userActionTypes.RESET_WISHLIST)
 
 export const requestChatStart = createAction(userActionTypes.REQUEST_CHAT_START)
 export const requestChatSuccess = createAction<{ userChatData: UserChatData }>(userActionTypes.REQUEST_CHAT_SUCCESS)

@@ -7,17 +7,11 @@ import * as chat from './shared/chatService'
 import { changeMessages } from './unsent'
 import * as updates from './updates'
 
-/** Empties the list, but for what still has to be sent, and hears nothing of the last talk any more. */
+/** Leaves the last talk. Only unsent messages stay in the list. */
 export const initChatScreen = (): AppThunk => dispatch => {
   chat.sbRemoveHandlers()
   dispatch(updates.initChatScreen())
 }
-
-/** Shows who talks in it, and how many they are. */
-export const getChannelTitle =
-  (channel: chat.SupportChannel): AppThunk =>
-  dispatch =>
-    dispatch(updates.channelTitleChanged({ title: chat.sbGetChannelTitle(channel), memberCount: channel.memberCount }))
 
 /** Follows what happens in one channel. */
 export const createChatHandler =
@@ -38,13 +32,9 @@ const follow =
         return dispatch(updates.messageUpdated(event.message))
       case 'messageDeleted':
         return dispatch(updates.messageDeleted(event.messageId))
-      case 'typing':
-        return dispatch(updates.typingStatusUpdated({ typing: chat.sbIsTyping(event.channel) }))
       case 'userJoined':
-      case 'userLeft': {
-        const { memberCount } = event.channel
-        return dispatch(updates.channelTitleChanged({ title: chat.sbGetChannelTitle(event.channel), memberCount }))
-      }
+      case 'userLeft':
+        return dispatch(updates.memberCountChanged({ memberCount: event.channel.memberCount }))
     }
   }
 
@@ -83,7 +73,7 @@ export const onFileButtonPress =
   dispatch =>
     dispatch(send(onSent => chat.sbSendFileMessage({ url }, photo, onSent)))
 
-/** One that has failed. */
+/** Sends a message again that has failed. */
 export const sendAgain =
   (reqId?: string): AppThunk =>
   (dispatch, getState) => {
@@ -117,9 +107,3 @@ export const typingEnd =
   (url: string): AppThunk =>
   () =>
     void chat.sbTypingEnd(url).catch(() => undefined)
-
-/** Hears nothing of the channel any more. The user stays a member. */
-export const channelExit = (): AppThunk => dispatch => {
-  chat.sbRemoveHandlers()
-  dispatch(updates.channelExitSuccess())
-}

@@ -15,7 +15,7 @@ export interface ShownMessage extends ChatEntry {
 }
 
 export interface ChatImage {
-  /** That of its message. */
+  /** The id of its message. */
   id: string
   uri: string
 }

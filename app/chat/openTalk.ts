@@ -9,6 +9,7 @@ import * as chatActions from './chatActions'
 import { requestChat } from './shared/chatLoginActions'
 import * as chat from './shared/chatService'
 import { restoreUnsent } from './unsent'
+import { memberCountChanged } from './updates'
 
 export interface Talk {
   channel: chat.SupportChannel
@@ -19,9 +20,9 @@ export interface Talk {
 interface TalkOptions {
   /** The id of the question or issue that it is about. */
   topic?: string
-  /** Ends it, also while it opens. */
+  /** Ends the talk, even while it is still opening. */
   signal: AbortSignal
-  /** There is a connection again after a time without one. */
+  /** Called when the connection has come back. */
   onReturn: () => void
 }
 
@@ -51,7 +52,7 @@ export const openTalk =
       const query = chat.sbCreatePreviousMessageListQuery(url)
       isOpen = true
       if (signal.aborted) return 'refused'
-      dispatch(chatActions.getChannelTitle(channel))
+      dispatch(memberCountChanged({ memberCount: channel.memberCount }))
       chat.sbMarkAsRead({ channelUrl: url })
       void dispatch(chatActions.getPrevMessageList(query))
       return { channel, query }
@@ -69,7 +70,7 @@ export const catchUp =
     return dispatch(chatActions.getMissedMessages(channelUrl))
   }
 
-/** What is counted there is read now. */
+/** Sets the count of unread messages back, since the chat is open. */
 const forgetBadge = (): AppThunk => dispatch => {
   dispatch(setChatBadge(null))
   for (const key of [STORAGE_KEY.CHAT_BADGE, 'notificationDataUrl']) void storage.removeItem(key).catch(() => undefined)

@@ -7,16 +7,11 @@ interface ChatScreenState {
   /** The newest first. Those that are not sent yet stay from one talk to the next. */
   list: ChatEntry[]
   memberCount: number
-  title: string
-  /** The user has left the channel. */
-  exit: boolean
-  /** Who is typing, in words. */
-  typing: string
   /** Why older messages could not be loaded. */
   error: string | null
 }
 
-const initialState: ChatScreenState = { list: [], memberCount: 0, title: '', exit: false, typing: '', error: null }
+const initialState: ChatScreenState = { list: [], memberCount: 0, error: null }
 
 const chatScreenReducer = createReducer(initialState, on =>
   on
@@ -24,9 +19,7 @@ const chatScreenReducer = createReducer(initialState, on =>
       ...initialState,
       list: list.filter(({ messageId }) => messageId === undefined),
     }))
-    .addCase(updates.channelTitleChanged, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(updates.typingStatusUpdated, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(updates.channelExitSuccess, state => ({ ...state, exit: true }))
+    .addCase(updates.memberCountChanged, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(updates.messageListSuccess, (state, { payload }) => ({
       ...state,
       list: withPage(state.list, payload.list),
@@ -61,7 +54,7 @@ const chatScreenReducer = createReducer(initialState, on =>
     })),
 )
 
-/** Older messages follow all that is there. What was missed without a connection comes between the newer and the older. */
+/** Adds a page of messages at the right place: older ones at the end, missed ones between newer and older. */
 function withPage(list: ChatEntry[], page: ChatEntry[]): ChatEntry[] {
   const merged = [...list]
   for (const message of page) {

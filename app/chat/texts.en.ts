@@ -82,8 +82,6 @@ export const chatTexts = {
       resolved: 'My issue has been resolved',
     },
     rating: 'From 1 – 5 (5 being excellent)\nHow would you rate our customer service officer?',
-    isTyping: 'is typing...',
-    severalType: 'several member are typing...',
   },
 } as const
 

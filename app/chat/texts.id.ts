@@ -85,7 +85,5 @@ export const chatTexts: Translation<typeof english> = {
       resolved: 'Masalah saya sudah teratasi',
     },
     rating: 'Dari 1 – 5 (5 sangat luar biasa)\n Bagaimana Anda menilai layanan pelanggan kami?',
-    isTyping: 'sedang mengetik...',
-    severalType: 'Beberapa anggota sedang mengetik...',
   },
 }

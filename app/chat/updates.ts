@@ -6,9 +6,7 @@ import { chatActionTypes } from './actionTypes'
 import type { ChatEntry } from './shared/chatService'
 
 export const initChatScreen = createAction(chatActionTypes.INIT_CHAT_SCREEN)
-export const channelTitleChanged = createAction<{ title: string; memberCount: number }>(
-  chatActionTypes.CHANNEL_TITLE_CHANGED,
-)
+export const memberCountChanged = createAction<{ memberCount: number }>(chatActionTypes.CHANNEL_TITLE_CHANGED)
 /** A page, the newest first. */
 export const messageListSuccess = createAction<{ list: ChatMessage[] }>(chatActionTypes.MESSAGE_LIST_SUCCESS)
 /** Without an error there are no older messages. */
@@ -19,5 +17,3 @@ export const sendMessageFail = createAction<{ reqId?: string }>(chatActionTypes.
 export const messageReceived = createAction<ChatMessage>(chatActionTypes.MESSAGE_RECEIVED)
 export const messageUpdated = createAction<ChatMessage>(chatActionTypes.MESSAGE_UPDATED)
 export const messageDeleted = createAction<number>(chatActionTypes.MESSAGE_DELETED)
-export const channelExitSuccess = createAction(chatActionTypes.CHANNEL_EXIT_SUCCESS)
-export const typingStatusUpdated = createAction<{ typing: string }>(chatActionTypes.TYPING_STATUS_UPDATED)

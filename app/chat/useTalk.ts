@@ -16,11 +16,11 @@ const RETRY_AFTER = 3000
 export function useTalk(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
   const dispatch = useAppDispatch()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
-  // Before that nobody knows whether somebody is signed in.
+  // Until then it is unknown whether a user is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState !== APP_STATE.STARTED)
   const [talk, setTalk] = useState<Talk>()
   const [hasFailed, setHasFailed] = useState(false)
-  /** How often there was a connection again after a time without one. */
+  /** How often the connection has come back. */
   const [returns, setReturns] = useState(0)
   const [attempt, setAttempt] = useState({ topic: chatTemplateId })
 

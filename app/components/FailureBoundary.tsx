@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react'
 
 interface FailureBoundaryProps {
   children: ReactNode
-  /** What stands in place of the children, and can have them drawn again. An extra just vanishes. */
+  /** Shows in place of children that failed, and can try them again. Without it they just vanish. */
   renderFailure?: (retry: () => void) => ReactNode
 }
 
@@ -11,7 +11,7 @@ interface State {
   hasFailed: boolean
 }
 
-/** Keeps what cannot be drawn from taking anything else down. Other children are tried anew. */
+/** An error in its children leaves the rest of the screen as it is. New children are tried again. */
 export class FailureBoundary extends Component<FailureBoundaryProps, State> {
   override state: State = { hasFailed: false }
 

@@ -95,6 +95,9 @@ export function RumoraCarousel({
   const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
   useEffect(() => void begin(), [])
   const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
+  // A swipe turns one page, so what lies behind the next one can come later, unless somebody else turns the pages.
+  const canGrow = loadMinimal && !isLoop && !ref
+  const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
 
   return (
     <View style={{ height }}>
@@ -115,7 +118,7 @@ export function RumoraCarousel({
       >
         {places.map(
           (slide, position) =>
-            (isWhole || position === place) && (
+            (isWhole ? position <= lastPlace : position === place) && (
               <View key={position} style={[{ width, height }, position !== place && side > 0 && styles.beside]}>
                 {(!loadMinimal || Math.abs(position - place) <= loadMinimalSize) && slide}
               </View>

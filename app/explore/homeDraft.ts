@@ -43,7 +43,7 @@ export function homeDraft(): SearchDraft {
   }
 }
 
-/** The same over results that were reloaded in the browser: their address still says what was searched. */
+/** The search of results that were reloaded in the browser, read from their address. */
 export function reloadedDraft(query: ResultsQuery): SearchDraft {
   const start = homeDraft()
   const { search } = readResultsQuery(query)
@@ -52,7 +52,7 @@ export function reloadedDraft(query: ResultsQuery): SearchDraft {
   return { ...listed, dates: { ...start.dates, [listed.stayDurationType]: draftDates(listed) } }
 }
 
-/** The furniture stays chosen here, although by the day it may not be offered. */
+/** The chosen furniture is kept, even while a daily stay does not offer it. */
 export const chooseHomeStay = (draft: SearchDraft, type: StayDurationType): SearchDraft => ({
   ...chooseStayType(draft, type),
   selectedSellTypes: draft.selectedSellTypes,
@@ -65,7 +65,7 @@ export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | '
   return isHouse && next.stayDurationType === 'daily' ? chooseHomeStay(next, 'monthly') : next
 }
 
-/** Dates can change the kind of the stay here, but not whether others would do. */
+/** New dates can change the kind of the stay. Whether the guest is flexible stays as he has said it. */
 export const chooseHomeDates = (draft: SearchDraft, checkIn: Day, checkOut: Day): SearchDraft => ({
   ...chooseDates(draft, checkIn, checkOut),
   selectedSellTypes: draft.selectedSellTypes,

@@ -11,7 +11,7 @@ const FIRST_FAR_SECTION = 7
 /** So much of the screen a section has to fill before it counts as seen. */
 const SEEN_SHARE = 0.1
 
-/** Where the home tab stands, which of its sections have come near, and what its route's parameters move it to. */
+/** Scrolls the home tab, tells which sections are near enough to be drawn, and follows the parameters of its route. */
 export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: ExploreParams = {}) {
   const navigation = useNavigation<NavigationProp<{ Explore: ExploreParams }>>()
   const isFocused = useIsFocused()

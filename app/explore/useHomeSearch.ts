@@ -10,7 +10,7 @@ import { useSearchDraft } from '@/search/shared/useSearchDraft'
 import { homeDraft, reloadedDraft } from './homeDraft'
 import { useReloadedQuery } from './useReloadedQuery'
 
-/** Dates that were chosen once are offered again, also when only the screens have been closed and not the script. */
+/** The dates that were chosen last. They are offered again when the home tab is drawn anew. */
 let chosenDates: SearchDraft['dates'] | undefined
 
 /** The search that is put together on the home tab. It stays as it is while its results are looked at. */
@@ -23,7 +23,7 @@ export function useHomeSearch() {
     return fromPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })
 
-  // The first possible day only comes back when the device's clock ran ahead; then all its dates were wrong.
+  // The first possible day moves back only when the device's clock ran ahead. Then all dates were wrong.
   const firstDay = useClock(clock.firstCheckIn)
   const [lastFirstDay, setLastFirstDay] = useState(firstDay)
   if (firstDay !== lastFirstDay) {

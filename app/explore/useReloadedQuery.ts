@@ -2,17 +2,19 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 type Results = 'accommodationList' | 'buySellAccommodationList'
+type Query = Partial<Record<string, string>>
 
-/**
- * What the address says of results that were there before the home tab. Only a reload in the browser opens them in this
- * order.
- */
-export function useReloadedQuery(results: Results): Partial<Record<string, string>> | undefined {
+/** After a reload, the browser's back button draws the tabs anew, and by then the results are closed. */
+const lastQueries: Partial<Record<Results, Query>> = {}
+
+/** The search of results that a reload in the browser has opened again, as their address says it. */
+export function useReloadedQuery(results: Results): Query | undefined {
   const navigation = useNavigation()
   const [query] = useState(() => {
     const opened = navigation.getParent()?.getState().routes ?? []
     const route = opened.find(({ name }) => name === results)
-    return route && { ...route.params }
+    if (route) lastQueries[results] = { ...route.params }
+    return lastQueries[results]
   })
   return query
 }

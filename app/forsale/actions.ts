@@ -10,34 +10,29 @@ import { firebase } from '@/platform/firebase'
 
 import { propertyLoad } from './loads'
 import { reloadAccommodationList } from './resultFetch'
-import { getAccommodationList, getSearchListParams, getSearchParams } from './selectors'
 import type { AppliedSaleFilter, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
 import * as updates from './updates'
 
 export { fetchAccommodationList, reloadAccommodationList, resetAccommodationList } from './resultFetch'
 export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
 
-/** Sets the search chosen last, without a change to the list. What is not given stays as it was. */
+/** Changes parts of the last search, but not the list of results. */
 export const doUpdateSearch =
-  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk<ReturnType<typeof getSearchParams>> =>
-  (dispatch, getState) => {
+  (params: Partial<BuySellSearchParams>): AppThunk =>
+  (dispatch, getState) =>
     dispatch(updates.updateSearch({ ...getState().buySellReducer.search, ...params }))
-    if (isSubmitted) logSubmit(getState().buySellReducer.search)
-    return getSearchParams(getState())
-  }
 
-/** Sets the search whose results are listed. What is not given stays as it was. */
+/** Changes parts of the search whose results are listed. */
 export const doUpdateSearchList =
-  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk<ReturnType<typeof getSearchListParams>> =>
+  (params: Partial<BuySellSearchParams>, isSubmitted = false): AppThunk =>
   (dispatch, getState) => {
     const { search, searchList } = getState().buySellReducer
     const next = { ...search, ...params }
-    // Somewhere else homes have other prices.
+    // A price range for one place makes no sense for another.
     if (JSON.stringify(next.location) !== JSON.stringify(searchList.location)) dispatch(updates.resetPrice())
     dispatch(updates.updateSearchList(next))
     dispatch(updates.updateSearch(next))
     if (isSubmitted) logSubmit(next)
-    return getSearchListParams(getState())
   }
 
 function logSubmit({ location, ...search }: BuySellSearchParams) {
@@ -53,14 +48,13 @@ function logSubmit({ location, ...search }: BuySellSearchParams) {
 
 /** Applies a filter and loads the list anew. */
 export const doApplyFilter =
-  (filter: Partial<AppliedSaleFilter>): AppThunk<ReturnType<typeof getAccommodationList>> =>
-  (dispatch, getState) => {
+  (filter: Partial<AppliedSaleFilter>): AppThunk =>
+  dispatch => {
     dispatch(updates.applyFilter(filter))
     dispatch(reloadAccommodationList())
-    return getAccommodationList(getState())
   }
 
-/** Takes back all that narrows the list, the furnishing over it too, and loads it anew. */
+/** Removes the filter and the chosen furnishing, and loads the list anew. */
 export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(updates.resetFilter())
   dispatch(doUpdateSearchList({ ...getState().buySellReducer.searchList, selectedSellTypes: [] }))

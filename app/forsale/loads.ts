@@ -1,10 +1,9 @@
-import type { PaymentMethod } from '@/checkout/types'
 import { createLoad } from '@/core/state/load'
 import type { SaleRecord } from '@/homes/types'
 import type { ResultPages } from '@/search/shared/findPages'
 import type { Facility } from '@/search/types'
 
-import type { BuyOffer, BuySellLocation, BuySellProperty, SaleFilterCap } from './types'
+import type { BuySellLocation, BuySellProperty, SaleFilterCap } from './types'
 
 const slice = 'buySellReducer'
 
@@ -14,7 +13,7 @@ export const locationsLoad = createLoad({
   data: { locations: [] as BuySellLocation[] },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice keeps them under another name.
+  // The slice stores them as `locationList`.
   isKeptElsewhere: true,
 })
 
@@ -52,35 +51,6 @@ export const resultsLoad = createLoad({
   loading: 'isLoading',
   error: 'accommodationListError',
   carriesKey: true,
-  // The slice takes the pages apart.
+  // The reducer stores the members of a page itself.
   isKeptElsewhere: true,
-})
-
-export const offersLoad = createLoad({
-  slice,
-  names: ['REQUEST_BUY_OFFER_START', 'REQUEST_BUY_OFFER_SUCCESS', 'REQUEST_BUY_OFFER_FAILURE'],
-  data: { buyOffer: [] as BuyOffer[], totalBuyOfferPage: null as number | null },
-  loading: 'isLoadingBuyOffer',
-  error: 'buyOfferError',
-  isPersonal: true,
-})
-
-export const salePaymentTypesLoad = createLoad({
-  slice,
-  names: [
-    'BUY_SELL_REQUEST_PAYMENT_TYPES_START',
-    'BUY_SELL_REQUEST_PAYMENT_TYPES_SUCCESS',
-    'BUY_SELL_REQUEST_PAYMENT_TYPES_FAILURE',
-  ],
-  data: { paymentTypes: [] as PaymentMethod[] },
-  loading: 'isLoadingPaymentTypes',
-})
-
-export const saleCheckoutLoad = createLoad({
-  slice,
-  names: ['BUY_SELL_REQUEST_CHECKOUT_START', 'BUY_SELL_REQUEST_CHECKOUT_SUCCESS', 'BUY_SELL_REQUEST_CHECKOUT_FAILURE'],
-  data: { paymentResult: null as object | null },
-  loading: 'isRequestingCheckout',
-  error: 'paymentError',
-  isPersonal: true,
 })

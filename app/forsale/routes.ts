@@ -24,7 +24,7 @@ export type DraftQuery = Partial<Record<(typeof draftMembers)[number], string>>
 export type ForSaleRoutes = {
   buySellSearchModal: (DraftQuery & { selectedPropertyTypes?: string; blacklist?: HideableBuyField[] }) | undefined
   buySellAccommodationList: SaleQuery | undefined
-  /** `home` is the `urlName`, which the address says in the browser. Whoever opens the page has selected its home. */
+  /** `home` is the home's `urlName`, for the browser's address. Openers select the home in the store instead. */
   buySellAccommodationDetail: { home?: string } | undefined
   buySellAutocompleteModal: { keyword: string; onSelectLocation: (location: SearchLocation) => void }
   buySellSortFilterModal: {

@@ -5,13 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
 import type { SearchLocation } from '@/search/types'
 
-import type { BuySellSearchParams, SaleFilter } from './types'
-
-/** Names the destination in the links to each page. */
-const names = {
-  searchjualbeli: { category: 'jbDestinationCategory', id: 'jbDestinationId', name: 'jbDestination' },
-  search: { category: 'destinationCategory', id: 'destinationId', name: 'destination' },
-}
+import type { AppliedSaleFilter, BuySellSearchParams } from './types'
 
 /** A point on the map has its position in place of an id. */
 export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) => ({
@@ -19,14 +13,12 @@ export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) =
   id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
 })
 
-type Page = keyof typeof names
-
 /** What shares a search; nothing does without a destination. */
-export function toSaleShare(page: Page, search: BuySellSearchParams, filter: SaleFilter) {
+export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
   return {
-    pageUrl: sitePage(page) + makeQuery({ ...toLinkQuery(page, search, filter), ...origin }),
+    pageUrl: sitePage('searchjualbeli') + makeQuery({ ...toLinkQuery(search, filter), ...origin }),
     shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
 }
@@ -39,15 +31,14 @@ const origin = {
 }
 
 /** What is searched, as the members of a link. */
-export function toLinkQuery(page: Page, { location, ...search }: BuySellSearchParams, filter: SaleFilter) {
+export function toLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
   const place = location && placeOf(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
   return {
-    [names[page].category]: place?.category,
-    [names[page].id]: place?.id,
-    [names[page].name]: location?.name,
+    jbDestinationCategory: place?.category,
+    jbDestinationId: place?.id,
+    jbDestination: location?.name,
     ...toSortQuery(filter.sortType),
-    hotelName: filter.filterAccommodationName,
     minPrice,
     maxPrice,
     unitType: lowerCased(search.selectedUnitTypes),
@@ -55,12 +46,5 @@ export function toLinkQuery(page: Page, { location, ...search }: BuySellSearchPa
     facilityId: filter.selectedFacilities.join(','),
     sellType: lowerCased(search.selectedSellTypes),
     priceType: lowerCased(search.selectedPriceTypes),
-    // The page that it shares with homes to rent can do more.
-    ...(page === 'search' && {
-      provider: filter.selectedProvider,
-      instant: String(filter.filterInstant),
-      areaId: filter.selectedAreas.join(','),
-      buildingId: filter.selectedBuildings.join(','),
-    }),
   }
 }

@@ -1,6 +1,6 @@
 import type { FilterOption, Named } from '@/core/types'
 import type { SaleRecord, SaleHome } from '@/homes/types'
-import type { FilterCap, Provider, SearchLocation, SortType } from '@/search/types'
+import type { SearchLocation, SortType } from '@/search/types'
 
 /** A destination of the for-sale search. */
 export interface BuySellLocation {
@@ -23,30 +23,11 @@ export interface BuySellSearchParams {
   selectedPriceTypes: string[]
 }
 
-/** What sorts and narrows the list. Prices are rupiah; [0, 0] is no limit. */
+/** What sorts and narrows the list. Prices are rupiah, 0 is an open end. */
 export interface AppliedSaleFilter {
   sortType: SortType
   selectedPrice: [lowest: number, highest: number]
   selectedFacilities: string[]
-}
-
-/** With all else that the slice can hold of a filter. In its lists none means all. */
-export interface SaleFilter extends AppliedSaleFilter {
-  filterAccommodationName: string
-  filterInstant: boolean
-  selectedProvider: Provider
-  selectedRoomTypes: string[]
-  selectedUnitTypes: string[]
-  selectedPropertyTypes: string[]
-  selectedBadges: string[]
-  selectedAreas: string[]
-  selectedBuildings: string[]
-}
-
-/** What somebody offers for a home. */
-export interface BuyOffer {
-  _id: string
-  status?: string
 }
 
 interface SalePicture {
@@ -55,19 +36,16 @@ interface SalePicture {
   c_largeUrl?: string
 }
 
-/** With the lowest and the highest price of the search. */
-export interface SaleFilterCap extends FilterCap {
+/** The lowest and the highest price of the search. */
+export interface SaleFilterCap {
   minPrice?: number
   maxPrice?: number
 }
 
 /** The data of a card of a home for sale. */
-export interface BuySellListItem
-  extends FilterOption, Pick<SaleRecord, 'genId' | 'urlName' | 'facilities' | 'additionalAreas' | 'floor' | 'tower'> {
+export interface BuySellListItem extends FilterOption, Pick<SaleRecord, 'genId' | 'floor' | 'tower'> {
   /** The record that the card was made of, which actions take. */
   record: SaleRecord
-  /** The main photo first. */
-  galleryImage: string[]
   profilePicture: string
   /** "Apartment" */
   propertyType: string
@@ -76,12 +54,6 @@ export interface BuySellListItem
   area: FilterOption
   building: FilterOption | null
   city: FilterOption
-  searchRanks?: unknown
-  searchRanksArea?: unknown
-  /** "1.25 km" or "850 m" */
-  distance: string | null
-  distanceRaw?: number
-  position?: { coordinate: { latitude: number; longitude: number }; title: string; identifier: string }
   /** In the selected currency; empty for a home that has been sold. */
   price: string
   isFixedPrice: boolean

@@ -64,7 +64,7 @@ const selectHome =
     if (urlName && !isSelected) dispatch(updateSelectedAccommodation({ urlName }))
   }
 
-/** Whoever comes by a link brings the record along. */
+/** Loads the record unless a link has brought it already. */
 const loadProperty = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const property = getState().buySellReducer.accommodationData ?? (await dispatch(fetchAccommodationData()))
   if (!property) return

@@ -8,6 +8,9 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { createPause } from '@/core/pause'
 import { useTexts } from '@/core/texts/i18n'
+import savedHeart from '@/images/icon/heart-saved.svg'
+import heart from '@/images/icon/heart.svg'
+import { Picture } from '@/platform/picture'
 
 interface WishlistHeartProps {
   property: { name: string; profilePicture: string; isWishlist: boolean }
@@ -55,10 +58,7 @@ export function WishlistHeart({ property, onPress, style, isBoxed, accessibility
           <Ionicons name="heart" size={15} color={isWishlist ? Colors.rumoraRed : Colors.rumoraDarkgray} />
         </View>
       ) : (
-        <>
-          <Ionicons name="heart" size={Layout.baseIconSize} color={isWishlist ? Colors.rumoraRed : Colors.gray} />
-          <Ionicons name="heart-outline" size={Layout.baseIconSize} color={Colors.white} style={styles.outline} />
-        </>
+        <Picture source={isWishlist ? savedHeart : heart} style={styles.sign} />
       )}
     </RumoraPressable>
   )
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     backgroundColor: Colors.white,
   },
-  outline: { position: 'absolute' },
+  sign: { width: Layout.baseIconSize, height: Layout.baseIconSize },
   question: { minHeight: '40%' },
 })

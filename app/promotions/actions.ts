@@ -1,9 +1,7 @@
 import { ask, NO_ANSWER, pathTo } from '@/core/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { envConfig } from '@/core/environment'
-import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listIfAny, withData, type Result } from '@/core/result'
+import { readList, withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
@@ -25,11 +23,10 @@ export const requestPromotion = (): AppThunk<Promise<void>> => (dispatch, getSta
 const loadPromotions = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     promotionsLoad.run('all', async signal => {
-      const reply = await kweApi.get<object>('promotions', { key: envConfig.API_KEY }, { signal })
-      const result = listIfAny<PromotionRecord>(reply, ({ _id, image, imageMobile }) =>
-        Boolean(_id && (imageMobile ?? image)?.c_url),
-      )
-      return withData(result, promotions => ({ promotions }))
+      const answer = await dispatch(ask<PromotionRecord[]>('app', 'promotions', {}, { signal }))
+      const hasPicture = ({ _id, image, imageMobile }: Partial<PromotionRecord>) =>
+        Boolean(_id && (imageMobile ?? image)?.c_url)
+      return withData(readList(answer, hasPicture), promotions => ({ promotions }))
     }),
   )
 }
@@ -37,8 +34,8 @@ const loadPromotions = (): AppThunk<Promise<void>> => async dispatch => {
 /** The page of the brand's site about a promotion; null when there is none. */
 export const fetchPromotionByUrl =
   (urlName: string): AppThunk<Promise<Result<LandingPage | null>>> =>
-  async () =>
-    withData(await findPromotion('landingPages/checkPromotion', urlName), promotion =>
+  async dispatch =>
+    withData(await dispatch(findPromotion('landingPages/checkPromotion', urlName)), promotion =>
       promotion
         ? landingPageOf({
             ...promotion,

@@ -1,7 +1,6 @@
+import { askForReply } from '@/core/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { envConfig } from '@/core/environment'
-import { kweApi } from '@/core/httpClient'
-import { listIfAny, withData, type Envelope } from '@/core/result'
+import { readList, withData, type Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getAppInfo } from '@/core/state/selectors'
 import { isHome } from '@/homes/homeCard'
@@ -21,7 +20,7 @@ export const fetchSpecialPromotion =
   async dispatch => {
     const result = await dispatch(
       selectedPromotionLoad.run(urlName, async signal =>
-        withData(await findPromotion('landingPages/getByUrlName', urlName, signal), selectedPromotion => ({
+        withData(await dispatch(findPromotion('landingPages/getByUrlName', urlName, signal)), selectedPromotion => ({
           selectedPromotion,
         })),
       ),
@@ -71,7 +70,6 @@ export const fetchSpecialAccommodations = (): AppThunk<Promise<void>> => async (
   const page = promotionReducer.specialAccommodationsPage + 1
   const [bottomPrice, upperPrice] = filter.selectedPrice
   const query = {
-    key: envConfig.API_KEY,
     platform: RUMORA_USER_AGENT,
     customerIpAddress: ipAddress,
     customerUserAgent: userAgent,
@@ -90,11 +88,16 @@ export const fetchSpecialAccommodations = (): AppThunk<Promise<void>> => async (
     specialAccommodationsLoad.run(
       selectedPromotion._id,
       async signal => {
-        const reply = await kweApi.get<Envelope<unknown> & { next?: boolean }>('hotels/ruvizezPromo', query, { signal })
-        return withData(listIfAny<PromotedProperty>(reply, isHome), specialAccommodations => ({
+        type Page = Envelope<PromotedProperty[] | undefined> & { next?: boolean }
+        const reply = await dispatch(askForReply<Page>('app', 'hotels/ruvizezPromo', query, { signal }))
+        const homes = readList(
+          withData(reply, ({ data }) => data),
+          isHome,
+        )
+        return withData(homes, specialAccommodations => ({
           specialAccommodations,
           specialAccommodationsPage: page,
-          hasMoreSpecialAccommodations: reply.data?.next === true,
+          hasMoreSpecialAccommodations: reply.status === 'success' && reply.data.next === true,
         }))
       },
       page,

@@ -1,5 +1,4 @@
 import { createLoad } from '@/core/state/load'
-import type { Named } from '@/core/types'
 import type { PropertyRecord } from '@/homes/types'
 
 import type { ResultPages } from './shared/findPages'
@@ -14,7 +13,7 @@ export const locationsLoad = createLoad({
   data: { locations: [] as SearchLocation[], searchText: '' },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice keeps them under other names, and the ones before while the next are on their way.
+  // The slice has other names for them, and keeps the last ones while the next are on their way.
   isKeptElsewhere: true,
 })
 
@@ -23,14 +22,6 @@ export const facilitiesLoad = createLoad({
   names: ['GET_FACILITIES_START', 'RECEIVE_FACILITIES'],
   data: { facilities: [] as Facility[] },
   loading: 'isLoadingFacilities',
-})
-
-/** The areas that a filter can offer; every page of results brings them too. */
-export const areasLoad = createLoad({
-  slice,
-  names: ['GET_AREAS_START', 'RECEIVE_AREAS'],
-  data: { areas: [] as Named[] },
-  loading: 'isLoadingAreas',
 })
 
 const noResults: ResultPages<PropertyRecord, FilterCap> = { accommodationList: [], page: 1, hasMore: true }
@@ -43,7 +34,7 @@ export const resultsLoad = createLoad({
   loading: 'isFetching',
   error: 'accommodationListError',
   carriesKey: true,
-  // The slice takes the pages apart.
+  // The slice keeps each member of a page as a field of its own.
   isKeptElsewhere: true,
 })
 

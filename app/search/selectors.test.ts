@@ -133,6 +133,13 @@ test('the filter counts its settings, and offers names in order', () => {
   expect(active()).toBe(2)
 
   const buildings = ['b Tower', ' ', 'A Residence'].map(name => ({ _id: name, name }))
-  store.dispatch(updates.receiveBuildings({ buildings }))
+  store.dispatch(
+    updates.fetchAccommodationListSuccess({
+      accommodationList: [],
+      page: 1,
+      hasMore: false,
+      filterCap: { areas: [], buildings },
+    }),
+  )
   expect(getBuildings(store.getState()).all.map(({ name }) => name)).toEqual(['A Residence', 'b Tower'])
 })

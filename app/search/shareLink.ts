@@ -21,7 +21,7 @@ export interface SearchShare {
   checkOutObj: DayParts
 }
 
-/** Where the ages of the children stand: the link to a list calls them otherwise. */
+/** The member of the link that holds the ages of the children. */
 type AgesName = 'children' | 'childAges'
 
 export function toSearchShare(

@@ -1,7 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import type { Day } from '@/core/day'
-import type { Named } from '@/core/types'
 import type { PropertyRecord } from '@/homes/types'
 
 import { searchActionTypes } from './actionTypes'
@@ -12,11 +10,6 @@ import type { AppliedFilter, FilterCap, SearchListParams, SearchParams } from '.
 export const updateSearch = createAction<SearchParams>(searchActionTypes.UPDATE_SEARCH)
 export const updateSearchList = createAction<SearchListParams>(searchActionTypes.UPDATE_SEARCH_LIST)
 export const updateSearchId = createAction<{ search_id: string }>(searchActionTypes.UPDATE_SEARCH_ID)
-export const receiveServerTime = createAction<{ checkInDate: Day; checkOutDate: Day }>(
-  searchActionTypes.RECEIVE_SERVER_TIME,
-)
-
-export const receiveBuildings = createAction<{ buildings: Named[] }>(searchActionTypes.RECEIVE_BUILDINGS)
 
 export const resetFilter = createAction(searchActionTypes.RESET_FILTER)
 export const resetPrice = createAction(searchActionTypes.RESET_PRICE)
@@ -30,7 +23,7 @@ export const fetchAccommodationListStart = createAction(searchActionTypes.FETCH_
 export const fetchAccommodationListSuccess = createAction<ResultPages<PropertyRecord, FilterCap>>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_SUCCESS,
 )
-/** Null in place of a text says that the user has cut the load off. */
+/** The error is null when the user has ended the load himself. */
 export const fetchAccommodationListFailure = createAction<{ accommodationListError: string | null }>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_FAILURE,
 )

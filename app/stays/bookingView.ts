@@ -53,7 +53,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
 export type BookingView = ReturnType<typeof viewBooking>
 
-/** The home of a stay under one id, whatever has come as that. */
+/** The home of a stay, with its id in `hotelId` wherever it came. */
 export const viewHome = (home: StayHome) => ({
   ...home,
   hotelId: (typeof home.hotelId === 'object' ? home.hotelId._id : home.hotelId) ?? home._id ?? '',

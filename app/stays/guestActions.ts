@@ -25,6 +25,19 @@ export const requestUtilitiesAndBillsData =
 /** Gives the door of a stay another code, which the next load of the booking brings. */
 export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))
 
+type Booking = Pick<BookingRecord, '_id' | 'genId'>
+
+/** Reads something of a booking as the backend has it now. */
+const lookAt =
+  <Found>(
+    { _id }: Booking,
+    find: (booking: BookingRecord) => Found | undefined,
+  ): AppThunk<Promise<Found | undefined>> =>
+  async dispatch => {
+    const present = await dispatch(ask<BookingRecord | undefined>('user', pathTo('bookings', _id)))
+    return present.status === 'success' && present.data ? find(present.data) : undefined
+  }
+
 interface Opinion {
   value: string
   checked: boolean
@@ -36,11 +49,11 @@ interface StaffReport {
 }
 
 /** What the guest says about the housekeeper, once. "insufficientData" is the code of a report that says too little. */
-export const submitReport = ({ _id, genId }: Pick<BookingRecord, '_id' | 'genId'>, report: StaffReport) =>
-  writeThenLook<unknown>(sendReport(genId, report), async dispatch => {
-    const booking = await dispatch(ask<BookingRecord | undefined>('user', pathTo('bookings', _id)))
-    return booking.status === 'success' ? booking.data?.report : undefined
-  })
+export const submitReport = (booking: Booking, report: StaffReport) =>
+  writeThenLook<unknown>(
+    sendReport(booking.genId, report),
+    lookAt(booking, present => present.report),
+  )
 
 const sendReport =
   (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
@@ -59,8 +72,11 @@ export const submitReview = (
 ) => ask('user', pathTo('bookings/submitReview', bookingGenId), review, post)
 
 /** Whether the staff went through the inventory with the guest. */
-export const submitInventoryWithStaff = (bookingGenId: string, answer: { status: 'yes' | 'no' }) =>
-  ask('user', pathTo('rpm/checkInventoryHK', bookingGenId), answer, post)
+export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'yes' | 'no' }) =>
+  writeThenLook<unknown>(
+    ask('user', pathTo('rpm/checkInventoryHK', booking.genId), answer, post),
+    lookAt(booking, ({ rpmInventoryChecked: given }) => (given === 'pending' ? undefined : given)),
+  )
 
 /** Where a deposit goes back to: one of the user's own accounts. */
 export const setRefundAccountDepositByBookingId = (choice: { bookingId: string; accountId: string }) =>

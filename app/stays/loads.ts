@@ -27,7 +27,7 @@ export const depositLoad = createLoad({
   error: 'bookingDepositError',
 })
 
-/** The running bookings, and with their first page the homes that are paid off. The page is the last one that has come. */
+/** The running bookings, and with their first page the homes that are paid off. `activeBookingPage` is the last page that has come. */
 export const activeLoad = createLoad({
   slice,
   names: ['REQUEST_ACTIVE_BOOKING_START', 'REQUEST_ACTIVE_BOOKING_SUCCESS', 'REQUEST_ACTIVE_BOOKING_FAILURE'],

@@ -5,23 +5,43 @@ import type { ExtendableBooking } from '@/property/types'
 
 import type { BookingKind } from './types'
 
-/** `onClose` takes the place of going back. */
-interface StayParams {
-  id: string
-  isModal?: boolean
-  onClose?: () => void
-}
-
 export type BookingsRoutes = {
   /** `bookingPage` makes them from what names a booking. */
-  bookingDetail: StayParams & { type: BookingKind; scrollToAddon?: boolean; fromScreen?: 'payment' }
-  bookingHistoryDetail: StayParams
-  bookingCheckIn: { bookingGenId: string; onClose?: () => void }
-  cicilanRumoraDetail: Omit<StayParams, 'isModal'>
+  bookingDetail: {
+    id: string
+    type: BookingKind
+    /** Shows the services first. */
+    scrollToAddon?: boolean
+    /** The way back leads to all bookings, not into what is paid already. */
+    fromScreen?: 'payment'
+    /** Takes the place of going back. */
+    onClose?: () => void
+  }
+  bookingHistoryDetail: { id: string }
+  bookingCheckIn: { bookingGenId: string }
+  cicilanRumoraDetail: { id: string }
+  addOnServices: { id: string; type: BookingKind }
+  maintenanceRequest: { bookingGenId: string }
   ExtendBookings: { extendData: ExtendableBooking[]; onExtend: (chosen: ExtendableBooking[]) => void }
+  privyConf: {
+    isModal?: boolean
+    isReady?: boolean
+    onClose?: () => void
+    handleContactCSPrivy: () => void
+    handlePrivyOtherAccount: () => void
+    handleRegisterPrivy: () => void
+    handleRefresh: () => void
+  }
+  privyOption: {
+    isModal?: boolean
+    title?: string
+    onClose?: () => void
+    handleRegisterPrivy: () => void
+    handleSignInPrivy: () => void
+  }
 }
 
-/** These screens open again by the id in their address. */
+/** These screens find their booking by the id in their address. */
 const ofBooking = { options: fromRight, address: 'query', layout: forBooker } as const
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
@@ -34,7 +54,11 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...ofBooking },
   bookingCheckIn: { screen: lazyScreen(() => import('./checkIn/BookingCheckInScreen')), ...ofBooking },
   cicilanRumoraDetail: { screen: lazyScreen(() => import('./bills/InstallmentSaleDetailScreen')), ...ofBooking },
+  addOnServices: { screen: lazyScreen(() => import('./services/AddOnServicesScreen')), ...ofBooking },
+  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...ofBooking },
   ExtendBookings: { screen: lazyScreen(() => import('./extend/ExtendBookings')) },
+  privyConf: { screen: lazyScreen(() => import('./contract/PrivyConfScreen')), options: fromRight },
+  privyOption: { screen: lazyScreen(() => import('./contract/PrivyOptionScreen')) },
 }
 
 export const bookingsTab = {

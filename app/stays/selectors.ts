@@ -29,7 +29,7 @@ export const getBookingDetail = createAppSelector(
   (record, currency, today) => record && viewBooking(record, currency, today),
 )
 
-// Each row is made once, so that a further page leaves those before it alone. The language is only there to tell them apart.
+// Each row is made once, so that a further page does not redraw the others, and anew in another language.
 const activeItem = weakMapMemoize((...[entry]: [...Parameters<typeof viewActive>, locale: string]) => viewActive(entry))
 const saleItem = weakMapMemoize(viewSale)
 const historyItem = weakMapMemoize(viewHistory)
@@ -66,10 +66,10 @@ const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
   })),
 )
 
-/** What a booking is loaded by. */
+/** Names a booking as the subject of its load. */
 export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 
-/** What deposits are loaded for. */
+/** Names the deposits of a booking as the subject of their load. */
 export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
 /** The deposits of a booking; null as long as they were not asked for with this id and type. */

@@ -12,6 +12,7 @@ import {
   requestServiceACData,
   requestTungauSchedule,
   requestUtilitiesAndBillsData,
+  submitInventoryWithStaff,
   submitReport,
   updateCheckinDetail,
 } from './actions'
@@ -84,6 +85,14 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     'bookings/b',
     { status: 'success', data: { _id: 'b', report: {} } },
     { status: 'success', data: { _id: 'b' } },
+  ],
+  [
+    'an answer about the inventory',
+    submitInventoryWithStaff({ _id: 'b', genId: 'RMX1' }, { status: 'yes' }),
+    'checkInventoryHK/RMX1',
+    'bookings/b',
+    { status: 'success', data: { _id: 'b', rpmInventoryChecked: 'yes' } },
+    { status: 'success', data: { _id: 'b', rpmInventoryChecked: 'pending' } },
   ],
   [
     'a booking made elsewhere',

@@ -28,7 +28,7 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   city?: { urlName?: string }
   cityUrlName?: string
   address?: string
-  /** First the longitude. */
+  /** The longitude and the latitude. */
   loc?: { coordinates?: number[] }
   /** An address; anything else counts as no picture. */
   profilePicture?: unknown
@@ -92,7 +92,7 @@ export interface BookingRecord extends Stay {
   bidPrice?: number
   /** 1 while the check-in form is open, 2 after the check-in; 5 has a door code, too. */
   rpmCheckinStatus?: number
-  /** Keys the services during the stay; without one there are none. */
+  /** The id for its services; without one there are none. */
   rpmReservationId?: string
   /** What the guest has said about the housekeeper. */
   report?: unknown

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { Result } from '@/core/result'
 
-/** What one card alone wants to know: asked when it is drawn, and again with `askAgain`. There is no answer meanwhile. */
+/** Data that one card alone needs: asked for when it is drawn, and again by `askAgain`. There is no answer meanwhile. */
 export function useAnswer<Data>(ask: () => Promise<Result<Data>>) {
   const [answer, setAnswer] = useState<Result<Data>>()
   const start = useEffectEvent(() => void ask().then(setAnswer))

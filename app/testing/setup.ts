@@ -1,4 +1,9 @@
+import { addTexts } from '@/core/texts/i18n'
+
 import '@/shell/texts/english'
+import { laterEnglish } from '@/shell/texts/laterEnglish'
+
+addTexts('en', laterEnglish)
 
 /** What a phone has and a test has not. */
 

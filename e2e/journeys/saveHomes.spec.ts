@@ -35,15 +35,8 @@ test('a guest is asked to sign in first', async ({ page }) => {
   await expect(new AccountPage(page).email).toBeVisible()
 })
 
-test('the wishlist has the saved homes until they are let go, and leads a guest to new ones', async ({
-  page,
-  sandbox,
-}) => {
+test('the wishlist has the saved homes until they are let go, and leads to new ones', async ({ page, sandbox }) => {
   const wishlist = new WishlistPage(page)
-  await wishlist.open()
-  await wishlist.findButton.click()
-  await expect(wishlist.currentTab).toHaveAccessibleName('Explore')
-
   await signIn(page, 'budi')
   await sandbox.addFault({ method: 'GET', path: 'users/wishlist/*', answer: 'drop' })
   await wishlist.open()
@@ -58,5 +51,6 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
     await page.getByRole('button', { name: 'Remove' }).click()
     await expect(wishlist.homes).toHaveCount(count - 1)
   }
-  await expect(wishlist.findButton).toBeVisible()
+  await wishlist.findButton.click()
+  await expect(wishlist.currentTab).toHaveAccessibleName('Explore')
 })

@@ -20,10 +20,12 @@ test('a guest comes to every booking and to its payment, and nothing is left aft
   await bookings.scrollTo(bookings.card('RMX30011'))
   await expect(bookings.card('RMX30011')).toContainText('Rejected')
   const booking = new BookingPage(page)
+  await sandbox.addFault({ path: 'bookings/userBookingList', match: { page: 2 }, delay: 20_000 })
   await bookings.press(bookings.card('RMX30011').getByTestId('open-booking'), booking.homeName)
   await booking.backButton.click()
   await sandbox.expectCall({ path: 'bookings/userBookingList', count: 4 })
   await expect(bookings.card('RMX30011')).toBeInViewport()
+  await sandbox.removeFaults()
 
   await bookings.reload()
   await bookings.card('RMX30001').getByTestId('pay-booking').dblclick()
@@ -34,7 +36,7 @@ test('a guest comes to every booking and to its payment, and nothing is left aft
   await account.logOut.click()
   await expect(account.google).toBeVisible()
   await bookings.tab('Bookings').click()
-  await expect(bookings.exploreButton).toBeVisible()
+  await expect(account.button('LOGIN')).toBeVisible()
   await expect(bookings.cards).toHaveCount(0)
 })
 

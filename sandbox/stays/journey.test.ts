@@ -142,10 +142,10 @@ test('A resident pays a bill, buys points, spends them on visits and ends a repa
     data: { wo_status: 'Cancelled' },
   })
 
-  const report = { _id: bookingId, genId: bookingGenId }
+  const named = { _id: bookingId, genId: bookingGenId }
   const silent = { reports: [{ value: 'late', checked: false }], complaint: '' }
-  expect(await dispatch(submitReport(report, silent))).toMatchObject({ errorCode: 'insufficientData' })
-  await dispatch(submitReport(report, { ...silent, complaint: 'Nobody came' }))
-  await dispatch(submitInventoryWithStaff(bookingGenId, { status: 'yes' }))
+  expect(await dispatch(submitReport(named, silent))).toMatchObject({ errorCode: 'insufficientData' })
+  await dispatch(submitReport(named, { ...silent, complaint: 'Nobody came' }))
+  await dispatch(submitInventoryWithStaff(named, { status: 'yes' }))
   expect(await reload()).toMatchObject({ rpmInventoryChecked: 'yes', booking: { report: {} } })
 })

@@ -16,9 +16,9 @@ import banner from '@/images/banner/agent-banner.svg'
 import { requestAgentPartnerCommissions } from '../actions'
 import { getAgentPartnerCommissions } from '../selectors'
 
-type Commission = ReturnType<typeof getAgentPartnerCommissions>[number]
+type ShownCommission = ReturnType<typeof getAgentPartnerCommissions>[number]
 
-/** For agent partners: where they are paid, and what they have earned. */
+/** Shows agent partners their bank account and their commissions. */
 export default function DetailScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -26,7 +26,7 @@ export default function DetailScreen() {
   const { isLoadingCommissions, errorMessageCommissions } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestAgentPartnerCommissions())
 
-  // Before the first picture, which would say that there are none.
+  // As a layout effect, so that the list never flashes up empty before it loads.
   useLayoutEffect(() => void dispatch(requestAgentPartnerCommissions()), [dispatch])
 
   return (
@@ -80,7 +80,12 @@ const SectionBar = ({ title }: { title: string }) => (
   </RumoraText>
 )
 
-const CommissionRow = ({ number, formattedCommissionAmount, status, booking }: Commission & { number: number }) => (
+const CommissionRow = ({
+  number,
+  formattedCommissionAmount,
+  status,
+  booking,
+}: ShownCommission & { number: number }) => (
   <View style={styles.row}>
     <View style={styles.line}>
       <RumoraText bold style={styles.amount}>{`${number}. ${formattedCommissionAmount}`}</RumoraText>

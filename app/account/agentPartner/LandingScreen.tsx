@@ -9,7 +9,7 @@ import { SitePage } from '../legal/SitePage'
 
 const address = new URL(brandPage('agent-partner', sitePage(''))).href
 
-/** Tells those who are no partners yet about the programme. Every way on from its page leads to the first tab. */
+/** The site's page about the partner programme. Any link on it leads to the home tab. */
 export default function LandingScreen() {
   const t = useTexts()
   const hasLeft = useRef(false)

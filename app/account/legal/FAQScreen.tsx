@@ -84,7 +84,7 @@ function Questions() {
   )
 }
 
-/** The one with markup leads owners to the site on which they can offer their home. */
+/** An answer. The only one with markup is a link to the site for owners. */
 function Answer({ text }: { text: string }) {
   if (!text.includes('<')) return <RumoraText style={styles.text}>{text}</RumoraText>
   return (

@@ -18,13 +18,13 @@ interface LegalScreenProps<Texts> {
   texts: Texts
   numberSection?: (index: number) => string
   labels?: Labels<Texts>
-  /** Those texts that head what follows, also without a label. */
+  /** Texts that are headings though they have no label. */
   subheadings?: Labels<Texts>
-  /** Sections of paragraphs, and single texts that a gap follows; all others follow each other closely. */
+  /** Sections whose paragraphs stand apart, and single texts with a gap below them. */
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 
-/** A document to read. Its words are in the text tables, its numbers and letters here. */
+/** A legal document. Its texts come from the text tables, the numbering from `labels`. */
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
   const titleKey = `${props.group}.title` as PlainTextKey
   return (

@@ -5,7 +5,7 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 
-/** The frame of what explains the points. */
+/** The frame of the pages about Rumora points. */
 export function PointPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <RumoraScreen header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton />} />}>

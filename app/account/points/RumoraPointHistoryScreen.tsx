@@ -23,7 +23,7 @@ export default function RumoraPointHistoryScreen() {
   const { isLoadingRumoraPointHistory, errorMessageRumoraPointHistory } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestRumoraPointHistory())
 
-  // Before the first picture, which would say that there is nothing.
+  // As a layout effect, so that the list never flashes up empty before it loads.
   useLayoutEffect(() => void dispatch(requestRumoraPointHistory()), [dispatch])
 
   return (

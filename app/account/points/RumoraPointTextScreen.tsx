@@ -43,7 +43,7 @@ const pages = {
   },
 } satisfies Partial<Record<keyof PointRoutes, Page>>
 
-/** Any of the pages that only explain; each has a route of its own. */
+/** A page of text about points. Several routes share this screen. */
 export default function RumoraPointTextScreen({ route }: { route: { name: keyof typeof pages } }) {
   const t = usePointTexts()
   const { title, paragraphs, isNumbered, hasExample }: Page = pages[route.name]

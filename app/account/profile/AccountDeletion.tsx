@@ -22,7 +22,7 @@ import { PasswordEye } from '../signIn/PasswordEye'
 
 const TITLE = 'account-deletion-title'
 
-/** Asks whether the account shall really go. */
+/** Asks for a confirmation before the account is deleted. */
 export function showAccountDeletion(hasPassword: boolean) {
   dismissKeyboard()
   RumoraFloatingModal.show({

@@ -71,7 +71,9 @@ test('who lives abroad keeps the city, unless another country is chosen', async 
   ;(await nextCall('users/ayu')).drop()
   const changed = { ...farah, name: 'Farah Tan-Lim', birthdate: '19910301' }
   ;(await nextCall('users/ayu')).answer({ status: 'success', data: changed })
-  await waitFor(() => expect(store.getState().userReducer.userData).toMatchObject(changed))
+  const isSaved = () => expect(alert).toHaveBeenLastCalledWith('success', 'Your data has been saved', '')
+  await waitFor(isSaved, { timeout: 5000 })
+  expect(store.getState().userReducer.userData).toMatchObject(changed)
 })
 
 test('whoever has no country yet chooses among the cities of Indonesia', async () => {

@@ -9,7 +9,7 @@ import wave from '@/images/wave.svg'
 import { SignInInvitation } from '../shared/SignInInvitation'
 import { SocialButtons } from '../signIn/SocialButtons'
 
-/** The ways to an account. */
+/** The top of the Profile tab for guests: all ways to sign in or register. */
 export function GuestHeader({ onSocialSignIn }: { onSocialSignIn: ComponentProps<typeof SocialButtons>['onPress'] }) {
   const { top } = useSafeAreaInsets()
   return (

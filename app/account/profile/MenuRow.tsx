@@ -12,7 +12,7 @@ interface MenuRowProps {
   title: string
   /** Shows that it opens a further page. */
   hasArrow?: boolean
-  /** For the one that leaves. */
+  /** For signing out. */
   isRed?: boolean
   onPress: () => unknown
   accessibilityLabel?: string

@@ -18,13 +18,13 @@ const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
-/** Whose record a call changes, and where it lies; nothing when nobody is signed in. */
+/** The signed-in user's key and id; nothing for a guest. */
 function ownerOf({ userReducer: { userData } }: RootState) {
   const id = segmentOf(userData?._id)
   return userData && id ? { key: userData.key, id } : undefined
 }
 
-/** Takes in a changed record, unless its user has left meanwhile. */
+/** Merges changes into the user's record and stores it, unless the user has signed out meanwhile. */
 const renew =
   (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
   (_, getState) => {
@@ -102,7 +102,7 @@ export const requestChangePassword =
     const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
     const isRepeated = unanswered?.key === change.key && unanswered.password === change.password
     unanswered = reply.data ? undefined : change
-    // After a change that took place the new password is the old one. A wrong one counts as a try, so nobody asks in vain.
+    // If the lost change took place, the new password is the current one now. Each wrong try counts, so this is asked only then.
     const isDone =
       (!reply.data || (isWrong && isRepeated)) && answerOf(await send(change.password)).status === 'success'
     if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())

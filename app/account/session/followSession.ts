@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/core/state/redux'
 import { withinTime } from '@/core/withinTime'
 
-/** What a feature above does for the users who sign in, and how it lets go of them. */
+/** What another feature does when a user signs in or out. */
 interface SessionFollower {
   onSignIn: () => AppThunk<Promise<void>>
   onSignOut: () => AppThunk<Promise<void>>

@@ -4,7 +4,7 @@ import { firebase } from '@/platform/firebase'
 
 import type { UserData } from '../types'
 
-/** Tells the outside services whose app this is. Campaigns address people by their names, crash reports need only the id. */
+/** Tells analytics, campaigns and crash reports who is signed in. */
 export function identify({ _id, name = '', email = '', phone = '' }: UserData) {
   const [firstName = '', lastName = ''] = name.split('.')
   engagement.setUser({ uniqueId: _id, userName: name, firstName, lastName, email, phone })

@@ -18,7 +18,7 @@ import * as updates from '../updates'
 import { letGoOfUser, PATIENCE } from './followSession'
 import { forgetIdentity, identify } from './identity'
 
-/** Keeps the record for the next start. Whether the password has to be changed is asked anew then. */
+/** Stores the user's record for the next start, without `needUpdatePass`, which the backend tells anew. */
 export const keepUser = (userData: UserData) =>
   secureStorage.setMap(STORAGE_KEY.USER_DATA, { ...userData, needUpdatePass: undefined }).catch(() => undefined)
 
@@ -76,7 +76,7 @@ export const endLeftSessions = () => leftSessions.sendAll()
 
 let signingOut: Promise<void> | undefined
 
-/** Comes when nobody is being signed out any more. */
+/** Resolves once no sign-out is running. */
 export const whenSignedOut = () => signingOut ?? Promise.resolve()
 
 const signOutOnce =
@@ -84,7 +84,7 @@ const signOutOnce =
   dispatch =>
     (signingOut ??= dispatch(signOut(isDeleted)).finally(() => (signingOut = undefined)))
 
-/** Signs the user out on this device, whatever the services say. Several refused calls may ask for it at once. */
+/** Signs the user out on this device, whatever the services answer. Calls while it runs share one sign-out. */
 export const requestLogout = (): AppThunk<Promise<void>> => dispatch => dispatch(signOutOnce())
 
 const signOut =
@@ -97,7 +97,7 @@ const signOut =
     await Promise.all([dispatch(letGoOfUser()), !isDeleted && withinTime(leftSessions.post(session), PATIENCE)])
     dispatch(updates.updateSesId({ sesId: await renewSessionId() }))
     void dispatch(clearRating())
-    // In this order, so that a late reply about the user finds nobody whom it could store again.
+    // The store is emptied before the storage, or a late reply could store the user again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
     const { USER_DATA, GUEST_ANSWERS, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY

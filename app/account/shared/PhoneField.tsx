@@ -36,7 +36,7 @@ export function PhoneField({ label, phone, errorMessage }: PhoneFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // On the line of the number.
+  // Aligned with the number.
   update: {
     position: 'absolute',
     top: Layout.tinyMargin,

@@ -4,7 +4,7 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 
 import { UpdatePhoneBanner } from '../profile/UpdatePhoneBanner'
 
-/** The frame of the tabs, which ask for a phone number when the user has none. */
+/** The frame of a tab, with a banner for users who have no phone number yet. */
 export function RumoraSafeAreaView({ children, ...frame }: ComponentProps<typeof RumoraScreen>) {
   return (
     <RumoraScreen {...frame}>

@@ -37,7 +37,7 @@ export function SignInInvitation({ isOnRed = false }: { isOnRed?: boolean }) {
   )
 }
 
-/** Stands where users find what is theirs, as long as nobody is signed in. */
+/** What guests see on a tab that only shows a user's own things. */
 export const InvitationPage = ({ picture }: { picture: number }) => (
   <View style={styles.page}>
     <RumoraImage source={picture} style={styles.picture} />

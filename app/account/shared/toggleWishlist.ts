@@ -7,7 +7,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { doUpdateWishlist, requestWishlist } from '../actions'
 import { getWishlistById } from '../selectors'
 
-/** What a heart does: saves the property or takes it off the list. Guests sign in first, and it goes on by itself. */
+/** Saves a home or removes it from the wishlist. Guests sign in first, then it runs by itself. */
 export const toggleWishlist =
   (property: PropertyRecord): AppThunk =>
   (dispatch, getState) => {
@@ -16,7 +16,7 @@ export const toggleWishlist =
       DropdownHolder.alert('warn', '', i18n.t('alert.wishlistLogin'))
   }
 
-/** Whoever has just signed in may have saved it long ago, and the backend only turns a heart round. */
+/** After a sign-in the home may turn out to be saved already. It must stay so, though the backend can only toggle. */
 const save =
   (property: PropertyRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

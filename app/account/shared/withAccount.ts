@@ -1,7 +1,7 @@
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 
-/** Takes a step that only users can take. Guests sign in first, and it goes on by itself. */
+/** Runs a step that needs an account. Guests sign in first, then it runs by itself. */
 export const withAccount =
   (step: () => void): AppThunk =>
   (_, getState) => {

@@ -15,11 +15,11 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
-import { TextLink } from '../TextLink'
+import { FormLink } from './FormLink'
 import { EntryScreen } from './EntryScreen'
+import { MIN_PASSWORD } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 
-const MIN_PASSWORD = 8
 const ignore = () => undefined
 
 /** Sets a new password. Whoever was told to do so stays here until it is done. */
@@ -94,7 +94,7 @@ export default function ChangePasswordScreen({ route }: ScreenProps<'changePassw
           />
           {isForced && (
             <View style={styles.end}>
-              <TextLink
+              <FormLink
                 text={t('login.forgotOldPass')}
                 onPress={forget}
                 accessibilityLabel="forgot-old-password-button"

@@ -18,7 +18,7 @@ interface EntryScreenProps {
   children: ReactNode
 }
 
-/** The page of a short form, under a header with a cross. */
+/** The frame of sign-in, registration and similar short forms. */
 export function EntryScreen({ title, onClose, canClose = true, isBusy, frame, children }: EntryScreenProps) {
   return (
     <RumoraScreen

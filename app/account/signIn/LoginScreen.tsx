@@ -13,12 +13,12 @@ import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
 import { refusalText } from '../replies'
-import { TextLink } from '../TextLink'
+import { FormLink } from './FormLink'
 import { EntryScreen } from './EntryScreen'
 import { MessageBox } from './MessageBox'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 
-/** Signs in with an e-mail address and a password, and goes on with the step that needed it. */
+/** Signs in by e-mail address and password, then continues with `callback`. */
 export default function LoginScreen({ route }: ScreenProps<'login'>) {
   const { userMail = '', customMessage, callback, currentRoute } = route.params ?? {}
   const t = useTexts()
@@ -42,13 +42,14 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
     })
     if (!isComplete) return
     dismissKeyboard()
-    const { errorMessage } = await dispatch(userActions.requestLogin({ email: email.trim(), password }))
+    const credentials = { email: email.trim(), password }
+    const { errorMessage, failedLoginAttempt } = await dispatch(userActions.requestLogin(credentials))
     if (errorMessage) {
-      DropdownHolder.alert('warn', '', refusalText(errorMessage))
+      DropdownHolder.alert('warn', '', refusalText(errorMessage, failedLoginAttempt))
       return
     }
     NavigationService.close(route.key)
-    // What follows by itself may open a screen, and would be dropped so soon after this one was opened.
+    // The callback may navigate, which is ignored within a second of the last navigation.
     await NavigationService.waitFor('navigate')
     if (currentRoute === undefined) callback?.()
     else callback?.(currentRoute, null, null)
@@ -79,12 +80,12 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
       />
       <RumoraButton caption={t('login.title')} onPress={signIn} accessibilityLabel="login-button" />
       <View style={styles.links}>
-        <TextLink
+        <FormLink
           text={t('login.registerHere')}
           onPress={() => NavigationService.replace('register')}
           accessibilityLabel="register-button"
         />
-        <TextLink
+        <FormLink
           text={t('login.forgotPass')}
           onPress={() => NavigationService.navigate('forgotPassword')}
           accessibilityLabel="forgot-password-input"

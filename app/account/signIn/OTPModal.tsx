@@ -19,7 +19,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
 import * as userActions from '../actions'
-import { TextLink } from '../TextLink'
+import { FormLink } from './FormLink'
 import type { CodeWay } from './codeActions'
 import { EntryScreen } from './EntryScreen'
 
@@ -126,7 +126,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
           />
           <View style={styles.resend}>
             <RumoraText size={14}>{t('otp.ask')}</RumoraText>
-            <TextLink
+            <FormLink
               text={t('otp.resend')}
               bold
               disabled={disableTime > 0}
@@ -145,7 +145,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
             *{t('otp.otpLimit')}
           </RumoraText>
           <View style={styles.middle}>
-            <TextLink
+            <FormLink
               text={t('otp.changePhoneNumber')}
               bold
               onPress={changeNumber}

@@ -15,7 +15,7 @@ interface RumoraPasswordInputProps extends Omit<ComponentProps<typeof FloatingLa
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A password, which can be seen. */
+/** A password field with a button that shows what was typed. */
 export function RumoraPasswordInput({
   errorMessage = '',
   validationMessage = '',

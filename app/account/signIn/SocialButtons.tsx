@@ -13,7 +13,7 @@ interface SocialButtonsProps {
   onPress: (provider: Provider) => unknown
 }
 
-/** The ways in with an account elsewhere. */
+/** Sign-in with Google, Facebook or Apple. */
 export function SocialButtons({ onPress }: SocialButtonsProps) {
   const t = useTexts()
   const isGoogleHidden = useRemoteConfig('hideGoogleSSO')

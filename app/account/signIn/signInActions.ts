@@ -1,7 +1,7 @@
-import { makeQuery, segmentOf } from '@/core/address'
+import { segmentOf } from '@/core/address'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
-import { golangApi, kweApi, type Reply } from '@/core/httpClient'
+import { kweApi, type Reply } from '@/core/httpClient'
 import type { Envelope } from '@/core/result'
 import { registerPushToken } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
@@ -46,13 +46,13 @@ const steps = {
   },
 }
 
-/** What every way in has in common. Gives the user slice, whose `errorMessage` is "" when the user is signed in. */
+/** The steps that all sign-ins share. Gives the user slice, whose `errorMessage` is "" on success. */
 const signIn =
   (call: Call, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
     const { start, success, failure } = steps[way]
     dispatch(start())
-    // The end of the session before this one would end this one too.
+    // A sign-out that is still running would remove the new session as well.
     await whenSignedOut()
     const reply = await call(await device.getUniqueId().catch(() => ''))
     const answer = answerOf(reply)
@@ -68,7 +68,7 @@ const signIn =
       dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
       return getState().userReducer
     }
-    // Nothing of whoever was signed in until now is for the next user.
+    // Signing out the former user first removes all their data.
     const { userData: former } = getState().userReducer
     if (former && former._id !== answer.data._id) await dispatch(requestLogout())
     const isPasswordExists = (await hasPassword(answer.data)) || answer.data.isPasswordExists
@@ -78,7 +78,7 @@ const signIn =
     const registerCoupon = way === 'login' ? undefined : coupon
     dispatch(success({ userData, registerCoupon, justRegister: way === 'register' || create }))
     identify(userData)
-    // The record that is fetched after a registration brings the token along.
+    // After a registration `fetchUserData` follows, which registers the token.
     if (way !== 'register') dispatch(registerPushToken()).catch(() => undefined)
     dispatch(tellOfSignIn())
     return getState().userReducer
@@ -109,10 +109,6 @@ const bearer = (jwtToken: string) => ({ headers: { Authorization: `Bearer ${jwtT
 /** With the token of a Google account. */
 export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
   signIn(uniqueId => kweApi.post('users/login', { userAgent, uniqueId, rememberMe: true, jwtToken }, bearer(jwtToken)))
-
-/** The same on the second backend. */
-export const requestLoginGolang = ({ jwtToken }: { jwtToken: string }) =>
-  signIn(() => golangApi.post(`login${makeQuery({ key: envConfig.GOLANG_API_KEY })}`, { userAgent }, bearer(jwtToken)))
 
 export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
   signIn(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }), 'loginWithCoupon')

@@ -12,7 +12,7 @@ import { StatusLine, StatusView } from '../components/StatusView'
 import { AudioDeviceButton } from './AudioDeviceButton'
 import { CallButton } from './CallButton'
 
-/** A call with its controls, in the room below the status bar. */
+/** A running or ringing call with its controls. */
 export function DirectCallControllerView({ call, status }: { call: Call; status: CallStatus }) {
   const { top } = useSafeAreaInsets()
   const isInProgress = status !== 'pending' && status !== 'ended'

@@ -1,9 +1,9 @@
 import type { NotificationData } from '@/platform/notifications/types'
 
-/** What stands behind the notifications of a call: its id. */
+/** The data of a call's notifications. */
 export const dataOfCall = (callId: string): NotificationData => ({ call: JSON.stringify({ callId }) })
 
-/** The same read back; nothing when the notification is about something else. */
+/** The id of the call that a notification is about; nothing for other notifications. */
 export function callIdOf({ call }: NotificationData): string | undefined {
   try {
     return (JSON.parse(String(call)) as { callId?: string } | null)?.callId

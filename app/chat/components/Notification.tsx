@@ -17,7 +17,7 @@ import type { InboxMessage } from '@/platform/engagement'
 import { timeAgo } from '../timeAgo'
 import { useInbox } from '../useInbox'
 
-/** The messages of campaigns, until they are opened in red. */
+/** The messages of campaigns. Unopened ones are red. */
 export function Notification() {
   const t = useTexts()
   const { messages, isRefreshing, hasFailed, refresh, open } = useInbox()
@@ -37,7 +37,7 @@ export function Notification() {
   )
 }
 
-/** The end of the present minute, so that it changes but once a minute. */
+/** The end of the present minute, so that the list is drawn anew once a minute at most. */
 const minute = () => Math.ceil(clock.now() / 60_000) * 60_000
 
 function Message({ message, onPress }: { message: InboxMessage; onPress: () => void }) {

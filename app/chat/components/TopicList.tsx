@@ -19,9 +19,9 @@ import { HR } from './HR'
 interface TopicListProps<Topic> {
   title: string
   greeting?: string
-  /** Those that have come last, also in an earlier run of the app. */
+  /** From the last successful load, perhaps in an earlier run of the app. */
   topics: Topic[]
-  /** Ends with any answer. */
+  /** Resolves after any answer. */
   load: () => Promise<unknown>
   onPress: (topic: Topic) => void
 }

@@ -6,7 +6,7 @@ import { useRemoteConfig } from '@/platform/remoteConfig'
 
 import { TopicList } from '../components/TopicList'
 
-/** What there are ready answers to. */
+/** The categories of questions that have ready answers. */
 export default function AskAQuestionScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -14,7 +14,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 
-/** About these one can always ask somebody. */
+/** These categories offer a chat even while `showChatCS` is off. */
 const ALWAYS_WITH_CHAT = ['Showing Unit', 'Unit Availability']
 
 /** The questions of one category with their answers. */

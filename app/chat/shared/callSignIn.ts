@@ -11,7 +11,7 @@ const isOfUser =
   (_, getState) =>
     credential !== null && credential.owner === getState().userReducer.userData?._id
 
-/** Lets the present user call, and nobody else. Gives what they have signed in with, or null when there is nothing yet. */
+/** Signs the present user in to voice calls with the stored credential. Gives null when there is none for this user. */
 export const signInCallClient = (): AppThunk<Promise<CallCredential | null>> => async dispatch => {
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
   const usable = dispatch(isOfUser(credential)) ? credential : null
@@ -24,21 +24,21 @@ export const signInCallClient = (): AppThunk<Promise<CallCredential | null>> => 
 /** Signs this device in to voice calls as the present user, and nobody else. */
 export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async dispatch => {
   const credential = await dispatch(signInCallClient())
-  // An iPhone is called by a push of its own kind, whose token comes with the service's kit.
+  // iPhones are called through VoIP pushes, whose token the call service registers itself.
   if (!credential || OS !== 'android') return
   const token: CallToken = { type: 'fcm', value: await getPushToken() }
   await callTokenStore.set(token).catch(() => undefined)
   await voiceCalls.registerPushToken(token)
-  // Whoever has signed out meanwhile is called here no more.
+  // The user may have signed out meanwhile.
   if (!dispatch(isOfUser(credential))) await takeOff(token, credential)
 }
 
 const takeOff = ({ type, value }: CallToken, { accessToken }: CallCredential) =>
   takeOffDevice({ accessToken, type, token: value })
 
-/** Nobody can call this device any more. Each step is taken, whatever the one before has come to. */
+/** Signs out of voice calls and forgets the credential. A step that fails does not stop the others. */
 export async function leaveCalls() {
-  // A full storage has not taken it.
+  // When the storage was full, only the memory has it.
   const held = callTokenStore.getToken()
   const token = (await callTokenStore.get().catch(() => null)) ?? held
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)

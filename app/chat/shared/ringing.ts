@@ -40,7 +40,7 @@ function startRingingWithNotification(call: Call) {
   )
 }
 
-/** From the answer on the call can be ended from everywhere. */
+/** Shows a notification with which the call can be ended, from the answer until its end. */
 function showWhileItLasts({ callId }: Call, showRinging?: () => Promise<unknown>) {
   let isShown = false
   // One after the other, or a notification would come after it was dismissed.

@@ -37,7 +37,7 @@ interface SheetSettings extends BoxSettings {
 type NamedContent = { [ContentName in Name]: { name: ContentName } & SheetContents[ContentName] }[Name]
 type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedContent)
 
-/** Any of them, as the sheet sees it, which knows no single content. */
+/** The same for the sheet itself, which does not know the single contents. */
 interface AnyConfig extends SheetSettings {
   content?: ReactNode
   name?: Name

@@ -82,7 +82,11 @@ test('an answer about a property that is no longer shown is dropped', async () =
 test('what belongs to the user goes with them', () => {
   const points = createLoad({
     slice: 'userReducer',
-    names: ['REQUEST_COMMISSIONS_START', 'REQUEST_COMMISSIONS_SUCCESS', 'REQUEST_COMMISSIONS_FAILURE'],
+    names: [
+      'REQUEST_AGENT_PARTNER_COMMISSIONS_START',
+      'REQUEST_AGENT_PARTNER_COMMISSIONS_SUCCESS',
+      'REQUEST_AGENT_PARTNER_COMMISSIONS_FAILURE',
+    ],
     data: { commissions: [] as string[] },
     loading: 'isLoadingCommissions',
     isPersonal: true,

@@ -10,7 +10,7 @@ import { findSaleHome } from '@/forsale/shared/findSaleHome'
 import type { SearchLocation } from '@/search/types'
 
 interface BuySearchProps {
-  /** Outlives the box, which forgets all else when it goes. */
+  /** Kept by the opener, for this tab forgets its choices when it closes. */
   location: SearchLocation | null
   onSelectLocation: (location: SearchLocation | null) => void
 }

@@ -24,7 +24,7 @@ interface DealSectionProps {
   subtitle?: string
   /** Stands in place of the subtitle. */
   aside?: ReactNode
-  /** Says in the row what the deal is. */
+  /** The first picture of the row, with the name of the deal. */
   titlePictures: Record<Locale, number>
   ground: ViewStyle
 }

@@ -11,15 +11,15 @@ export interface ListBodyProps {
   /** The key of the section. */
   name: string
   list: HomeList<unknown>
-  /** What the entries will take; it is free for them from the beginning. */
+  /** The height of the entries, kept free for them from the beginning. */
   height: number
-  /** Takes their place while they load; a spinner otherwise. */
+  /** Shows while they load, in place of a spinner. */
   waiting?: ReactNode
   /** The entries. */
   children: ReactNode
 }
 
-/** The entries of a list as soon as there are any; until then that they are loading, or why there are none. */
+/** The entries of a list. While there are none: that they are loading, or why they did not come. */
 export function ListBody({ name, list, height, waiting, children }: ListBodyProps) {
   const { items, isLoading, reason, reload } = list
   const t = useTexts()

@@ -25,7 +25,7 @@ interface RecommendedHomesProps {
   type: string
 }
 
-/** What a row of cards takes beside them, with the cities over it. */
+/** The height of the cities and the margins around a row of cards. */
 export const ROOM_AROUND_CARDS = 80
 
 /** Homes for a month, by cities. */

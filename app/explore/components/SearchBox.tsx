@@ -23,7 +23,7 @@ const BuySearch = lazyScreen(() => import('./BuySearch'), Fragment)
 
 type Tab = 'rent' | 'buy'
 
-/** The searches for homes to rent and to buy. What one of them holds stays while the other is looked at. */
+/** The searches for homes to rent and to buy, on a tab each. Changing the tab keeps the destinations. */
 export function SearchBox() {
   const t = useTexts()
   const dispatch = useAppDispatch()

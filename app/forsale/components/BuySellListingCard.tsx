@@ -120,7 +120,13 @@ const styles = StyleSheet.create({
   dark: linearGradient('90deg, #484848, #222222'),
   gold: linearGradient('90deg, #E8B662, #C68E2F'),
   onDark: { color: Colors.white },
-  body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
+  body: {
+    padding: Layout.baseMargin,
+    gap: Layout.smallMargin,
+    // The frame of the keyboard's focus lies inside, for the card fills its row.
+    outlineOffset: -2,
+    backgroundColor: Colors.white,
+  },
   lines: { gap: Layout.tinyMargin },
   // On a small phone the whole price comes first, and the sign below it.
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.smallMargin },

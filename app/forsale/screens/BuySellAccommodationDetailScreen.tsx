@@ -31,7 +31,7 @@ import { useSaleProperty } from '../useSaleProperty'
 
 const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as const
 
-/** The page of the home for sale that its opener has selected. What that one knew of it is there at once. */
+/** The page of the selected home for sale. What its card knew is shown while the record loads. */
 export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
   const t = useTexts()
   const { known, property, error, retry, banks, retryBanks } = useSaleProperty(route.params?.home)

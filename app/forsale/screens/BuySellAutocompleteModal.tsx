@@ -22,7 +22,7 @@ export default function BuySellAutocompleteModal({ route: { params } }: ScreenPr
   const places = useAppSelector(getLocationList)
   const { isLoadingLocationList, locationListError } = useAppSelector(state => state.buySellReducer)
 
-  // A keyword that the opener gives only stands in the field, to be replaced.
+  // The opener's keyword is shown in the field, but does not narrow the list yet.
   const [typed, setTyped] = useState<string>()
   const keyword = typed ?? params.keyword
   // The list follows the typing as fast as the phone can, and never holds it up.

@@ -28,7 +28,7 @@ const sortTypes = [
   { value: SORT_TYPE.PRICE_DESCENDING, label: 'searchPage.highestPrice' },
 ] as const
 
-/** Sorts and narrows the homes for sale. It only hands its choice over. */
+/** Chooses how homes for sale are sorted and filtered. The opener applies the choice. */
 export default function BuySellSortFilterModal({ route }: ScreenProps<'buySellSortFilterModal'>) {
   const t = useTexts()
   const { choices, change, reset, bounds, facilities, handOver } = useChoices()
@@ -98,7 +98,7 @@ export default function BuySellSortFilterModal({ route }: ScreenProps<'buySellSo
   )
 }
 
-/** An end of the price range that stands on its bound is open, and is handed over as 0. */
+/** The choices while the panel is open. A thumb at the end of the slider means no limit, which is 0. */
 function useChoices() {
   const { priceFilter: bounds, facilities, sortType, selectedPrice, selectedFacilities } = useAppSelector(getFilter)
   const [choices, setChoices] = useState({ sortType, selectedPrice, selectedFacilities })
@@ -150,7 +150,8 @@ function SortButtons({ selected, onSelect }: SortButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  side: { width: 'auto', minWidth: 70 },
+  // The title stands in the middle where there is room for that.
+  side: { width: 'auto', minWidth: Layout.screenWidth < 360 ? 0 : 70 },
   page: { flex: 1 },
   more: { marginVertical: -12, paddingHorizontal: 0 },
   sorts: {

@@ -10,7 +10,7 @@ import { doUpdateSearchList, updateSearchId, updateSelectedAccommodation } from 
 import type { BuySellSearchParams } from '../types'
 import { resetFilter } from '../updates'
 
-/** Searches, and opens what answers: the results, or the page of a single home. Only the home tab begins a new search. */
+/** Opens the results of a search, or the page of the home that was searched for by name. From the home tab the filter is reset. */
 export const findSaleHome =
   (draft: BuySellSearchParams, opener: 'form' | 'home', needsDestination = true): AppThunk =>
   dispatch => {

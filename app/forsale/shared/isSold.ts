@@ -1,5 +1,5 @@
 import type { BuySellProperty } from '../types'
 
-/** A home without a price is no longer to be had either. */
+/** A home without a price counts as sold. */
 export const isSold = ({ status, displayPrice = 0 }: Pick<BuySellProperty, 'status' | 'displayPrice'>) =>
   status === 'sold' || displayPrice <= 0

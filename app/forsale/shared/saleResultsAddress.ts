@@ -7,7 +7,7 @@ import { applyFilter, doUpdateSearchList } from '../actions'
 import type { DraftQuery } from '../routes'
 import { getAppliedFilter } from '../selectors'
 import { placeOf, toLinkQuery } from '../shareLink'
-import type { BuySellSearchParams } from '../types'
+import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
 export type SaleQuery = Partial<Record<string, string>>
@@ -47,7 +47,7 @@ export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
 
 export const getSaleQuery = createAppSelector(
   [state => state.buySellReducer.searchList, getAppliedFilter],
-  (search, filter): SaleQuery => (search.location ? toTexts(toLinkQuery('searchjualbeli', search, filter)) : {}),
+  (search, filter): SaleQuery => (search.location ? toTexts(toLinkQuery(search, filter)) : {}),
 )
 
 /** Searches and filters again as an address says. */
@@ -55,11 +55,9 @@ export const searchByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {
     dispatch(doUpdateSearchList(readSaleLink(query)))
-    const filter = {
-      sortType: readSort(query),
-      selectedPrice: [Number(query.minPrice) || 0, Number(query.maxPrice) || 0] as [number, number],
-      selectedFacilities: listIn(query.facilityId),
-    }
-    const isFiltered = filter.sortType || filter.selectedPrice.some(Boolean) || filter.selectedFacilities.length > 0
-    if (isFiltered) dispatch(applyFilter(filter))
+    const sortType = readSort(query)
+    const selectedPrice: AppliedSaleFilter['selectedPrice'] = [Number(query.minPrice) || 0, Number(query.maxPrice) || 0]
+    const selectedFacilities = listIn(query.facilityId)
+    const isFiltered = sortType || selectedPrice.some(Boolean) || selectedFacilities.length > 0
+    if (isFiltered) dispatch(applyFilter({ ...(sortType && { sortType }), selectedPrice, selectedFacilities }))
   }

@@ -40,7 +40,7 @@ export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChips
 }
 
 const KindChip = ({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name']; text?: string }) => (
-  <View style={styles.chip}>
+  <View style={[styles.chip, !icon && styles.furnishing]}>
     {icon ? (
       <Ionicons name={icon} size={15} color={Colors.rumoraDarkgray} />
     ) : (
@@ -55,7 +55,6 @@ const KindChip = ({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', gap: Layout.tinyMargin },
   chip: {
-    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Layout.tinyMargin,
@@ -65,6 +64,8 @@ const styles = StyleSheet.create({
     borderRadius: Layout.largeRadius,
     backgroundColor: Colors.lightergray,
   },
+  // The longest words are the first to be cut.
+  furnishing: { flexShrink: 1 },
   icon: { width: 15, height: 15 },
   text: { flexShrink: 1, color: Colors.rumoraDarkgray },
 })

@@ -6,7 +6,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import { PropertyImage } from '../PropertyImage'
+import { HomePhoto, photoFrame } from '../PropertyImage'
 import type { ListingProperty } from '../types'
 import { WishlistHeart } from '../WishlistHeart'
 
@@ -79,10 +79,9 @@ interface PhotoProps {
 
 /** Opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */
 const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
-  <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening}>
-    <PropertyImage imageURI={uri} isFirst={isFirst} style={[styles.photo, style]}>
-      {isVeiled && <View style={styles.veil} />}
-    </PropertyImage>
+  <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening} style={[photoFrame, styles.photo, style]}>
+    <HomePhoto uri={uri} isFirst={isFirst} />
+    {isVeiled && <View style={styles.veil} />}
   </RumoraPressable>
 )
 

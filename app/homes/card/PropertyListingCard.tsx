@@ -142,7 +142,13 @@ function MinimumStay({ property, stayDurationType }: Pick<PropertyListingCardPro
 }
 
 const styles = StyleSheet.create({
-  body: { padding: Layout.baseMargin, gap: Layout.smallMargin, backgroundColor: Colors.white },
+  body: {
+    padding: Layout.baseMargin,
+    gap: Layout.smallMargin,
+    // The frame of the keyboard's focus lies inside, for the card fills its row.
+    outlineOffset: -2,
+    backgroundColor: Colors.white,
+  },
   plainBody: { paddingTop: Layout.smallMargin, gap: Layout.smallMargin },
   price: { gap: Layout.tinyMargin },
   ends: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: Layout.smallMargin },

@@ -58,7 +58,8 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
   )
 }
 
-const WIDTH = Math.round(Layout.screenWidth * 0.65)
+/** A price in billions stands beside its sign on the smallest phones as well. */
+const WIDTH = Math.max(245, Math.round(Layout.screenWidth * 0.65))
 
 /** For the room that a list of them needs. */
 export const SALE_CARD_HEIGHT = Math.ceil(WIDTH * 0.7) + 130
@@ -68,6 +69,7 @@ const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 25 },
   amount: { flexShrink: 1, color: Colors.rumoraDarkgray },
   pill: {
+    flexShrink: 0,
     paddingHorizontal: Layout.smallMargin,
     borderRadius: Layout.largeRadius,
     backgroundColor: '#FFE2B7',

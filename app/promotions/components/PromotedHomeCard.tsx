@@ -27,7 +27,7 @@ import { PromotedPrice } from './PromotedPrice'
 
 interface PromotedHomeCardProps {
   home: PromotedProperty
-  /** By which it is listed. */
+  /** The filter of the list that the card is in. */
   filter: SpecialAccommodationsFilter
 }
 

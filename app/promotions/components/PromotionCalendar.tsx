@@ -46,7 +46,7 @@ function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
 
   function confirm(from = firstDay, until?: Day) {
     const stay = until ? { checkIn: from, checkOut: until } : stayFrom(from, period)
-    // Other dates of a premium home make another offer, which one chooses from anew.
+    // New dates reset the other filters of a premium page.
     const changes = isPremium ? { ...stay, ...anyHome, period: periodOf(stay) } : stay
     if (stay.checkIn !== checkIn || stay.checkOut !== checkOut) dispatch(changeFilter(changes))
     onClose()

@@ -8,7 +8,7 @@ import { Layout } from '@/components/StyleConstants'
 import { openPromoted } from '../openPromoted'
 import type { PromotionRecord } from '../types'
 
-/** Where a promotion leads to, and who makes it with us. */
+/** The button and the partner of a promotion. */
 export function PromotionDetailFooter({ promotion }: { promotion: PromotionRecord }) {
   const { buttonCTA_URL, buttonCTA_text, partner, partnerImage } = promotion
   return (

@@ -36,7 +36,7 @@ import { PromotionVideo } from './PromotionVideo'
 
 const nothing = { shareContent: '' }
 
-/** Their pages speak of homes also while there are none. */
+/** The pages of these promotions have a list of homes even when it is empty. */
 const FLASH_SALES = ['flashsalehrn', 'flashsalebulan', 'bulanan30']
 
 interface PromotionPageProps {
@@ -99,7 +99,7 @@ function Content({ page, promotion, isPremium, hasHomes }: ContentProps) {
   const { specialAccommodations, specialAccommodationsFilter: filter } = page
   const picture = promotion.imageMobile ?? promotion.image
   const loadNextPage = () => void dispatch(fetchSpecialAccommodations())
-  // Under another promotion it would ask for the homes of that one.
+  // Only one promotion is in the store, so a page in the background must not load more homes.
   const isFocused = useIsFocused()
   const canGoOn =
     isFocused &&
@@ -110,7 +110,7 @@ function Content({ page, promotion, isPremium, hasHomes }: ContentProps) {
   return (
     <>
       <RumoraList
-        // Known by their places alone: the list reckons with where a row was the last time.
+        // Without ids, so that the list identifies rows by their index and keeps their measured heights.
         data={[...specialAccommodations.map(home => ({ home })), { home: null }]}
         renderRow={({ item: { home } }) =>
           home && filter ? (

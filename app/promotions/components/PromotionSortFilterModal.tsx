@@ -18,7 +18,7 @@ interface PromotionSortFilterModalProps {
   onSuccess: (choices: HomeChoices) => void
 }
 
-/** Sorts and narrows the homes of a promotion. It only hands its choice over. */
+/** Chooses how the homes of a promotion are sorted and filtered. The opener applies the choice. */
 export default function PromotionSortFilterModal({ stayDurationType, onSuccess }: PromotionSortFilterModalProps) {
   const t = useTexts()
   const filter = useAppSelector(state => state.promotionReducer.specialAccommodationsFilter)

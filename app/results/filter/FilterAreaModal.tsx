@@ -8,15 +8,8 @@ export default function FilterAreaModal({ route }: ScreenProps<'filterAreaModal'
   const t = useTexts()
   const { selectedAreas, onClose } = route.params
   const { all } = useAppSelector(getAreas)
-  const isLoading = useAppSelector(state => state.searchReducer.isLoadingAreas)
 
   return (
-    <FilterPicker
-      options={all}
-      isLoading={isLoading}
-      selected={selectedAreas}
-      placeholder={t('searchPage.searchArea')}
-      onClose={onClose}
-    />
+    <FilterPicker options={all} selected={selectedAreas} placeholder={t('searchPage.searchArea')} onClose={onClose} />
   )
 }

@@ -38,6 +38,7 @@ export default function AccommodationListScreen({ route }: ScreenProps<'accommod
       <QuickChips isDisabled={isLoading} />
       <RumoraList
         {...viewed}
+        arePaintedApart
         data={rows}
         renderRow={({ item }) => <Row row={item} />}
         renderSeparator={() => <Divider color={Colors.lightergray} />}

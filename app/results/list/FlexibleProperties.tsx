@@ -10,7 +10,7 @@ import { homeAddress } from '@/search/shared/homeAddress'
 import { openProperty } from '@/search/shared/openProperty'
 import { searchFrom } from '@/search/shared/possibleDates'
 
-import { offerLaterStay } from './openProperty'
+import { offerLaterStay } from './openResult'
 
 /** Homes that are free only after the searched day. A flexible search has them in its list. */
 export function FlexibleProperties() {

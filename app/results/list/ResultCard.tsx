@@ -6,7 +6,7 @@ import { PropertyListingCard } from '@/homes/card/PropertyListingCard'
 import { getSearchList } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
 
-import { openResult } from './openProperty'
+import { openResult } from './openResult'
 import type { ListedHome } from './rows'
 
 interface ResultCardProps {

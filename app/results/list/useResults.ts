@@ -28,7 +28,8 @@ export function useResults() {
   const retry = () => dispatch(fetchAccommodationList(nextPage))
   const loadNextPage = hasMore && !isLoading && error === null ? () => void retry() : undefined
 
-  // Homes that are free later add no rows before the last page, and a list that stays as it is asks for no more.
+  // Homes that are free later get their rows after the last page. A page of them alone leaves the list as it is, and only a
+  // list that has grown asks for the next page.
   const endsWithLater = flexibleProps.length > 0 && flexibleProps.at(-1)?.id === accommodationList.at(-1)?._id
   const isWithoutNewRows = endsWithLater && hasMore && !isLoading && listedSearch === searchList
   const goOn = useEffectEvent(() => loadNextPage?.())

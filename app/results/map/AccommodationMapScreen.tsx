@@ -21,7 +21,7 @@ import { MapView } from '@/platform/map'
 import { getSearchList } from '@/search/selectors'
 import { homeAddress } from '@/search/shared/homeAddress'
 
-import { openResult } from '../list/openProperty'
+import { openResult } from '../list/openResult'
 import { HomeOnMap, MapCard } from './MapCard'
 import { useResultMap } from './useResultMap'
 

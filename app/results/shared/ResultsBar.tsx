@@ -11,9 +11,9 @@ import { useTexts } from '@/core/texts/i18n'
 
 interface ResultsBarProps {
   place?: string
-  /** When was searched for. */
+  /** "09 Jan 2027 - 09 Feb 2027" */
   dates?: string
-  /** White without it. */
+  /** A red bar with white signs, in place of a white one. */
   isRed?: boolean
   /** Opens the form that changes the search. */
   onSearch: () => void

@@ -9,7 +9,7 @@ const COPIED_FOR = 2000
 interface Shared {
   /** Where the link leads; without it there is nothing to share. */
   pageUrl?: string
-  /** What is said of it. */
+  /** The words before the link. */
   shareContent: string
   /** Called when the link is ready. */
   onShare?: () => void

@@ -15,7 +15,7 @@ const MAX_RECENT = 3
 
 type Params = SearchRoutes['newAutocompleteModal']
 
-/** What both destination pickers know and do. */
+/** The keyword, its destinations and the choice of one, for both designs of the picker. */
 export function useDestinationPicker(params: Params) {
   const t = useTexts()
   const { keyword, hasTyped, type, ...suggestions } = useSuggestions(params)

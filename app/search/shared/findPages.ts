@@ -13,7 +13,7 @@ const MAX_CHAIN = 10
 export interface ResultPages<Home, FilterCap> {
   /** All pages so far. */
   accommodationList: Home[]
-  /** The last one of them. */
+  /** The number of the last one. */
   page: number
   hasMore: boolean
   filterCap?: FilterCap
@@ -21,7 +21,7 @@ export interface ResultPages<Home, FilterCap> {
 
 interface Search<Home, FilterCap> {
   location: SearchLocation | null
-  /** What its place is looked up with. */
+  /** Sent along when the backend is asked where the place lies. */
   placeQuery: Record<string, QueryValue>
   page: number
   /** The homes that are listed already. */

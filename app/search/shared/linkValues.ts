@@ -27,7 +27,7 @@ export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
 
 const knownSorts: SortType[] = [SORT_TYPE.PRICE_ASCENDING, SORT_TYPE.PRICE_DESCENDING, SORT_TYPE.RATING_DESCENDING]
 
-/** The same read back from a link. */
+/** The order that a link says. */
 export const readSort = (query: { sortBy?: string; sortOrder?: string }) =>
   knownSorts.find(type => {
     const { sortBy, sortOrder } = toSortQuery(type)

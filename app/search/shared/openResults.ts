@@ -4,7 +4,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { reloadAccommodationList } from '../actions'
 import { getResultsQuery } from './resultsAddress'
 
-/** Leads to the results of a search that has just been written. A new list loads them itself, an open one gets them before it is back. */
+/** Leads to the results of the search in the store. A new list loads them itself; for one that is open they are loaded here. */
 export const openResults =
   (delay?: number): AppThunk =>
   (dispatch, getState) => {

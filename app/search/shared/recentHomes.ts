@@ -1,7 +1,7 @@
 import { getCallerKey, getWishlistById } from '@/account/selectors'
+import { ask } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE, type StayDurationType } from '@/core/constants'
-import { kweApi } from '@/core/httpClient'
-import { listIfAny, withData } from '@/core/result'
+import { readList, withData } from '@/core/result'
 import { createLoad } from '@/core/state/load'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
@@ -16,7 +16,7 @@ export const recentLoad = createLoad({
   loading: 'isLoadingRecent',
   error: 'recentPropsError',
   isPersonal: true,
-  // The slice keeps it with the time of its arrival.
+  // The slice keeps the homes together with the time at which they came.
   isKeptElsewhere: true,
 })
 
@@ -27,10 +27,16 @@ export const fetchRecentProps =
     const key = getCallerKey(getState())
     await dispatch(
       recentLoad.run(key, async signal => {
-        const reply = await kweApi.get<object>('hotels/userRecentProperties', { key, period, limit }, { signal })
+        const asked = ask<PropertyRecord[] | undefined>(
+          'anybody',
+          'hotels/userRecentProperties',
+          { period, limit },
+          { signal },
+        )
+        const result = readList(await dispatch(asked), isHome)
         // Whoever has signed in meanwhile does not see what somebody else has looked at.
         if (key !== getCallerKey(getState())) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-        return withData(listIfAny(reply, isHome), recentProps => ({ recentProps }))
+        return withData(result, recentProps => ({ recentProps }))
       }),
     )
   }

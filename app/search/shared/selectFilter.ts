@@ -1,7 +1,7 @@
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 
-/** The members of a slice that a filter has, as one record, which stays the same while they do. */
+/** Selects the filter that is applied, out of a slice that also holds other things. */
 export function selectFilter<Filter extends object>(slice: (state: RootState) => Filter, filter: Filter) {
   const names = Object.keys(filter) as (keyof Filter)[]
   return createAppSelector(

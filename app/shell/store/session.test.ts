@@ -102,7 +102,9 @@ test('a new password whose answer was lost holds, and is not called wrong when i
   const store = signIn(createStore(), ayu)
   let current = 'rahasia123'
   let isLost = true
+  let tries = 0
   globalThis.fetch = (_, init) => {
+    tries++
     const { oldPassword, password } = JSON.parse(init?.body as string) as Record<string, string>
     const isRight = oldPassword === current
     if (isRight) current = password ?? ''
@@ -116,9 +118,12 @@ test('a new password whose answer was lost holds, and is not called wrong when i
   expect(lost.errorMessage).toContain('customer service')
   isLost = false
   await expect(change('rahasia123', 'a new secret')).resolves.toMatchObject({ errorMessage: '' })
+  tries = 0
   await expect(change('rahasia123', 'another one')).resolves.toMatchObject({
     errorMessage: 'Your old password is invalid',
   })
+  // A wrong one is not tried twice, for the backend counts.
+  expect(tries).toBe(1)
 })
 
 /** A signed-in user who has left traces everywhere. */

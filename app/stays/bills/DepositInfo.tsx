@@ -65,7 +65,7 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   )
 }
 
-/** How far a deposit is; "" for what nobody knows. */
+/** The name of a status; "" for an unknown one. */
 const statusText = (status: NonNullable<Deposit['status']>, t: Translate) =>
   ({
     received: t('stay.deposit.received'),

@@ -10,7 +10,6 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useHardwareBack } from '@/components/useHardwareBack'
 import { formatDay, type Day } from '@/core/day'
 import { Money } from '@/core/money'
 import type { ScreenProps } from '@/core/navigation'
@@ -28,23 +27,13 @@ import { openBillPage } from './openBillPage'
 
 /** A home that is paid off month by month. */
 export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cicilanRumoraDetail'>) {
-  const { id = '', onClose } = route.params
+  const { id = '' } = route.params
   const t = useTexts()
   const { sale, isLoading, reload } = useSale(id)
 
-  useHardwareBack(() => {
-    onClose?.()
-    return onClose !== undefined
-  })
-
   return (
     <RumoraScreen
-      header={
-        <RumoraHeader
-          title={t('myBookings.bookingInfo')}
-          renderLeftItem={() => <RumoraNavigationButton onPress={onClose} />}
-        />
-      }
+      header={<RumoraHeader title={t('myBookings.bookingInfo')} renderLeftItem={() => <RumoraNavigationButton />} />}
     >
       {isLoading && <Placeholder />}
       {!isLoading && !sale && <FailureView reason={t('notif.errorTryAgain')} onRetry={reload} />}
@@ -223,6 +212,6 @@ const styles = StyleSheet.create({
   amount: { ...cell, width: '40%', borderRightWidth: 1, borderColor: Colors.gray },
   state: { ...cell, width: '60%' },
   pay: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
-  // Darker than on white, for the ground is grey.
+  // Darker than on white, to be read on grey.
   paid: { color: '#14602F' },
 })

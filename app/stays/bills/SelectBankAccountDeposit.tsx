@@ -29,7 +29,7 @@ import { chooseRefundAccount } from './chooseRefundAccount'
 
 const MAX_ACCOUNTS = 5
 
-/** Milliseconds in which one of sheet and screen makes room for the other. */
+/** Milliseconds that a sheet or a screen takes to close before the next one can open. */
 const BETWEEN_SHEET_AND_SCREEN = 200
 
 /** The user's own accounts, of which one takes the deposit back. */
@@ -45,7 +45,7 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Runs a change under a cover, and tells why it was refused. */
+  /** Covers the sheet during a change, and says why it was refused. */
   async function change(run: () => Promise<Result<unknown>>, goOn: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()

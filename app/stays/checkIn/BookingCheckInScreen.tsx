@@ -31,19 +31,14 @@ export default function BookingCheckInScreen({ route }: ScreenProps<'bookingChec
 }
 
 function CheckIn({ route }: ScreenProps<'bookingCheckIn'>) {
-  const { bookingGenId = '', onClose } = route.params
+  const { bookingGenId = '' } = route.params
   const t = useTexts()
   const checkIn = useCheckIn(bookingGenId, () => NavigationService.isInFront(route.key))
   const { detail, isBusy, load } = checkIn
   return (
     <RumoraScreen
       isBusy={isBusy}
-      header={
-        <RumoraHeader
-          title={t('myBookings.howToGetKey')}
-          renderLeftItem={() => <RumoraNavigationButton onPress={onClose} />}
-        />
-      }
+      header={<RumoraHeader title={t('myBookings.howToGetKey')} renderLeftItem={() => <RumoraNavigationButton />} />}
     >
       {detail && <CheckInForm {...checkIn} detail={detail} bookingGenId={bookingGenId} />}
       {detail === null && !isBusy && <FailureView reason={t('notif.errorTryAgain')} onRetry={load} />}

@@ -18,7 +18,7 @@ interface CheckInDepositsProps {
   onLeave: () => void
 }
 
-/** What the guest leaves for the time of the stay. */
+/** The deposits of a stay. */
 export function CheckInDeposits({ deposits, onLeave }: CheckInDepositsProps) {
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
   return deposits

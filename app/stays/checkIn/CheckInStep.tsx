@@ -10,7 +10,7 @@ interface CheckInStepProps {
   children: ReactNode
 }
 
-/** One part of the check-in's card. All but the first are parted from the one before. */
+/** One step on the card of the check-in, with a line above all but the first. */
 export const CheckInStep = ({ number, title, children }: CheckInStepProps) => (
   <View style={number !== 1 && styles.parted}>
     {title && (

@@ -15,7 +15,7 @@ import { checkInTimes, checkOutTimes } from './stayTimes'
 export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime'>) {
   const t = useTexts()
   const { selectedTime, formattedCheckinDate, stayDurationType, editTimeFor } = data
-  // They stay as they are while the sheet is open.
+  // They do not change while the sheet is open.
   const [slots] = useState(() =>
     editTimeFor === 'checkinTime' ? checkInTimes(formattedCheckinDate) : checkOutTimes(stayDurationType),
   )
@@ -53,6 +53,6 @@ export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime
 }
 
 const styles = StyleSheet.create({
-  // The list takes what the button leaves.
+  // The list fills the space above the button.
   sheet: { flex: 1 },
 })

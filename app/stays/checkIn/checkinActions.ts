@@ -15,7 +15,7 @@ interface GuestInfo {
   idPhoto?: string
 }
 
-/** Saves one thing for the check-in: a time or the photo. A new photo is known by its address, which `shownPhoto` has not. */
+/** Saves one thing for the check-in: a time or the photo. `shownPhoto` is the address of the photo before. */
 export const updateCheckinDetail = ({ bookingGenId, ...info }: GuestInfo, shownPhoto?: string) => {
   const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info
   return change('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {

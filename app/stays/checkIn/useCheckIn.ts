@@ -55,7 +55,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     setIsBusy(false)
   }
 
-  /** The page of the booking may lie below, also when a link has led here, and loads itself again after every step. */
+  /** Without the stored booking, its page under this one loads again when the guest comes back. */
   function begin() {
     setIsBusy(true)
     dispatch(setBookingDetail({ bookingDetail: null }))

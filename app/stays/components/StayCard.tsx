@@ -16,9 +16,9 @@ export const StayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; ch
 interface CardTitleProps {
   icon: ComponentProps<typeof Ionicons>['name']
   text: string
-  /** Stands under it, small. */
+  /** A smaller line below the title. */
   note?: string
-  /** The whole title leads on. */
+  /** Has an arrow, because it can be pressed. */
   leadsOn?: boolean
 }
 
@@ -43,7 +43,7 @@ export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
 
 interface CardWayProps extends Omit<CardTitleProps, 'leadsOn'> {
   onPress: () => unknown
-  /** It is not known yet where it leads. */
+  /** Cannot be pressed yet. */
   isBusy?: boolean
   accessibilityLabel: string
 }
@@ -62,7 +62,7 @@ export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardW
   </RumoraPressable>
 )
 
-/** Parts the title from what follows. */
+/** A line between the title and the content. */
 export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
 
 interface FactProps {
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
-  // Easy to hit, and no larger than its words to what is around it.
+  // Easy to hit, without moving what is around it.
   way: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   words: { flex: 1, gap: Layout.tinyMargin },

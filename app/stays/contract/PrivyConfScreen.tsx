@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { getBookingDetail } from '../selectors'
 import { PrivyHeader } from './PrivyHeader'
 
-/** The name of the booking and the one that signs its contract differ. */
+/** Shown when the names of the booking and of the PrivyID account differ. */
 export default function PrivyConfScreen({ route }: ScreenProps<'privyConf'>) {
   const t = useTexts()
   const { isModal, isReady, onClose, ...handlers } = route.params

@@ -15,7 +15,7 @@ interface PrivyStepProps {
   handleCheckin: () => unknown
   /** The contract is signed in the app. */
   isPrivyAvailable: boolean
-  /** Of the two steps of the signature. */
+  /** How many of the two steps of the signature are done. */
   completedStep: number
   signContract: () => unknown
 }

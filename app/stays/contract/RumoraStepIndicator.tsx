@@ -43,7 +43,7 @@ const UNDONE = '#aaaaaa'
 const styles = StyleSheet.create({
   steps: { flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: Layout.tinyMargin },
-  // From the marker before.
+  // Reaches back to the marker before.
   separator: {
     position: 'absolute',
     top: MARKER / 2 - 1,

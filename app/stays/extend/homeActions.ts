@@ -10,7 +10,7 @@ import type { SearchLocation, SearchParams } from '@/search/types'
 import { networkOf, viewHome } from '../bookingView'
 import type { StayHome } from '../types'
 
-/** A home as a search names it, whichever of its two forms it has here. */
+/** A home as the location of a search. Past stays and orders name its members differently. */
 function locationOf(home: StayHome): SearchLocation {
   const { hotelId: id, hotelName, name = hotelName ?? '', propertyType: category, urlName, city } = viewHome(home)
   return { id, name, category, urlName, city: { urlName: city?.urlName ?? home.cityUrlName ?? '' } }

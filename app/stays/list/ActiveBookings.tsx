@@ -39,7 +39,7 @@ function useActiveBookings() {
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()
 
-  // Before the first picture, which would say that nothing is booked.
+  // Before the first paint, so that the text of the empty list does not flash.
   useLayoutEffect(() => {
     if (isFocused && isForeground) void dispatch(refreshActiveBooking())
   }, [isFocused, isForeground, dispatch])

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   button: { flexGrow: 1, paddingHorizontal: Layout.tinyMargin },
   call: { width: 40 },
   wide: { width: '100%' },
-  // What lies under it can still show the way.
+  // The button under it that shows the way can still be pressed.
   cover: {
     position: 'absolute',
     top: 75,

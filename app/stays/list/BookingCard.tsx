@@ -18,11 +18,11 @@ interface BookingCardProps {
   onPress?: () => void
   /** Where the guest says when they come and go, as long as that is open. */
   onSetTime?: () => void
-  /** Shows the way; in place of the sign that the home is on the map. */
+  /** The button that shows the way, in place of the sign of a map. */
   directions?: ReactNode
-  /** Lies over the card. */
+  /** Covers the card. */
   cover?: ReactElement
-  /** What it offers. */
+  /** The buttons. */
   children?: ReactNode
 }
 
@@ -72,10 +72,10 @@ export const MapSign = () => (
 
 const styles = StyleSheet.create({
   card: { gap: Layout.baseMargin, overflow: 'hidden' },
-  // Belongs to the title.
+  // Closer to the title.
   dates: { marginTop: -Layout.smallMargin },
   seenThrough: { pointerEvents: 'none' },
-  // What the cover says stands over it.
+  // Faded behind the text of the cover.
   covered: { opacity: 0.3 },
   address: { color: Colors.dimgray },
   lastLine: {

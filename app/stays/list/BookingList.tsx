@@ -14,14 +14,14 @@ interface BookingListProps<Item> {
   renderItem: (item: Item) => ReactElement
   isLoading: boolean
   error: string | null
-  /** What runs or has failed is a further page, not the whole list. */
+  /** Whether `isLoading` and `error` are about a further page, not the whole list. */
   isFurtherPage: boolean
   /** Loads the first page again. */
   load: () => unknown
   /** Loads the page after the last one that is there, if any. */
   loadMore: () => unknown
   canBePulled?: boolean
-  /** Said where there are none. */
+  /** Text of the empty list. */
   noItems: string
 }
 
@@ -45,17 +45,17 @@ export function BookingList<Item extends { _id: string }>({
       isLoading={isLoading && items.length === 0}
       renderPlaceholder={<Placeholder />}
       renderEmptyList={() => <NoItem description={noItems} />}
-      // What is wrong with the whole list is said over it, with a single page below.
+      // An error of the whole list stands above it, that of a further page below.
       error={isRefused ? null : error}
       onRetry={isFurtherPage ? loadMore : load}
       listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}
       listFooterComponent={isLoading && isFurtherPage ? <CustomActivityIndicator /> : undefined}
-      // A page that has failed waits for the guest.
+      // After an error the guest asks for the page again.
       onEndReached={error === null && !isLoading ? loadMore : undefined}
       onEndReachedThreshold={0.5}
       refreshHandler={canBePulled ? load : undefined}
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}
-      // Nobody has many, and their cards are high.
+      // The cards are high, so that a few fill the screen.
       initialListSize={10}
       wrapperContainerStyle={items.length > 0 && styles.list}
     />

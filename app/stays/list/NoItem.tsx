@@ -8,26 +8,20 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/kwe-no-book.svg'
 
-interface NoItemProps {
-  description: string
-  /** Runs before the homes are shown. */
-  onPress?: () => void
-}
-
 /** Stands in a list without bookings, and leads to homes. */
-export function NoItem({ description, onPress }: NoItemProps) {
+export function NoItem({ description }: { description: string }) {
   const t = useTexts()
-  function explore() {
-    onPress?.()
-    NavigationService.navigate('Explore')
-  }
   return (
     <View style={styles.view}>
       <RumoraImage source={picture} style={styles.picture} />
       <RumoraText size={18} style={styles.description}>
         {description}
       </RumoraText>
-      <RumoraButton caption={t('myBookings.explore')} onPress={explore} accessibilityLabel="explore-button" />
+      <RumoraButton
+        caption={t('myBookings.explore')}
+        onPress={() => NavigationService.navigate('Explore')}
+        accessibilityLabel="explore-button"
+      />
     </View>
   )
 }

@@ -15,7 +15,7 @@ interface PaymentBoxProps {
   onPay?: () => unknown
 }
 
-/** How far a booking is that is none yet, and what is left of the time to pay. */
+/** The status of an order that is not booked yet, with the time that is left to pay. */
 export function PaymentBox({ stay, onPay }: PaymentBoxProps) {
   const { status, textStatus, deadline } = stay
   if (status !== 'needPayment') return <Box status={status} text={textStatus} />

@@ -46,7 +46,7 @@ export function SaleCard({ sale }: { sale: SaleItem }) {
   )
 }
 
-/** The day over the year. */
+/** The first or the last day, with the year on its own line. */
 function End({ title, day }: { title: string; day?: Day }) {
   const locale = useLocale()
   if (!day) return null

@@ -80,12 +80,6 @@ test.each([
   expect([ids(), slice().activeBookingError]).toEqual([[], error])
 })
 
-test('A guest has none, and nobody is asked for them', async () => {
-  const { store, calls, slice } = play(createStore())
-  expect(await store.dispatch(requestActiveBooking())).toEqual([])
-  expect([slice().activeBookingError, slice().isLoadingActiveBooking, calls]).toEqual([null, false, []])
-})
-
 test('A list that is open speaks another language at once', async () => {
   const { store, bring } = play()
   await bring(

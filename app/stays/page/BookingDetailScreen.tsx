@@ -19,8 +19,8 @@ import { useOpenBooking, type OpenBooking } from './useOpenBooking'
 /** One booking, or the bid that may become one: where a guest manages the stay. */
 export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
   const { params } = route
-  const { id = '', type, isModal, fromScreen, onClose } = params
-  // Anybody can write an address.
+  const { id = '', type, fromScreen, onClose } = params
+  // The address may hold any text.
   const open = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
 
   const scrollView = useRef<ScrollView>(null)
@@ -35,7 +35,6 @@ export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetai
   return (
     <StayPage
       open={open}
-      isModal={isModal}
       onClose={onClose ?? (fromScreen === 'payment' ? openMyBookings : undefined)}
       scrollView={scrollView}
       renderSections={booking => <StaySections open={open} booking={booking} onServicesReady={handleServicesReady} />}

@@ -20,7 +20,7 @@ interface BookingHeaderProps {
   onPress?: () => void
   /** Opens the online check-in, where the missing times are set. */
   onPressCheckIn?: () => void
-  /** Follows in the card. */
+  /** Stands below, in the same card. */
   children?: ReactNode
 }
 

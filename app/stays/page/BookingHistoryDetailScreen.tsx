@@ -15,15 +15,13 @@ import { useOpenBooking } from './useOpenBooking'
 
 /** A stay that is over, with its deposit and the way to another one in the same home. */
 export default function BookingHistoryDetailScreen({ route }: ScreenProps<'bookingHistoryDetail'>) {
-  const { id = '', isModal, onClose } = route.params
+  const { id = '' } = route.params
   const dispatch = useAppDispatch()
   const t = useTexts()
   const open = useOpenBooking(id, 'booking')
   return (
     <StayPage
       open={open}
-      isModal={isModal}
-      onClose={onClose}
       renderSections={booking => (
         <>
           <BookingHeader data={booking}>

@@ -14,7 +14,7 @@ import type { BookingView } from '../selectors'
 
 /** Asks after the check-in whether the staff went through the inventory with the guest. */
 export function InventoryStaffCheck({
-  bookingDetail: { booking, bookingGenId, rpmInventoryChecked },
+  bookingDetail: { booking, rpmInventoryChecked },
 }: {
   bookingDetail: BookingView
 }) {
@@ -22,11 +22,12 @@ export function InventoryStaffCheck({
   const t = useTexts()
   const [isShown, setIsShown] = useState(booking?.rpmCheckinStatus === 2 && rpmInventoryChecked === 'pending')
   const [isSubmitting, setIsSubmitting] = useState(false)
-  if (!isShown) return null
+  if (!isShown || !booking) return null
+  const { _id, genId } = booking
 
   async function answer(status: 'yes' | 'no') {
     setIsSubmitting(true)
-    const result = await dispatch(submitInventoryWithStaff(bookingGenId, { status }))
+    const result = await dispatch(submitInventoryWithStaff({ _id, genId }, { status }))
     setIsSubmitting(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', t('notif.errorTryAgain'))
     setIsShown(false)

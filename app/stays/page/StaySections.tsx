@@ -27,13 +27,13 @@ import { canCheckIn } from './stayRules'
 import { askForStoreRating } from './storeRating'
 import type { OpenBooking } from './useOpenBooking'
 
-/** Milliseconds in which the guest sees that a report has arrived. */
+/** Milliseconds between the thanks for a report and the question for stars. */
 const RATING_DELAY = 1500
 
 interface StaySectionsProps {
   booking: BookingView
   open: OpenBooking
-  /** Tells how far down the services stand. */
+  /** Called with the offset of the services' card. */
   onServicesReady: (top: number) => void
 }
 

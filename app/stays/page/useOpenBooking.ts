@@ -22,7 +22,7 @@ export function useOpenBooking(id: string, kind: BookingKind) {
   const isStale = useRef(true)
   const isInFront = useRef(false)
 
-  /** What ends after the guest has gone on must not take the place of the booking that they look at now. */
+  /** A load that ends after the guest has moved on must not replace the booking that they look at now. */
   async function reload() {
     isStale.current = !isInFront.current
     if (isStale.current) return

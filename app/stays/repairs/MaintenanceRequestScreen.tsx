@@ -18,14 +18,20 @@ import picture from '@/images/add-on/no-maintenance-request.svg'
 import { askUser } from '@/platform/systemQuestion'
 
 import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '../actions'
-import type { WorkOrder } from '../services/types'
 import { isOver } from './isCancellable'
+import type { WorkOrder } from './types'
 import { WorkOrderCard } from './WorkOrderCard'
 
 /** The repairs in the guest's home: what is under way, and what is done. */
 export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {
+  const { bookingGenId = '' } = route.params
+  // The open screen can be given another stay.
+  return <Repairs key={bookingGenId} bookingGenId={bookingGenId} />
+}
+
+function Repairs({ bookingGenId }: { bookingGenId: string }) {
   const t = useTexts()
-  const { orders, error, load, end, isLoading, isBusy } = useWorkOrders(route.params.bookingGenId)
+  const { orders, error, load, end, isLoading, isBusy } = useWorkOrders(bookingGenId)
 
   const report = () => NavigationService.navigate('issue')
   const listOf = (shown: WorkOrder[] | undefined, nothing: string) => (
@@ -95,11 +101,11 @@ function useWorkOrders(bookingGenId: string) {
 
   async function change(id: WorkOrder['id'], isDone: boolean) {
     setIsBusy(true)
-    const end = isDone ? completeMaintenanceRequest : cancelMaintenanceRequest
-    const result = await dispatch(end(bookingGenId, id))
+    const request = isDone ? completeMaintenanceRequest : cancelMaintenanceRequest
+    const result = await dispatch(request(bookingGenId, id))
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
-    // A list that was asked for before does not know of it.
+    // A list that is on its way may not have the change yet.
     run.cancel()
     setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))

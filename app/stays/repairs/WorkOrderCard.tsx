@@ -12,14 +12,14 @@ import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 
 import { TintedButton } from '../components/TintedButton'
-import type { WorkOrder } from '../services/types'
 import { isCancellable, isOver } from './isCancellable'
+import type { WorkOrder } from './types'
 
 interface WorkOrderCardProps {
   order: WorkOrder
   onEnd: (order: WorkOrder, isDone: boolean) => void
   onChat: () => void
-  /** The page that takes money for it has gone. */
+  /** Runs when the payment page has closed. */
   onPaid: () => void
 }
 
@@ -100,7 +100,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
           tint={isPaid ? 'green' : 'orange'}
           caption={t(isPaid ? 'myBookings.maintenanceReq.paid' : 'myBookings.maintenanceReq.pay')}
           noFormatting
-          // It only tells then.
+          // Once paid, it only says so.
           onPress={isPaid ? undefined : pay}
           style={styles.charge}
           accessibilityLabel="pay-request"

@@ -1,8 +1,8 @@
 import { addDays, makeDay, yearOf, type Day } from '@/core/day'
 
-import type { WorkOrder } from '../services/types'
+import type { WorkOrder } from './types'
 
-/** In both languages, whatever the app speaks. */
+/** The backend writes them in either language. */
 const MONTHS = [
   ['jan'],
   ['feb'],

@@ -2,7 +2,7 @@ import { ask, pathTo, writeThenLook } from '@/core/ask'
 import { readList, requireData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
-import type { WorkOrder } from '../services/types'
+import type { WorkOrder } from './types'
 
 /** The repairs in the home of a stay. */
 export const requestMaintenanceRequest =

@@ -62,7 +62,7 @@ export function AddOnAC(props: ServiceTabProps) {
         name: 'PurchaseServiceAC',
         title: t('serviceAC.purchase.label'),
         useNewCustomHeader: true,
-        data: { rpmReservationId, totalAC, serviceACCount: points, price: service.price ?? 0 },
+        data: { totalAC, serviceACCount: points, price: service.price ?? 0 },
         onPurchase: quantity => {
           RumoraSwipeModal.hide()
           void buy(service, quantity)

@@ -16,11 +16,11 @@ import type { Visit } from './types'
 
 interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card' | 'children'> {
   points?: number
-  /** Whose points they are. */
+  /** Such as "Cleaning Points". */
   pointsLabel: string
   onPurchase: () => unknown
   onRequest: () => unknown
-  /** What is done on each visit. */
+  /** The name of the service in the list of visits. */
   name: string
   visits: Visit[]
 }

@@ -58,7 +58,7 @@ export function ServicePage({
   )
 }
 
-/** Below the top of the picture. */
+/** Where the card begins on the picture. */
 const CARD_TOP = 150
 
 const styles = StyleSheet.create({

@@ -11,10 +11,10 @@ import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
-  /** Without one there is nobody to come. */
+  /** Missing for a stay without services. */
   reservationId?: string
   onPress: () => void
-  /** Tells how far down the card stands, once it is as high as it will be, and again to whoever asks anew. */
+  /** Called with the offset of the card once its content has come, and again whenever the function changes. */
   onReady: (top: number) => void
 }
 
@@ -36,7 +36,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   }, [isReady, onReady])
 
   function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In a browser it has no height and no place while another screen lies over it.
+    // In a browser it has no size while another screen covers it.
     if (layout.height > 0) top.current = layout.y
   }
 

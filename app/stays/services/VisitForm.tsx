@@ -31,7 +31,7 @@ interface VisitFormProps extends VisitSheetProps {
   /** Asks for the free times of a day. */
   findTimes: (day: Day, hotelGenId: string) => AppThunk<Promise<Result<string[]>>>
   request: (visit: { day: Day; time: string }) => AppThunk<Promise<Result<unknown>>>
-  /** Something else is missing. */
+  /** Something else has to be filled in first. */
   isIncomplete?: boolean
   /** Points that are left. */
   points?: number
@@ -94,7 +94,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
           caption={t('common.timeLabel')}
           placeholder={t(times || reason ? 'common.selectTime' : 'common.pleaseWait')}
           value={times?.length === 0 ? t('addOn.scheduleNotAvailable') : time}
-          // Until they are known, nobody can say that there are none.
+          // There is nothing to choose from until they have come.
           onPress={() => times && setIsChoosing('time')}
           accessibilityLabel="visit-time"
         />

@@ -57,7 +57,7 @@ export function RequestServiceAC({
   const [count, setCount] = useState(1)
   const hasUnits = units.length > 0
 
-  /** Nobody can have more cleaned than he has points for. */
+  /** Changes the choice, unless it needs more points than there are. */
   function withinPoints(wanted: number, change: () => void) {
     if (wanted <= serviceACCount) return change()
     return askUser({

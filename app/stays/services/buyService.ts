@@ -17,10 +17,10 @@ export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>
 
 interface Purchase {
   body: AddOnPurchase
-  /** Of the payment page. */
+  /** The title of the payment page. */
   title: string
   thanks: [title: string, message?: string]
-  /** The payment page has gone, paid or not. */
+  /** Runs when the payment page has closed, paid or not. */
   onClose: () => void
   onPaid?: () => void
 }

@@ -102,7 +102,7 @@ export const requestAdditionalServices =
   async dispatch => {
     const path = 'items/searchForFront'
     const list = await dispatch(ask<InStayService[] | undefined>('app', path, { source: 'cleaningPoint', ...query }))
-    // Where there are packages, they are bought in its place.
+    // A service that is sold in packages has no id of its own.
     return readList(list, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
   }
 

@@ -11,7 +11,7 @@ interface Visit {
   hotelGenId: string
 }
 
-/** The visit is booked, whether or not the sheet is still open. */
+/** Runs when the visit is booked, whether or not the sheet is still open. */
 interface Requested {
   onRequested: () => void
 }
@@ -20,7 +20,7 @@ export interface ServicesSheets {
   RequestCleaning: { data: Visit & { cleaningCountAvailable: number } } & Requested
   RequestTungau: { data: Visit & { roomType: string; hotelId: string } } & Requested
   PurchaseServiceAC: {
-    data: { rpmReservationId: string; price: number; totalAC: number; serviceACCount: number }
+    data: { price: number; totalAC: number; serviceACCount: number }
     onPurchase: (quantity: number) => void
   }
   RequestServiceAC: {

@@ -89,19 +89,3 @@ export interface AddOnPurchase {
   roomType?: string
   rpmReservationId: string
 }
-
-/** A repair in the guest's home. */
-export interface WorkOrder {
-  id: string | number
-  wo_no?: string
-  remark?: string
-  /** "New", "Scheduled", "Assigned", "Completed" or "Cancelled". */
-  wo_status?: string
-  /** "02 Jan 10:00", or "-" as long as nobody knows. */
-  action_date?: string
-  /** "-" when nobody is assigned. */
-  engineerName?: string
-  /** The page that takes money for what it costs beside the rent. */
-  miscPayment?: string
-  isPaid?: boolean
-}

@@ -37,7 +37,7 @@ interface VisitWish {
 /** "2027-03-03" */
 const dashed = (day: Day) => day.replace(/(....)(..)/, '$1-$2-')
 
-/** Asks for a visit, which costs points, so that a second one must not be asked for when the first one is in the schedule. */
+/** Asks for a visit, which costs points. */
 const requestVisit = (
   place: string,
   { rpmReservationId, day, time }: VisitWish,

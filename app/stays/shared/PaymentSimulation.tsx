@@ -36,7 +36,7 @@ interface PaymentSimulationProps {
 /** In milliseconds. */
 const OPENING_DELAY = 100
 
-/** When how much of a plan is due. A new plan unfolds by itself, so that one sees the change. */
+/** The parts of a payment plan with their days. It unfolds by itself when the plan changes. */
 export function PaymentSimulation({
   installmentData,
   isShow = false,

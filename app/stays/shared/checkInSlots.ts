@@ -3,7 +3,7 @@ import type { CheckinRange } from '@/property/types'
 
 /** All times are minutes of the day. */
 const STEP = 30
-/** The staff wants to know so long before somebody comes, but for those who come late in the evening. */
+/** How long before somebody comes the staff has to know. Late in the evening they need no notice. */
 const NOTICE = 120
 const LATE = 22 * 60
 const EARLIEST = minutesOf(MIN_CHECK_IN_TIME.SUDDEN_BOOK)

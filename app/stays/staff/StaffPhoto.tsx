@@ -5,7 +5,7 @@ import { RumoraImage } from '@/components/RumoraImage'
 import { Colors } from '@/components/StyleConstants'
 import housekeeper from '@/images/bookings/housekeeper.svg'
 
-/** A housekeeper's face, or somebody's when there is no photo of it. */
+/** The photo of a housekeeper, or a drawing when there is none. */
 export function StaffPhoto({ photo, size }: { photo?: string; size: number }) {
   const [hasFailed, setHasFailed] = useState(false)
   return (

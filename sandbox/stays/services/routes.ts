@@ -1,24 +1,141 @@
-import type { Members } from '../../core/members'
-import { route } from '../../core/route'
-import { settings } from '../../core/settings'
-import './stayRoutes'
+import type { User } from '../../account/records'
+import { findOne } from '../../core/collection'
+import { anything, count, date, listOf, oneOf, record, text, type Form } from '../../core/form'
+import { route, success } from '../../core/route'
+import { propertyCalled } from '../../property/records'
+import { orderOf } from '../records'
+import type { VisitKind, VisitWish } from './care'
+import { buyService, requestVisit, slotsOn, stayWith } from './changes'
+import { services, workOrders } from './records'
+import { miteOffers, scheduleReply, visitReply, workOrderReply } from './replies'
+import type { WorkOrder } from './types'
 
-/** The realtime database: any node by its path, null when there is none. */
-route('GET', 'rtdb', '*', {}, ({ params }) => {
-  const { minVersion, lastUpdated } = settings
-  const platform = (name: 'android' | 'ios') => ({ minVersion: minVersion[name] })
-  const data = { appVersion: { android: platform('android'), ios: platform('ios') }, config: { lastUpdated } }
-  const nodes = params['*'].replace(/\.json$/, '').split('/')
-  return nodes.reduce<unknown>((node, name) => (node as Members | undefined)?.[name], data)
+/** The stay of a user, who sees no other one's. */
+function stayOf(user: User, reservation: string) {
+  orderOf(user, reservation)
+  return stayWith(reservation)
+}
+
+route('GET', 'api', 'rpm/getCleaningCount/:reservation', { key: 'app' }, ({ params, origin }) => {
+  const stay = stayWith(params.reservation)
+  const { points, used, visits } = stay.care.cleaning
+  const listSchedule = visits.map(visit => visitReply(visit, stay, origin))
+  return success(points, { listSchedule, cleaningCountUsed: used })
 })
 
-route('GET', 'config', 'remote.json', {}, () => settings.remoteConfig)
+route('GET', 'api', 'rpm/getCuciACCount/:reservation', { key: 'app', hotelGenId: text }, ({ params, origin }) => {
+  const stay = stayWith(params.reservation)
+  const { points, used, visits, units } = stay.care.ac
+  const listSchedule = visits.map(visit => visitReply(visit, stay, origin))
+  return success(points, { listSchedule, cuciACCountUsed: used, totalAC: units.length, dataAC: units })
+})
 
-/** Updates of the script that the phone apps run. */
-route('GET', 'updates', 'latest.json', {}, () => settings.update)
+const ofStay = { hotelId: text, rpmReservationId: text }
 
-/** Which install the campaigns know this one as. */
-route('GET', 'install', 'id', {}, () => ({ uid: '1735689600000-5270482140000000001' }))
+route('GET', 'api', 'rpm/getTungauServicesAndSchedule', { key: 'user', ...ofStay }, ({ user, query, origin }) => {
+  const stay = stayOf(user, query.rpmReservationId)
+  return success({
+    items: miteOffers(stay.care, findOne(services, { code: 'mites' })),
+    schedule: stay.care.miteVisits.map(visit => visitReply(visit, stay, origin)),
+  })
+})
 
-/** A browser learns its own address from the host that it calls. */
-route('GET', 'network', 'address', {}, () => ({ address: '127.0.0.1' }))
+route('GET', 'api', 'rpm/getAdditionalServicesSchedule/:reservation', { key: 'user' }, ({ user, params, origin }) =>
+  success(scheduleReply(stayOf(user, params.reservation), origin)),
+)
+
+const slotCalls: [name: string, VisitKind][] = [
+  ['getAvailableTimeByDate', 'cleaning'],
+  ['getAvailableServiceACTimeByDate', 'ac'],
+  ['getAvailableTungauTimeByDate', 'mites'],
+]
+
+slotCalls.forEach(([name, kind]) =>
+  route('GET', 'api', `rpm/${name}`, { key: 'app', scheduleDate: date, hotelGenId: text }, ({ query }) => {
+    const { _id } = propertyCalled(query.hotelGenId)
+    return success(slotsOn(query.scheduleDate, kind, _id).map(time => ({ cleaning_time: time })))
+  }),
+)
+
+/** "2027-03-03 10:00" */
+const moment: Form<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
+  const [day = '', time = ''] = text(value, name).split(' ')
+  return { day: date(day.replaceAll('-', ''), name), time }
+}
+
+route(
+  'POST',
+  'api',
+  'rpm/handleSetCleaningSchedule/:reservation',
+  { key: 'app', scheduleTime: moment },
+  ({ params, body, origin }) => {
+    const stay = stayWith(params.reservation)
+    requestVisit(stay, { kind: 'cleaning', ...body.scheduleTime })
+    const { points, visits } = stay.care.cleaning
+    return success(points, { listSchedule: visits.map(visit => visitReply(visit, stay, origin)) })
+  },
+)
+
+const roomType = oneOf('1BR', '2BR', '3BR')
+
+route(
+  'POST',
+  'api',
+  'rpm/setTungauSchedule/:reservation',
+  { key: 'app', scheduleTime: moment, roomType },
+  ({ params, body }) => {
+    requestVisit(stayWith(params.reservation), { kind: 'mites', roomType: body.roomType, ...body.scheduleTime })
+    return success({})
+  },
+)
+
+const units = { startValidDate: text, endValidDate: text, foRoomsACId: listOf(text), totalACRequested: count }
+
+route(
+  'POST',
+  'api',
+  'rpm/handleSetCleaningACSchedule/:reservation',
+  { key: 'app', scheduleTime: moment, ...units },
+  ({ params, body }) => {
+    const stay = stayWith(params.reservation)
+    requestVisit(stay, { kind: 'ac', units: body.totalACRequested, ...body.scheduleTime })
+    return success(stay.care.ac.points)
+  },
+)
+
+const purchase = {
+  created_user: oneOf('Rumora App'),
+  totalQuantity: count,
+  rpmReservationId: text,
+  'roomType?': roomType,
+  selectedAddOn: record({ pmsItemId: text, '...': anything }),
+}
+
+/** The id of the page that takes the money. */
+route('POST', 'api', 'rpm/submitPurchaseAddOn', { key: 'app', ...purchase }, ({ body }) => {
+  const { rpmReservationId, totalQuantity: quantity, selectedAddOn, roomType } = body
+  const { _id } = buyService(stayWith(rpmReservationId), { pmsItemId: selectedAddOn.pmsItemId, quantity, roomType })
+  return success(_id)
+})
+
+// Repairs are answered with `success` in place of the status.
+route('GET', 'api', 'maintenanceRequest/:code', { key: 'user' }, ({ user, params, origin }) => {
+  const { genId } = orderOf(user, params.code)
+  const data = workOrders.filter(({ order }) => order === genId).map(work => workOrderReply(work, origin))
+  return { success: true, data }
+})
+
+const ends: [name: string, WorkOrder['wo_status']][] = [
+  ['cancel', 'Cancelled'],
+  ['complete', 'Completed'],
+]
+
+ends.forEach(([name, status]) =>
+  route('POST', 'api', `maintenanceRequest/${name}/:id`, { key: 'user' }, ({ user, params, origin }) => {
+    const work = findOne(workOrders, { id: params.id })
+    orderOf(user, work.order)
+    if (['Cancelled', 'Completed'].includes(work.wo_status)) return { success: false, reason: 'This request has ended' }
+    work.wo_status = status
+    return { success: true, data: workOrderReply(work, origin) }
+  }),
+)

@@ -14,7 +14,7 @@ import { VideoPlayer } from '@/platform/video'
 
 import type { BuySellProperty } from '../../types'
 
-/** The name with what stands around it; only the name is known before the record has come. */
+/** The name, the id and the developer's logo. Only the name is known before the record has loaded. */
 export function NameSection({ name = '', genId, developerLogo }: Partial<BuySellProperty>) {
   const t = useTexts()
 

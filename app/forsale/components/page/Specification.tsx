@@ -17,7 +17,7 @@ const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1)
 const { words } = forSaleTexts.buySell
 const isKnown = (word: string): word is keyof typeof words => Object.hasOwn(words, word)
 
-/** A word of the backend, which says it in English, in the present language. One that nobody here knows stays as it is. */
+/** The backend sends these words in English. Unknown ones are shown as they are. */
 function translate(text = '', t: Translate) {
   const word = text.toLowerCase()
   return isKnown(word) ? t(`buySell.words.${word}`) : capitalised(text)

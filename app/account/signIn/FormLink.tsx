@@ -5,7 +5,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-interface TextLinkProps {
+interface FormLinkProps {
   text: string
   onPress: () => unknown
   bold?: boolean
@@ -13,8 +13,8 @@ interface TextLinkProps {
   accessibilityLabel?: string
 }
 
-/** A way on that is no button, below a form. */
-export function TextLink({ text, onPress, bold, disabled, accessibilityLabel }: TextLinkProps) {
+/** A link below a form, such as "Forgot password?". */
+export function FormLink({ text, onPress, bold, disabled, accessibilityLabel }: FormLinkProps) {
   return (
     <RumoraPressable
       onPress={onPress}

@@ -35,7 +35,7 @@ export const offerLaterStay =
 /** "09/01/27" */
 const shortest = (day: Day) => formatDayShort(day).replace(/\d\d(\d\d)$/, '$1')
 
-/** What a press on a result does. */
+/** Opens the home of a result that was pressed. */
 export const openResult =
   (property: ListedHome, position: number): AppThunk =>
   (dispatch, getState) => {

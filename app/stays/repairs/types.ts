@@ -1,0 +1,15 @@
+/** A repair in the guest's home. */
+export interface WorkOrder {
+  id: string | number
+  wo_no?: string
+  remark?: string
+  /** "New", "Scheduled", "Assigned", "Completed" or "Cancelled". */
+  wo_status?: string
+  /** "02 Jan 10:00", or "-" as long as nobody knows. */
+  action_date?: string
+  /** "-" when nobody is assigned. */
+  engineerName?: string
+  /** The address of the page on which the guest pays for it. */
+  miscPayment?: string
+  isPaid?: boolean
+}
