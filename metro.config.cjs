@@ -6,10 +6,16 @@ const config = getDefaultConfig(__dirname)
 /** In the browser `Animated` brings these along, and with them every kind of list. Nobody animates a list as a whole. */
 const unused = /\/Animated(FlatList|SectionList|Mock)$/
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && unused.test(name) && context.originModulePath.includes('react-native-web')
+/** The passwords of the test sites. */
+const notForStores = /environment\.phones\.json$/
+const isForStores = require('./environment.json').CURR_ENV === 'PRODUCTION'
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isUnused = platform === 'web' && unused.test(name) && context.originModulePath.includes('react-native-web')
+  return isUnused || (isForStores && notForStores.test(name))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform)
+}
 
 config.transformerPath = require.resolve('./scripts/inlineSigns.cjs')
 // What an earlier version of it has made lies in the cache.

@@ -61,6 +61,8 @@ export const addresses = {
     '/payment/danaDetail?bidGenId=RMX30005',
     '/payment/kredivoDetail?bidGenId=RMX30006',
     '/payment/ovoDetail?bidGenId=RMX30007',
+    '/payment/paymentConfirmation?bidGenId=RMX30002',
+    '/veritransWebView?bidGenId=RMX30008',
     '/rumoraPoint/rumoraPointScreen',
     '/rumoraPoint/rumoraPointHowTo',
     '/rumoraPoint/rumoraPointHistory',

@@ -24,6 +24,7 @@ async function useEach() {
     const others = process.argv.slice(2).filter(option => !systems.includes(option))
     return spawn(process.execPath, ['scripts/phone.mjs', system, ...others], { stdio: 'inherit' })
   })
+  process.on('exit', () => phones.forEach(phone => phone.kill()))
   const codes = await Promise.all(phones.map(phone => once(phone, 'exit')))
   return codes.every(([code]) => code === 0)
 }

@@ -6,15 +6,12 @@ export { logPaymentInfo, trackCheckout } from './events'
 export { confirmPayment, requestMonthlyContract, requestPaymentTypes } from './paymentActions'
 export { requestBanks, requestCheckBankAccount, requestIrisBanks } from './referenceActions'
 export {
-  loadingOffer,
   requestCheckoutFailure,
   resetMonthlyContract,
   setDiscount,
   setGuestInfo,
   setInstallmentTerm,
   setOfferData,
-  setOfferResult,
   setPayDeposit,
   setPaymentType,
-  updateForExtendPayment,
 } from './updates'

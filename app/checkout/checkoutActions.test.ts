@@ -7,7 +7,6 @@ import { ayu, playNetwork, signIn } from '@/testing'
 
 import { requestCheckout, setDiscount, setOfferData, setPayDeposit } from './actions'
 import type { CheckoutParameters } from './checkoutRequest'
-import { getPaymentResult } from './selectors'
 import type { Discount, GuestInfo } from './types'
 import { guestInfoSet } from './updates'
 
@@ -68,14 +67,14 @@ function openCheckout({ bid, home, guest, discount, payDeposit = false }: Order 
   return {
     ...network,
     store,
-    pay: async (parameters: CheckoutParameters, reply?: object) => {
+    pay: async (parameters: CheckoutParameters, reply?: { status: string; reason?: string; data?: object }) => {
+      const isInDoubt = store.getState().paymentReducer.doubtfulBid !== undefined
       const paying = store.dispatch(requestCheckout(parameters))
+      if (isInDoubt) (await network.nextCall('bids/getForBookNow')).answer({ status: 'success', data })
       const call = await network.nextCall('payments/checkoutPayment')
       if (reply) call.answer(reply)
-      else {
-        call.drop()
-        ;(await network.nextCall('bids/getForBookNow')).drop()
-      }
+      else call.drop()
+      if (!reply?.data) (await network.nextCall('bids/getForBookNow')).drop()
       return { body: call.body as object, outcome: await paying }
     },
   }
@@ -166,36 +165,56 @@ test('A failed checkout says why and can be tried again; the one that succeeds u
   const parameters = { paymentType: 'gopay', transData: transaction('gopay', '1000000') }
 
   const refused = await pay(parameters, { status: 'failed', reason: 'This order is paid already' })
-  expect(refused.outcome).toEqual({ error: 'This order is paid already' })
-  const connection = { error: 'Error occurred. Please contact our customer service for more details.' }
-  expect((await pay(parameters)).outcome).toEqual(connection)
-  expect((await pay(parameters, { status: 'success' })).outcome).toEqual(connection)
+  expect(refused.outcome).toMatchObject({ reason: 'This order is paid already' })
+  const connection = { reason: 'Error occurred. Please contact our customer service for more details.' }
+  expect((await pay(parameters)).outcome).toMatchObject(connection)
+  expect((await pay(parameters, { status: 'success' })).outcome).toMatchObject(connection)
   expect(payment().revision).toBe(3)
   expect(store.getState().appReducer.utmSource).toBe('ads')
 
   const data = { _id: 'bid', dateExpired: 1_800_000_000_000 }
-  expect((await pay(parameters, { status: 'success', data })).outcome).toEqual({ result: data })
-  expect(payment()).toMatchObject({ revision: 0, expiredTime: 1_799_999_940_000, isRequestingCheckout: false })
+  expect((await pay(parameters, { status: 'success', data })).outcome).toEqual({ status: 'success', data })
+  expect(payment()).toMatchObject({ revision: 0, isRequestingCheckout: false })
   expect(store.getState().appReducer.utmSource).toBe('')
 })
 
-test.each([
-  [1_000_000, true],
-  [900_000, false],
-])('After a lost answer a payment of %i in the bid is the one that was made: %s', async (amount, isFound) => {
-  const { nextCall, store } = openCheckout()
+const repeated = { status: 'failed', reason: 'This order is paid already' }
+
+test.each<[after: string, reply: object | undefined, payment: object, isFound: boolean]>([
+  ['a lost answer', undefined, { amount: 1_000_000 }, true],
+  ['a lost answer, of another amount', undefined, { amount: 900_000 }, false],
+  ['the refusal of a repetition', repeated, { amount: 1_000_000, paymentData: { transaction_id: 'new' } }, true],
+  ['a refusal, known before', repeated, { amount: 1_000_000, paymentData: { transaction_id: 'old' } }, false],
+])('After %s, a payment in the bid is the one that was made', async (_, reply, payment, isFound) => {
+  const { nextCall, store } = openCheckout({ bid: { payment: { paymentData: { transaction_id: 'old' } } } })
   const paying = store.dispatch(requestCheckout({ paymentType: 'ovo' }))
-  ;(await nextCall('payments/checkoutPayment')).drop()
-  const data = { _id: 'bid', payment: { paymentType: 'ovo', amount } }
+  const call = await nextCall('payments/checkoutPayment')
+  if (reply) call.answer(reply)
+  else call.drop()
+  const data = { _id: 'bid', payment: { paymentType: 'ovo', ...payment } }
   ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
-  expect((await paying).result).toEqual(isFound ? data : undefined)
+  expect(await paying).toMatchObject(isFound ? { status: 'success', data } : { status: 'failed' })
+})
+
+test('Whoever has heard nothing pays again only once it is certain that nothing was paid', async () => {
+  const { pay, nextCall, calls, store } = openCheckout()
+  await pay({ paymentType: 'ovo' })
+  const press = () => store.dispatch(requestCheckout({ paymentType: 'ovo' }))
+  const second = press()
+  ;(await nextCall('bids/getForBookNow')).drop()
+  expect(await second).toMatchObject({ status: 'failed' })
+  const third = press()
+  const data = { _id: 'bid', payment: { paymentType: 'ovo', amount: 1_000_000 } }
+  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data })
+  expect(await third).toEqual({ status: 'success', data })
+  expect(calls).toEqual([])
 })
 
 test('A coupon that has ended before the checkout leaves the price', async () => {
   const discount = { type: 'coupon', couponId: 'hemat', amount: 50_000, title: 'HEMAT' } as const
   const { pay, nextCall, store } = openCheckout({ discount })
   const ended = { status: 'failed', reason: 'This coupon has ended' }
-  expect((await pay({ paymentType: 'ovo' }, ended)).outcome).toEqual({ error: ended.reason })
+  expect((await pay({ paymentType: 'ovo' }, ended)).outcome).toMatchObject({ reason: ended.reason })
   ;(await nextCall('coupons/getByCode/HEMAT')).answer(ended)
   await waitFor(() => expect(store.getState().paymentReducer.discount).toBeUndefined())
 })
@@ -206,6 +225,6 @@ test('What comes after the user has left is nobody’s', async () => {
   const call = await nextCall('payments/checkoutPayment')
   store.dispatch({ type: 'REQUEST_LOGOUT_DONE' })
   call.answer({ status: 'success', data: { _id: 'bid' } })
-  await paying
-  expect(getPaymentResult(store.getState())).toEqual({})
+  expect(await paying).toMatchObject({ status: 'failed' })
+  expect(store.getState().paymentReducer.paymentResult).toBeUndefined()
 })

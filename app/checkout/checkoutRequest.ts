@@ -70,7 +70,7 @@ export function checkoutRequest(parameters: CheckoutParameters, checkout: Checko
   }
 }
 
-/** What the building has to know of a long stay. Where nobody has asked, nothing is sent. */
+/** What the building has to know of a long stay, as far as the guest was asked. */
 function requestsOf({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffer, guestInfo: GuestInfo) {
   if (!isMonthly && !isYearly) return {}
   const { accessParking, loadingItems, amountItems, propertyModification, propertyModificationOthers } = guestInfo
@@ -85,7 +85,7 @@ function discountMembers(discount?: Discount) {
   return discount?.type === 'point' ? { point: discount.point } : {}
 }
 
-/** The gateway wants to know who pays; without one the backend does. */
+/** Adds who pays: for the gateway if there is one, or else for the backend. */
 function withContact(parameters: CheckoutParameters, { name, email, phone }: GuestInfo) {
   const [first_name = '', last_name = ''] = name.split(' ')
   const customer_details = { first_name, last_name, email, phone }

@@ -1,25 +1,17 @@
-import { segmentOf } from '@/core/address'
-import { kweApi } from '@/core/httpClient'
+import { ask, askForReply, NO_ANSWER, pathTo, writeThenLook } from '@/core/ask'
 import { LatestRun } from '@/core/latestRun'
 import { toQuery, type QueryValue } from '@/core/query'
-import type { Envelope } from '@/core/result'
+import type { Envelope, Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
+import { readBid } from './bid/bidActions'
 import { paymentTypesLoad } from './loads'
 import { logPurchase } from './purchase'
-import type { PaymentState } from './reducer'
 import { fetchPaymentTypes } from './shared/paymentGroups'
-import {
-  confirmPaymentFailure,
-  confirmPaymentStart,
-  confirmPaymentSuccess,
-  requestMonthlyContractFailure,
-  requestMonthlyContractStart,
-  requestMonthlyContractSuccess,
-} from './updates'
+import { requestMonthlyContractFailure, requestMonthlyContractStart, requestMonthlyContractSuccess } from './updates'
 
 /** Loads the ways to pay a bid. */
 export const requestPaymentTypes =
@@ -41,25 +33,24 @@ export interface TransferConfirmation {
   saveBT?: 1
 }
 
-/** Gives the payment slice, whose `paymentConfirmationErrorMessage` is "" when the backend knows of the transfer. */
+/** Tells the backend of a transfer, which its bid remembers. */
 export const confirmPayment =
-  (transfer: TransferConfirmation): AppThunk<Promise<PaymentState>> =>
+  (bidGenId: string, transfer: TransferConfirmation): AppThunk<Promise<Result<unknown>>> =>
   async (dispatch, getState) => {
-    dispatch(confirmPaymentStart())
-    const { _id: userId, key } = getState().userReducer.userData ?? {}
+    const { _id: userId } = getState().userReducer.userData ?? {}
     const currencyId = getSelectedCurrency(getState().appReducer).id
-    const path = `bids/confirmUserManualPayment/${segmentOf(transfer.genId) ?? ''}`
-    const { data: reply } = await kweApi.post<Envelope<Bid | undefined>>(path, { ...transfer, currencyId, key })
-    if (getState().userReducer.userData?._id !== userId) return getState().paymentReducer
-
-    if (reply?.status === 'success') {
-      dispatch(confirmPaymentSuccess())
-      if (reply.data) dispatch(countTransfer(reply.data))
-    } else {
-      const paymentConfirmationErrorMessage = reply?.reason || i18n.t('alert.errorOccurred.checkConnection')
-      dispatch(confirmPaymentFailure({ paymentConfirmationErrorMessage }))
-    }
-    return getState().paymentReducer
+    const path = pathTo('bids/confirmUserManualPayment', transfer.genId)
+    const report = ask<Bid | undefined>('user', path, { ...transfer, currencyId }, { method: 'post' })
+    const result = await dispatch(
+      writeThenLook(report, async dispatch => {
+        const bid = await dispatch(readBid(bidGenId, true)).catch(() => undefined)
+        return bid?.status === 'needConf' ? bid : undefined
+      }),
+    )
+    const isSignedIn = getState().userReducer.userData?._id === userId
+    if (isSignedIn && result.status === 'success' && result.data) dispatch(countTransfer(result.data))
+    if (result.status === 'success' || result.errorCode !== NO_ANSWER) return result
+    return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
   }
 
 function countTransfer(bid: Bid) {
@@ -90,7 +81,7 @@ export const requestMonthlyContract =
     const signal = contracts.start()
     dispatch(requestMonthlyContractStart())
     const { offerData: bid } = getState().paymentReducer
-    const monthlyContract = await writeContract(bid, guest, getState().userReducer.userData?.key, signal)
+    const monthlyContract = await dispatch(writeContract(bid, guest, signal))
     if (signal.aborted) return undefined
     const isWanted = getState().paymentReducer.offerData?._id === bid?._id
     if (!monthlyContract || !isWanted) {
@@ -101,13 +92,15 @@ export const requestMonthlyContract =
     return monthlyContract
   }
 
-async function writeContract(bid: Bid | undefined, guest: ContractGuest, key?: string, signal?: AbortSignal) {
-  const id = segmentOf(bid?._id)
-  const orderId = segmentOf(bid?.orderId)
-  if (!id || !orderId) return undefined
-  const named = await kweApi.post<Envelope<unknown>>(`bids/addGuestInfo/${id}`, { key, ...guest }, { signal })
-  if (named.data?.status !== 'success') return undefined
-  const path = `bookings/monthlyContractPDF/${orderId}`
-  const { data } = await kweApi.get<Envelope<unknown> & { pdf?: string }>(path, { key }, { signal })
-  return data?.status === 'success' ? data.pdf : undefined
-}
+const writeContract =
+  (bid: Bid | undefined, guest: ContractGuest, signal: AbortSignal): AppThunk<Promise<string | undefined>> =>
+  async dispatch => {
+    const path = pathTo('bookings/monthlyContractPDF', bid?.orderId)
+    if (!path) return undefined
+    const named = await dispatch(
+      ask('user', pathTo('bids/addGuestInfo', bid?._id), { ...guest }, { method: 'post', signal }),
+    )
+    if (named.status === 'failed') return undefined
+    const contract = await dispatch(askForReply<Envelope<unknown> & { pdf?: string }>('user', path, {}, { signal }))
+    return contract.status === 'success' ? contract.data.pdf : undefined
+  }

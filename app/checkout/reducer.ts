@@ -12,18 +12,14 @@ import * as updates from './updates'
 export interface PaymentState extends LoadState<typeof loads> {
   /** A coupon is looked for. */
   isLoading: boolean
-  /** Until when a manual transfer has to come. */
-  expiredTime: number
   guestInfo?: GuestInfo
   offerData?: Bid
-  /** What the last checkout has brought: the bid with its payment, or why not. */
+  /** What the last checkout has brought: the bid with its payment. */
   paymentResult?: Bid
-  paymentError?: string
+  /** The code of the bid whose checkout got no answer, so that it may have been paid. */
+  doubtfulBid?: string
   discount?: Discount
   isRequestingCheckout: boolean
-  isRequestingPaymentConfirmation: boolean
-  /** "" after a success. */
-  paymentConfirmationErrorMessage: string
   isLoadingContract: boolean
   /** Where the rental contract of the bid lies. */
   monthlyContract?: string
@@ -39,10 +35,7 @@ export interface PaymentState extends LoadState<typeof loads> {
 const initialState: PaymentState = {
   ...initialOf(loads),
   isLoading: false,
-  expiredTime: 0,
   isRequestingCheckout: false,
-  isRequestingPaymentConfirmation: false,
-  paymentConfirmationErrorMessage: '',
   isLoadingContract: false,
   paymentType: '',
   payDeposit: false,
@@ -59,13 +52,13 @@ const withoutUser = ({ banks, irisBanks, addOn, globalVar }: PaymentState): Paym
   globalVar,
 })
 
-/** Storing these ends the search for a coupon. */
-const isSettled = isAnyOf(updates.setDiscount, updates.updateForExtendPayment)
 const isStored = isAnyOf(updates.setInstallmentTerm, updates.requestTermsSuccess)
 
 const ownReducer = createReducer(initialState, on =>
   on
     .addCase(updates.loadingPayment, state => ({ ...state, isLoading: true }))
+    // This ends the search for a coupon.
+    .addCase(updates.setDiscount, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
     .addCase(updates.setOfferData, (state, { payload }) => ({
       ...state,
       ...payload,
@@ -81,16 +74,12 @@ const ownReducer = createReducer(initialState, on =>
     }))
     .addCase(updates.setPaymentType, (state, { payload }) => ({ ...state, paymentType: payload }))
     .addCase(updates.setPayDeposit, (state, { payload }) => ({ ...state, payDeposit: payload }))
-    .addCase(updates.requestCheckoutStart, state => ({
-      ...state,
-      isRequestingCheckout: true,
-      paymentResult: undefined,
-      paymentError: undefined,
-    }))
+    .addCase(updates.requestCheckoutStart, state => ({ ...state, isRequestingCheckout: true }))
     .addCase(updates.requestCheckoutSuccess, (state, { payload }) => ({
       ...state,
       ...payload,
       isRequestingCheckout: false,
+      doubtfulBid: undefined,
       revision: 0,
     }))
     .addCase(updates.requestCheckoutFailure, (state, { payload }) => ({
@@ -98,17 +87,6 @@ const ownReducer = createReducer(initialState, on =>
       ...payload,
       isRequestingCheckout: false,
       revision: state.revision + 1,
-    }))
-    .addCase(updates.confirmPaymentStart, state => ({
-      ...state,
-      isRequestingPaymentConfirmation: true,
-      paymentConfirmationErrorMessage: '',
-    }))
-    .addCase(updates.confirmPaymentSuccess, state => ({ ...state, isRequestingPaymentConfirmation: false }))
-    .addCase(updates.confirmPaymentFailure, (state, { payload }) => ({
-      ...state,
-      ...payload,
-      isRequestingPaymentConfirmation: false,
     }))
     .addCase(updates.requestMonthlyContractStart, state => ({
       ...state,
@@ -123,7 +101,6 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(updates.requestMonthlyContractFailure, state => ({ ...state, isLoadingContract: false }))
     .addCase(updates.resetMonthlyContract, state => ({ ...state, monthlyContract: undefined }))
     .addCase(appActionTypes.REQUEST_LOGOUT_DONE, withoutUser)
-    .addMatcher(isSettled, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
     .addMatcher(isStored, (state, { payload }) => ({ ...state, ...payload })),
 )
 

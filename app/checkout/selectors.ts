@@ -47,11 +47,6 @@ export const getOfferData = createAppSelector(
   (offerData, guestInfo, bid) => ({ offerData, guestInfo, hasFailed: Boolean(bid && !bid.bidStatus) }),
 )
 
-export const getPaymentResult = createAppSelector(
-  [state => slice(state).paymentResult, state => slice(state).paymentError],
-  (result, error) => ({ result, error }),
-)
-
 const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   banks.flatMap(({ _id: id, name, branch, accountName, accountNumber, status }) =>
     status === 'active' ? [{ id, name, branch, accountName, accountNumber }] : [],
@@ -101,12 +96,10 @@ export const getPaymentTypes = createAppSelector(
 export const getInstallmentBanks = createAppSelector(
   [state => slice(state).paymentTypes],
   (methods): InstallmentBank[] =>
-    (methods.find(({ type }) => type === 'installment')?.installmentBanks ?? []).map(({ _id, name, installment }) => ({
-      installment,
-      _id,
-      text: name,
-      value: name.toLowerCase(),
-    })),
+    (methods.find(({ type }) => type === 'installment')?.installmentBanks ?? []).flatMap(
+      ({ _id, name, installment = [] }) =>
+        installment.length > 0 ? [{ installment, _id, text: name, value: name.toLowerCase() }] : [],
+    ),
 )
 
 /** The booking that a bid has become; some calls give its id, others the whole record. */

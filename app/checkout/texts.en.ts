@@ -38,7 +38,6 @@ export const checkoutTexts = {
     firstPayment: 'First Payment',
     totalPriceWithoutPersons: 'Total price for %{durations}',
     bookingDetail: 'Booking Detail',
-    discountApplied: 'Discount applied',
     importantInfo: 'Important Information',
     infoContent:
       'You will only be charged once the host accepts your reservation request. No charge will be made if the host declines or does not respond',
@@ -72,7 +71,6 @@ export const checkoutTexts = {
     checkinTime: {
       title: 'CHOOSE CHECK-IN TIME',
       error: 'Check-in time must be chosen',
-      invalid: 'Check-in time not valid',
       label: 'Check-in Time (WIB - Western Indonesian Time)',
       desc: 'Check-in is possible from <b>15:00</b>. Until then the unit is being cleaned.',
       desc2: 'For check-in after 22:00, please contact our staff at least 2 hours before you arrive.',

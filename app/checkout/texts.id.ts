@@ -42,7 +42,6 @@ export const checkoutTexts: Translation<typeof english> = {
     firstPayment: 'Pembayaran Pertama',
     totalPriceWithoutPersons: 'Total harga untuk %{durations}',
     bookingDetail: 'Rincian Pesanan',
-    discountApplied: 'Diskon digunakan',
     importantInfo: 'Informasi Penting',
     infoContent:
       'Anda baru akan ditagih setelah pemilik menerima permintaan pemesanan Anda. Tidak ada biaya yang ditagihkan jika pemilik menolak atau tidak merespons',
@@ -76,7 +75,6 @@ export const checkoutTexts: Translation<typeof english> = {
     checkinTime: {
       title: 'PILIH WAKTU CHECK-IN',
       error: 'Waktu check-in harus dipilih',
-      invalid: 'Waktu check-in tidak valid',
       label: 'Waktu Check-in (WIB - Waktu Indonesia Barat)',
       desc: 'Check-in dapat dilakukan mulai pukul <b>15:00</b>. Sebelum itu unit masih dibersihkan.',
       desc2: 'Untuk check-in setelah pukul 22:00, mohon hubungi petugas kami paling lambat 2 jam sebelum tiba.',

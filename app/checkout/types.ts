@@ -110,7 +110,7 @@ export interface PaymentMethod {
   type: string
   name: string
   providers?: PaymentProvider[]
-  installmentBanks?: { _id: string; name: string; installment: InstallmentTerm[] }[]
+  installmentBanks?: { _id: string; name: string; installment?: InstallmentTerm[] }[]
   /** "YYYYMMDDHHmm" */
   maintenance?: { formattedTimeEnd?: string }
   /** Counts during maintenance only. */
@@ -142,13 +142,4 @@ export interface GuestInfo {
   saveAccountDetails: boolean
   propertyModification?: string[]
   propertyModificationOthers?: string
-}
-
-/** What became of the last offer. An empty `errorMessage` says that it was taken. */
-export interface BidResult {
-  isLoading: boolean
-  bidStatus?: string
-  errorCode?: string
-  errorMessage?: string
-  orderId?: string
 }

@@ -7,18 +7,11 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { offerActionTypes } from './actionTypes'
 import { paymentActionTypes } from './actionTypes'
-import type { BidResult, Discount, GuestInfo, InstallmentTerm } from './types'
+import type { Discount, GuestInfo, InstallmentTerm } from './types'
 
-/** An offer is being made. */
-export const loadingOffer = createAction(offerActionTypes.LOADING_OFFER)
-
-/** What the backend has said to an offer; nothing when it was silent. */
-export const setOfferResult = createAction(
-  offerActionTypes.SET_OFFER_RESULT,
-  ({ orderId, bidStatus, errorCode, errorMessage }: Omit<BidResult, 'isLoading'>) => ({
-    payload: { orderId, bidStatus, errorCode, errorMessage },
-  }),
-)
+/** An offer is on its way to the backend. */
+export const offerStarted = createAction(offerActionTypes.LOADING_OFFER)
+export const offerEnded = createAction(offerActionTypes.SET_OFFER_RESULT)
 
 export const loadingPayment = createAction(paymentActionTypes.LOADING_PAYMENT)
 
@@ -54,20 +47,10 @@ export const setPaymentType = createAction<string>(paymentActionTypes.SET_PAYMEN
 /** Whether the deposit is paid along with the stay. */
 export const setPayDeposit = createAction<boolean>(paymentActionTypes.SET_PAY_WITH_DEPOSIT)
 
-export const updateForExtendPayment = createAction<{ expiredTime: number }>(
-  paymentActionTypes.UPDATE_FOR_EXTEND_PAYMENT,
-)
-
 export const requestCheckoutStart = createAction(paymentActionTypes.REQUEST_CHECKOUT_START)
 export const requestCheckoutSuccess = createAction<{ paymentResult: Bid }>(paymentActionTypes.REQUEST_CHECKOUT_SUCCESS)
-export const requestCheckoutFailure = createAction<{ paymentError: string }>(
+export const requestCheckoutFailure = createAction<{ doubtfulBid?: string }>(
   paymentActionTypes.REQUEST_CHECKOUT_FAILURE,
-)
-
-export const confirmPaymentStart = createAction(paymentActionTypes.CONFIRM_PAYMENT_START)
-export const confirmPaymentSuccess = createAction(paymentActionTypes.CONFIRM_PAYMENT_SUCCESS)
-export const confirmPaymentFailure = createAction<{ paymentConfirmationErrorMessage: string }>(
-  paymentActionTypes.CONFIRM_PAYMENT_FAILURE,
 )
 
 export const requestMonthlyContractStart = createAction(paymentActionTypes.REQUEST_MONTHLY_CONTRACT_START)

@@ -6,6 +6,7 @@ import type { QueryValue } from '@/core/query'
 import { pickUsable, withData } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
+import { canMake, readGallery } from '@/homes/homeCard'
 import type { SaleRecord } from '@/homes/types'
 import { findPages, noAnswer } from '@/search/shared/findPages'
 import { toPlaceQuery, toSortQuery } from '@/search/shared/linkValues'
@@ -51,7 +52,10 @@ export const fetchAccommodationList =
             )
             if (result.status === 'failed') return noAnswer
             return withData(result, ({ data, next, filter }: ResultPage = {}) => ({
-              accommodationList: pickUsable<SaleRecord>(data, ({ _id, urlName }) => Boolean(_id && urlName)),
+              accommodationList: pickUsable<SaleRecord>(
+                data,
+                ({ _id, urlName, ...home }) => Boolean(_id && urlName) && canMake(() => readGallery(home)),
+              ),
               hasMore: next === true,
               filterCap: filter,
             }))

@@ -14,15 +14,15 @@ import { Picture } from '@/platform/picture'
 
 interface WishlistHeartProps {
   property: { name: string; profilePicture: string; isWishlist: boolean }
-  /** Saves the property or takes it off the list; the latter only after the user has said so. */
+  /** Saves the home, or removes it once the user has confirmed that. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
-  /** Small, on a ground of its own. */
+  /** A small heart on a white square. */
   isBoxed?: boolean
   accessibilityLabel: string
 }
 
-/** Stands on a photo, so it has an outline of its own. */
+/** The heart that saves a home. Its white outline keeps it visible on every photo. */
 export function WishlistHeart({ property, onPress, style, isBoxed, accessibilityLabel }: WishlistHeartProps) {
   const t = useTexts()
   const { name, profilePicture, isWishlist } = property

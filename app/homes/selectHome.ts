@@ -5,8 +5,8 @@ import type { RootState } from '@/core/state/rootState'
 import type { SelectedAccommodation } from './types'
 
 /**
- * Names the home that its page shows; what was loaded or chosen for another one goes. A page that comes back brings
- * along what it has shown.
+ * Selects the home whose page is shown, and drops what was loaded or chosen for the one before. A page that comes back
+ * to the front hands over its own data in `page`.
  */
 export const updateSelectedAccommodation = createAction(
   'UPDATE_SELECTED_ACCOMMODATION',

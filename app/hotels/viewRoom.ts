@@ -19,7 +19,7 @@ interface Viewer {
   t: Translate
 }
 
-/** So few rooms are worth a hint. */
+/** From so few rooms on, their number is shown. */
 const FEW = 5
 
 /** A room as its card shows it. A price that the network does not tell is "". */
@@ -43,7 +43,7 @@ export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t 
     name: room.roomName,
     photos: (room.images ?? []).flatMap(({ c_url }) => c_url ?? []),
     facts: facts.filter(fact => fact !== false),
-    /** Only where there is a choice. */
+    /** Empty when there is only one choice. */
     beds: beds.length > 1 ? beds : [],
     amenities: otherFacilities.flatMap(({ name }) => textIn(name, locale) || []),
     promotion: rate.promotions ?? '',

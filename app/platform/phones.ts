@@ -34,19 +34,9 @@ const natives = {
     EVENT_NAME: 'TaskManager.executeTask',
     notifyTaskFinishedAsync: jest.fn<Promise<void>, []>(give(undefined)),
   },
-  ExpoBadgeModule: {},
   ExpoNotificationCategoriesModule: { setNotificationCategoryAsync: give(null) },
-  ExpoNotificationChannelGroupManager: {},
   ExpoNotificationChannelManager: {},
-  NotificationsServerRegistrationModule: { getRegistrationInfoAsync: give(null) },
 }
-
-/** The screen as it is before anything is drawn, in points. */
-const windowOf = (width: number, height: number, top: number, bottom: number) => ({
-  getConstants: () => ({
-    initialWindowMetrics: { frame: { x: 0, y: 0, width, height }, insets: { top, bottom, left: 0, right: 0 } },
-  }),
-})
 
 const unread = { unread_message_count: 3 }
 
@@ -64,10 +54,7 @@ const phones = {
         ...natives.ExpoApplication,
         getIosIdForVendorAsync: give('68753A44-4D6F-1226-9C60-0050E4C00067'),
       },
-      ExpoPushTokenManager: { getDevicePushTokenAsync: give('a1b2c3d4') },
     },
-    /** Those of packages that are not Expo's. */
-    otherNatives: { RNCSafeAreaContext: windowOf(390, 844, 47, 34), RNCWebViewModule: {} },
     /** A message of the support chat that comes while the app is in front. */
     chatPush: {
       type: 'push',
@@ -95,13 +82,8 @@ const phones = {
       ...natives,
       ExpoDevice: { modelName: 'SM-A546E', designName: 'a54x' },
       ExpoApplication: { ...natives.ExpoApplication, androidId: 'dd96dec43fb81c97' },
-      ExpoPushTokenManager: { getDevicePushTokenAsync: give('fcm:A1b2') },
+      ExpoNotificationChannelGroupManager: {},
       ExpoNotificationChannelManager: { setNotificationChannelAsync: give(null) },
-    },
-    otherNatives: {
-      RNCSafeAreaContext: windowOf(412, 915, 24, 48),
-      RNCWebViewModule: {},
-      PermissionsAndroid: { requestMultiplePermissions: give({ 'android.permission.CAMERA': 'granted' }) },
     },
     chatPush: { type: 'push', remoteMessage: { data: chatData } },
     background: {
@@ -147,10 +129,7 @@ const modules = Object.fromEntries(
 )
 core.requireNativeModule = name => (name in modules ? modules[name] : requireNativeModule(name))
 core.requireOptionalNativeModule = name => (name in modules ? modules[name] : requireOptionalNativeModule(name))
-Object.defineProperties(
-  NativeModules,
-  Object.getOwnPropertyDescriptors({ ...phone.otherNatives, RNCWebViewModule: {} }),
-)
+Object.defineProperties(NativeModules, { RNCWebViewModule: { value: {} } })
 Object.defineProperties(Platform, { Version: { value: phone.version } })
 
 /** Lets the system hand over a notification while the app is in front. */

@@ -10,18 +10,16 @@ export {
 export * from './homeLists/homeListActions'
 export { askQuestion, checkAvailRoom, getBookingForExtend, requestViewing } from './viewing/leadActions'
 export {
-  doUpdateAccommodationData,
   fetchAccommodationData,
   fetchAccommodationReview,
   fetchAccommodationRoomAvailability,
   fetchCheckinRange,
   fetchNearbyAccommodations,
-  fetchNearbyBuildings,
   fetchPropertyModification,
   fetchQnas,
   requestRealtyUnitByQR,
-} from './page/pageActions'
-export { fetchAccommodationRooms, fetchExpediaAccommodationRooms, getNewAccRooms } from './rooms/roomSearch'
+} from './record/requests'
+export { fetchAccommodationRooms, fetchExpediaAccommodationRooms } from './rooms/roomSearch'
 export {
   resetSelectedAddOns,
   setSelectedAddOns,

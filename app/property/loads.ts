@@ -1,7 +1,7 @@
 import { createLoad } from '@/core/state/load'
 import type { PropertyRecord, BuildingSummary } from '@/homes/types'
 
-import type { PropertyData, ReviewRecord, RoomsPrice } from './page/pageRecords'
+import type { PropertyData, ReviewRecord, RoomsPrice } from './record/records'
 import type { CheckinRange, Qna } from './types'
 
 const slice = 'accommodationReducer'
@@ -32,7 +32,7 @@ export const reviewLoad = createLoad({
   error: 'accommodationReviewError',
 })
 
-/** The days to check in on, each as the number YYYYMMDD. */
+/** The days on which a stay can begin, each as the number YYYYMMDD. */
 export const availabilityLoad = createLoad({
   slice,
   names: ['LOADING_AVAILABILITY', 'SET_ACCOMMODATION_ROOM_AVAILABILITY', 'SET_ACCOMMODATION_ROOM_AVAILABILITY_ERROR'],

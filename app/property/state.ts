@@ -19,7 +19,7 @@ interface PageChoices {
   selectedAddOns: SelectedAddOn[]
   publicCoupon: Coupon | null
   isPublicCouponUsed: boolean
-  /** A coupon is looked for, so the prices can still fall. */
+  /** Whether a coupon is being looked for, which may lower the prices. */
   isCouponAwaited: boolean
 }
 

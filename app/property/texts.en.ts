@@ -36,8 +36,6 @@ export const propertyTexts = {
     mediaSharedByGuests: 'Photos/Videos shared by Guests',
     propIdCopied: 'Property ID has been copied!',
     specification: 'specification',
-    negativeTestReq:
-      '<p style="text-align: center">This building asks every guest for a <strong>negative COVID-19 test result</strong> at check-in.</p>',
     pandemicInfo:
       '<p style="text-align: center">Check-in at %{buildingName} is open from <strong>%{checkinStart} to %{checkinEnd}</strong>. Check-in outside these hours is not possible.</p>',
     checkinInfo:

@@ -40,8 +40,6 @@ export const propertyTexts: Translation<typeof english> = {
     mediaSharedByGuests: 'Foto/Video dari Tamu',
     propIdCopied: 'Property ID telah disalin',
     specification: 'spesifikasi',
-    negativeTestReq:
-      '<p style="text-align: center">Gedung ini meminta setiap tamu menunjukkan <strong>hasil tes COVID-19 negatif</strong> saat check-in.</p>',
     pandemicInfo:
       '<p style="text-align: center">Check-in di %{buildingName} dibuka pukul <strong>%{checkinStart} sampai %{checkinEnd}</strong>. Check-in di luar jam tersebut tidak dapat dilakukan.</p>',
     checkinInfo:

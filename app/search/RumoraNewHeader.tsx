@@ -33,13 +33,10 @@ export function RumoraNewHeader({
   )
 }
 
-/** How high the bar is, for what begins under the header. */
-RumoraNewHeader.height = Layout.isAndroid ? 50 + Layout.statusBarHeight : 45
-
 const styles = StyleSheet.create({
   crown: { zIndex: 1, height: 130, backgroundColor: Colors.rumoraRed },
   picture: { position: 'absolute', right: 0, bottom: 0, width: 148, height: 131 },
   strip: { backgroundColor: Colors.transparent },
-  bar: { height: RumoraNewHeader.height, backgroundColor: Colors.transparent, borderBottomWidth: 0, elevation: 0 },
+  bar: { backgroundColor: Colors.transparent, borderBottomWidth: 0, elevation: 0 },
   centre: { alignItems: 'flex-start', marginLeft: Layout.smallMargin },
 })

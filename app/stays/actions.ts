@@ -22,7 +22,7 @@ export {
   completeMaintenanceRequest,
   requestMaintenanceRequest,
 } from './repairs/maintenanceActions'
-export { NO_REPLY, OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
+export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
 export { setBookingDetail } from './reducer'
 export {
   purchaseService,

@@ -78,9 +78,14 @@ export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'ye
     lookAt(booking, ({ rpmInventoryChecked: given }) => (given === 'pending' ? undefined : given)),
   )
 
-/** Where a deposit goes back to: one of the user's own accounts. */
-export const setRefundAccountDepositByBookingId = (choice: { bookingId: string; accountId: string }) =>
-  ask('user', 'users/bankAccount/setBankToBooking', choice, post)
+/** Where a deposit goes back to: one of the user's own accounts. No record tells it, and it may be said twice. */
+export function setRefundAccountDepositByBookingId(choice: { bookingId: string; accountId: string }) {
+  const say = ask<unknown>('user', 'users/bankAccount/setBankToBooking', choice, post)
+  return writeThenLook<unknown>(say, async dispatch => {
+    const { status } = await dispatch(say)
+    return status === 'success' ? status : undefined
+  })
+}
 
 /** Adds a booking that was made elsewhere, which can be done once. */
 export const addBooking = (credentials: { bookingGenId: string; bookingToken: string }) =>

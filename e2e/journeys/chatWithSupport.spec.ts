@@ -103,10 +103,9 @@ test('whoever signs in next finds a talk of their own', async ({ page }) => {
 
   await account.open()
   await account.logOut.click()
-  await expect(account.google).toBeVisible()
-  await new TabBar(page).tab('Talk to Us').click()
-  await chat.press(chat.history, account.email)
-  await account.logIn('citra@example.com', 'rahasia123')
+  await account.logInWith('facebook', 'Citra')
+  await expect(account.logOut).toBeVisible()
+  await chat.open()
   await expect(chat.message('Hello Citra, how can we help you?')).toBeVisible()
   await expect(chat.message('AC menetes')).toHaveCount(0)
 })

@@ -19,6 +19,8 @@ test('links of the site open the app where they lead, and back leads home', asyn
     await page.goBack()
     await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
   }
+  await page.goto('/hotel/bali/villa-kamboja')
+  await expect(new PropertyPage(page).name).toHaveText('Villa Kamboja')
   await page.goto('/faq')
   await page.getByTestId('close-button').filter({ visible: true }).click()
   await expect(tabBar.currentTab).toHaveAccessibleName('Explore')

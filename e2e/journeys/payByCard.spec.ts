@@ -56,3 +56,29 @@ test('a card that is declined can try again, under the same order', async ({ pag
   const expected = { transData: { transaction_details: details } }
   expect(checkouts.map(({ body }) => body)).toMatchObject([expected, expected])
 })
+
+test('whoever has paid and leaves a silent page of the bank is led on', async ({ page, sandbox }) => {
+  const way = new PayPage(page)
+  await way.choose('credit-card')
+  await way.fillCard('4511 1111 1111 1112')
+  await way.payNow.click()
+  await way.pageButton('Pay').click()
+  await expect(page.frameLocator('iframe').getByText('Thank you')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await way.expectPaidStay()
+  expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(1)
+})
+
+test('whoever leaves the page of the bank too early goes on with the same payment', async ({ page, sandbox }) => {
+  const way = new PayPage(page)
+  await way.choose('credit-card')
+  await way.fillCard('4511 1111 1111 1112')
+  await way.payNow.click()
+  await expect(way.pageButton('Pay')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await way.payNow.click()
+  await way.pageButton('Pay').click()
+  await page.reload()
+  await way.expectPaidStay('')
+  expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(1)
+})

@@ -29,9 +29,12 @@ test('a request to see a unit says why it was refused, and is sent the next time
 })
 
 test('a request without an answer stays filled in', async ({ page, sandbox }) => {
+  await signIn(page, 'ayu')
   await sandbox.addFault({ path: 'yearlyLeads', answer: 'drop' })
   const form = new ViewingForm(page)
   await form.open()
+  // The page is there before the user is known.
+  await expect(form.name).toHaveValue('Ayu Lestari')
   await form.fillIn()
   await form.requestButton.click()
   await expect(form.alert).toBeVisible()

@@ -35,15 +35,21 @@ test('a guest is asked to sign in first', async ({ page }) => {
   await expect(new AccountPage(page).email).toBeVisible()
 })
 
-test('the wishlist has the saved homes until they are let go, and leads to new ones', async ({ page, sandbox }) => {
-  const wishlist = new WishlistPage(page)
+test('the wishlist has the saved homes until they are let go, and leads a guest to new ones', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, 'budi')
+  const wishlist = new WishlistPage(page)
   await sandbox.addFault({ method: 'GET', path: 'users/wishlist/*', answer: 'drop' })
   await wishlist.open()
   await expect(wishlist.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
   await wishlist.tryAgainButton.click()
-  await expect(wishlist.homes.first()).toBeVisible()
+  await wishlist.homes.first().click()
+  // Nothing was searched yet, so it opens for a whole month.
+  await expect(page).toHaveURL(/nights=(2[89]|3[01])&.*monthly/)
+  await page.goBack()
 
   while (await wishlist.homes.count()) {
     const count = await wishlist.homes.count()

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test'
 
 import { AccountPage } from '../pages/AccountPage'
+import { GuestInfoPage } from '../pages/CheckoutPages'
 import { CouponPage } from '../pages/CouponPage'
 import { UnitPage } from '../pages/UnitPage'
 import { test } from '../test'
@@ -30,4 +31,23 @@ test('a guest reads the terms of a coupon, and the stay costs less by its amount
   await coupons.useButton('HEMAT50').click()
   await expect(unit.removeCoupon).toBeVisible()
   expect(before - (await unit.readAmount())).toBe(50_000)
+})
+
+test('a home costs as much at the checkout as before, whether the guest has signed in or not', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  const unit = new UnitPage(page)
+  await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  const amount = await unit.readAmount()
+  await unit.bookButton.click()
+  await expect(unit.amount(amount)).toBeVisible()
+
+  const form = new GuestInfoPage(page)
+  const account = new AccountPage(page)
+  await account.button('LOG IN').click()
+  await account.logIn('ayu@example.com', 'rahasia123')
+  await expect(form.continueButton).toBeVisible()
+  await expect(unit.amount(amount)).toBeVisible()
 })

@@ -24,7 +24,7 @@ interface Choice {
 
 type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
 
-/** What a guest wants taken off, as it stands in the payment. */
+/** The discounts that a guest has chosen, as the payment keeps them. */
 export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: Choice): Discounts {
   const isAllowed = homeOf(order).property.discountable
   if (!isAllowed && (couponId !== undefined || point !== undefined)) {
@@ -56,7 +56,7 @@ export function couponDiscount(order: Order, coupon: Coupon): number {
   return discountOf(coupon, subTotalOf(order), units, nightPrice)
 }
 
-/** Why somebody cannot use a coupon for an order; "" when nothing speaks against it. */
+/** Why a user cannot use a coupon for an order; "" when they can. */
 export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
   const { code, firstBuyerOnly, usageType } = coupon
   const own = orders.filter(order => order.user !== undefined && order.user === user?.genId)

@@ -26,7 +26,7 @@ const ofCard = {
   'ccInstallment?': flag,
 }
 
-/** Who pays, for ways to pay without a gateway. */
+/** The payer, for ways to pay without a gateway. */
 const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
 const transaction = record({
@@ -37,7 +37,7 @@ const transaction = record({
   'bank_transfer?': record({ bank: text }),
 })
 
-/** What the checkout brings, for its route. */
+/** The body of the checkout's call. */
 export const checkoutMembers = {
   userKey: text,
   userId: text,
@@ -69,7 +69,7 @@ export const checkoutMembers = {
 
 export type CheckoutForm = Values<typeof checkoutMembers>
 
-/** What a guest tells of a transfer to one of our accounts. */
+/** What a guest says about a transfer to one of our accounts. */
 export const transferMembers = {
   genId: text,
   bankSource: text,

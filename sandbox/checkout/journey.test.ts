@@ -15,6 +15,7 @@ import type { GuestInfo } from '@/checkout/types'
 import { sendOffer } from '@/checkout/unit/actions'
 import { guestInfoSet } from '@/checkout/updates'
 import { addMonths } from '@/core/day'
+import type { Result } from '@/core/result'
 import {
   fetchAccommodationRooms,
   requestUnitCoupon,
@@ -64,6 +65,11 @@ const guestInfo = {
   guestName: 'Ayu',
 } as GuestInfo
 
+function dataOf<Data>(result: Result<Data>): Data {
+  if (result.status === 'failed') throw new Error(result.reason)
+  return result.data
+}
+
 test('Two nights with a service and a coupon are paid by a transfer, to the rupiah', async () => {
   const store = await chooseRoom('SRI08D', 'daily', day(42))
   const offer = () => getOfferData(store.getState()).offerData
@@ -73,7 +79,7 @@ test('Two nights with a service and a coupon are paid by a transfer, to the rupi
   const linen = services.find(({ item }) => item?.name?.startsWith('Linen'))
   store.dispatch(setSelectedAddOns([{ _id: cleaning?._id ?? '', price: 200_000 }]))
 
-  expect(await store.dispatch(sendOffer())).toMatchObject({ bidStatus: 'approved', errorMessage: '' })
+  expect(await store.dispatch(sendOffer())).toMatchObject({ data: { bidStatus: 'approved' } })
   const withCleaning = offer()?.total ?? 0
   await store.dispatch(setAddOn([linen?._id ?? '']))
   expect(offer()?.total).toBe(withCleaning + 100_000)
@@ -87,15 +93,15 @@ test('Two nights with a service and a coupon are paid by a transfer, to the rupi
   const [transfer] = getPaymentTypes(store.getState())['Bank Transfer'] ?? []
   const bank = transfer?.providers?.find(({ type }) => type === 'bank_transfer')?._id ?? ''
   await store.dispatch(requestBidForBookNow(offer()?.genId ?? '', true))
-  const { result, error } = await store.dispatch(requestCheckout({ paymentType: 'bank_transfer', bank }))
-  expect(error).toBeUndefined()
-  const { payment, _id: genId = '' } = result ?? {}
+  const { payment, _id: genId = '' } = dataOf(
+    await store.dispatch(requestCheckout({ paymentType: 'bank_transfer', bank })),
+  )
   // The last digits tell whose the transfer is.
   expect(Math.floor((payment?.amount ?? 0) / 1000) * 1000).toBe(offer()?.total)
 
   const account = { bankSource: 'bca', accountName: 'Ayu', accountNumber: '1', amount: String(payment?.amount) }
-  const { paymentConfirmationErrorMessage } = await store.dispatch(confirmPayment({ genId, bank, ...account }))
-  expect(paymentConfirmationErrorMessage).toBe('')
+  const report = confirmPayment(offer()?.genId ?? '', { genId, bank, ...account })
+  expect(await store.dispatch(report)).toMatchObject({ status: 'success' })
 })
 
 test('A host can be offered less for a night, and a free night costs as much as was offered', async () => {
@@ -105,7 +111,7 @@ test('A host can be offered less for a night, and a free night costs as much as 
   expect(await store.dispatch(requestUnitCoupon('bonusmalam'))).toMatchObject({ status: 'success' })
   expect(room()?.total).toBe(1_000_000)
 
-  expect(await store.dispatch(sendOffer(450_000))).toMatchObject({ bidStatus: 'wait', errorMessage: '' })
+  expect(await store.dispatch(sendOffer(450_000))).toMatchObject({ data: { bidStatus: 'wait' } })
   const offer = () => getOfferData(store.getState()).offerData
   expect(offer()?.subTotal).toBe(1_350_000)
   expect(await store.dispatch(requestCoupon('bonusmalam'))).toMatchObject({ status: 'success' })
@@ -125,8 +131,8 @@ test('A month has its contract, and a card is charged with its fee', async () =>
     credit_card: { token_id: 't' },
     transaction_details: { order_id: orderId, gross_amount: '5154639' },
   }
-  const { result, error } = await store.dispatch(requestCheckout({ paymentType: 'credit_card', bank: 'b', transData }))
-  expect([error, result?.payment?.status]).toEqual([undefined, 'pending'])
+  const result = await store.dispatch(requestCheckout({ paymentType: 'credit_card', bank: 'b', transData }))
+  expect(dataOf(result).payment?.status).toBe('pending')
 })
 
 test('A card that has paid is kept, and some cards are always refused', async () => {
@@ -141,8 +147,8 @@ test('A card that has paid is kept, and some cards are always refused', async ()
     const transaction_details = { order_id: orderId, gross_amount: String(totalWithoutDeposit) }
     const transData = { payment_type: 'credit_card', credit_card, transaction_details }
     const card = { paymentType: 'credit_card', bank: 'b', saveCC: 1, xenditToken: 'deposits' }
-    const { result } = await store.dispatch(requestCheckout({ ...card, transData }))
-    const transactionId = result?.payment?.paymentData?.transaction_id ?? ''
+    const { payment } = dataOf(await store.dispatch(requestCheckout({ ...card, transData })))
+    const transactionId = payment?.paymentData?.transaction_id ?? ''
     await ask('POST', `pay/card/${transactionId}`, {})
     return (await Veritrans.checkStatus(transactionId))?.channel_response_code
   }

@@ -37,15 +37,15 @@ const script = `
     say(JSON.stringify({ type: 'navigation', url: location.href, canGoBack }))
   })`
 
-/** `site` is whose page it is. */
-export const webPage = (site: string, title: string, content: string) =>
+/** `site` is whose page it is. With `isSilent` it reports nothing, like the pages of most strangers. */
+export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title>
 <style>${style}</style>
-<script>${script}</script>
+${isSilent ? '' : `<script>${script}</script>`}
 <header>${escapeText(site)}</header>
 <main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)

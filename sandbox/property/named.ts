@@ -189,7 +189,7 @@ export const namedProperties = (): Property[] => [
   ),
   sriwijaya('9A', {
     month: 5_000_000,
-    suggestionCoupon: { bannerSlogan: 'Stay by the month', bannerDiscountText: 'IDR 250,000 OFF', code: 'BULANAN' },
+    suggestionCoupon: { bannerSlogan: 'Stay by the month', bannerDiscountText: 'IDR 250K OFF', code: 'BULANAN' },
   }),
   sriwijaya('12C', { night: 500_000, lowestNight: 400_000, month: 7_000_000, manualOffer: true }),
   sriwijaya(

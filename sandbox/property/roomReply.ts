@@ -9,7 +9,7 @@ import { translated, translatedNotes } from './translation'
 import type { Property, Room, StayType } from './types'
 
 interface AskedStay extends Stay {
-  /** A stay that is extended has no cleaning fee. */
+  /** An extension has no cleaning fee. */
   isExtension?: boolean
 }
 

@@ -1,7 +1,7 @@
 import { users } from '../account/records'
 import { userWithEmail } from '../account/signIn'
 import { escapeText } from '../core/escapeText'
-import { anything, text } from '../core/form'
+import { anything, oneOf, text } from '../core/form'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
@@ -11,16 +11,27 @@ const stranger = { genId: 'nadia', name: 'Nadia, a new user' }
 /** Apple says it when an account is made, and never again. */
 const strangersName = { firstName: 'Nadia', lastName: 'Putri' }
 
-/** The page on which Google, Facebook or Apple asks who one is, in a pop-up or a web view. With `?user=ayu` it answers at once. */
-route('GET', 'signin', ':provider', { 'state?': text, 'user?': text, '...': anything }, ({ params, query }) => {
+/** Where phones take the answer. Nobody else may be sent a token. */
+const returnTo = oneOf('rumoraapp://signin')
+
+/**
+ * The page on which Google, Facebook or Apple asks who one is, in a pop-up or in the browser of a phone. With `?user=ayu` it
+ * answers at once.
+ */
+const members = { 'state?': text, 'user?': text, 'returnTo?': returnTo, '...': anything }
+route('GET', 'signin', ':provider', members, ({ params, query }) => {
   const { provider } = params
   const known = users.some(({ genId }) => genId === stranger.genId) ? users : [...users, stranger]
   const choices = known.map(({ genId, name }) => {
     const user =
       provider === 'apple' && genId === stranger.genId && known !== users ? { name: strangersName } : undefined
-    const answer = escapeText(JSON.stringify({ provider, token: accessToken(genId), state: query.state, user }))
+    const answer = JSON.stringify({ provider, token: accessToken(genId), state: query.state, user })
     const at = genId === query.user ? ' autofocus' : ''
-    return `<button data-answer="${answer}"${at}>${escapeText(name)}</button>`
+    if (query.returnTo) {
+      const address = `${query.returnTo}?${String(new URLSearchParams({ answer }))}`
+      return `<a class="button" href="${escapeText(address)}"${at}>${escapeText(name)}</a>`
+    }
+    return `<button data-answer="${escapeText(answer)}"${at}>${escapeText(name)}</button>`
   })
   return webPage(provider, 'Choose an account', choices.join('') + script)
 })
@@ -35,7 +46,6 @@ route('POST', 'signin', 'password', { email: text, password: text }, ({ body: { 
 const script = `
   <script>
     const choose = button => {
-      say(button.dataset.answer)
       opener?.postMessage(JSON.parse(button.dataset.answer), '*')
       close()
     }

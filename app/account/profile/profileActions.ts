@@ -129,6 +129,13 @@ export const requestForgotPassword =
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
+/** Whether the record says what was to be saved, or nothing of what was to be removed. */
+function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
+  if ('ccInfo' in saved) return (ccInfo?.maskedCC ?? '') === saved.ccInfo.maskedCC
+  const { bank = '', accountNumber = '' } = bankAccountInfo ?? {}
+  return bank === saved.bankAccountInfo.bank && accountNumber === saved.bankAccountInfo.accountNumber
+}
+
 /** Changes what is saved for payments; each change has one text for every failure. */
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
@@ -138,9 +145,16 @@ const changeSavedPayment =
     const { start, success, failure } = updates.savedPaymentChanges[change]
     dispatch(start())
     const userAgent = await device.getUserAgent().catch(() => '')
-    const path = `users/updateSavedPayment/${owner.id}`
-    const body = { key: owner.key, userAgent, ...saved }
-    const answer = answerOf(await kweApi.put<Envelope<Partial<UserData>>>(path, body))
+    const path = pathTo('users/updateSavedPayment', owner.id)
+    const answer = await dispatch(
+      writeThenLook(
+        ask<Partial<UserData>>('user', path, { userAgent, ...saved }, { method: 'put' }),
+        async dispatch => {
+          const record = await dispatch(ask<Partial<UserData>>('user', pathTo('users', owner.id)))
+          return record.status === 'success' && hasSaved(record.data, saved) ? record.data : undefined
+        },
+      ),
+    )
     const userData = answer.status === 'success' && dispatch(renew(owner.key, answer.data))
     dispatch(userData ? success({ userData }) : failure())
     return userData ? { status: 'success', data: null } : { status: 'failed', reason: i18n.t(`alert.failed.${change}`) }

@@ -1,9 +1,8 @@
-import { segmentOf } from '@/core/address'
+import { ask, pathTo } from '@/core/ask'
 import { RUMORA_GUEST } from '@/core/constants'
-import { envConfig } from '@/core/environment'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
-import { listIfAny, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { readList, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { getPlans } from '@/property/selectors'
@@ -63,7 +62,6 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   const plans = getPlans(getState())
   const { checkInDate, checkOutDate, stayDurationType } = getState().searchReducer.search
   const query = {
-    key: envConfig.API_KEY,
     hotelId: property?._id,
     genId: property?.genId,
     stayDurationType,
@@ -73,8 +71,8 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   }
   await dispatch(
     addOnLoad.run(JSON.stringify(query), async signal => {
-      const reply = await kweApi.get<object>('items/searchForFront', query, { signal })
-      return withData(listIfAny<AddOnItem>(reply), addOn => ({ addOn }))
+      const found = await dispatch(ask<AddOnItem[]>('app', 'items/searchForFront', query, { signal }))
+      return withData(readList(found), addOn => ({ addOn }))
     }),
   )
 }
@@ -84,10 +82,8 @@ export const setAddOn =
   (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
     const { offerData: bid } = getState().paymentReducer
-    const id = segmentOf(bid?._id)
-    const body = { key: getState().userReducer.userData?.key, addOnIds }
-    if (!id) return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection') }
-    const result = resultOf(await kweApi.post<Envelope<Bid | undefined>>(`bids/insertAddOn/${id}`, body))
+    const path = pathTo('bids/insertAddOn', bid?._id)
+    const result = await dispatch(ask<Bid | undefined>('user', path, { addOnIds }, { method: 'post' }))
     if (result.status === 'failed') return result
     const { offerData: stored } = getState().paymentReducer
     if (stored?._id === bid?._id)

@@ -1,3 +1,4 @@
+import { NO_ANSWER } from '@/core/ask'
 import { appActionTypes } from '@/core/state/appActionTypes'
 import { setSelectedAddOns, setSelectedInstallmentTypeIndex, updateAccommodationRoomDetail } from '@/property/actions'
 import { accommodationActionTypes } from '@/property/actionTypes'
@@ -141,7 +142,7 @@ test.each<Case>([
   const { body, answer } = await nextCall('api/bids')
   answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved', orderId: '8' })
   expect(body).toEqual({ ...everyBid, ...particular })
-  expect(await sending).toMatchObject({ bidStatus: 'approved', errorMessage: '', orderId: '8' })
+  expect(await sending).toEqual({ status: 'success', data: { bidStatus: 'approved', orderId: '8' } })
 })
 
 test('A hotel room is asked for with the bed that was chosen, also when the attribution is silent', async () => {
@@ -191,7 +192,7 @@ test('A hotel room is asked for with the bed that was chosen, also when the attr
     expediaRoomName: 'Deluxe',
     rateAmenities: [],
   })
-  expect(await sending).toEqual({ isLoading: false })
+  expect(await sending).toMatchObject({ errorCode: NO_ANSWER })
   expect(store.getState().paymentReducer.offerData?.bidStatus).toBeUndefined()
 })
 
@@ -199,13 +200,13 @@ test.each([
   [{ status: 'failed', errorCode: 'j6vt47kg', reason: 'The price has changed' }, 'The price has changed'],
   [{ status: 'success', data: { _id: 'new' }, bidStatus: 'rejected' }, expect.stringMatching(/./) as string],
   [{ status: 'failed' }, expect.stringMatching(/./) as string],
-])('%j is no offer: it has a reason, and the one before stays', async (reply, errorMessage) => {
+])('%j is no offer: it has a reason, and the one before stays', async (reply, reason) => {
   const { store, nextCall } = chooseRoom({ search: until('20270303') })
   store.dispatch(setOfferData({ data: { _id: 'before' }, bidStatus: 'approved' }))
   const sending = store.dispatch(sendOffer())
   ;(await nextCall('install/id')).drop()
   ;(await nextCall('api/bids')).answer(reply)
-  expect(await sending).toMatchObject({ isLoading: false, errorMessage })
+  expect(await sending).toMatchObject({ status: 'failed', reason })
   expect(store.getState().paymentReducer.offerData?._id).toBe('before')
 })
 
@@ -216,7 +217,7 @@ test('An offer whose user has gone meanwhile is not taken for one without an ans
   const { answer } = await nextCall('api/bids')
   store.dispatch({ type: appActionTypes.REQUEST_LOGOUT_DONE })
   answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' })
-  expect(await sending).toMatchObject({ isLoading: false, errorMessage: 'Please Login' })
+  expect(await sending).toMatchObject({ status: 'failed', reason: 'Please Login' })
   expect(store.getState().paymentReducer.offerData?._id).toBeUndefined()
 })
 
@@ -227,6 +228,6 @@ test('Whoever signs in while an offer is on its way has it, and can make another
   const { answer } = await nextCall('api/bids')
   signIn(store)
   answer({ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' })
-  expect(await sending).toMatchObject({ isLoading: false, errorMessage: '' })
+  expect(await sending).toMatchObject({ status: 'success' })
   expect(store.getState().paymentReducer.offerData?._id).toBe('bid')
 })

@@ -9,11 +9,11 @@ import { NetworkStay } from '@/stays/shared/hotel/NetworkStay'
 
 import { WarningWaiting } from '../order/WarningWaiting'
 import type { PricedOffer } from '../price'
-import { AccountFields } from './AccountFields'
 import { Agreements } from './Agreements'
 import type { GuestAnswers, Member } from './guestAnswers'
 import { GuestFields } from './GuestFields'
 import { ModificationFields } from './ModificationFields'
+import { PayerFields } from './PayerFields'
 import { StayFields } from './StayFields'
 import { useContinue } from './useContinue'
 import { useGuestForm } from './useGuestForm'
@@ -24,7 +24,7 @@ interface GuestFormProps {
   /** What was answered at an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
-  /** Of the screen, which closes when there can be no contract. */
+  /** Key of the screen's route. The screen closes when the contract can't be made. */
   routeKey: string
 }
 
@@ -38,7 +38,7 @@ export function GuestForm({ user, offer, kept, isNetworkStay, routeKey }: GuestF
   return (
     <FormFrame handle={guestForm.fields.frame} style={styles.page}>
       {offer.bidMode === 'wait' && <WarningWaiting accommodation={home} fromScreen="guestInfo" />}
-      <AccountFields guestForm={guestForm} isNameFixed={user.haveUpdateName === true} />
+      <PayerFields guestForm={guestForm} isNameFixed={user.haveUpdateName === true} />
       <GuestFields guestForm={guestForm} />
       <StayFields guestForm={guestForm} />
       <ModificationFields guestForm={guestForm} />

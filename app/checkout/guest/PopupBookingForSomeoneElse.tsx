@@ -7,7 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Reminds whoever books for somebody else of the guest's identity card. */
+/** Reminds users who book for somebody else that the guest needs an identity card. */
 export default function PopupBookingForSomeoneElse({ closeModal }: ContentProps<'PopupBookingForSomeoneElse'>) {
   const t = useTexts()
   return (

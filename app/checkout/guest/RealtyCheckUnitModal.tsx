@@ -6,7 +6,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Asks whether the guest has seen the home, for a booking of it cannot be taken back. */
+/** Asks whether the guest has seen the home, as its booking cannot be cancelled. */
 export default function RealtyCheckUnitModal({ onSuccess }: ContentProps<'RealtyCheckUnit'>) {
   const t = useTexts()
   const answer = (choice: 'book' | 'showing', first: string, second: string) => (

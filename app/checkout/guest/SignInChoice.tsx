@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { signInWith } from '@/platform/socialSignIn'
 
-/** The ways in for whoever has chosen a home before signing in. */
+/** Shown in place of the form until the guest has signed in. */
 export function SignInChoice() {
   const t = useTexts()
   const dispatch = useAppDispatch()

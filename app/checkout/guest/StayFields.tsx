@@ -60,7 +60,7 @@ export function StayFields({ guestForm }: { guestForm: GuestFormFields }) {
   )
 }
 
-/** Says more about the field above it. */
+/** Help text under a field. */
 export const Help = ({ html }: { html: string }) => (
   <RumoraRenderHtml source={{ html }} baseFontStyle={styles.help} containerStyle={styles.helpBox} />
 )

@@ -11,7 +11,7 @@ import type { GuestInfo } from '../types'
 export type Member = Extract<SessionUser, { isLoggedIn: true }>
 type YesOrNo = '' | 'Yes' | 'No'
 
-/** What the user has typed and chosen. What is absent is as the account has it. */
+/** What the user has typed and chosen. A missing answer is filled in from the account. */
 export interface GuestAnswers {
   name?: string
   email?: string
@@ -19,7 +19,7 @@ export interface GuestAnswers {
   address?: string
   country?: Partial<Country>
   bookingFor: 'myself' | 'someoneElse'
-  /** These are about somebody else, and stay while the user books for themselves. */
+  /** The guest, when that is somebody else. Kept while the user books for themselves. */
   guestName: string
   /** Digits, the dial code first. */
   guestPhoneNumber: string
@@ -34,7 +34,7 @@ export interface GuestAnswers {
   permitLoading: YesOrNo
   loadingAmount: string
   propertyModificationValue: YesOrNo
-  /** What is wanted, by its id. Only that of `OTHER_MODIFICATION` says more. */
+  /** The wanted modifications by id, with their text. */
   propertyModificationData: Record<string, string>
   contractAgreed: boolean
   tncAgreed: boolean
@@ -61,9 +61,9 @@ export const noAnswers: GuestAnswers = {
 /** The one modification that the guest describes. */
 export const OTHER_MODIFICATION = '63576b55b48707080d98348e'
 
-type GuestForm = ReturnType<typeof fillForm>
+type FilledForm = ReturnType<typeof fillForm>
 
-/** The answers with what the account says. Whoever books for themselves is the guest. */
+/** The answers, completed from the account. Users who book for themselves are the guest as well. */
 export function fillForm(answers: GuestAnswers, user: Member) {
   const account = {
     name: (user.haveUpdateName ? user.name : answers.name) ?? '',
@@ -95,7 +95,7 @@ interface Circumstances {
   isNetworkStay: boolean
 }
 
-/** What has to be asked for a stay. */
+/** Which questions the form asks for a stay. */
 export function questionsFor(offer: PricedOffer, { today, modifications, isNetworkStay }: Circumstances) {
   const isLongStay = offer.isMonthly || offer.isYearly
   const isManaged = offer.isRPM || offer.isREALTY
@@ -116,7 +116,7 @@ export function questionsFor(offer: PricedOffer, { today, modifications, isNetwo
   }
 }
 
-/** By which names the form knows its fields. */
+/** The names of the form's fields. */
 export type GuestField =
   | Exclude<keyof GuestAnswers, 'bookingFor' | 'guestDialCode' | 'propertyModificationData'>
   | 'phone'
@@ -125,10 +125,10 @@ export type GuestField =
 
 type Faults = Partial<Record<GuestField, string | false>>
 
-/** What is wrong with each field, the first to mend first. Agreements count only when the user goes on to pay. */
-export function faultsIn(form: GuestForm, questions: Questions, isGoingOn: boolean, t: Translate): Faults {
+/** The message of each field that is wrong, from top to bottom. Agreements are checked only on the way to payment. */
+export function faultsIn(form: FilledForm, questions: Questions, isGoingOn: boolean, t: Translate): Faults {
   const { isLongStay, permits, isNetworkStay } = questions
-  // Whoever books for themselves is checked as the account.
+  // Users who book for themselves have no guest fields to check.
   const isForOther = form.bookingFor === 'someoneElse'
   const email = (text: string) => (isBlank(text) ? t('common.emailReq') : !isEmail(text) && t('common.emailInvalid'))
   const guestNumber = form.guestPhoneNumber && `+${form.guestPhoneNumber}`.replace(form.guestDialCode, '')
@@ -166,7 +166,7 @@ function phoneFault(number: string, t: Translate) {
   return number.length > 20 && t('common.phoneInvalid')
 }
 
-function modificationFault(form: GuestForm, offered: PropertyModification[], t: Translate): Faults {
+function modificationFault(form: FilledForm, offered: PropertyModification[], t: Translate): Faults {
   if (offered.length === 0) return {}
   const { propertyModificationValue: answer, propertyModificationData: texts } = form
   if (!answer) return { propertyModificationValue: t('guestInfoPage.propertyModificationValueReq') }
@@ -183,8 +183,8 @@ const wantedOf = (form: GuestAnswers, offered: PropertyModification[]) =>
     ? offered.map(({ _id }) => _id).filter(id => id in form.propertyModificationData)
     : []
 
-/** What the checkout keeps of the form. Answers that were not asked for don't count. */
-export function guestInfoOf(form: GuestForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
+/** What is sent of the form. Answers to questions that this stay does not ask are left out. */
+export function guestInfoOf(form: FilledForm, { checkInTime, permits, modifications }: Questions): GuestInfo {
   const wanted = wantedOf(form, modifications)
   return {
     name: form.name,

@@ -5,7 +5,7 @@ import { fetchCheckinRange } from '@/property/actions'
 
 import { resetMonthlyContract, setDiscount } from '../updates'
 
-/** Begins a checkout: nothing is left of the one before, and all is there that the form asks by. */
+/** Begins a checkout: forgets the one before, and loads what the form's questions depend on. */
 export const openGuestInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   dispatch(resetMonthlyContract())

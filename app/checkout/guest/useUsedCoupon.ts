@@ -31,7 +31,7 @@ export function useUsedCoupon() {
   }, [dispatch, code, userId])
 }
 
-/** Leaves any other discount alone. */
+/** Keeps any other discount that the guest has chosen. */
 const applyCoupon =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -39,7 +39,7 @@ const applyCoupon =
     const { discount: present } = getState().paymentReducer
     if (present && isOther(present)) return
     const result = await dispatch(requestCoupon(code))
-    // Another discount, or a later look-up, has taken its place.
+    // Another discount was chosen meanwhile, or the coupon is being looked up again.
     const { isLoading, discount } = getState().paymentReducer
     if (result.status === 'success' || isLoading || discount) return
     if (!result.isLost) return DropdownHolder.alert('warn', result.reason)

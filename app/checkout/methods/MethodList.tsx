@@ -82,7 +82,7 @@ function MethodRow({ method, offer, choice }: RowProps) {
   )
 }
 
-/** Our own accounts are looked at by people, in Jakarta's time. */
+/** Staff check transfers to our accounts from 9 to 20 h, Jakarta time. */
 const OPENING_HOUR = 9
 const CLOSING_HOUR = 20
 const currentHour = () => Math.floor(minuteOf(clock.now()) / 60)
@@ -126,7 +126,7 @@ interface PaymentRowProps {
   note?: string
   /** How soon the payment is confirmed. */
   speed?: string
-  /** It can't be chosen now. */
+  /** It can't be chosen at the moment. */
   isShut: boolean
   onPress: () => void
   onInfo?: () => void

@@ -28,7 +28,7 @@ export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isF
 
 const BANKS = ['mandiri', 'cimb niaga', 'permata', 'bni', 'bri']
 
-/** The sign of a bank; one that has none is served by BCA. */
+/** The sign of a bank; banks without one show that of BCA. */
 export const bankSignOf = (name: string) => BANKS.find(bank => bank === name.toLowerCase()) ?? 'bca'
 
 const styles = StyleSheet.create({

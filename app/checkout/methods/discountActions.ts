@@ -1,8 +1,9 @@
 import { segmentOf } from '@/core/address'
+import { ask } from '@/core/ask'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
 import type { QueryValue } from '@/core/query'
-import { listIfAny, type Envelope, type Result } from '@/core/result'
+import { readList, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { i18n } from '@/core/texts/i18n'
@@ -86,8 +87,11 @@ export const requestCoupon =
   }
 
 /** The coupons that can be used for the stored bid. */
-export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (_, getState) =>
-  listIfAny<Coupon>(await kweApi.get('coupons/readyToUseList', couponQuery(getState())), ({ code }) => Boolean(code))
+export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (dispatch, getState) =>
+  readList(
+    await dispatch(ask<Coupon[] | undefined>('anybody', 'coupons/readyToUseList', couponQuery(getState()))),
+    ({ code }) => Boolean(code),
+  )
 
 interface CardPromoReply {
   _id?: string

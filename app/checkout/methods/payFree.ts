@@ -6,24 +6,17 @@ import { i18n } from '@/core/texts/i18n'
 import { requestCheckout } from '../checkoutActions'
 import { openStay } from '../pay/paidStay'
 import type { PricedOffer } from '../price'
-import { bookingIdOf } from '../selectors'
 
 /** Finishes an order that a coupon or points pay whole, and shows what it has brought. */
 export const payFree =
   ({ discount, bidMode, id }: PricedOffer): AppThunk<Promise<void>> =>
   async dispatch => {
-    const { result, error } = await dispatch(
-      requestCheckout({ paymentType: discount?.type ?? '', bank: PAYMENT.FREE.BANK_ID }),
-    )
-    if (!result) {
-      if (error) DropdownHolder.alert('error', '', error)
+    const result = await dispatch(requestCheckout({ paymentType: discount?.type ?? '', bank: PAYMENT.FREE.BANK_ID }))
+    if (result.status === 'failed') {
+      if (result.reason) DropdownHolder.alert('error', '', result.reason)
       return
     }
-    const { orderId, _id = '' } = result
-    const stay =
-      bidMode === 'wait'
-        ? ({ type: 'bid', bidId: id } as const)
-        : ({ type: 'booking', bidId: bookingIdOf(result) ?? _id } as const)
-    await openStay({ ...stay, orderId, fromScreen: 'payment' })
+    // What is booked at once comes by the id of its booking.
+    await openStay(bidMode === 'wait' ? { _id: id } : { booking: result.data._id, ...result.data })
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }

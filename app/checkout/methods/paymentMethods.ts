@@ -22,7 +22,7 @@ const known = [
 
 type Type = (typeof known)[number]['type']
 
-/** Below this a card is not charged. In rupiah. */
+/** The smallest amount that a card can pay, in rupiah. */
 const LEAST_BY_CARD = 10_000
 
 interface Rule {

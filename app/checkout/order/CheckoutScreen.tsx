@@ -16,9 +16,9 @@ interface CheckoutScreenProps {
   step?: 'guestInfo' | 'payment'
   /** The screen is the list of ways to pay, whose order also asks about the deposit. */
   isMethodList?: boolean
-  /** Takes the place of going back. Give it to `useHardwareBack` too. */
+  /** Replaces the header's way back. Give it to `useHardwareBack` too. */
   onBack?: () => unknown
-  /** Something runs that nothing may disturb. */
+  /** Covers the screen while something runs. */
   isBusy?: boolean
   /** The page reads its bid itself, so it stays open while none is stored. */
   readsBid?: boolean
@@ -65,7 +65,7 @@ function CheckoutSteps({ step }: { step: 'guestInfo' | 'payment' }) {
 }
 
 /** Closes all screens of the checkout at once. */
-export function closeCheckout() {
+function closeCheckout() {
   const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
   const checkout = routes?.findLast(({ name }) => name === 'payment')
   if (checkout) NavigationService.close(checkout.key)

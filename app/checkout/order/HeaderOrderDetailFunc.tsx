@@ -25,7 +25,7 @@ interface HeaderOrderDetailFuncProps {
   fromScreen?: 'guestInfo' | 'payment'
 }
 
-/** The order that is being paid: its home, its days and what is due. Makes room for the keyboard. */
+/** The order that is being paid: its home, its days and what is due. Hidden while the keyboard is open. */
 export function HeaderOrderDetailFunc({ fromScreen }: HeaderOrderDetailFuncProps) {
   const t = useTexts()
   const locale = useLocale()

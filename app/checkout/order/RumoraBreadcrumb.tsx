@@ -7,13 +7,13 @@ import { useTexts } from '@/core/texts/i18n'
 
 interface Step {
   text: string
-  /** It has been reached. */
+  /** The user has reached this step. */
   active?: boolean
-  /** It is the one on the screen. */
+  /** This step is on the screen. */
   current?: boolean
 }
 
-/** Where the user stands on a way of several steps. */
+/** The steps of the checkout, with the present one marked. */
 export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Step[] }) {
   const t = useTexts()
   const steps = breadcrumbs ?? [{ text: t('breadcrumb.Home'), active: true }]

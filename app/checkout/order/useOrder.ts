@@ -4,10 +4,10 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { getOfferData } from '../selectors'
 
-/** These charge the deposit apart from the stay. */
+/** Ways to pay that charge the deposit separately. */
 const CARD_PAYMENTS: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
 
-/** What the header and the summary of an order say alike; nothing while there is no order. */
+/** What the header and the summary of an order both show; undefined while there is no order. */
 export function useOrder() {
   const t = useTexts()
   const { offerData: offer } = useAppSelector(getOfferData)

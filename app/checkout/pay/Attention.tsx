@@ -18,7 +18,7 @@ export function Attention({ children }: { children: string }) {
   )
 }
 
-/** That a card does not bring online banking with it. */
+/** Tells that a card alone does not include online banking. */
 export function AccountNote() {
   const t = useTexts()
   return (

@@ -7,7 +7,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 interface NothingSavedProps {
   icon: ComponentProps<typeof MessageView>['icon']
   message: string
-  /** Of the button that adds one. */
+  /** Text of the button. */
   caption: string
   onAdd: () => void
 }

@@ -11,7 +11,7 @@ interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {
   title: string
   onBack?: () => unknown
   isBusy: boolean
-  /** Of `useForm`, where something is typed. */
+  /** The frame of `useForm`, for a page with fields. */
   frame?: Ref<FormFrameHandle>
   /** What this way to pay asks or tells. */
   children?: ReactNode

@@ -15,11 +15,11 @@ import { getOfferData } from '../selectors'
 
 interface PayNowTermsProps {
   onPayNow: () => unknown
-  /** Of the button. */
+  /** Text of the button. */
   caption?: string
   /** Leaves out the words "Important Information", where they stand over something else. */
   isUntitled?: boolean
-  /** The terms are ours, also for a hotel of the network. */
+  /** Shows our own terms, also for a hotel of the network. */
   hasOwnTerms?: boolean
 }
 

@@ -15,15 +15,17 @@ import type { PaymentPageState } from './usePaymentPage'
 interface PaymentPageProps {
   title: string
   page: PaymentPageState
-  /** Covers everything, beside the times when the page does so itself. */
+  /** Covers the page, which it also does by itself while it loads. */
   isBusy?: boolean
-  /** Also tells where a paid offer has gone. */
+  /** An expired offer may also have been paid, and the page tells where to look. */
   mayBePaid?: boolean
+  /** The content is a form, which scrolls by itself. */
+  isForm?: boolean
   children: (bid: Bid) => ReactNode
 }
 
 /** The frame of all pages that wait for a payment: its bid, or why there is none, and always a way back. */
-export function PaymentPage({ title, page, isBusy = false, mayBePaid = false, children }: PaymentPageProps) {
+export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = false, children }: PaymentPageProps) {
   const { bid, reason, isLoading, isChecking, retry, handleBack } = page
   const backButton = () => <RumoraNavigationButton onPress={handleBack} />
   return (
@@ -31,15 +33,15 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid = false, ch
       header={<RumoraHeader title={title} renderLeftItem={backButton} />}
       isBusy={isLoading || isChecking || isBusy}
     >
-      {bid && <ScrollView keyboardShouldPersistTaps="handled">{children(bid)}</ScrollView>}
+      {bid && (isForm ? children(bid) : <ScrollView keyboardShouldPersistTaps="handled">{children(bid)}</ScrollView>)}
       {reason && <FailureView reason={reason} onRetry={retry} />}
       {!isLoading && !bid && !reason && <ExpiredOffer mayBePaid={mayBePaid} />}
     </RumoraScreen>
   )
 }
 
-/** Nobody shall pay for what can't be had any more. */
-export function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
+/** Takes the place of the payment when the offer is over. */
+function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
   const t = useTexts()
   const lines = mayBePaid
     ? [t('ovo.expPaid'), t('paymentPage.otherOffer'), t('common.or'), t('ovo.checkMyBooking')]

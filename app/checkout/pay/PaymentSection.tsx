@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Divider } from '@/components/Divider'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
@@ -11,27 +12,21 @@ import { useTexts } from '@/core/texts/i18n'
 import type { PaymentPageState } from './usePaymentPage'
 
 interface PaymentSectionProps {
-  title?: string
   text?: string
-  /** Sets it off from what stands over it. */
+  /** With a line above it. */
   isApart?: boolean
   children?: ReactNode
 }
 
-/** One matter of a page that waits for a payment, in its middle. */
-export const PaymentSection = ({ title, text, isApart = false, children }: PaymentSectionProps) => (
+/** A centred part of a page that waits for a payment. */
+export const PaymentSection = ({ text, isApart = false, children }: PaymentSectionProps) => (
   <View style={[styles.section, isApart && styles.apart]}>
-    {title && (
-      <RumoraText size={28} style={styles.centred}>
-        {title}
-      </RumoraText>
-    )}
     {text && <RumoraText style={styles.centred}>{text}</RumoraText>}
     {children}
   </View>
 )
 
-/** In rupiah, whatever else is shown. */
+/** An amount in rupiah, also when the guest has chosen another currency. */
 export const Amount = ({ amount }: { amount: number }) => (
   <RumoraText {...generateTestLabel('payment-amount')} size={28} bold style={styles.amount}>
     {Money.format(amount)}
@@ -40,7 +35,7 @@ export const Amount = ({ amount }: { amount: number }) => (
 
 interface TimeToPayProps {
   page: PaymentPageState
-  /** Stands over the time that is left. */
+  /** Text above the time that is left. */
   text: string
 }
 
@@ -51,20 +46,22 @@ export const TimeToPay = ({ page, text }: TimeToPayProps) => (
   </>
 )
 
-/** What has to be paid, and until when. */
-export function AmountDue({ page }: { page: PaymentPageState }) {
+/** What has to be paid. */
+export function PaymentAmount({ page }: { page: PaymentPageState }) {
   const t = useTexts()
   return (
-    <PaymentSection text={t('ovo.mustPaid')} isApart>
-      <Amount amount={page.amount} />
-      <TimeToPay page={page} text={t('ovo.timeLeft')} />
-    </PaymentSection>
+    <>
+      <PaymentSection text={t('ovo.mustPaid')} isApart>
+        <Amount amount={page.amount} />
+      </PaymentSection>
+      <Divider size="tiny" color={Colors.lightGray} />
+    </>
   )
 }
 
 const styles = StyleSheet.create({
   section: { gap: Layout.smallMargin, padding: Layout.baseMargin, paddingVertical: Layout.largeMargin },
-  apart: { borderTopWidth: 10, borderColor: Colors.lightGray },
+  apart: { borderTopWidth: 1, borderColor: Colors.lightGray },
   centred: { textAlign: 'center' },
   quiet: { textAlign: 'center', color: Colors.dimgray },
   amount: { textAlign: 'center', color: Colors.rumoraRed },

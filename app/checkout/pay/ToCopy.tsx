@@ -9,9 +9,9 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 interface ToCopyProps {
-  /** What lies on the clipboard then. */
+  /** What is copied. */
   text: string
-  /** Says that it does. */
+  /** Tells the guest that it is copied. */
   message: string
   /** The automation label of the button. */
   label: string

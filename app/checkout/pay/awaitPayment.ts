@@ -6,9 +6,9 @@ import type { Bid } from '@/stays/shared/bid'
 interface Wait {
   /** Whether somebody still waits. */
   isWanted: () => boolean
-  /** From an answer to the next question, in milliseconds. */
+  /** Milliseconds between an answer and the next question. */
   pause?: number
-  /** After so many questions nobody waits any more. */
+  /** The most questions that are asked. */
   questions?: number
 }
 

@@ -4,7 +4,7 @@ import { NavigationService } from '@/core/navigation'
 import type { Bid } from '@/stays/shared/bid'
 import { allowMoves, signIn, startLater } from '@/testing'
 
-import { followPayment } from './followPayment'
+import { followBid, followPayment } from './followPayment'
 
 const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation()
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
@@ -54,4 +54,21 @@ test.each([true, false])('the guest leaves the page, which ends the wait: %s', a
   seen.isScreenOpen = false
   await jest.advanceTimersByTimeAsync(100_000)
   expect([seen.questions, navigate.mock.calls.length]).toEqual(endsWithScreen ? [2, 0] : [3, 1])
+})
+
+test('whoever has cancelled at DANA is free again after a minute', async () => {
+  let questions = 0
+  const bid = { _id: 'bid', genId: 'RMX60001', dateExpired: clock.now() + 600_000, payment: { status: 'pending' } }
+  globalThis.fetch = () => {
+    questions++
+    return Promise.resolve(new Response(JSON.stringify({ status: 'success', data: bid })))
+  }
+  const onEnd = jest.fn()
+  void signIn()
+    .dispatch(followBid('RMX60001', () => true))
+    .then(onEnd)
+  await jest.advanceTimersByTimeAsync(50_000)
+  expect(onEnd).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(15_000)
+  expect([onEnd.mock.calls.length, questions, navigate.mock.calls.length]).toEqual([1, 20, 0])
 })

@@ -9,9 +9,9 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow } from '../actions'
 import { askUntilEnd, awaitPayment } from './awaitPayment'
-import { openStay, paidStay, showPaidStay } from './paidStay'
+import { openStay, showPaidStay } from './paidStay'
 
-/** In milliseconds: so long the guest waits on the screen that has taken the payment. */
+/** Milliseconds for which the guest waits on the screen that has taken the payment. */
 const PATIENCE = 60_000
 
 /**
@@ -36,7 +36,7 @@ export const followPayment =
       isLate = isScreenOpen() || !endsWithScreen
       void payment.then(late => late && dispatch(announce(bid, late)))
     } else if (end?.status === 'success') return dispatch(showPaidStay(end.data))
-    if (isScreenOpen() && isSignedIn()) await openStay(paidStay(bid, false))
+    if (isScreenOpen() && isSignedIn()) await openStay(bid)
   }
 
 const announce =
@@ -50,7 +50,7 @@ const announce =
 /** In milliseconds. */
 const BETWEEN_READINGS = 3000
 
-/** Reads a bid until it has its booking, its money or its end, and shows it then. A host may take a day to answer. */
+/** Reads a bid for a minute at most until it has its booking, its money or its end, and shows it then. */
 export const followBid =
   (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -60,6 +60,6 @@ export const followBid =
       const isAtEnd = bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))
       return isAtEnd ? bid : undefined
     }
-    const bid = await askUntilEnd(read, { isWanted, pause: BETWEEN_READINGS })
-    if (bid) await openStay(paidStay(bid, bid.auto))
+    const bid = await askUntilEnd(read, { isWanted, pause: BETWEEN_READINGS, questions: PATIENCE / BETWEEN_READINGS })
+    if (bid) await openStay(bid)
   }

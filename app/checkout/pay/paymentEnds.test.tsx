@@ -37,7 +37,9 @@ type Store = ReturnType<typeof storeBid>
 const moments = {
   timeOver(store: Store) {
     const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-    const { result } = renderHook(() => useTimeLimit({ routeKey: 'page', bidGenId: genId }), { wrapper })
+    const { result } = renderHook(() => useTimeLimit({ routeKey: 'page', bidGenId: genId, onTimeLimit: jest.fn() }), {
+      wrapper,
+    })
     return async () => {
       void result.current.handleTimeOut()
       await result.current.handleTimeOut()

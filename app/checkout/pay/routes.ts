@@ -3,7 +3,8 @@ import { lazyScreen } from '@/components/lazyScreen'
 import { Layout } from '@/components/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
-import type { Bid } from '@/stays/shared/bid'
+
+import type { PaymentProvider } from '../types'
 
 interface CardParams {
   title?: PlainTextKey
@@ -12,19 +13,10 @@ interface CardParams {
   blacklistBINS?: string[]
 }
 
-/** `onClose` takes the place of going back. */
+/** A page that waits for the money of a bid. Out of the checkout there is no way back into it, only to all bookings. */
 interface BidParams {
   bidGenId: string
-  onClose?: () => unknown
-}
-
-interface Provider {
-  _id: string
-  name: string
-  type: string
-  bankId?: string
-  isSameSource?: boolean
-  disabled?: boolean
+  from?: 'checkout'
 }
 
 export type PaymentMethodRoutes = {
@@ -40,10 +32,10 @@ export type PaymentMethodRoutes = {
   goPayDetail: BidParams
   shopeePay: undefined
   shopeePayDetail: BidParams
-  bankTransfer: { selectedProvider: Provider; providers: Provider[] }
+  bankTransfer: { selectedProvider: PaymentProvider }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
-  paymentConfirmation: { data: Bid; expiredTime?: number; handleBack?: () => void }
+  paymentConfirmation: BidParams
   kredivo: { onBack?: () => void } | undefined
   kredivoDetail: BidParams
 }
@@ -62,8 +54,17 @@ export type MyPaymentsRoutes = {
 export type PaymentRoutes = {
   addBankAccount: AddBankAccount
   irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
-  /** The page of the card gateway; the callback runs once, when it has finished. */
-  veritransWebView: { title: string; webViewURL: string; handleNavigationStateChange: () => void; onClose?: () => void }
+  /** Without the bank's page, as after a reload, it looks whether the card has paid. */
+  veritransWebView: { title: string; bidGenId: string; bank?: BankPage }
+}
+
+/** Where a bank asks whether the guest wants to pay. */
+export interface BankPage {
+  webViewURL: string
+  /** Runs once, when the gateway has finished. */
+  handleNavigationStateChange: () => void
+  /** Runs whenever the page closes. */
+  onClose?: () => void
 }
 
 /** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
@@ -96,10 +97,7 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')) },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
   virtualAccountDetail: { screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')), ...ofBid },
-  paymentConfirmation: {
-    screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')),
-    options: { gestureEnabled: false },
-  },
+  paymentConfirmation: { screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')), ...ofBid },
   kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')) },
   kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...ofBid },
 }
@@ -118,6 +116,8 @@ export const paymentRoutes: Screens<keyof PaymentRoutes> = {
   veritransWebView: {
     screen: lazyScreen(() => import('./cards/VeritransWebView')),
     options: Layout.isAndroid ? { animation: 'none' } : undefined,
+    address: 'query',
+    layout: forUser,
   },
 }
 

@@ -16,7 +16,7 @@ export const transactionOf = (offer: PricedOffer, payment_type: string, order_id
 
 interface PayNowOptions {
   nameForStatistics?: string
-  /** How the guest is told why nothing has come of it. */
+  /** The look of the message after a failure. */
   alertType?: AlertType
 }
 
@@ -35,11 +35,11 @@ export function usePayNow(
       dispatch(logPaymentInfo(nameForStatistics ?? parameters.paymentType, String(order.total)))
       dispatch(trackCheckout('bayar_sekarang_button'))
     }
-    const { result, error } = await dispatch(requestCheckout(parameters))
-    if (result) {
+    const result = await dispatch(requestCheckout(parameters))
+    if (result.status === 'success') {
       await NavigationService.waitFor('navigate')
-      onPaid(result)
-    } else if (error) DropdownHolder.alert(alertType, '', error)
+      onPaid(result.data)
+    } else if (result.reason) DropdownHolder.alert(alertType, '', result.reason)
   }
 
   async function pay(toParameters: (offer: PricedOffer) => CheckoutParameters) {

@@ -43,11 +43,9 @@ function openPage() {
   const options = {
     routeKey: 'page',
     bidGenId: 'RMX60001',
-    onBack: jest.fn(),
-    onTimeLimit: jest.fn(),
     isWhole: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
   }
-  return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }), onTimeLimit: options.onTimeLimit }
+  return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
 }
 
 type Answer = object | 'no reply'
@@ -85,16 +83,16 @@ test.each([
   await waitFor(() => expect(result.current.deadline).toBe(deadline))
 })
 
-test.each<[string, Answer, { opened: number; ended: number; questions: number }]>([
+test.each<[string, Answer, { opened: string[]; questions: number }]>([
   [
     'has come meanwhile',
     { ...bid, payment: { ...payment, status: 'confirmed' } },
-    { opened: 1, ended: 0, questions: 1 },
+    { opened: ['bookingDetail'], questions: 1 },
   ],
-  ['has not come', { ...bid, payment }, { opened: 0, ended: 1, questions: 1 }],
-  ['may have come', 'no reply', { opened: 0, ended: 0, questions: 2 }],
-])('the guest hears that the time is over, and his money %s', async (_, data, { opened, ended, questions }) => {
-  const { result, onTimeLimit, ...network } = openPage()
+  ['has not come', { ...bid, payment }, { opened: ['app'], questions: 1 }],
+  ['may have come', 'no reply', { opened: [], questions: 2 }],
+])('the guest hears that the time is over, and his money %s', async (_, data, { opened, questions }) => {
+  const { result, ...network } = openPage()
   await answer(network, 'bids/getForBookNow', { ...bid, payment })
   act(() => void result.current.handleTimeOut())
   await answer(network, 'bids/checkBooking', { ...bid, payment })
@@ -102,11 +100,8 @@ test.each<[string, Answer, { opened: number; ended: number; questions: number }]
   act(() => void jest.mocked(askUser).mock.lastCall?.[0].buttons?.[0]?.onPress?.())
   await answer(network, 'bids/checkBooking', data)
   await waitFor(() => expect(result.current.isChecking).toBe(false))
-  expect([navigate, onTimeLimit, jest.mocked(askUser)].map(({ mock }) => mock.calls.length)).toEqual([
-    opened,
-    ended,
-    questions,
-  ])
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(opened)
+  expect(askUser).toHaveBeenCalledTimes(questions)
   for (const { drop } of network.calls) drop()
 })
 

@@ -3,41 +3,37 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useIsForeground } from '@/components/useIsForeground'
+import { NO_ANSWER } from '@/core/ask'
 import { NavigationService } from '@/core/navigation'
 import type { Result } from '@/core/result'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
-import { NO_REPLY, OFFER_OVER, requestCheckBooking } from '@/stays/actions'
+import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 import { awaitPayment } from './awaitPayment'
 import { showPaidStay } from './paidStay'
 import { useCover } from './useCover'
 
-/** Money needs a moment: so often a page looks for it whenever the guest comes to it. */
+/** How often a page looks for the money when the guest comes to it, since it may take a moment to arrive. */
 const LOOKS = 4
 
 interface TimeLimitOptions {
-  /** Of the screen's route. */
+  /** The key of the screen's route. */
   routeKey: string
   bidGenId: string
-  /** Leads on when the time to pay is over. */
-  onTimeLimit?: () => unknown
-  /** While the screen looks for the money by itself. */
+  /** Runs when the time to pay is over. */
+  onTimeLimit: () => unknown
+  /** The screen is looking for the money by itself. */
   isFollowed?: boolean
 }
 
 /**
- * Looks whether the money for a bid has come: when a page wants to know, when the guest comes to it, as from where he pays,
- * and before the page says that the time is over. Whoever has paid is led on.
+ * Looks whether the money for a bid has come: when the guest comes to the page, when the page asks, and before it says
+ * that the time is over. Once the money is there, the stay opens.
  */
-export function useTimeLimit({
-  routeKey,
-  bidGenId,
-  onTimeLimit = NavigationService.goBack,
-  isFollowed = false,
-}: TimeLimitOptions) {
+export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = false }: TimeLimitOptions) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { isBusy: isChecking, cover } = useCover()
@@ -45,10 +41,10 @@ export function useTimeLimit({
   /** While a question stands over the page. */
   const isAsking = useRef(false)
   const isLeading = useRef(false)
-  // Whoever has gone on meanwhile is not called back.
+  // A guest who has opened another page meanwhile stays there.
   const isSeen = () => NavigationService.isInFront(routeKey)
 
-  /** Shows whoever has paid his stay, and takes the page away from whoever can't pay any more. */
+  /** Opens a stay that is paid, and closes a payment that is no longer possible. */
   async function follow(result: Result<Bid>) {
     if (result.status === 'failed') {
       if (result.errorCode === OFFER_OVER) setIsOver(true)
@@ -62,17 +58,17 @@ export function useTimeLimit({
 
   const tellNoReply = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
 
-  /** Looks under a cover; `onUnpaid` follows only when it is certain. */
+  /** Looks for the money while the page is covered. `onUnpaid` runs only when it certainly has not come. */
   const ask = (onUnpaid: () => unknown, onNoReply: () => unknown = tellNoReply) =>
     cover(async () => {
       const result = await dispatch(requestCheckBooking(bidGenId))
       await follow(result)
       if (result.status === 'success' || result.errorCode === OFFER_OVER || !isSeen()) return
-      if (result.errorCode === NO_REPLY) onNoReply()
+      if (result.errorCode === NO_ANSWER) onNoReply()
       else onUnpaid()
     })
 
-  /** The time is over, so the guest has to answer. */
+  /** Asks something that the guest has to answer. */
   function put(title: string, message: string, answers: [text: string, next?: () => unknown][]) {
     isAsking.current = true
     const buttons = answers.map(([text, next]) => ({

@@ -10,12 +10,12 @@ import { Picture } from '@/platform/picture'
 
 interface RejectedDialogProps {
   isVisible: boolean
-  /** Of the button that closes it. */
+  /** Caption of the button that closes it. */
   caption?: string
   onClose: () => void
 }
 
-/** Says that nobody can move in today any more. It closes by its button only, so that nobody misses it. */
+/** Says that it is too late to move in today. Only its button closes it, so that nobody misses it. */
 export function RejectedDialog({ isVisible, caption, onClose }: RejectedDialogProps) {
   const t = useTexts()
   const message = `${t('unitDetailPage.todayCINA')}.`

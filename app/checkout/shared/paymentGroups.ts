@@ -8,17 +8,17 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { PaymentMethod, PaymentProvider } from '../types'
 
-/** How the ways to pay arrive: in groups by their names. */
+/** The ways to pay as the backend sends them: groups by name. */
 export type PaymentGroups = Record<string, PaymentMethod>
 
-/** The ways to pay for a stay or for a home, which two slices keep. */
+/** Asks for the ways to pay, for a stay or for a home to buy. */
 export async function fetchPaymentTypes(params: Record<string, QueryValue>, signal: AbortSignal) {
   const query = { key: envConfig.API_KEY, platforms: RUMORA_USER_AGENT, ...params }
   const reply = await kweApi.get<Envelope<PaymentGroups>>('paymentTypesDelta', query, { signal })
   return withData(resultOf(reply), groups => ({ paymentTypes: methodsIn(groups) }))
 }
 
-/** One list of the groups. Online banking has a method for each bank. */
+/** Makes one list of the groups. Online banking becomes one method for each bank. */
 export const methodsIn = (groups: PaymentGroups): PaymentMethod[] =>
   Object.entries(groups).flatMap(([name, group]): PaymentMethod[] => {
     const providers = pickUsable<PaymentProvider>(group.providers, ({ _id }) => Boolean(_id))

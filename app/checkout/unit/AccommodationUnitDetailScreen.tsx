@@ -44,7 +44,7 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
   const [isRejected, setIsRejected] = useState(false)
   const hasPhotos = photos.length > 0
 
-  // The page of the home goes on with the coupon for the stay as it is now.
+  // The page of the home shows prices for the stay that was chosen here.
   useEffect(() => () => void dispatch(renewCoupon()), [dispatch])
 
   const [extended] = stay.isExtension ? stay.bookings : []
@@ -114,7 +114,7 @@ function useRoom() {
   return { room, known, photos: known?.images ?? [], title }
 }
 
-/** For a room without photos. */
+/** The header of a room without photos. */
 function useHeader(title: string) {
   const { data } = useAppSelector(getAccommodationData)
   const { isSharing, shareHome } = useShareHome()

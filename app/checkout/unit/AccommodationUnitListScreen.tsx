@@ -43,7 +43,7 @@ export default function AccommodationUnitListScreen() {
           )}
           isLoading={isLoading}
           error={error}
-          // The dates that the guest has chosen stay.
+          // `false` keeps the chosen dates.
           onRetry={() => dispatch(fetchAccommodationRooms(false))}
           renderEmptyList={() => <NoRooms onSearch={openSearch} />}
           wrapperStyle={styles.list}
@@ -54,13 +54,12 @@ export default function AccommodationUnitListScreen() {
   )
 }
 
-/** The form changes the stay, and has the rooms loaded for it. */
+/** Opens the search form. Another stay loads the rooms and the coupon again. */
 function useSearchForm() {
   const availableDates = useAppSelector(getAccommodationRoomAvailability) ?? undefined
   const dispatch = useAppDispatch()
   const findRooms = () => {
     void dispatch(fetchAccommodationRooms(false))
-    // The one that the prices count was given for the former stay.
     void dispatch(findCoupon())
   }
   return () => {

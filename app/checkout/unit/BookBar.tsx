@@ -13,7 +13,7 @@ import { findObstacle } from './bookingRules'
 
 interface BookBarProps {
   room: PricedRoom
-  /** The button refuses further presses until it has ended. */
+  /** The button is disabled until this has ended. */
   onBook: () => Promise<void>
 }
 

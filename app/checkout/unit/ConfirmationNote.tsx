@@ -11,7 +11,7 @@ interface ConfirmationNoteProps {
   isRibbon?: boolean
 }
 
-/** When one knows whether the room is booked. */
+/** Says how soon the booking is confirmed. */
 export function ConfirmationNote({ room, isRibbon = false }: ConfirmationNoteProps) {
   const t = useTexts()
   return (

@@ -15,7 +15,7 @@ interface ExtendInfoProps {
   onExtend: () => void
 }
 
-/** Tells the guest of a stay here that could go on, unless the new one already follows on it. */
+/** Offers to extend a booking of the guest's in this home, unless the chosen stay does so already. */
 export function ExtendInfo({ bookings, checkInDate, onExtend }: ExtendInfoProps) {
   const t = useTexts()
   const [first, ...others] = bookings

@@ -25,9 +25,9 @@ interface StayDurationTabsProps {
   handleCheckin: () => void
   /** In months or years. */
   handleSelectDuration: (count: number) => void
-  /** What to know about the stay, over everything. */
+  /** Stands at the top. */
   extendInfo: ReactNode
-  /** What the unit is, over its dates. */
+  /** Stands above the dates. */
   unitSummary: ReactNode
 }
 
@@ -93,7 +93,7 @@ function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps
 const CalendarSign = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
 const LengthSign = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
 
-/** Is there again whenever the tab is opened. */
+/** Recommends longer stays. Once closed, it comes back when the tab is opened again. */
 function MonthlySuggestion() {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)

@@ -22,7 +22,7 @@ interface UnitCardProps {
   onPress: () => void
 }
 
-/** A room with what it costs for such a stay. */
+/** A room in the list of a home's rooms, with its price. */
 export function UnitCard({ room, stay, onPress }: UnitCardProps) {
   const t = useTexts()
   const { roomName, type, manualOffer, isNotAvailable, totalBed, numberOfBathroom = 0 } = room

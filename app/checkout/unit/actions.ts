@@ -1,1 +1,1 @@
-export { sendOffer, sendOfferExpedia } from '../bid/offerActions'
+export { refusalOf, REJECTED, sendOffer, sendOfferExpedia } from '../bid/offerActions'

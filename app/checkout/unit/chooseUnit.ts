@@ -6,10 +6,10 @@ import { askUser } from '@/platform/systemQuestion'
 import { openUnit } from '@/property/shared/openUnit'
 import type { PricedRoom } from '@/property/types'
 
-/** A room that asks for more nights than this is let by the month. */
+/** A room with a longer minimum stay is booked by the month. */
 const MAX_DAILY_MINIMUM = 20
 
-/** Opens the booking of a room. A stay that is too short for it can be made as long as it has to be. */
+/** Opens the page of a room. When the stay is too short for it, asks whether to make it longer. */
 export const chooseUnit =
   (room: PricedRoom): AppThunk =>
   (dispatch, getState) => {

@@ -6,7 +6,7 @@ import type { SearchParams } from '@/search/types'
 
 type Attributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
 
-/** An event on the way from a home to its booking. */
+/** Logs an event of the room's page. */
 export const logInRoom =
   (name: string, more: Attributes = {}): AppThunk =>
   (_, getState) => {
@@ -20,7 +20,7 @@ export const logInRoom =
     })
   }
 
-/** The stay as these events say it. */
+/** The stay in the words of these events. */
 export const datesOf = ({ checkInDate, checkOutDate }: Pick<SearchParams, 'checkInDate' | 'checkOutDate'>) => ({
   check_in: formatDayDashed(checkInDate),
   check_out: formatDayDashed(checkOutDate),

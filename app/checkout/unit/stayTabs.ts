@@ -7,7 +7,7 @@ import type { SearchParams } from '@/search/types'
 
 type SearchedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** The tab of the stay shows it; the others have the dates that they had, or the least stay from the same day on. */
+/** The tabs for a stay: its own tab shows it, the others keep their dates, or else begin on the same day. */
 export function tabsFor(stay: SearchedStay, before?: StayTabs): StayTabs {
   const { checkInDate, checkOutDate, stayDurationType } = stay
   const others = before?.dates ?? {
@@ -22,13 +22,13 @@ export function tabsFor(stay: SearchedStay, before?: StayTabs): StayTabs {
 export const lengthOf = ({ dates }: StayTabs, stayDurationType: StayDurationType) =>
   draftDuration({ dates, stayDurationType })
 
-/** The stay of another tab. Late in the evening one that would begin today begins tomorrow, but for an extension. */
+/** The stay of another tab. Late in the evening it begins tomorrow at the earliest, unless it is an extension. */
 export function stayOfTab({ dates }: StayTabs, stayDurationType: StayDurationType, extendedFrom?: Day): SearchedStay {
   const stay = dates[stayDurationType]
   return { stayDurationType, ...(stay.checkInDate === extendedFrom ? stay : toPossibleDates(stay)) }
 }
 
-/** The stay that a range of days means: from 25 nights on it is a monthly one. Without a check-out it lasts as long as before. */
+/** The stay for chosen days: monthly from 25 nights on. Without a check-out it stays as long as it was. */
 export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day): SearchedStay {
   const { stayDurationType: type } = tabs
   const until = checkOutDate ?? datesFrom(checkInDate, type, lengthOf(tabs, type)).checkOutDate
@@ -36,13 +36,13 @@ export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day
   return { stayDurationType: numberOfMonths > 0 ? 'monthly' : 'daily', checkInDate, checkOutDate: until }
 }
 
-/** So many months or years from the day on which the stay begins, or from another one. */
+/** A stay of so many months or years, from its present first day or from another one. */
 export function stayOfLength(tabs: StayTabs, count: number, from?: Day): SearchedStay {
   const { stayDurationType, dates } = tabs
   return { stayDurationType, ...datesFrom(from ?? dates[stayDurationType].checkInDate, stayDurationType, count) }
 }
 
-/** All tabs begin on that day, and each is as long as it was. */
+/** Moves the stays of all tabs to another first day. */
 export function beginOn(day: Day, { dates, stayDurationType }: StayTabs): StayTabs {
   const moved = ({ checkInDate, checkOutDate }: StayDates): StayDates => {
     const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)

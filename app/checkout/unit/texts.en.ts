@@ -27,7 +27,6 @@ export const bookingTexts = {
     manyBookings: 'You have more than 1 booking in this unit',
     loginForCoupon: 'Please log in to use a coupon',
     discount: 'Special Rates (Discount)',
-    ensure: 'Please check your dates and the number of guests before you book',
     unitDetails: 'Unit Details',
     roomDetails: 'Room Details',
     todayCINA: 'Sorry, this unit is not available for today check-in',

@@ -31,7 +31,6 @@ export const bookingTexts: Translation<typeof english> = {
     manyBookings: 'Anda memiliki lebih dari 1 booking di unit ini',
     loginForCoupon: 'Mohon login untuk menggunakan kupon',
     discount: 'Harga Spesial (Diskon)',
-    ensure: 'Mohon periksa tanggal dan jumlah tamu sebelum memesan',
     unitDetails: 'Detail Unit',
     roomDetails: 'Detail Kamar',
     todayCINA: 'Maaf, unit ini tidak tersedia untuk check-in hari ini',

@@ -14,13 +14,13 @@ import type { SearchParams } from '@/search/types'
 import { findExtension } from './extension'
 import { datesOf, logInRoom } from './roomEvents'
 import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'
-import { findBookings, priceRoom } from './unitActions'
+import { findBookings, priceChosenRoom } from './unitActions'
 
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
 /**
- * The stay that is being chosen for a room. There is one, that of the search: whatever changes it, the room is priced
- * anew, and the tabs, the prices and the bid say the same.
+ * The stay that is being chosen for a room. It is that of the search, so tabs, prices and bid always show the same one.
+ * The room is priced again whenever it changes.
  */
 export function useStay() {
   const t = useTexts()
@@ -32,14 +32,14 @@ export function useStay() {
   const { isPricing, bookings, setBookings, retry } = usePricing(search, isLoggedIn)
   const isExtension = search.parentBookingId !== null
 
-  /** An extension stays one as long as it begins on the same day. */
+  /** A stay with another first day is no extension any more. */
   function change(stay: Stay) {
     const parentBookingId = stay.checkInDate === search.checkInDate ? search.parentBookingId : null
     setBefore(tabs)
     dispatch(doUpdateSearch({ ...stay, parentBookingId }))
   }
 
-  /** What follows goes on from the booking, each tab for as long as it was. */
+  /** Makes the stay an extension of a booking, as long as it was. */
   function extend(booking: ExtendableBooking) {
     const moved = beginOn(booking.formattedCheckoutDate, tabs)
     setBookings([booking])
@@ -60,7 +60,7 @@ export function useStay() {
     change(stay)
   }
 
-  /** To so many months or years. */
+  /** `count` is in months or years. */
   function changeLength(count: number) {
     const stay = stayOfLength(tabs, count)
     const event = stay.stayDurationType === 'monthly' ? 'click_total_month' : 'click_total_year'
@@ -68,7 +68,7 @@ export function useStay() {
     change(stay)
   }
 
-  /** Tells the user why not. */
+  /** Tells the user why, when the dates are fixed. */
   function canChangeDates() {
     if (search.stayDurationType !== 'yearly' || !isExtension) return true
     askUser({ title: t('alert.extendYearlyDisableCheckin') })
@@ -110,23 +110,23 @@ function usePricing(search: SearchParams, isLoggedIn: boolean) {
   const [bookings, setBookings] = useState<ExtendableBooking[]>([])
 
   const [{ round, wasLoggedIn }, setRound] = useState({ round: 0, wasLoggedIn: isLoggedIn })
-  // Whoever signs out sees the price for a guest; whoever signs in keeps what has been chosen.
+  // After a sign-out the room is priced again, after a sign-in all choices stay.
   if (isLoggedIn !== wasLoggedIn) setRound({ round: isLoggedIn ? round : round + 1, wasLoggedIn: isLoggedIn })
 
   const { checkInDate, checkOutDate, stayDurationType, parentBookingId } = search
   const subject = [checkInDate, checkOutDate, stayDurationType, parentBookingId, round].join()
   const [priced, setPriced] = useState('')
 
-  /** Gives the bookings that the stay could extend, once the room is priced; nothing when nobody can tell. */
+  /** Prices the room, and gives the bookings that the stay could extend; undefined when they can't be loaded. */
   const price = useEffectEvent(async (isWanted: () => boolean) => {
     // Another home may have been opened over this one.
     if (propertyId !== opened.propertyId) return undefined
-    // A search that nobody has made yet is shorter than its kind of stay; the whole one comes here next.
+    // Updating the search can correct its length. The corrected one comes here next.
     if (dispatch(doUpdateSearch(search)).checkOutDate !== checkOutDate) return undefined
     const isKnown = bookings.some(({ _id }) => _id === parentBookingId)
     const [found] = await Promise.all([
       isKnown ? bookings : dispatch(findBookings()),
-      dispatch(priceRoom(opened.roomId, isWanted)),
+      dispatch(priceChosenRoom(opened.roomId, isWanted)),
     ])
     return found
   })

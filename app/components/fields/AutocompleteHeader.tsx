@@ -14,7 +14,7 @@ interface AutocompleteHeaderProps extends Omit<KeywordInputProps, 'style'> {
   onClose: () => void
 }
 
-/** The header of a screen that one searches in. */
+/** The header of a search screen. */
 export function AutocompleteHeader({ closeText, onClose, ...input }: AutocompleteHeaderProps) {
   const t = useTexts()
   return (

@@ -10,7 +10,7 @@ const LENGTH = 6
 interface CodeInputProps {
   value: string
   onChange: (code: string) => void
-  /** The colour of the cell that is typed into next. */
+  /** Colour of the next empty cell. */
   activeColor?: string
   /** What a screen reader calls it. */
   'aria-label': string

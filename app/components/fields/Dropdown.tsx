@@ -15,7 +15,7 @@ interface DropdownProps {
   title: string
   /** What the field shows. */
   value: string
-  /** Whether `value` only asks for a choice. */
+  /** `value` is only a placeholder. */
   isEmpty?: boolean
   options: string[]
   selectedIndex: number
@@ -23,7 +23,7 @@ interface DropdownProps {
   accessibilityLabel: string
 }
 
-/** A field whose options come up in a sheet of their own. */
+/** A field that opens its options in a sheet. */
 export function Dropdown({
   icon,
   title,

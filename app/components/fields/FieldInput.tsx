@@ -15,7 +15,7 @@ export interface FieldInputProps extends TextInputProps {
   maskOptions?: MaskOptions
 }
 
-/** What all fields type into. It has no look of its own: its field shows where one types. */
+/** The text input inside all fields. The field around it draws its look. */
 export function FieldInput({
   value = '',
   onChange,

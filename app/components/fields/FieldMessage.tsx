@@ -12,7 +12,7 @@ interface FieldMessageProps {
   style?: StyleProp<TextStyle>
 }
 
-/** What is wrong with the control above it. */
+/** The error message of the control above it. */
 export function FieldMessage({ message, style }: FieldMessageProps) {
   const t = useTexts()
   if (message === '') return null

@@ -9,13 +9,13 @@ import { FieldInput, type FieldInputProps } from './FieldInput'
 
 export interface FloatingLabelInputProps extends Omit<FieldInputProps, 'style'> {
   label?: string
-  /** The colour of the line and the caret while one types. */
+  /** Colour of the line and the caret while the field has the focus. */
   labelColor?: string
   labelStyle?: StyleProp<TextStyle>
   textInputStyle?: StyleProp<TextStyle>
 }
 
-/** A line to type on. Its label stands in it while it is empty, and above it otherwise. */
+/** A text field on a line. Its label moves up as soon as there is a text. */
 export function FloatingLabelInput({
   value = '',
   label = '',
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   fixedLine: { backgroundColor: Colors.lightergray },
   wrongLine: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
-  // It reaches over the label, so that there is more to hit. In the browser its position keeps it above the line.
+  // It reaches over the label, so that it is easier to press. In the browser its position keeps it above the line.
   input: { position: 'relative', minHeight: 50, padding: 0, paddingTop: LABEL_HEIGHT + 2 },
   fixedText: { color: Colors.dimgray },
   label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },

@@ -6,14 +6,14 @@ import { focusedField } from '@/platform/focus'
 import { Layout } from '../StyleConstants'
 
 export interface FormFrameHandle {
-  /** Scrolls to what is in the frame, when it is not in sight. */
+  /** Scrolls to a view of the form, unless it is visible. */
   reveal: (view: View) => void
 }
 
 interface FormFrameProps {
-  /** For `useForm`, which leads to what is wrong. */
+  /** `frame` of `useForm`, which scrolls to the first mistake. */
   handle?: Ref<FormFrameHandle>
-  /** Laid over the look of the page. */
+  /** Added to the style of the page. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -21,7 +21,7 @@ interface FormFrameProps {
 /** Room for the label over a field and the message under it. */
 const MARGIN = 40
 
-/** The page of a form. The field in which one types stays in sight, also when the keyboard takes half of the screen. */
+/** The page of a form. It keeps the focused field visible above the keyboard. */
 export function FormFrame({ handle, style, children }: FormFrameProps) {
   const frame = useRef<ScrollView>(null)
   const page = useRef<View>(null)

@@ -16,7 +16,7 @@ export interface KeywordInputProps extends Pick<FieldInputProps, 'autoFocus' | '
   style?: StyleProp<ViewStyle>
 }
 
-/** A white box to type into what is searched. */
+/** The white box for a search word. */
 export function KeywordInput({
   keyword = '',
   placeholder,

@@ -13,10 +13,10 @@ import { joinPhoneNumber, readPhoneNumber, splitPhoneNumber } from './phoneNumbe
 import { RumoraCountryPicker, useOfferedCountries } from './RumoraCountryPicker'
 
 interface PhoneNumberInputProps extends Omit<FloatingLabelInputProps, 'isWrong'> {
-  /** Told the dial code, with its "+", at first and whenever it changes. */
+  /** Called with the dial code ("+62"), at first and whenever it changes. */
   handleSelectDialCode?: (dialCode: string) => void
   errorMessage?: string
-  /** Laid over the look of the field for the national number. */
+  /** Added to the style of the field for the national number. */
   containerStyle?: StyleProp<ViewStyle>
 }
 

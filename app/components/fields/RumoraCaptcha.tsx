@@ -17,20 +17,20 @@ export interface CaptchaHandle {
 interface RumoraCaptchaProps {
   ref: Ref<CaptchaHandle>
   size?: ComponentProps<typeof CaptchaChallenge>['size']
-  /** The token goes with the request that it protects. */
+  /** Called with the token for the protected request. */
   onSuccess?: (value: string, token: string) => void
   /** Called once when the user leaves without having solved the challenge. */
   onCancel?: () => void
 }
 
-/** Asks for a sign of a human before something is sent. */
+/** Asks the user to prove to be a human before something is sent. */
 export function RumoraCaptcha({ ref, size = 'normal', onSuccess, onCancel }: RumoraCaptchaProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
   const [value, setValue] = useState('')
   /** Whether the owner still waits for the outcome, of which there is one. */
   const isAwaited = useRef(false)
-  /** The second half of a double press on what opens it would land on the way out. */
+  /** Ignores the second half of a double press on the button that opens it. */
   const [opening] = useState(createPause)
 
   function leave(report?: () => void) {

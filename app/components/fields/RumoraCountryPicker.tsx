@@ -11,10 +11,10 @@ import { generateTestLabel } from '../generateTestLabel'
 import { RumoraTextboxPicker } from './RumoraTextboxPicker'
 
 interface RumoraCountryPickerProps {
-  /** Without a name: none. */
+  /** Without a name, none is chosen. */
   country: Partial<Country>
   onChange: (country: Country) => void
-  /** Offered in place of all countries, unless it is empty. */
+  /** The countries to choose from; all when it is empty. */
   customCountries?: Country[]
   label?: string
   /** Shows the dial code in place of the name. */

@@ -13,19 +13,19 @@ interface RumoraFakeTextboxProps {
   placeholder?: string
   caption?: string
   icon?: ComponentProps<typeof FontAwesomeIcon>['name']
-  /** Takes the place of the icon. */
+  /** Replaces the icon. */
   IconComponent?: ComponentType
   onPress?: ComponentProps<typeof RumoraPressable>['onPress']
   errorMessage?: string
   style?: StyleProp<ViewStyle>
   textContainerStyle?: StyleProp<ViewStyle>
-  /** These two replace the style of their text, they don't add to it. */
+  /** These two replace the default text styles. */
   inputStyle?: StyleProp<TextStyle>
   placeholderStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string
 }
 
-/** Looks like a field, and opens its owner's picker. */
+/** A field that opens a picker when it is pressed. */
 export function RumoraFakeTextbox({
   value = '',
   placeholder = '',
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   caption: { marginTop: Layout.tinyMargin, paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   value: { color: Colors.black },
   placeholder: { color: Colors.dimgray },
-  // Nearer to its own field than to the next one, in a form that parts them.
+  // Closer to its own field than to the next one.
   message: { marginTop: -Layout.tinyMargin, paddingLeft: Layout.baseMargin },
   indented: { marginLeft: ICON_WIDTH },
   text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },

@@ -13,7 +13,7 @@ interface RumoraNumberCounterProps {
   onChange: (count: number) => void
 }
 
-/** Steps a small count up and down, from the value that its owner holds. */
+/** A small number with buttons for less and more. */
 export function RumoraNumberCounter({ value = 1, minCount = 1, maxCount = 99, onChange }: RumoraNumberCounterProps) {
   const shown = value || minCount
   const count = Math.max(minCount, Math.min(shown, maxCount))

@@ -17,12 +17,12 @@ interface RumoraRadioButtonProps {
   accessibilityLabel?: string
 }
 
-/** Shows whether a choice is the chosen one. */
+/** The ring of a radio button. */
 export const RadioRing = ({ selected }: { selected: boolean }) => (
   <View style={[styles.ring, selected && styles.selected]}>{selected && <View style={styles.dot} />}</View>
 )
 
-/** One of several choices. */
+/** A radio button with its label. */
 export function RumoraRadioButton({
   selected = false,
   onChange,

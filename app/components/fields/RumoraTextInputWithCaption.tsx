@@ -18,7 +18,7 @@ interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' 
   textInputStyle?: StyleProp<TextStyle>
 }
 
-/** A field whose name always stands above it. */
+/** A text field with a fixed caption above it. */
 export function RumoraTextInputWithCaption({
   caption,
   textStyle,
@@ -50,7 +50,7 @@ export function RumoraTextInputWithCaption({
   )
 }
 
-/** As beside the fields that open something. */
+/** As wide as the icon of `RumoraFakeTextbox`. */
 const ICON_WIDTH = 35
 
 const styles = StyleSheet.create({
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   icon: { width: ICON_WIDTH, paddingBottom: 13, textAlign: 'center' },
   column: { flex: 1, paddingTop: Layout.smallMargin, borderBottomWidth: 1, borderColor: Colors.gray },
   caption: { paddingLeft: Layout.baseMargin, color: Colors.dimgray },
-  // The space around the text is part of the input, so that there is more to hit.
+  // The space around the text belongs to the input, so that it is easier to press.
   input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.baseMargin },
   message: { marginTop: 0, color: Colors.rumoraDarkred },
   indented: { marginLeft: ICON_WIDTH },

@@ -11,11 +11,11 @@ interface RumoraTextboxProps extends Omit<FieldInputProps, 'style' | 'isWrong' |
   isError?: boolean
   containerStyle?: StyleProp<ViewStyle>
   textInputStyle?: StyleProp<TextStyle>
-  /** Stands behind the text. */
+  /** Stands at the end of the box. */
   children?: ReactNode
 }
 
-/** A box to type in, with no other name than its placeholder. */
+/** A text box without a label. Screen readers read its placeholder. */
 export function RumoraTextbox({
   icon,
   bordered = false,

@@ -13,7 +13,7 @@ interface RumoraTextboxPickerProps {
   labelStyle?: StyleProp<TextStyle>
   /** What was chosen; empty when nothing was. */
   value?: string
-  /** Given to the text that shows the choice. */
+  /** Props of the text that shows the choice. */
   textProps?: ComponentProps<typeof RumoraText>
   onPress: ComponentProps<typeof RumoraPressable>['onPress']
   editable?: boolean
@@ -24,7 +24,7 @@ interface RumoraTextboxPickerProps {
   accessibilityLabel?: string
 }
 
-/** A field of a form that is filled by choosing: its owner opens the picker. */
+/** A form field that opens a picker when it is pressed. */
 export function RumoraTextboxPicker({
   label,
   labelStyle,

@@ -11,7 +11,7 @@ interface SliderProps extends SliderRange {
   values: number[]
   /** Called on every move. */
   onChange: (values: number[]) => void
-  /** An iPhone scrolls on under a finger that leaves the line, unless the list around it has `scrollEnabled` off by then. */
+  /** The owner turns off `scrollEnabled` of its list meanwhile, or an iPhone scrolls it under the finger. */
   onDrag?: (isDragging: boolean) => void
   /** What a screen reader calls the thumbs, and how it reads their values. */
   labels: string[]
@@ -90,7 +90,7 @@ interface DragSettings {
   onDrag?: (isDragging: boolean) => void
 }
 
-/** A movement sideways takes hold of the nearest thumb; any other one is left to the list around the slider. */
+/** A sideways movement drags the nearest thumb; any other scrolls the list around the slider. */
 function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSettings): ViewProps {
   const [width, setWidth] = useState(1)
   const touch = useRef({ x: 0, y: 0 })
@@ -130,7 +130,7 @@ function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSetting
   }
 }
 
-/** A browser then scrolls up and down only, and not once a thumb is held. */
+/** Lets browsers scroll only up and down over the slider, and not while a thumb is dragged. */
 const untouchedByScrolling = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle
 
 const THUMB = 24

@@ -9,7 +9,7 @@ export interface MaskOptions {
   unit?: string
 }
 
-/** Brings a text into its form while it is typed: `maskText('0527', 'datetime', { format: 'MM/YY' })` is "05/27". */
+/** Formats a text while it is typed: `maskText('0527', 'datetime', { format: 'MM/YY' })` is "05/27". */
 export function maskText(
   text: string,
   type: MaskType,
@@ -33,7 +33,7 @@ export function maskText(
 
 const places: Record<string, RegExp> = { '9': /\d/, A: /[a-z]/i, '*': /[a-z\d]/i }
 
-/** What stands between two places comes with the second one, so that it never is in the way of deleting. */
+/** A separator appears with the character after it, so that it can be deleted. */
 function fill(mask: string, text: string): string {
   const typed = [...text]
   let shown = ''

@@ -4,7 +4,7 @@ export interface SliderRange {
   step: number
 }
 
-/** The values after one of them has been moved: on a step or an end of the range, and not past its neighbour. */
+/** The values after one thumb was moved: rounded to a step, within the range, and not past the other thumb. */
 export function moveThumb(values: number[], moved: number, target: number, { min, max, step }: SliderRange): number[] {
   const lowest = values[moved - 1] ?? min
   const highest = values[moved + 1] ?? max

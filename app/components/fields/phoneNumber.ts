@@ -3,7 +3,7 @@ import type { Country } from '@/core/types'
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/** The country whose dial code these digits begin with; of several, the one with the longest. */
+/** The country with the longest dial code that these digits begin with. */
 const countryOf = (digits: string, countries: Country[]) =>
   [...countries, DEFAULT_COUNTRY]
     .filter(({ dialCode }) => digits.startsWith(digitsOf(dialCode)))
@@ -13,7 +13,7 @@ const countryOf = (digits: string, countries: Country[]) =>
 export const joinPhoneNumber = (country: Country, number: string) =>
   digitsOf(country.dialCode) + digitsOf(number).replace(/^0+(?=\d)/, '')
 
-/** The parts of such a number. One that begins with no dial code is shown as none, in Indonesia. */
+/** The parts of such a number. Without a known dial code it counts as an Indonesian number without digits. */
 export function splitPhoneNumber(value: string, countries: Country[]): { country: Country; number: string } {
   const country = countryOf(value, countries)
   if (country) return { country, number: value.slice(digitsOf(country.dialCode).length) }

@@ -47,7 +47,7 @@ export function useForm<Name extends string>(
     frame,
     errors,
 
-    /** Takes what is wrong with each field, in the order of the form, and leads to the first. Whether nothing is. */
+    /** Shows the message of each wrong field and scrolls to the first. Gives whether all are right. */
     check(messages: ByName<Name, string | false>): boolean {
       const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
         message ? { name, message, value: values[name] } : [],
@@ -57,7 +57,7 @@ export function useForm<Name extends string>(
       return found.length === 0
     },
 
-    /** For an input. What is typed takes its message away. */
+    /** Props of a text field. Typing removes its message. */
     field: (name: Name, onChangeText: (text: string) => void) => ({
       ref: (input: TextInput | null) => void (fields.current[name] = input),
       errorMessage: errors[name],
@@ -67,7 +67,7 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** For the input before this one: Enter goes on to it. */
+    /** Props of the field before this one: Enter goes on to it. */
     leadTo: (name: Name) => ({
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,
@@ -82,13 +82,13 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** For the view around a field that cannot take the focus, so that it is scrolled to. */
+    /** Props of the view around a field that cannot take the focus, so that the form can scroll to it. */
     place: (name: Name) => ({
       ref: (view: View | null) => void (places.current[name] = view),
       collapsable: false,
     }),
 
-    /** For what has no message of its own, such as a box to tick: takes it away. */
+    /** Removes the message of a field. */
     forget,
   }
 }

@@ -20,7 +20,7 @@ interface CarouselCardProps {
   accessibilityLabel: string
   /** Lies over the photo. */
   onPhoto: ReactNode
-  /** What can be pressed by itself, over the photo as well. */
+  /** Buttons over the photo, which are pressed apart from the card. */
   heart?: ReactNode
   children: ReactNode
 }

@@ -24,7 +24,7 @@ export function HomeBadge({ home }: { home: PropertyRecord }) {
   )
 }
 
-/** Always the same one for the same home; others have another turn. */
+/** A home always shows the same one of its promotions, different homes show different ones. */
 function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | undefined {
   const promotions = (Array.isArray(promoHotel) ? promoHotel : [promoHotel]).filter(({ description }) => description)
   const sum = [..._id].reduce((total, letter) => total + letter.charCodeAt(0), 0)

@@ -20,7 +20,7 @@ interface ListingPhotosProps {
   /** The automation label of the card. */
   accessibilityLabel: string
   imageStyle?: StyleProp<ViewStyle>
-  /** Lies over the photos, but not over a single one. */
+  /** Drawn over the photos when there are several. */
   children?: ReactNode
 }
 
@@ -73,7 +73,7 @@ interface PhotoProps {
   address?: string
   isFirst?: boolean
   style?: StyleProp<ViewStyle>
-  /** Lets white words stand on it. */
+  /** Darkened, so that white words can be read on it. */
   isVeiled?: boolean
 }
 
@@ -88,6 +88,6 @@ const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
 const styles = StyleSheet.create({
   photo: { height: HEIGHT },
   veil: { flex: 1, backgroundColor: Colors.black, opacity: 0.15 },
-  // The sign stands 10 from the top and 15 from the side.
+  // So that the heart itself is 10 points from the top and 15 from the side.
   heart: { position: 'absolute', top: 3, right: Layout.baseMargin - 7 },
 })

@@ -8,7 +8,7 @@ import { Layout } from '@/components/StyleConstants'
 const PIN = 'location-outline'
 
 interface PhotoPillProps {
-  /** The pin of a place, unless it is another one or null. The pin also stands alone, as a home always lies somewhere. */
+  /** The icon: a place pin by default, null for none. The pin is shown even without a text. */
   icon?: ComponentProps<typeof Ionicons>['name'] | null
   text?: string
   isSmall?: boolean

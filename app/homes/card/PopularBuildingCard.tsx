@@ -68,7 +68,7 @@ const WIDTH = Math.round(Layout.screenWidth * 0.65)
 const PHOTO_HEIGHT = Math.ceil(WIDTH * 0.6)
 const BODY_HEIGHT = 160
 
-/** For the room that a list of them needs. */
+/** How high a list of these cards has to be. */
 export const POPULAR_CARD_HEIGHT = PHOTO_HEIGHT + BODY_HEIGHT
 
 const styles = StyleSheet.create({

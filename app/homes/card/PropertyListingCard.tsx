@@ -27,7 +27,7 @@ interface PropertyListingCardProps {
   price: CardPrice
   /** The kind of stay that was searched; its period stands beside the price. */
   stayDurationType?: StayDurationType
-  /** Where was searched; the distance is measured from there. */
+  /** The searched place, from which the distance is measured. */
   location?: { name: string } | null
   onPress?: () => void
   /** The address of its page in the browser. */
@@ -36,7 +36,7 @@ interface PropertyListingCardProps {
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
   customImageStyle?: StyleProp<ViewStyle>
-  /** Stands among others in a strip, without a ground of its own. */
+  /** For a card in a horizontal strip, which has no background. */
   isRecommendation?: boolean
 }
 

@@ -61,7 +61,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
 /** A price in billions stands beside its sign on the smallest phones as well. */
 const WIDTH = Math.max(245, Math.round(Layout.screenWidth * 0.65))
 
-/** For the room that a list of them needs. */
+/** How high a list of these cards has to be. */
 export const SALE_CARD_HEIGHT = Math.ceil(WIDTH * 0.7) + 130
 
 const styles = StyleSheet.create({

@@ -72,7 +72,7 @@ const WIDTH = Math.round(Layout.screenWidth * 0.75)
 
 export const homeCardSize = { width: WIDTH, photoHeight: Math.ceil(WIDTH * 0.6) }
 
-/** With all its prices, for the room that a list of them needs. */
+/** How high a list of these cards has to be when a home has all three prices. */
 export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({

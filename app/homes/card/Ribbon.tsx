@@ -5,14 +5,14 @@ import { linearGradient } from '@/components/linearGradient'
 import { Layout } from '@/components/StyleConstants'
 
 interface RibbonProps {
-  /** From its folded end on: "#FF7A00, #FDA700" */
+  /** The colours of its gradient, from the folded end: "#FF7A00, #FDA700" */
   colors: string
-  /** With its `top`. */
+  /** Says with `top` where it is. */
   style: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** Lies round the left edge of a card. */
+/** A ribbon folded round the left edge of a card. */
 export const Ribbon = ({ colors, style, children }: RibbonProps) => (
   <View style={[styles.ribbon, linearGradient(`90deg, ${colors}`), style]}>
     <View style={styles.fold} />

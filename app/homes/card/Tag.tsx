@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
 
-/** A few words with a ground of their own. */
+/** A few words on a coloured background. */
 export const Tag = ({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.tag, style]}>{children}</View>
 )

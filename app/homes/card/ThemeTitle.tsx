@@ -11,14 +11,14 @@ import { useThemeFont } from './useThemeFont'
 
 interface ThemeTitleProps {
   theme: NonNullable<AccommodationListItem['propertyTheme']>
-  /** Gives it its place on the photo. */
+  /** Positions it on the photo. */
   style?: StyleProp<ViewStyle>
   nameStyle?: StyleProp<TextStyle>
-  /** How many the name may take. */
+  /** The most lines that the name may have. */
   lines?: number
 }
 
-/** Names the theme of a stay over its photos, in the theme's own letters. */
+/** The name of a stay's theme over its photo, in the font of that theme. */
 export function ThemeTitle({ theme, style, nameStyle, lines = 1 }: ThemeTitleProps) {
   const t = useTexts()
   const fontFamily = useThemeFont(theme.font)

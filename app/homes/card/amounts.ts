@@ -13,7 +13,7 @@ export const homePrices = (home: PropertyRecord): StayPrices => ({
   yearly: (home.displayYearlyPriceActive && home.displayYearlyPrice) || 0,
 })
 
-/** A building has a price for just what can be had in it. */
+/** A building has a price only for the kinds of stay that it offers. */
 export const buildingPrices = ({ dailyPrice, monthlyPrice, yearlyPrice }: BuildingSummary): StayPrices => ({
   daily: dailyPrice ?? 0,
   monthly: monthlyPrice ?? 0,

@@ -1,11 +1,13 @@
 import bebasNeue from '@expo-google-fonts/bebas-neue/400Regular/BebasNeue_400Regular.ttf'
 import caesarDressing from '@expo-google-fonts/caesar-dressing/CaesarDressing_400Regular.ttf'
 import cairo from '@expo-google-fonts/cairo/400Regular/Cairo_400Regular.ttf'
-import doHyeon from '@expo-google-fonts/do-hyeon/400Regular/DoHyeon_400Regular.ttf'
 import { useEffect, useState } from 'react'
 
 import { FONT_ENUM, OS } from '@/core/constants'
 import { loadFont } from '@/platform/fonts'
+
+// Without its Korean letters, which are nineteen parts of twenty.
+import doHyeon from './DoHyeon.ttf'
 
 const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]
 const files: Partial<Record<string, number>> = {
@@ -16,7 +18,7 @@ const files: Partial<Record<string, number>> = {
 }
 const loaded = new Set<string>()
 
-/** The letters of a theme, which come with the first card that shows them. None until then, and for an unknown theme. */
+/** The font of a theme. It is loaded by the first card that needs it; until then, and for an unknown theme, there is none. */
 export function useThemeFont(theme: string): string | undefined {
   const [isReady, setIsReady] = useState(loaded.has(theme))
 

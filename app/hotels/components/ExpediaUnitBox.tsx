@@ -17,7 +17,7 @@ import { viewRoom } from '../viewRoom'
 import { RoomFacts } from './RoomFacts'
 import { RoomImageCarousel } from './RoomImageCarousel'
 import { RoomInformation } from './RoomInformation'
-import { DropdownBedRequest, InfoModal, RoomPrice, RoomsLeft } from './RoomOffer'
+import { DropdownBedRequest, InfoModal, RoomRate, RoomsLeft } from './RoomOffer'
 import { FullPopUp, Link } from './UniversalModalWithCTA'
 
 interface ExpediaUnitBoxProps {
@@ -79,7 +79,7 @@ export function ExpediaUnitBox({ room: record, numberOfNights, onReserve }: Expe
         />
         <DropdownBedRequest {...choice} />
         <View style={styles.offer}>
-          <RoomPrice room={room} onReserve={reserve} />
+          <RoomRate room={room} onReserve={reserve} />
           <View style={styles.reserve}>
             <RoomsLeft room={room} />
             <RumoraButton

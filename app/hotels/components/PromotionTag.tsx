@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** What makes a rate cheaper, when anything does. */
+/** The promotion of a rate, if it has one. */
 export const PromotionTag = ({ text }: { text: string }) =>
   text !== '' && (
     <View style={styles.tag}>

@@ -9,7 +9,7 @@ import { Bullet } from '@/stays/shared/hotel/Bullet'
 
 import { RoomFacts } from './RoomFacts'
 import { RoomImageCarousel } from './RoomImageCarousel'
-import { DropdownBedRequest, InfoModal, RoomPrice, RoomsLeft, type RoomChoice } from './RoomOffer'
+import { DropdownBedRequest, InfoModal, RoomRate, RoomsLeft, type RoomChoice } from './RoomOffer'
 
 /** All about a room, with the same choices as its card. */
 export function RoomInformation(choice: RoomChoice) {
@@ -44,7 +44,7 @@ export function RoomInformation(choice: RoomChoice) {
         <InfoModal />
         <DropdownBedRequest {...choice} />
         <View style={styles.price}>
-          <RoomPrice room={room} onReserve={onReserve} />
+          <RoomRate room={room} onReserve={onReserve} />
         </View>
         <RoomsLeft room={room} />
         <RumoraButton

@@ -20,7 +20,7 @@ export interface RoomChoice {
   onReserve: () => void
 }
 
-/** Says that the money is gone once the room is booked. */
+/** Explains that the price is not refunded. */
 export function InfoModal() {
   const t = useTexts()
   return (
@@ -76,7 +76,7 @@ export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<Ro
 }
 
 /** What the room costs, and the way to reserve it beside or below. */
-export function RoomPrice({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
+export function RoomRate({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
   const t = useTexts()
   return (
     <View style={styles.price}>
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
   },
   beds: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
-  // The button beside it keeps its place, however long a promotion is called.
+  // A long promotion wraps instead of pushing the button aside.
   price: { flexShrink: 1, gap: 2, alignItems: 'flex-start' },
   former: { color: Colors.dimgray, textDecorationLine: 'line-through' },
 })

@@ -5,7 +5,7 @@ import { Divider } from '@/components/Divider'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** A part of a hotel's page, with a band above it. */
+/** A section of a hotel's page, with a grey band above it. */
 export function Section({ title, children }: { title?: string; children: ReactNode }) {
   return (
     <View style={styles.ground}>

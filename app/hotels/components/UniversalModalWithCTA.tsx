@@ -17,7 +17,7 @@ interface PopUpProps {
   children: ReactNode
 }
 
-/** Fills the screen with something that one looks up and closes again. */
+/** Details that fill the screen until they are closed. */
 export function FullPopUp({ title, children, ...state }: PopUpProps) {
   const t = useTexts()
   return (
@@ -65,7 +65,7 @@ interface UniversalModalWithCTAProps extends Omit<LinkProps, 'onPress'> {
   children: (close: () => void) => ReactNode
 }
 
-/** A link with what it opens, under its own text. */
+/** A link that opens a pop-up, whose title is the text of the link. */
 export function UniversalModalWithCTA({ type = 'hybrid', children, ...link }: UniversalModalWithCTAProps) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)

@@ -21,7 +21,7 @@ type AboutProps = Pick<
 export function About({ strategicLocation, location, name = '', otherAttractions, nearbyRestaurant }: AboutProps) {
   const t = useTexts()
   const locale = useLocale()
-  // Both come as one text, with one of these signs between them.
+  // The network sends both in one text, separated by one of these.
   const [nearby = '', gettingAround = ''] = textIn(otherAttractions, locale).split(/<[/]p>|¤/)
   const restaurant = textIn(nearbyRestaurant, locale)
 

@@ -7,12 +7,12 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { PageHeart } from '@/property/shared/PageHeart'
 
 interface DetailProps {
-  /** As the page's opener knew it, until its record says it. */
+  /** From the card that opened the page, until the record is there. */
   name?: string
   isLoading: boolean
 }
 
-/** What the hotel is called, and the heart that saves it. Until its record has come, the place of all that follows. */
+/** The name of the hotel and its heart, with grey blocks below while the record loads. */
 export function Detail({ name, isLoading }: DetailProps) {
   return (
     <View style={styles.section}>

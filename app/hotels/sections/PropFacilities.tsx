@@ -5,7 +5,7 @@ import { TickedNames } from '@/stays/shared/hotel/TickedNames'
 
 import { Section } from '../components/Section'
 
-/** So many are shown at once. */
+/** How many are shown before "See All". */
 const SHOWN = 6
 
 /** What the hotel has for its guests. */

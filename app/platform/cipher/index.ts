@@ -1,6 +1,6 @@
 import { cbc, gcm } from '@noble/ciphers/aes.js'
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
-import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync } from 'expo-secure-store'
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItemAsync, setItemAsync } from 'expo-secure-store'
 
 import { randomBytes } from '../random'
 import type { CreateCipher, EncryptCbc } from './types'
@@ -28,7 +28,7 @@ export const createCipher: CreateCipher = async () => {
 
 async function makeKey(): Promise<string> {
   const key = bytesToHex(randomBytes(32))
-  // A call has to ring on a locked iPhone, too.
-  await setItemAsync(KEY_NAME, key, { keychainAccessible: AFTER_FIRST_UNLOCK })
+  // A call has to ring on a locked iPhone, too. No backup takes the key along.
+  await setItemAsync(KEY_NAME, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY })
   return key
 }

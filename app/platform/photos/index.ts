@@ -1,5 +1,5 @@
 import { manipulateAsync, SaveFormat } from 'expo-image-manipulator'
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
+import { getPendingResultAsync, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
 
 import { i18n } from '@/core/texts/i18n'
 
@@ -13,7 +13,9 @@ export const getPhoto: GetPhoto = async source =>
 
 async function takePhoto(source: 'camera' | 'library'): Promise<Photo | undefined> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
-  const { assets } = await launch({ mediaTypes: 'images' })
+  // A small Android may have closed the app behind the camera. The photo waits until the user wants to take it again.
+  const kept = await getPendingResultAsync()
+  const { assets } = kept && 'assets' in kept && kept.assets ? kept : await launch({ mediaTypes: 'images' })
   const [asset] = assets ?? []
   if (!asset) return undefined
 

@@ -5,10 +5,16 @@ import { makeUuid } from '@/core/uuid'
 
 import type { Identity, Provider } from './types'
 
-/** The page that asks who one is, and how to read its answer, which has to come from its site and give back the state. */
-export function requestIdentity(provider: Provider) {
+/** By this the page gives its answer to a phone. It holds a token, so it is no link to be followed. */
+export const RETURN_ADDRESS = 'rumoraapp://signin'
+
+/**
+ * The page that asks who one is, and how to read its answer, which has to come from its site and give back the state. The
+ * answer is a message to the window that has opened the page, or stands in the query of `returnTo`.
+ */
+export function requestIdentity(provider: Provider, returnTo?: string) {
   const state = makeUuid()
-  const page = joinAddress(envConfig.SERVICES_URL, `signin/${provider}`) + makeQuery({ state })
+  const page = joinAddress(envConfig.SERVICES_URL, `signin/${provider}`) + makeQuery({ state, returnTo })
   const site = new URL(page).origin
 
   function identityIn(message: unknown, sender: string): Identity | undefined {

@@ -37,7 +37,7 @@ export const WebView: Page = ({ address, onNavigate, onPage, onMessage, ref }) =
   )
 }
 
-/** The test sites are behind passwords. For these a browser asks, so that its build carries none. */
+/** The test sites are behind passwords, which no build for the stores or for browsers carries. */
 function credentialFor(address: string) {
   const { STG_WEB_HOST, AUTH_STG_USERNAME, AUTH_STG_PASSWORD } = testSites
   const { PRELIVE_WEB_HOST, AUTH_PRELIVE_USERNAME, AUTH_PRELIVE_PASSWORD } = testSites

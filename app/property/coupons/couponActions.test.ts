@@ -11,7 +11,7 @@ import {
   requestUnitCoupon,
 } from '../actions'
 import { propertyLoad, qnasLoad } from '../loads'
-import type { PropertyData } from '../page/pageRecords'
+import type { PropertyData } from '../record/records'
 import { getPublicCoupon } from '../selectors'
 
 const open = (store = createStore()) => {

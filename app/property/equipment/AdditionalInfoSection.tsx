@@ -12,7 +12,7 @@ import { SectionPane } from '../page/sections/SectionPane'
 import { getAccommodationData } from '../selectors'
 import { PageSection, pageSectionEdges } from '../shared/PageSection'
 
-/** What else one should know, in tabs. */
+/** More about the home, in tabs. */
 export function AdditionalInfoSection() {
   const t = useTexts()
   const { additionalInfos } = useAppSelector(getAccommodationData)

@@ -6,7 +6,7 @@ import { backendText } from '@/core/texts/backendText'
 import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 import type { SearchParams } from '@/search/types'
 
-import type { PropertyData, RoomsPrice } from '../page/pageRecords'
+import type { PropertyData, RoomsPrice } from '../record/records'
 import { depositFor } from '../rooms/deposit'
 
 /** One of the tabs with more about a property. */
@@ -65,7 +65,7 @@ function depositInfos(property: PropertyData, room: RoomsPrice | undefined, stay
   ]
 }
 
-/** Stands where nobody has entered the real one. */
+/** The default charge of the backend. It counts as an estimate. */
 const ASSUMED_CHARGE = 500_000
 
 /** What the building asks for each month. */

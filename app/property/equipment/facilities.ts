@@ -1,7 +1,7 @@
 import type { StayDurationType } from '@/core/constants'
 import { backendText } from '@/core/texts/backendText'
 
-import type { PropertyFacility, PropertyData } from '../page/pageRecords'
+import type { PropertyFacility, PropertyData } from '../record/records'
 
 const MAX_HIGHLIGHTED = 5
 
@@ -12,7 +12,7 @@ export function facilitiesOf({ facilities = [], building }: PropertyData, stay: 
   return { all, highlighted: highlighted(all), allBuilding, highlightedBuilding: highlighted(allBuilding) }
 }
 
-/** What is free for a few nights costs on a long stay. */
+/** Facilities called "free" are only free for daily stays. */
 const isFree = ({ name }: PropertyFacility) => backendText(name, 'en').toLowerCase().includes('free')
 
 /** Those with a picture, the favourite ones first. */

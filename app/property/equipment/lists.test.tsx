@@ -8,7 +8,7 @@ import { makeHome, playNetwork, showScreen, signIn } from '@/testing'
 
 import { fetchAccommodationReview, fetchQnas } from '../actions'
 import { propertyLoad } from '../loads'
-import type { PropertyData } from '../page/pageRecords'
+import type { PropertyData } from '../record/records'
 import AccommodationQnaListScreen from '../reviews/AccommodationQnaListScreen'
 import AccommodationReviewsScreen from '../reviews/AccommodationReviewsScreen'
 import WishlistScreen from '../wishlist/WishlistScreen'

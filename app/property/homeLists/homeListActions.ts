@@ -1,10 +1,9 @@
-import { RUMORA_USER_AGENT } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { golangApi, kweApi, type Reply } from '@/core/httpClient'
-import { listIfAny, listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
-import type { PropertyRecord, BuildingSummary } from '@/homes/types'
+import type { PropertyRecord } from '@/homes/types'
 
 import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '../types'
 import { homeLists } from './homeLists'
@@ -144,25 +143,4 @@ export const fetchBudgetListCities = () =>
     withData(resultOf(reply as Reply<Envelope<Record<string, BudgetCity> | undefined>>), (cities = {}) => ({
       budgetListCities: pickUsable(Object.values(cities), isBudgetCity),
     })),
-  )
-
-export const fetchPromoAccommodations = () =>
-  fetchList(homeLists.promoAccommodations, 'hotels/getFlashSaleProperties', reply =>
-    withData(listIfAny(reply as Reply<object>, isHome), promoAccommodations => ({ promoAccommodations })),
-  )
-
-export const fetchHandpickedBuildings = (cityId: string) =>
-  fetchList(
-    homeLists.handpickedBuildings,
-    'hotels/getBuildingsByCity',
-    reply => withData(listOf<BuildingSummary>(reply), handpickedBuildings => ({ handpickedBuildings })),
-    { cityId },
-  )
-
-export const fetchHandpickedRecommendedUnits = () =>
-  fetchList(
-    homeLists.handpickedRecommendedUnits,
-    'landingpages/recommendation',
-    reply => withData(homesIn(reply), handpickedRecommendedUnits => ({ handpickedRecommendedUnits })),
-    { platform: RUMORA_USER_AGENT },
   )

@@ -1,5 +1,5 @@
 import { createLoad } from '@/core/state/load'
-import type { PropertyRecord, BuildingSummary } from '@/homes/types'
+import type { PropertyRecord } from '@/homes/types'
 
 import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, SaleCityGroup, VuzarozarVideo } from '../types'
 
@@ -93,13 +93,6 @@ export const homeLists = {
     loading: 'isLoadingDidIvaz',
     error: 'handpickedDidIvazError',
   }),
-  handpickedRecommendedUnits: createLoad({
-    ...common,
-    names: ['LOADING_RECOMMENDED_UNITS', 'SET_HANDPICKED_RECOMMENDED_UNITS', 'SET_HANDPICKED_RECOMMENDED_UNITS_ERROR'],
-    data: { handpickedRecommendedUnits: [] as PropertyRecord[] },
-    loading: 'isLoadingRecommendedUnits',
-    error: 'handpickedRecommendedUnitsError',
-  }),
   budgetListCities: createLoad({
     ...common,
     names: ['FETCH_BUDGET_LIST_CITIES_START', 'FETCH_BUDGET_LIST_CITIES_SUCCESS', 'FETCH_BUDGET_LIST_CITIES_FAILURE'],
@@ -113,19 +106,5 @@ export const homeLists = {
     data: { popularBuildings: [] as PopularBuildingGroup[] },
     loading: 'isLoadingPopularBuilding',
     error: 'popularBuildingsError',
-  }),
-  handpickedBuildings: createLoad({
-    slice: 'accommodationReducer',
-    names: ['LOADING_HANDPICKED_BUILDING', 'SET_HANDPICKED_BUILDINGS', 'SET_HANDPICKED_BUILDINGS_ERROR'],
-    data: { handpickedBuildings: [] as BuildingSummary[] },
-    loading: 'isLoadingHandpickedBuilding',
-    error: 'handpickedBuildingsError',
-  }),
-  promoAccommodations: createLoad({
-    slice: 'accommodationReducer',
-    names: ['LOADING_PROMO_ACCOMMODATION', 'SET_PROMO_ACCOMMODATION', 'SET_PROMO_ACCOMMODATION_ERROR'],
-    data: { promoAccommodations: [] as PropertyRecord[] },
-    loading: 'isLoadingPromoAccommodation',
-    error: 'promoAccommodationError',
   }),
 }

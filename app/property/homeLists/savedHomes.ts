@@ -5,7 +5,7 @@ import type { SaleRecord, PropertyRecord } from '@/homes/types'
 
 import type { BudgetCity, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '../types'
 
-/** Its city leads nowhere, other than that of a home for rent. */
+/** Needs no city, unlike a home for rent. */
 export const isForSale = ({ _id, name, urlName, ...home }: Partial<SaleRecord>) =>
   Boolean(_id && name && urlName) && canMake(() => readGallery(home))
 
@@ -35,7 +35,6 @@ export const savedHomes: SavedReaders = {
   handpickedWeeklyDealsAccommodations: ({ data, timestamp }) => ({ data: readGroups(data), timestamp }),
   handpickedRumoraPremiumAccommodations: readHomes,
   handpickedDidIvaz: readHomes,
-  handpickedRecommendedUnits: readHomes,
   recentProps: ({ data, timestamp }) => ({ data: readHomes(data), timestamp }),
   handpickedVideoVuzarozar: videos =>
     pickUsable<VuzarozarVideo>(videos, ({ videoUrl, hotel }) => Boolean(videoUrl && hotel && isHome(hotel))),

@@ -10,7 +10,7 @@ interface PageFailureProps {
   onRetry: () => unknown
 }
 
-/** In place of a property whose record has not come. */
+/** Shown when the record of a home could not be loaded. */
 export function PageFailure({ reason, onLeave, onRetry }: PageFailureProps) {
   const t = useTexts()
   return (

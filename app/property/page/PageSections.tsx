@@ -24,9 +24,9 @@ interface PageSectionsProps {
   ref?: Ref<SectionsHandle>
   /** Stays at the top while the others scroll. */
   bar?: ReactNode
-  /** Their places are counted from 1 on, also where one draws nothing. */
+  /** Numbered from 1 on; empty ones count as well. */
   sections: ReactNode[]
-  /** After the first one so many follow by themselves, one by one; the others come as one nears them. */
+  /** So many sections are drawn one after the other without scrolling; the others when the user comes near them. */
   soonCount: number
   /** Follows how far the page has scrolled, without drawing it anew. */
   scrollY: Animated.Value
@@ -35,7 +35,7 @@ interface PageSectionsProps {
   onSection?: (index: number) => void
 }
 
-/** How far below the upper edge a section stands that was asked for. */
+/** The distance between the upper edge and a section that was scrolled to. */
 const ROOM_ABOVE = 40
 
 /** The page's content begins below the cover. */

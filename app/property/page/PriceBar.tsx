@@ -16,7 +16,7 @@ import { showUnitList } from './bookUnit'
 import { canContactHost, getAreRoomsKnown } from './pageSelectors'
 
 interface PriceBarProps {
-  /** The card that opened the page: its price holds until those of the rooms are there. */
+  /** The card that opened the page. Its price is shown until those of the rooms are there. */
   item?: Partial<ListingProperty>
   show3Prices: boolean
   handpicked?: boolean

@@ -24,7 +24,7 @@ import type { PropertyPageProps } from '../shared/OwnPage'
 import { ShareButton } from '../shared/ShareButton'
 import { ContactHost } from '../viewing/ContactHost'
 import { NearbyAccommodations, NearbyBuildings } from './laterSections'
-import { openPageGallery, openReviews, requestViewing, show360 } from './pageDoors'
+import { openPageGallery, openReviews, openViewingRequest, show360 } from './pageDoors'
 import { logOnPage } from './pageEvents'
 import { PageFailure } from './PageFailure'
 import { PageSections, type SectionsHandle } from './PageSections'
@@ -76,7 +76,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
   const { isSharing, shareProperty } = useShare()
   const info = useInfo()
   const popUps = usePopUps({ hasInfo: info !== undefined, isPastContract: usePastContract() })
-  const askForViewing = (screenName: string) => dispatch(requestViewing(screenName, popUps.endBanner))
+  const askForViewing = (screenName: string) => dispatch(openViewingRequest(screenName, popUps.endBanner))
   const handleShowReviews = () => dispatch(openReviews())
   const contactHost = () => {
     dispatch(logOnPage('click_contact_host'))

@@ -6,8 +6,7 @@ import { firebase } from '@/platform/firebase'
 
 import { getAccommodationRooms } from '../selectors'
 import { openUnit } from '../shared/openUnit'
-import { logOnPage } from './pageEvents'
-import { trackProperty } from './trackProperty'
+import { logOnPage, trackProperty } from './pageEvents'
 
 /** The way to the booking: to the only room, or to the choice of rooms and dates. */
 export const showUnitList = (): AppThunk => (dispatch, getState) => {

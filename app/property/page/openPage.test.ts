@@ -2,10 +2,10 @@ import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { makeHome, playNetwork, createStore } from '@/testing'
 
 import { propertyLoad } from '../loads'
+import type { PropertyData } from '../record/records'
+import { fetchNearbyAccommodations } from '../record/requests'
 import { openPage } from './openPage'
 import { createOwnStore } from './ownStore'
-import { fetchNearbyAccommodations } from './pageActions'
-import type { PropertyData } from './pageRecords'
 
 test('homes nearby that another page has broken off are asked for again, and go to their own page only', async () => {
   const { nextCall } = playNetwork()

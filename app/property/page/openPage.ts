@@ -8,10 +8,7 @@ import { searchByStay } from '@/search/shared/homeAddress'
 import type { SearchParams } from '@/search/types'
 
 import { renewCoupon } from '../coupons/couponActions'
-import { fetchAccommodationRooms } from '../rooms/roomSearch'
-import { getAccommodationData } from '../selectors'
-import { pageOf } from '../state'
-import type { OwnStore } from './ownStore'
+import type { PropertyData } from '../record/records'
 import {
   fetchAccommodationData,
   fetchAccommodationReview,
@@ -20,9 +17,12 @@ import {
   fetchNearbyAccommodations,
   fetchNearbyBuildings,
   fetchQnas,
-} from './pageActions'
+} from '../record/requests'
+import { fetchAccommodationRooms } from '../rooms/roomSearch'
+import { getAccommodationData } from '../selectors'
+import { pageOf } from '../state'
+import type { OwnStore } from './ownStore'
 import type { PageQuery } from './pageQuery'
-import type { PropertyData } from './pageRecords'
 
 interface Opening {
   own: OwnStore
@@ -42,7 +42,7 @@ export const openPage =
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
       dispatch(updateSelectedAccommodation(own.property, pageOf(own.getState().accommodationReducer)))
-    // The page over this one has broken it off, and the section asks only once.
+    // Another page has cancelled this load, and the section starts it only once.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined
@@ -53,7 +53,7 @@ const isSameStay = (one: SearchParams, other: SearchParams) =>
   one.checkOutDate === other.checkOutDate &&
   one.stayDurationType === other.stayDurationType
 
-/** Loads all that the page shows. A record that is there already counts, and one of the other kind of page ends it. */
+/** Loads all that the page shows. It stops after the record when that belongs to the page for hotels of the network. */
 export const loadPage =
   (handpicked = true): AppThunk<Promise<PropertyData | undefined>> =>
   async (dispatch, getState) => {
@@ -64,7 +64,7 @@ export const loadPage =
     const property = known ?? (await dispatch(fetchAccommodationData()))
     if (!property || isLeft() || isOfNetwork(property)) return property
     const review = dispatch(fetchAccommodationReview())
-    // The room search goes by it where the stay is not free.
+    // The room search moves to one of these days when the stay is not free.
     await dispatch(fetchAccommodationRoomAvailability())
     if (isLeft()) return property
 

@@ -5,16 +5,16 @@ import { i18n } from '@/core/texts/i18n'
 import { remoteConfig } from '@/platform/remoteConfig'
 
 import { getAccommodationData } from '../selectors'
-import { attributesOf, logOnPage } from './pageEvents'
-import { trackProperty } from './trackProperty'
+import { attributesOf, logOnPage, trackProperty } from './pageEvents'
 
-/** What every guest has said. */
+/** Opens the list of all reviews. */
 export const openReviews = (): AppThunk => (_, getState) => {
   const { review } = getAccommodationData(getState())
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-export const requestViewing =
+/** Opens the form in which one asks to see the home. */
+export const openViewingRequest =
   (screen_name: string, onAsked: () => void): AppThunk =>
   (dispatch, getState) =>
     dispatch(
@@ -36,7 +36,7 @@ export const show360 =
       dispatch(logOnPage('click_show_360_cam', { screen_name, price }))
   }
 
-/** All photos, in two groups when guests have sent some too. */
+/** Opens all photos, those of guests in a group of their own. */
 export const openPageGallery =
   (screenName: string, showRequestViewing = false, handleRequestViewing?: () => void): AppThunk =>
   (dispatch, getState) => {

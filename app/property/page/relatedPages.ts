@@ -19,7 +19,7 @@ const replacePage =
     NavigationService.replace('accommodationDetail', propertyPage(isNetwork, params))
   }
 
-/** Goes on to a home nearby, with the way back. The stay stays the same, and so does what the bar shows. */
+/** Opens a home nearby for the same stay, and remembers this one for the way back. */
 export const openRelatedProperty =
   (item: HomeCard, page: PropertyPageParams): AppThunk =>
   (dispatch, getState) => {

@@ -21,7 +21,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const isOpened = useRef(false)
   const { handpicked, prevAccommodationData = [] } = params
 
-  /** The record alone is sure to know which kind of page its home has. It says whether this one stays. */
+  /** Opens the other kind of page when the record asks for it. Gives whether this page stays. */
   async function changeKind(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
     const property = await dispatch(load)
     if (!property || isOfNetwork(property) === isNetwork) return property !== undefined
@@ -57,7 +57,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     return true
   }, hasEarlier)
   useEffect(() => {
-    // A swipe would leave past the earlier homes.
+    // A swipe would close the page instead of going back to the home before.
     navigation.getParent()?.setOptions({ gestureEnabled: !hasEarlier })
   }, [navigation, hasEarlier])
 

@@ -10,7 +10,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
-/** In milliseconds; the page draws its first picture under the spinner. */
+/** In milliseconds, while the spinner covers the page that draws its first picture. */
 const FIRST_PICTURE = 1000
 
 /** The page on which one looks around in a property. Under another screen it is gone, so that it costs nothing. */

@@ -14,7 +14,7 @@ import { Picture } from '@/platform/picture'
 
 interface CoverPhotosProps {
   images: PhotoSizes[]
-  /** Stays under the first photo until that has come. */
+  /** Shown until the first photo has loaded. */
   firstPaintImage?: string
   theme?: { name: string; font: string }
   disabled: boolean

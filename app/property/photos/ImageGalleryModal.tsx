@@ -120,7 +120,7 @@ function Row({ row, index, onOpen }: { row: RowData; index: number; onOpen: (vie
   )
 }
 
-/** What else one can do to see the property. */
+/** The buttons for a viewing and for the 360 page. */
 function Buttons({ routeKey, ...params }: Params & { routeKey: string }) {
   const { showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 } = params
   const t = useTexts()
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.baseMargin,
   },
   title: { flex: 1, color: Colors.rumoraDarkgray },
-  // It follows the last tile at once.
+  // Takes back the margin of the last tile.
   end: { height: Layout.hugeMargin, marginTop: -Layout.baseMargin, backgroundColor: Colors.lightergray },
   buttons: {
     position: 'absolute',

@@ -5,7 +5,7 @@ export interface GalleryMedia {
   type?: string
   c_largeUrl?: string
   c_url?: string
-  /** Where a video lies, and a photo that a guest has taken. */
+  /** The address of a video, or of a photo by a guest. */
   url?: string
   /** The picture of a video, or a small size of a photo. */
   thumbnail?: string
@@ -17,7 +17,7 @@ export interface GallerySection {
   media: GalleryMedia[]
 }
 
-/** Some photos have a type of their own, but nothing that could be played. */
+/** A photo is also an entry of another type that has no video. */
 export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'photo' || Boolean(c_largeUrl && !url)
 
 export const photoOf = (photo: string | GalleryMedia) =>

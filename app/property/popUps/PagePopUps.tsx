@@ -21,7 +21,7 @@ interface PagePopUpsProps {
   handleRequestViewing: () => void
 }
 
-/** What comes over the page of a property by itself. */
+/** The pop-ups that open over the page of a home without a press. */
 export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsProps) {
   const t = useTexts()
   const locale = useLocale()
@@ -58,7 +58,7 @@ export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsPro
 interface Action {
   caption: string
   label: string
-  /** What comes after the pop-up. */
+  /** What the button does once the pop-up has closed. */
   go: () => void
 }
 

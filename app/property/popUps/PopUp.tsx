@@ -22,7 +22,7 @@ interface PopUpFrameProps extends PopUpProps {
   children: ReactNode
 }
 
-/** A box in the middle of the screen with a way out that is always in sight. */
+/** A box in the middle of the screen, with a cross that stays visible while it scrolls. */
 export function PopUp({ isVisible, handleClose, handleAfterClose, title, label, children }: PopUpFrameProps) {
   const t = useTexts()
   return (

@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/request-showing.svg'
 import { Picture } from '@/platform/picture'
 
-import { trackProperty } from '../page/trackProperty'
+import { trackProperty } from '../page/pageEvents'
 import { PopUp, type PopUpProps } from './PopUp'
 
 /** Invites the user to see the property before booking it. */

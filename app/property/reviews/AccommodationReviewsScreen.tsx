@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import { fetchAccommodationReview } from '../actions'
-import type { RatedAspect } from '../page/pageRecords'
+import type { RatedAspect } from '../record/records'
 import { getAccommodationData } from '../selectors'
 import type { ReviewSummary } from '../types'
 import { showReportMenu } from './report'

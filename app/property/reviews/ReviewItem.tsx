@@ -8,7 +8,7 @@ import { RatingTag } from '@/homes/RatingTag'
 
 import type { FeaturedReview } from './reviews'
 
-/** One guest's words, a long text only as far as a glance goes. */
+/** A review in short. */
 export function ReviewItem({ item }: { item: FeaturedReview }) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

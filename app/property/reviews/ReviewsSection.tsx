@@ -64,7 +64,7 @@ export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () =>
   )
 }
 
-/** That there are none is only said once it is known. */
+/** Says that there are no reviews, once they have loaded. */
 function InsteadOfReviews({ isAnswered }: { isAnswered: boolean }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -81,7 +81,7 @@ function Featured({ reviews }: { reviews: FeaturedReview[] }) {
   const width = useColumnWidth() - 2 * Layout.baseMargin
   const [place, setPlace] = useState(0)
 
-  // The dot moves as soon as it is clear where the swipe leads.
+  // The dot moves before the swipe has come to rest.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setPlace(Math.round(nativeEvent.contentOffset.x / width))
 

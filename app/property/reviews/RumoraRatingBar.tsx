@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/components/StyleConstants'
 
 interface RumoraRatingBarProps {
-  /** Empty without it. */
+  /** Without it the bar is empty. */
   rating?: number
   maxRating?: number
 }

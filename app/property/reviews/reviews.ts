@@ -1,7 +1,7 @@
 import { dayOf, monthName, yearOf } from '@/core/day'
 import { i18n } from '@/core/texts/i18n'
 
-import type { PropertyData, RatedAspect, ReviewRecord } from '../page/pageRecords'
+import type { PropertyData, RatedAspect, ReviewRecord } from '../record/records'
 
 export interface GuestReview {
   name: string
@@ -25,7 +25,7 @@ export type ReviewSummary =
   | ({ provider: 'tripadvisor'; reviews?: object[] } & Omit<NonNullable<PropertyData['tripAdvisorRating']>, 'reviews'>)
   | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & Marks)
 
-/** Where the guest has been counts for the property, not for the stay. */
+/** The marks that make up the rating of one review; the location counts only for the home. */
 const STAY_ASPECTS: RatedAspect[] = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff']
 const ASPECTS: RatedAspect[] = [...STAY_ASPECTS, 'location']
 

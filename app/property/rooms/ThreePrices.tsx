@@ -13,7 +13,7 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 import type { ListingProperty } from '@/homes/types'
 
-import { offeredPrices } from '../page/profile'
+import { offeredPrices } from '../record/profile'
 
 const rows = [
   ['displayPrice', 'common.Daily', 'common.night'],

@@ -1,6 +1,6 @@
 import type { StayDurationType } from '@/core/constants'
 
-import type { PropertyData, RoomsPrice } from '../page/pageRecords'
+import type { PropertyData, RoomsPrice } from '../record/records'
 
 type Terms = Pick<
   PropertyData,
@@ -18,7 +18,7 @@ const SMALLEST_DAILY = 200_000
 const SMALLEST_FOR_HOUSES = 2_500_000
 const SMALLEST = 3_000_000
 
-/** What a guest leaves as a security, in rupiah; 0 when it is not known or there is none. */
+/** The deposit in rupiah; 0 when there is none or it is not known. */
 export function depositFor(property: Terms, room: Prices, stay: StayDurationType, months: number): number {
   const { deposit, depositAutoSystem, propertyManagementType } = property
   const stored = (deposit && storedAmount(property, stay)) || 0

@@ -1,6 +1,6 @@
 import { RUPIAH } from '@/core/reference'
 
-import type { PaymentPlan, RoomsPrice } from '../page/pageRecords'
+import type { PaymentPlan, RoomsPrice } from '../record/records'
 import type { Coupon } from '../types'
 import { priceRoom } from './priceRoom'
 import { confirmationHours, detailOf, nightsOfOnePayment } from './roomDetail'
@@ -49,7 +49,6 @@ test.each<[string, Partial<RoomsPrice>, Search, object, ReturnType<typeof coupon
       totalAdditionalFees: 350_000,
       total: 1_450_000,
       convertedDirectBookPrice: 'IDR 550,000',
-      convertedNormalPrice: 'IDR 1,000,000',
     },
     half,
   ],
@@ -142,7 +141,7 @@ test.each<[string, Partial<RoomsPrice>, Search, number, object, string?]>([
   ['the first plan while none is chosen', planned, threeMonths, -1, { total: 17_600_000, firstPayment: 17_750_000 }],
   ['the first plan', planned, threeMonths, 0, { total: 17_600_000, firstPayment: 17_750_000 }],
   ['three payments', planned, threeMonths, 1, { total: 17_900_000, firstPayment: 5_850_000 }],
-  ['no plan', planned, threeMonths, 2, { installmentTypeDetail: null, total: 17_750_000, firstPayment: 17_750_000 }],
+  ['no plan', planned, threeMonths, 2, { total: 17_750_000, firstPayment: 17_750_000 }],
   ['two years', yearly, stayUntil('20290601', 'yearly'), 0, { subTotal: 30_000_000, total: 59_600_000 }],
   ['nights after their promotion', earlyBird, twoNights, -1, { total: 1_200_000, firstPayment: 1_200_000 }],
   ['an extension with a plan', planned, threeMonths, 0, { total: 17_600_000, firstPayment: 17_600_000 }, 'b1'],

@@ -6,7 +6,7 @@ import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 
-import type { PaymentPlan, RoomsPrice } from '../page/pageRecords'
+import type { PaymentPlan, RoomsPrice } from '../record/records'
 import type { Coupon } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import { promotionIn, type DiscountDetail } from './promotion'
@@ -32,7 +32,6 @@ export interface InstallmentType {
   convertedPrice: string
   /** Only monthly stays have it: their `price` holds the fees of the payments. */
   priceWithoutFees?: number
-  convertedPriceWithoutFees?: string
   /** How many payments. */
   times: number
   installments: Installment[]
@@ -81,7 +80,6 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   /** What one night, month or year costs, after the coupon and before the promotion. */
   priceAfterCoupon: number
   convertedDirectBookPrice: string
-  convertedNormalPrice: string
   convertedSubTotal: string
   convertedTotal: string
 }
@@ -108,8 +106,7 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const price = directBookPrice * units + (stay === 'monthly' ? dailyPrice * numberOfDays : 0)
 
   const promotion = stay === 'yearly' ? undefined : promotionIn(record)
-  const beforePromotion = (amount: number) => (promotion ? (amount / (100 - promotion.percent)) * 100 : amount)
-  const subTotal = beforePromotion(price)
+  const subTotal = promotion ? (price / (100 - promotion.percent)) * 100 : price
 
   const ppap = stay === 'daily' && !isHotel ? extraGuests(record, search.numberOfGuests, nights, convert) : null
   const fees = feesFor(record, stay)
@@ -148,7 +145,6 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
     totalWithoutCoupon,
     priceAfterCoupon,
     convertedDirectBookPrice: convert(priceAfterCoupon),
-    convertedNormalPrice: convert(stay === 'daily' ? beforePromotion(directBookPrice) : directBookPrice),
     convertedSubTotal: convert(subTotal),
     convertedTotal: convert(total),
   }
@@ -165,7 +161,7 @@ function extraGuests(room: RoomsPrice, guests: number, nights: number, convert: 
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** The price of a month or a year holds the internet. A fee counts also when nobody says what it is for. */
+/** The price of a month or a year includes the internet. A fee without a title still counts. */
 const feesFor = ({ additionalFees = [] }: RoomsPrice, stay: StayDurationType) =>
   additionalFees
     .map(({ title = '', amount, ...fee }) => ({ ...fee, title, amount: Number(amount) }))
@@ -183,7 +179,7 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** What is let by others says so by having no price. No room is free of charge. */
+/** A room without a price is not let for the stay. Rooms of partners have no other sign of it. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
   if (!(room.directBookPrice > 0)) return false
@@ -207,6 +203,5 @@ function monthlyPlan(plan: PaymentPlan, convert: Convert): InstallmentType {
   return {
     ...planOf({ ...plan, price }, convert),
     priceWithoutFees: plan.price,
-    convertedPriceWithoutFees: convert(plan.price),
   }
 }

@@ -1,7 +1,7 @@
 import { formatDay, WEEKDAY_NAMES, type Day } from '@/core/day'
 import { i18n } from '@/core/texts/i18n'
 
-import type { RoomPromotion, RoomsPrice } from '../page/pageRecords'
+import type { RoomPromotion, RoomsPrice } from '../record/records'
 
 export interface DiscountDetail {
   name: string

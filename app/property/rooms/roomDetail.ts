@@ -11,8 +11,6 @@ import type { InstallmentType, PricedRoom } from './priceRoom'
 
 /** The room to book, priced with everything that was chosen for it. */
 export interface AccommodationRoomDetail extends PricedRoom {
-  /** The payment plan that is counted. */
-  installmentTypeDetail: InstallmentType | null
   firstPayment: number
   convertedFirstPayment: string
   /** In how many hours the host answers a bid. */
@@ -53,7 +51,6 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
 
   return {
     ...room,
-    installmentTypeDetail: plan,
     subTotal: price.subTotal,
     priceBeforeAdtFees: price.priceBeforeAdtFees,
     total,
@@ -90,13 +87,13 @@ function priceWithoutPlan(room: PricedRoom, search: Stay) {
   return { subTotal: room.subTotal, priceBeforeAdtFees: room.priceBeforeAdtFees, total, firstPayment: total }
 }
 
-/** Who stays on is not cleaned for. */
+/** An extension has no cleaning fee. */
 const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: Stay) =>
   additionalFees.filter(({ title }) => !parentBookingId || title.toLowerCase() !== 'cleaning fee')
 
 const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-/** A stay from so many months on is looked at more closely. */
+/** From so many months on, the host has more time to answer. */
 const LONG_STAY = 4
 const DAY = 24 * 60
 

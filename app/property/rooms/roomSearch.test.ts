@@ -6,7 +6,7 @@ import { makeHome, playNetwork, createStore } from '@/testing'
 
 import { fetchAccommodationRooms } from '../actions'
 import { availabilityLoad, propertyLoad } from '../loads'
-import type { PropertyData, RoomsPrice } from '../page/pageRecords'
+import type { PropertyData, RoomsPrice } from '../record/records'
 
 const today = clock.today()
 const days = Array.from({ length: 12 }, (_, index) => addDays(today, 10 + index))

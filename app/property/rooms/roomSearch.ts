@@ -12,9 +12,9 @@ import { doUpdateSearch } from '@/search/actions'
 
 import { renewCoupon } from '../coupons/couponActions'
 import { roomsLoad } from '../loads'
-import type { RoomsPrice } from '../page/pageRecords'
-import { displayPriceNames } from '../page/profile'
-import { readRoom } from '../page/readRecords'
+import { displayPriceNames } from '../record/profile'
+import { readRoom } from '../record/readRecords'
+import type { RoomsPrice } from '../record/records'
 import { getAccommodationRoomAvailability, getAccommodationRooms } from '../selectors'
 import type { PricedRoom } from '../types'
 import { updateAllDisplayPrices } from '../updates'
@@ -92,7 +92,7 @@ const tryDays =
     return dispatch(room ? tryDays({ ...trial, stay: 'monthly' }, index) : tryDays(trial, index + 1, triesLeft - 1))
   }
 
-/** To a night or a month from that day on. */
+/** Changes the stay to a night or a month from that day on. */
 const moveStay =
   (checkInDate: string, stayDurationType: ShortStay): AppThunk =>
   (dispatch, getState) => {
@@ -102,7 +102,7 @@ const moveStay =
     dispatch(doUpdateSearch({ ...search, checkInDate, checkOutDate, nights, stayDurationType }))
   }
 
-/** The price of the first room is truer than what the property costs from. */
+/** Replaces the from-price of the home by that of its first room. */
 const noteDisplayPrice =
   ({ directBookPrice }: RoomsPrice): AppThunk =>
   (dispatch, getState) => {
@@ -161,6 +161,3 @@ export const fetchExpediaAccommodationRooms =
     const rooms = pickUsable<Room>(reply.data?.[0]?.roomsPrice, ({ directBookPrice = 0 }) => directBookPrice > 0)
     return { status: 'success', data: rooms }
   }
-
-/** The priced rooms as they are now, for whoever has just changed the stay. */
-export const getNewAccRooms = (): AppThunk<PricedRoom[]> => (_, getState) => getAccommodationRooms(getState())

@@ -19,7 +19,7 @@ interface RoomOffer {
   caption: string
 }
 
-/** What there is for the stay; nothing while nobody knows. */
+/** What is offered for the stay; undefined until the rooms are known. */
 export function useRoomOffer(): RoomOffer | undefined {
   const t = useTexts()
   const locale = useLocale()

@@ -73,7 +73,7 @@ export function CoverImageFunc(props: CoverImageProps) {
   )
 }
 
-/** The way out is there from the start, the rest comes with the record. */
+/** The button to go back is there at once, the others once the record has loaded. */
 function itemsOf({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverImageProps) {
   const close = () => <RumoraNavigationButton type="close" />
   const right = isLoading ? undefined : renderRightItem

@@ -21,7 +21,7 @@ import { ShareButton } from './ShareButton'
 import { useShareHome } from './useShareHome'
 
 interface HotelFrameProps extends PropertyPageProps {
-  /** Those who come, once they have been chosen on the page. */
+  /** The guests that were chosen on the page. */
   guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>
   isBusy: boolean
   sections: ReactNode[]

@@ -20,7 +20,7 @@ interface PropertyStripProps<Property> {
   /** What the prices and distances are for: the search of the results unless it is given. */
   search?: SearchParams
   onPress: (property: Property) => void
-  /** Hears that its heart has been pressed. */
+  /** Called when the heart of a card is pressed. */
   onHeart?: (property: Property) => void
   addressOf: (property: Property) => string | undefined
 }
@@ -79,7 +79,7 @@ function StripCard<Property extends HomeCard>({
   const width = useColumnWidth() * 0.8
   const listed = useAppSelector(getSearchList)
   const { location, stayDurationType } = search ?? listed
-  // One photo only: a second row to swipe would hold the strip up. The page of the home begins with it too.
+  // One photo only, because swiping through photos would get in the way of swiping the strip.
   const shown = { ...property, galleryImage: property.galleryImage.slice(0, 1) }
   return (
     <PropertyListingCard

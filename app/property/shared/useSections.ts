@@ -9,7 +9,7 @@ const GAP = 5
 /** So far below the bar a section counts as reached. */
 const REACH = 10
 
-/** In milliseconds. A page that changes with the tap is as long as it will be by then. */
+/** In milliseconds, after which a page that a tap has changed has its final length. */
 const SETTLING = 300
 
 /** Follows which section of a scrolling page is at its top, and leads to any of them. */
@@ -46,7 +46,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
     scroller,
     current,
     scrollTo,
-    /** For the page, whose end may have been too near. */
+    /** For the page: scrolls on when it was too short at the tap. */
     onContentSizeChange: () => {
       if (!aim.current || performance.now() - aim.current.since > SETTLING) return
       aim.current.distance = Infinity

@@ -4,7 +4,7 @@ import { doUpdateSearch } from '@/search/actions'
 import { makeHome, playNetwork, showScreen, createStore } from '@/testing'
 
 import { propertyLoad } from '../loads'
-import type { PropertyData } from '../page/pageRecords'
+import type { PropertyData } from '../record/records'
 import type { PricedRoom } from '../types'
 import { updateAccommodationRoomDetail } from '../updates'
 import AvailCheckModal from './AvailCheckModal'

@@ -14,7 +14,7 @@ interface CheckInFieldProps {
   onCalendarClose: () => void
 }
 
-/** The first day of a stay, of those that can still be. */
+/** Chooses the first day of a stay. */
 export function CheckInField({ day, onChange, isCalendarOpen, onCalendarClose, ...field }: CheckInFieldProps) {
   const t = useTexts()
   const locale = useLocale()

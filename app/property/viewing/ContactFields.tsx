@@ -46,6 +46,6 @@ export function ContactFields({ contact, change, field }: ContactFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  // Under the texts of the fields that have a sign.
+  // Aligned with the texts of the fields that have an icon.
   fields: { gap: Layout.baseMargin, paddingLeft: 50 },
 })

@@ -16,7 +16,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../page/pageEvents'
 
-/** What one can turn to the host for. */
+/** The sheet in which one chooses how to contact the host. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -45,14 +45,14 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
       <Choice
         icon="help-circle-outline"
         text={t('talkToUs.ask')}
-        onPress={choose(() => dispatch(askQuestion()))}
+        onPress={choose(() => dispatch(openQuestionForm()))}
         label="contact-ask-question"
       />
     </View>
   )
 }
 
-const askQuestion = (): AppThunk => dispatch =>
+const openQuestionForm = (): AppThunk => dispatch =>
   dispatch(
     withAccount(() => {
       if (NavigationService.navigate('accommodationQnaList', { screen: 'accommodationAskQuestion' }))

@@ -11,11 +11,11 @@ import { reasonText } from '@/core/texts/reasonText'
 interface OutcomeProps {
   heading: string
   message: string
-  /** Why nothing came of it. */
+  /** Why the request was refused. */
   reason?: string
 }
 
-/** What stands in place of a form that was sent: thanks and the way back, or why it was refused. */
+/** Replaces a form that was sent: thanks the guest, or says why the request was refused. */
 export function Outcome({ heading, message, reason }: OutcomeProps) {
   const t = useTexts()
   return (

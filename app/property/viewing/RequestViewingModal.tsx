@@ -13,7 +13,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 import { SearchField } from '@/search/shared/SearchField'
 
-import { trackProperty } from '../page/trackProperty'
+import { trackProperty } from '../page/pageEvents'
 import { getAccommodationData } from '../selectors'
 import { CheckInField } from './CheckInField'
 import { ContactFields } from './ContactFields'

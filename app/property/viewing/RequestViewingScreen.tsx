@@ -109,7 +109,7 @@ export default function RequestViewingScreen() {
 
 type BuildingReply = Awaited<ReturnType<ReturnType<typeof requestBuildingList>>>
 
-/** Those that can be chosen. `retry` is there when they have not come. */
+/** The buildings to choose from. `retry` is set when they could not be loaded. */
 function useBuildings() {
   const dispatch = useAppDispatch()
   const [reply, setReply] = useState<BuildingReply>()

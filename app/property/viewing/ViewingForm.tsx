@@ -20,17 +20,17 @@ import { Outcome } from './Outcome'
 
 interface ViewingFormProps {
   frame: Ref<FormFrameHandle>
-  /** What the button says that sends it. */
+  /** The text of the button that sends it. */
   caption: string
   isLoading?: boolean
-  /** Loads what the form could not get and does not work without. */
+  /** Set when something that the form needs could not be loaded; loads it again. */
   onRetry?: () => void
-  /** What is asked for; nothing while something is wrong with it. */
+  /** The request to send; undefined while a field is wrong. */
   getRequest: () => ViewingRequest | undefined
   children: ReactNode
 }
 
-/** A request to see a home before renting it, and then how it went. Without an answer the form stays, still filled. */
+/** The form of a request to see a home, and its outcome. When no answer comes, the form stays filled in. */
 export function ViewingForm({ frame, caption, isLoading = false, onRetry, getRequest, children }: ViewingFormProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -6,7 +6,7 @@ import { kweApi, type Reply } from '@/core/httpClient'
 import { listIfAny, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
-import { fetchQnas } from '../page/pageActions'
+import { fetchQnas } from '../record/requests'
 import type { ExtendableBooking } from '../types'
 
 interface Guest {
@@ -15,7 +15,7 @@ interface Guest {
   numberOfGuests: number
 }
 
-/** Whether a room is free, asked of people. */
+/** A question to the staff whether a room is free. */
 export interface AvailabilityEnquiry extends Guest {
   genId: string
   hotelName: string
@@ -26,7 +26,7 @@ export interface AvailabilityEnquiry extends Guest {
   url: string
 }
 
-/** Somebody wants to see a home, a building or a home for sale before moving in. */
+/** A request to see a home for rent, a building or a home for sale. */
 export interface ViewingRequest extends Guest {
   name: string
   /** In months. */
@@ -73,7 +73,7 @@ export const askQuestion =
     const { _id: propertyId } = getState().accommodationReducer.accommodationData ?? {}
     if (!propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    // Others may have asked in the same words.
+    // Other guests may have asked the same question.
     const count = () => getState().accommodationReducer.qnas.filter(qna => qna.text.trim() === text.trim()).length
     const before = count()
     const result = await dispatch(
@@ -82,10 +82,12 @@ export const askQuestion =
         return count() > before ? null : undefined
       }),
     )
-    if (result.status === 'success') void dispatch(fetchQnas())
-    // Without a reason the form has words of its own.
-    else if (result.reason === DEFAULT_ERROR_MESSAGE) return { ...result, reason: '' }
-    return result
+    if (result.status === 'success') {
+      if (count() === before) void dispatch(fetchQnas())
+      return result
+    }
+    // The form has a text of its own for "".
+    return { ...result, reason: result.reason === DEFAULT_ERROR_MESSAGE ? '' : result.reason }
   }
 
 /** The user's bookings here that the stay could extend, with the day on which the last of them ends. */

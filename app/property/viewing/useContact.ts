@@ -10,7 +10,7 @@ export interface Contact {
   phone: string
 }
 
-/** Whom the staff shall answer: the signed-in user, unless somebody else is typed in. */
+/** The contact that the staff answers: the signed-in user, unless something else is typed in. */
 export function useContact() {
   const t = useTexts()
   const { userData } = useAppSelector(state => state.userReducer)

@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { PropertyImage } from '@/homes/PropertyImage'
 
-/** Asks before a saved property goes. */
+/** Asks before a home is removed from the wishlist. */
 export default function WishlistConfirmationModal(props: ContentProps<'WishlistConfirmation'>) {
   const { propertyImage, propertyName, onSuccess, closeModal } = props
   const t = useTexts()

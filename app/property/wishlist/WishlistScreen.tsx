@@ -62,7 +62,7 @@ function useWishlist() {
   const isFocused = useIsFocused()
   const load = () => dispatch(requestWishlist())
 
-  // Before the first picture, which would say that nothing is saved.
+  // Before the first drawing, which would say that nothing is saved.
   useLayoutEffect(() => {
     if (isFocused) void dispatch(requestWishlist())
   }, [isFocused, dispatch])
@@ -77,7 +77,7 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   return (
     <PropertyListingCard
       property={home}
-      // One that was saved from a list of months still carries the price of a month, which is no former price of a night.
+      // A home that was saved from a monthly list still has the price of a month, which is not the former price of a night.
       price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={() => dispatch(openProperty(home, search))}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Divider } from '@/components/Divider'
 import { NextPage } from '@/components/lists/NextPage'
@@ -32,9 +32,10 @@ export default function AccommodationListScreen({ route }: ScreenProps<'accommod
   useEffect(preparePropertyPage, [])
   const sharing = useShareSearch()
   const layout = useAppSelector(state => state.searchReducer.sortFilterShareType)
+  const { bottom } = useSafeAreaInsets()
 
   return (
-    <RumoraScreen header={<ResultsHeader />}>
+    <RumoraScreen header={<ResultsHeader />} isToTheEdge={layout !== 'variant'}>
       <QuickChips isDisabled={isLoading} />
       <RumoraList
         {...viewed}
@@ -53,7 +54,7 @@ export default function AccommodationListScreen({ route }: ScreenProps<'accommod
         pageSize={1}
         batchPeriod={50}
         windowSize={5}
-        wrapperContainerStyle={styles.list}
+        wrapperContainerStyle={{ paddingBottom: bottom + ShareButton.room }}
       />
       {layout === 'baseline' && rows.length > 0 && <ShareButton {...sharing} />}
       {layout === 'variant' && !isLoading && <SortFilterShareBar />}
@@ -72,7 +73,3 @@ function Row({ row }: { row: ResultRow }) {
       return <NearbyTitle />
   }
 }
-
-const styles = StyleSheet.create({
-  list: { paddingBottom: ShareButton.room },
-})

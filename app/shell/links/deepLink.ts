@@ -15,13 +15,13 @@ export interface DeepLink extends DeepLinkParams {
 }
 
 const APP_SCHEME = /^rumoraapp:\/\//i
-const CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
+const OTHER_CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
 /** In the browser the app's own addresses are links as those of the brand's site are. */
 const homes = [sitePage('/'), `${globalThis.location?.origin}/`]
 
 /** Nothing for an address of anybody else. */
 export function parseDeepLink(address: string): DeepLink | undefined {
-  const url = address.replace(CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
+  const url = address.replace(OTHER_CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
   const path = homes.map(home => pathBelow(home, url)).find(found => found !== undefined)
   if (path === undefined) return undefined
 

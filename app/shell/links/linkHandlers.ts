@@ -108,7 +108,7 @@ export const handleRealtyDeepLink: LinkHandler =
         stayDurationType: 'monthly',
       }),
     )
-    if (!(await dispatch(loadProperty()))) return undefined
+    if (!(await dispatch(loadSelectedHome()))) return undefined
     const page = propertyPage(false, { fromDeeplink: true })
     return NavigationService.navigate('accommodationDetail', page, LINK_DELAY)
   }
@@ -124,16 +124,16 @@ export const handlePropertyDeepLink: LinkHandler =
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
     // While the user signs in, a page underneath may select its own property again.
     const address = getPageQuery(getState())
-    if (!(await dispatch(loadProperty()))) return undefined
+    if (!(await dispatch(loadSelectedHome()))) return undefined
 
     await dispatch(userActions.loadUserData())
     const { isLoggedIn, userData } = getState().userReducer
     const userMail = routeQuery?.mail
     const isForUser = !userMail || userMail.toLowerCase() === userData?.email?.toLowerCase()
-    if (isForUser) return dispatch(openProperty(address))
+    if (isForUser) return dispatch(openSelectedHome(address))
 
     const signIn = () =>
-      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openProperty(address)) })
+      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openSelectedHome(address)) })
     if (!isLoggedIn) return signIn()
     return askUser({
       title: userMail,
@@ -146,7 +146,7 @@ export const handlePropertyDeepLink: LinkHandler =
   }
 
 /** Whether the selected property can be shown; else home is. */
-const loadProperty = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+const loadSelectedHome = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { selectedAccommodation } = getState().accommodationReducer
   const property = await dispatch(accommodationActions.fetchAccommodationData())
   // Whoever has opened another one meanwhile stays there.
@@ -157,7 +157,7 @@ const loadProperty = (): AppThunk<Promise<boolean>> => async (dispatch, getState
 }
 
 /** On the page of its kind. */
-const openProperty =
+const openSelectedHome =
   (address: ReturnType<typeof getPageQuery>): AppThunk =>
   (_, getState) => {
     const { accommodationData } = getState().accommodationReducer

@@ -56,7 +56,9 @@ export const linking: LinkingOptions<RouteParams> = {
       const path = opened && getPathFromState({ routes: [opened] }, options)
       return path && getStateFromPath(path, options) ? path : undefined
     }
-    const addresses = state.routes.map(route => layersOf(route).map(addressOf).find(Boolean) ?? linkOf(route.name))
+    const addresses = state.routes.map(
+      route => layersOf(route).map(addressOf).find(Boolean) ?? sharedAddressOf(route.name),
+    )
     return addresses.findLast(Boolean) ?? '/'
   },
 }
@@ -75,7 +77,7 @@ function firstOf(name: string, params: { screen?: string; params?: object } = {}
 }
 
 /** The pages of homes have the address under which they are shared; opened again, that is a link. */
-function linkOf(name: string): string | undefined {
+function sharedAddressOf(name: string): string | undefined {
   const { accommodationReducer, buySellReducer } = store.getState()
   if (name === 'accommodationDetail') return homePath('property', accommodationReducer.selectedAccommodation)
   if (name === 'buySellAccommodationDetail') return saleAddress(buySellReducer.selectedAccommodation)

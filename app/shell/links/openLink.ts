@@ -13,13 +13,13 @@ import { LINK_DELAY, PAGE_DELAY, type LinkHandler } from './linkHandlers'
 
 type PlainRoute = 'Explore' | 'My Bookings' | 'Promotions' | 'Talk to Us' | 'chat' | 'dialer' | 'faq' | 'requestViewing'
 
-const open =
+const toRoute =
   (route: PlainRoute): LinkHandler =>
   () =>
   () =>
     NavigationService.navigate(route, undefined, LINK_DELAY)
 
-const openPromotion =
+const toPromotion =
   (route: 'promotionDetail' | 'premiumDetail'): LinkHandler =>
   ({ routeParam: [promotionURL] }) =>
   () =>
@@ -27,20 +27,20 @@ const openPromotion =
 
 /** What a link does, by its key; where that is not enough, by the key and the segment after it. */
 const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
-  talktous: open('Talk to Us'),
-  myorder: open('My Bookings'),
-  '': open('Explore'),
+  talktous: toRoute('Talk to Us'),
+  myorder: toRoute('My Bookings'),
+  '': toRoute('Explore'),
   purchaseInternet: handlers.handleRedirectToBookingDetail,
   addons: handlers.handleRedirectToBookingDetail,
-  home: open('Explore'),
-  promotion: open('Promotions'),
+  home: toRoute('Explore'),
+  promotion: toRoute('Promotions'),
   user: handlers.handleUserDeepLink,
-  special: openPromotion('promotionDetail'),
-  premium: openPromotion('premiumDetail'),
+  special: toPromotion('promotionDetail'),
+  premium: toPromotion('premiumDetail'),
   property: handlers.handlePropertyDeepLink,
   hotel: handlers.handlePropertyDeepLink,
-  faq: open('faq'),
-  dialer: open('dialer'),
+  faq: toRoute('faq'),
+  dialer: toRoute('dialer'),
   // Nothing to open, and not a page of the site either.
   contactus: () => () => undefined,
   search: handlers.handleSearchDeepLink,
@@ -48,9 +48,9 @@ const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   other: () => () => NavigationService.navigate('rumoraWebView', {}, LINK_DELAY),
   push: handlers.handlePushDetail,
   realtyunits: handlers.handleRealtyDeepLink,
-  kwechat: open('chat'),
+  kwechat: toRoute('chat'),
   'property-jual-beli': handlers.handleBuyPropertyDeepLink,
-  'request-show-unit': open('requestViewing'),
+  'request-show-unit': toRoute('requestViewing'),
   livingLikeVuzarozar: handlers.redirectToVuzarozar,
   'rpm/checkin': handlers.handleRedirectToHowToGetKey,
   'rpm/guestinfo': handlers.handleRedirectToHowToGetKey,
@@ -72,9 +72,9 @@ export const handleOpenUrl =
     // Whoever presses a link on a page that has just opened means it.
     await NavigationService.waitFor('navigate')
     if (handler) return sayWaiting(dispatch(handler(link)))
-    if (link?.key === shopKey || pathBelow(shop, target) !== undefined) return openPage(shop)
+    if (link?.key === shopKey || pathBelow(shop, target) !== undefined) return openSitePage(shop)
     const page = link?.page ?? pageElsewhere(target)
-    return page && openPage(page)
+    return page && openSitePage(page)
   }
 
 /** In milliseconds; most links have opened by then. */
@@ -94,7 +94,7 @@ async function sayWaiting(opening: unknown) {
   }
 }
 
-const openPage = (webViewURL: string) =>
+const openSitePage = (webViewURL: string) =>
   NavigationService.navigate('rumoraWebView', { title: 'Rumora', webViewURL }, PAGE_DELAY)
 
 /** The brand has more sites than the one whose links the app knows. */

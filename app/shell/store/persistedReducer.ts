@@ -40,7 +40,6 @@ export interface PersistedState {
   irisBanks: IrisBank[]
   handpickedVideoVuzarozar: VuzarozarVideo[]
   handpickedDidIvaz: PropertyRecord[]
-  handpickedRecommendedUnits: PropertyRecord[]
   countries: CountryRecord[]
   currencies: CurrencyRecord[]
   chatIssue: ChatIssue[]
@@ -80,7 +79,6 @@ const initialState: PersistedState = {
   irisBanks: [],
   handpickedVideoVuzarozar: [],
   handpickedDidIvaz: [],
-  handpickedRecommendedUnits: [],
   countries: [INDONESIA],
   currencies: [RUPIAH],
   chatIssue: [],
@@ -116,7 +114,6 @@ const lists: Partial<Record<string, keyof PersistedState>> = {
   [paymentActionTypes.REQUEST_IRIS_BANKS_SUCCESS]: 'irisBanks',
   [accommodationActionTypes.SET_HANDPICKED_VIDEO_VUZAROZAR]: 'handpickedVideoVuzarozar',
   [accommodationActionTypes.SET_HANDPICKED_KWE_STAY]: 'handpickedDidIvaz',
-  [accommodationActionTypes.SET_HANDPICKED_RECOMMENDED_UNITS]: 'handpickedRecommendedUnits',
   [appActionTypes.RECEIVE_COUNTRIES]: 'countries',
   [appActionTypes.RECEIVE_CURRENCIES]: 'currencies',
   [appActionTypes.RECEIVE_CHAT_ISSUE]: 'chatIssue',

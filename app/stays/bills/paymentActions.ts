@@ -1,27 +1,21 @@
-import { kweApi } from '@/core/httpClient'
-import { resultOf, type Envelope, type Result } from '@/core/result'
+import { ask, NO_ANSWER } from '@/core/ask'
+import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
 import type { Bid } from '../shared/bid'
 import { isOfferOver } from '../status'
 
-/** Nobody has said whether the money has come. */
-export const NO_REPLY = 'noReply'
-
-/** There is nothing to pay for any more. */
+/** The `errorCode` of a bid that can't be paid any more. */
 export const OFFER_OVER = 'offerOver'
 
-/** The bid as soon as its money has come; until then a failure, which has one of these codes when it is not just early. */
+/** The bid once its money has come. A failure without a code means that it has not come yet. */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
-  async (_, getState) => {
-    const key = getState().userReducer.userData?.key
-    const reply = await kweApi.get<Envelope<Bid | undefined>>('bids/checkBooking', { key, bidGenId })
-    if (!reply.data) {
-      return { status: 'failed', reason: i18n.t('alert.errorOccurred.checkConnection'), errorCode: NO_REPLY }
-    }
-    const result = resultOf(reply)
+  async dispatch => {
+    const result = await dispatch(ask<Bid | undefined>('user', 'bids/checkBooking', { bidGenId }))
+    if (result.status === 'failed' && result.errorCode === NO_ANSWER)
+      return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
     if (result.status === 'failed') return result
     const { data } = result
     if (data?.payment?.status === 'confirmed') return { status: 'success', data }

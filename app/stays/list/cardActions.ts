@@ -28,12 +28,12 @@ export function showDoorCode({ booking }: BookingItem) {
 
 /** Opens the page on which the order is paid, unless the guest has gone elsewhere meanwhile. */
 export const payItem =
-  ({ genId, paymentType, entry }: BookingItem): AppThunk<Promise<void>> =>
+  ({ genId, paymentType }: BookingItem): AppThunk<Promise<void>> =>
   async dispatch => {
     const screen = routeNameRef.current
     await dispatch(fetchUserData())
     if (routeNameRef.current !== screen) return
-    openPayment({ paymentType, bidGenId: genId, dateExpired: entry.dateExpired, record: entry })
+    openPayment({ paymentType, bidGenId: genId })
   }
 
 export const extendItem = ({ hotel, bookingId, formattedCheckoutDate: checkout, booking }: BookingItem): AppThunk =>

@@ -145,12 +145,10 @@ test('Whoever comes back from the repairs, by whatever way, finds whether there 
 test('Whoever comes back from paying finds the booking as it is then, loaded once', async () => {
   const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
   fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
-  // The page adds the deposit of the home, and confirms by the id.
-  const transferred = { _id: 'stay', selectedHotels: [expect.objectContaining(home)] }
   await waitFor(() => expect(navigate).toHaveBeenCalled())
   expect(navigate).toHaveBeenCalledWith('payment', {
     screen: 'paymentConfirmation',
-    params: { data: expect.objectContaining(transferred) as object, expiredTime: 3_940_000 },
+    params: { bidGenId: 'RMX1' },
   })
 
   leaveAndReturn()

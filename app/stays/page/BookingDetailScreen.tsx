@@ -72,7 +72,7 @@ function PayButton({ booking, open }: { booking: BookingView; open: OpenBooking 
   return (
     <RumoraButton
       caption={caption}
-      onPress={() => open.openAndReload(() => openPayment({ ...booking, record }))}
+      onPress={() => open.openAndReload(() => openPayment(booking))}
       accessibilityLabel="pay-button"
     />
   )

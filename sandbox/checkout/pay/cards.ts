@@ -16,6 +16,9 @@ const UNKNOWN = '4000000000000002'
 /** Banks that refuse a card whatever its owner says, by how its number begins and ends. */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
+/** The card whose bank does not tell the app where its page is. */
+const SILENT = '451111-1112'
+
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
 const isKnown = (digits: string) => digits.length === 16 && digits !== UNKNOWN
 const masked = (digits: string) => `${digits.slice(0, 6)}XXXXXX${digits.slice(-4)}`
@@ -67,17 +70,21 @@ route('GET', 'api', 'payments/checkMidtransStatus/:id', { key: 'app' }, ({ param
 )
 
 /** The bank's question, and the page that the gateway ends on. */
-route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, () => webPage('Card', 'Thank you', ''))
+route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
+  webPage('Card', 'Thank you', '', 'silent' in query),
+)
 
 route('GET', 'pay', 'card/:id', { '...': anything }, ({ params }) => {
   const { order, payment } = transaction(params.id)
   const isOpen = payment.paidAt === undefined && isPayable(order, clock.now())
+  const isSilent = payment.card === SILENT
   const amount = payment.amount.toLocaleString('id')
   return webPage(
     'Card',
     `Order ${order.orderId}`,
     `<table><tr><td>Amount due<td align="right"><b>Rp ${escapeText(amount)}</b></table>
-    ${isOpen ? buttons : '<p>There is nothing to pay.</p>'}`,
+    ${isOpen ? buttonsTo(isSilent ? `${END}?silent` : END) : '<p>There is nothing to pay.</p>'}`,
+    isSilent,
   )
 })
 
@@ -90,13 +97,15 @@ route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
   return success({})
 })
 
-const buttons = `
+const END = '/pay/card/token/rba/callback'
+
+const buttonsTo = (end: string) => `
   <button class="main" onclick="answer({})">Pay</button>
   <button onclick="answer({ refuse: '05' })">Decline</button>
   <script>
     async function answer(body) {
       const headers = { 'content-type': 'application/json' }
       await fetch(location.pathname, { method: 'POST', headers, body: JSON.stringify(body) })
-      location.href = '/pay/card/token/rba/callback'
+      location.href = '${end}'
     }
   </script>`

@@ -27,7 +27,7 @@ interface Provider {
 interface InstallmentBank {
   _id: string
   name: string
-  installment: { terms: number; percentage: number }[]
+  installment?: { terms: number; percentage: number }[]
 }
 
 /** One of the groups in which the ways to pay arrive. */
@@ -75,6 +75,8 @@ export const paymentMethods = collection<PaymentMethod>(
           ],
         },
         { _id: 'mandiri', name: 'Mandiri', installment: [{ terms: 3, percentage: 4 }] },
+        // Its terms are still being agreed.
+        { _id: 'bni', name: 'BNI' },
       ],
     }),
     method('credit_card', 'Credit Card'),

@@ -18,7 +18,7 @@ import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
 
-/** Bids that have been answered, so that the same one cannot come twice in a moment. */
+/** Bids of the last seconds. The same one is not taken twice. */
 const answered = collection<{ form: string; at: number }>('answeredBids', () => [], 'form')
 
 const MOMENT = 3000
@@ -26,7 +26,7 @@ const MOMENT = 3000
 /** Tells the app to show the reason. */
 const WITH_REASON = 'j6vt47kg'
 
-/** Minutes of the day after which the hotel network lets nobody in. */
+/** The minute of the day from which the hotel network has no room for tonight. */
 const LAST_CHECKIN = 21 * 60
 
 /** Makes an order of a bid. Without one the hotel network has no room for tonight. */
@@ -98,9 +98,7 @@ type Fault = keyof typeof reasons
 function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): Fault | undefined {
   const price = priceOf(room, type)
   const { rate } = room
-  const hasPassed = stay.checkin < day(0)
-  if (price === 0 || hasPassed || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId)))
-    return 'rooms_unavailable'
+  if (price === 0 || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId))) return 'rooms_unavailable'
   if (rate?.fails) return rate.fails as Fault
   const isSameRate = !rate || (rate.id === form.expediaRateId && rate.beds.some(bed => bed.token === form.expediaToken))
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'

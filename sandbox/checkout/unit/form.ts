@@ -14,7 +14,7 @@ const atHotelNetwork = {
   'rateAmenities?': anything,
 }
 
-/** What a bid brings, for its route. */
+/** The body of a bid's call. */
 export const bidMembers = {
   bidHotelCount: text,
   numberOfRooms: text,

@@ -5,7 +5,7 @@ import { installmentsOf, priceOf, stayPrice, type Stay } from '../../property/ru
 import type { Room, StayType } from '../../property/types'
 import type { Fee } from '../../stays/types'
 
-/** What a room costs besides the nights. An extension is not cleaned for, and a long stay brings its own internet. */
+/** The fees of a room. An extension has no cleaning fee, and the price of a long stay includes the internet. */
 export function feesOf({ fees }: Pick<Room, 'fees'>, type: StayType, isExtension: boolean): Fee[] {
   const left = [...(type === 'daily' ? [] : ['Internet Charges']), ...(isExtension ? ['Cleaning Fee'] : [])]
   return fees.filter(({ title }) => !left.includes(title)).map(fee => ({ ...fee, type: '' }))

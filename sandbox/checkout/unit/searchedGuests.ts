@@ -5,7 +5,7 @@ interface Guests {
   childAges: number[]
 }
 
-/** For how many a session has last looked for rooms: bids for the brand's own homes don't say it. */
+/** The guests that each session has last searched for, as bids for the brand's own homes don't name them. */
 const searched = collection<Guests & { sesId: string }>('searchedGuests', () => [], 'sesId')
 
 export function rememberGuests(sesId: string, guests: Guests) {

@@ -15,7 +15,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { AccountFields, type AccountField } from './AccountFields'
+import { BankAccountFields, type AccountField } from './BankAccountFields'
 import { useAccount } from './useAccount'
 
 /** Names the account that refunds go to. */
@@ -65,7 +65,7 @@ export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAcco
       isBusy={state.isChecking || isSaving}
     >
       <FormFrame handle={form.frame} style={styles.form}>
-        <AccountFields
+        <BankAccountFields
           state={state}
           form={form}
           labels={{

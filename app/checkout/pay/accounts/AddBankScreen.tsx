@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -5,7 +6,7 @@ import { fetchUserData, requestOTPBankAccount, requestVerifyOTPBankAccount } fro
 import { getUserData } from '@/account/selectors'
 import { CodeInput } from '@/components/fields/CodeInput'
 import { FormFrame } from '@/components/fields/FormFrame'
-import { useForm } from '@/components/fields/useForm'
+import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraButton } from '@/components/RumoraButton'
@@ -24,8 +25,8 @@ import { reasonText } from '@/core/texts/reasonText'
 import { askUser } from '@/platform/systemQuestion'
 
 import { requestIrisBanks } from '../../actions'
-import { AccountFields, type AccountField } from './AccountFields'
-import { useAccount } from './useAccount'
+import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'
+import { useAccount, type AccountState } from './useAccount'
 
 type Way = 'sms' | 'wa'
 
@@ -93,28 +94,55 @@ export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) 
   )
 }
 
-function AccountStep({ state, onNext }: { state: ReturnType<typeof useAccount>; onNext: () => void }) {
+function AccountStep({ state, onNext }: { state: AccountState; onNext: () => void }) {
   const t = useTexts()
   const user = useAppSelector(getUserData)
-  const form = useForm<AccountField>()
+  const { account, isChecking, check, changeBank, changeNumber } = state
   return (
-    <FormFrame handle={form.frame} style={styles.form}>
-      <RumoraText style={styles.notice}>
-        {t('addUserBank.holder')} <RumoraText bold>{user.isLoggedIn && user.name}</RumoraText>
-      </RumoraText>
-      <AccountFields
-        state={{ ...state, canTypeName: false }}
-        form={form}
-        labels={{
-          bank: t('addUserBank.bank.label'),
-          accountNumber: t('addUserBank.accNo.label'),
-          accountName: t('addUserBank.name.label'),
-        }}
+    <FormFrame style={styles.form}>
+      <View style={styles.notice}>
+        <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.black} />
+        <RumoraText style={styles.noticeText}>
+          {t('addUserBank.holder')} <RumoraText bold>{user.isLoggedIn && user.name}</RumoraText>
+        </RumoraText>
+      </View>
+      <RumoraIrisBankPicker
+        bank={account.bank}
+        onChange={changeBank}
+        labelStyle={styles.hidden}
+        style={[styles.box, styles.bank]}
       />
+      <RumoraTextbox
+        bordered
+        placeholder={t('addUserBank.accNo.label')}
+        value={account.accountNumber}
+        onChangeText={changeNumber}
+        keyboardType="number-pad"
+        maxLength={20}
+        containerStyle={styles.box}
+        accessibilityLabel="account-number-input"
+      >
+        <RumoraPressable
+          {...generateTestLabel('check-account-button')}
+          onPress={check}
+          disabled={isChecking}
+          style={styles.check}
+        >
+          <RumoraText style={styles.quiet}>{t('common.check')}</RumoraText>
+        </RumoraPressable>
+      </RumoraTextbox>
+      <View {...generateTestLabel('account-holder')} style={styles.holder}>
+        <RumoraText size={12} style={styles.quiet}>
+          {t('addUserBank.name.label')}
+        </RumoraText>
+        <RumoraText size={16} bold>
+          {account.accountName.toUpperCase()}
+        </RumoraText>
+      </View>
       <RumoraButton
         caption={t('common.Next')}
         onPress={onNext}
-        disabled={!state.account.accountName || state.isChecking}
+        disabled={!account.accountName || isChecking}
         accessibilityLabel="next-button"
       />
     </FormFrame>
@@ -166,7 +194,7 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
   const t = useTexts()
   const user = useAppSelector(getUserData)
   const [code, setCode] = useState('')
-  /** Until when no new code can be asked for. */
+  /** When the next code can be asked for, in Unix milliseconds. */
   const [lock, setLock] = useState(0)
 
   function change(text: string) {
@@ -219,7 +247,31 @@ const masked = (phone: string) =>
 
 const styles = StyleSheet.create({
   form: { gap: Layout.baseMargin },
-  notice: { padding: Layout.baseMargin, borderRadius: 5, backgroundColor: Colors.lightergray },
+  notice: {
+    flexDirection: 'row',
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderRadius: 5,
+    backgroundColor: Colors.lightergray,
+  },
+  noticeText: { flex: 1 },
+  hidden: { display: 'none' },
+  box: {
+    height: Layout.controlHeight,
+    marginBottom: 0,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGray,
+  },
+  bank: { paddingHorizontal: Layout.smallMargin },
+  check: { justifyContent: 'center', height: Layout.controlHeight, paddingHorizontal: Layout.baseMargin },
+  holder: {
+    minHeight: 55,
+    justifyContent: 'center',
+    paddingHorizontal: Layout.baseMargin,
+    borderRadius: 5,
+    backgroundColor: Colors.lightergray,
+  },
   step: { gap: Layout.baseMargin, padding: Layout.hugeMargin },
   centred: { textAlign: 'center' },
   ways: { flexDirection: 'row', gap: Layout.baseMargin },

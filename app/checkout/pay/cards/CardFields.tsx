@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { maskText } from '@/components/fields/maskText'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import type { useForm } from '@/components/fields/useForm'
-import { Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { useIsForeground } from '@/components/useIsForeground'
 
 import type { CardForm, CardWords } from './card'
 
@@ -17,10 +18,11 @@ interface CardFieldsProps {
   editable?: boolean
 }
 
-/** A card to type. The browser may fill it in, and keeps the CVV for no password. */
+/** The fields of a card, which the browser can fill in. */
 export function CardFields({ card, onChange, form, words, editable = true }: CardFieldsProps) {
+  const isForeground = useIsForeground()
   return (
-    <>
+    <View style={styles.fields}>
       <RumoraTextInput
         label={words.number}
         value={card.cardNumber}
@@ -58,7 +60,9 @@ export function CardFields({ card, onChange, form, words, editable = true }: Car
         />
         <CvvField cvv={card.cvv} onChange={cvv => onChange({ cvv })} form={form} words={words} editable={editable} />
       </View>
-    </>
+      {/* Phones keep a picture of the app for their list of open ones. */}
+      {!isForeground && <View style={styles.cover} />}
+    </View>
   )
 }
 
@@ -83,4 +87,8 @@ export function CvvField({ cvv, onChange, form, words, editable }: CvvFieldProps
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Layout.baseMargin } })
+const styles = StyleSheet.create({
+  fields: { gap: Layout.baseMargin },
+  row: { flexDirection: 'row', gap: Layout.baseMargin },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
+})

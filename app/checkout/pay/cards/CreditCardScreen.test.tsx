@@ -71,6 +71,7 @@ test.each([
   const possible = ['ccPercent', 'ccFee', 'ccMonthlyYearly', 'saveCC', 'hasXenditToken', 'xenditToken']
   expect(possible.filter(member => member in (body as object))).toEqual(Object.keys(sent))
   answer({ status: 'failed', reason: 'No more cards' })
+  ;(await network.nextCall('bids/getForBookNow')).answer({ status: 'success', data: { _id: 'bid' } })
   await waitFor(() => expect(alert).toHaveBeenLastCalledWith('error', '', 'No more cards'))
   for (const { drop } of network.calls) drop()
 })

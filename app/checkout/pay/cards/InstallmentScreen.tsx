@@ -16,8 +16,8 @@ import { askUser } from '@/platform/systemQuestion'
 
 import { setInstallmentTerm } from '../../actions'
 import { getInstallmentBanks } from '../../selectors'
+import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
-import { askToWait } from '../wallets/askToWait'
 import { binOf, checkCard, hashOf, noCard, payWords, readCard, type CardForm } from './card'
 import { CardFields } from './CardFields'
 import { authenticateToken, createToken } from './tokens'
@@ -40,11 +40,11 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
 
   const bank = choice && banks[choice.bank]
   const term = choice && bank?.installment[choice.term]
-  const form = useForm<'bank' | 'duration' | keyof CardForm>({ bank: openBanks, duration: openTerms })
+  const form = useForm<'bank' | 'duration' | keyof CardForm>()
   const words = { ...payWords(t), noCvv: t('addCard.error.cvv.required'), wrongCvv: t('addCard.error.cvv.invalid') }
   const typed = readCard(card)
   useCardPromo(typed.digits, card.cvv, route.params ?? {})
-  // The term's fee goes with it.
+  // The fee of the chosen term goes when the guest leaves the page.
   useEffect(() => () => void dispatch(setInstallmentTerm({ installmentTerm: undefined })), [dispatch])
 
   function choose(next: { bank: number; term: number }) {
@@ -139,13 +139,14 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
           <RumoraText size={12}>{t('creditCard.certainCards')}</RumoraText>
         </View>
       </View>
-      <View style={styles.row}>
+      <View {...form.place('bank')} style={styles.row}>
         <RumoraTextboxPicker
           label={t('creditCard.bank.label')}
           value={bank?.text ?? ''}
           containerStyle={styles.half}
           accessibilityLabel="bank-picker"
-          {...form.picker('bank')}
+          errorMessage={form.errors.bank}
+          onPress={openBanks}
         />
         {bank && (
           <RumoraTextboxPicker
@@ -153,7 +154,8 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
             value={term ? t('common.months', { count: term.terms }) : ''}
             containerStyle={styles.half}
             accessibilityLabel="duration-picker"
-            {...form.picker('duration')}
+            errorMessage={form.errors.duration}
+            onPress={openTerms}
           />
         )}
       </View>

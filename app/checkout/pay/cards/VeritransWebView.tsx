@@ -9,28 +9,39 @@ import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 import type { PageState } from '@/platform/webView/types'
 
-/** In milliseconds: so long the gateway takes to write down what the bank has said. */
-const PATIENCE = 3000
+import type { BankPage } from '../routes'
+import { CardPaymentResult } from './CardPaymentResult'
+import { SETTLED_AFTER } from './gateway'
 
 const isEnd = (address: string) =>
   /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(address)?.pathname ?? '')
 
-/** The page on which a bank asks whether the guest wants to pay. Says once when it is done. */
+/** The page on which a bank asks whether the guest wants to pay. Opened without it, it tells what has become of that. */
 export default function VeritransWebView({ route }: ScreenProps<'veritransWebView'>) {
-  const { title, webViewURL, handleNavigationStateChange, onClose } = route.params
+  const { title, bidGenId, bank } = route.params
+  return bank ? (
+    <BankQuestion title={title} bank={bank} routeKey={route.key} />
+  ) : (
+    <CardPaymentResult title={title} bidGenId={bidGenId} />
+  )
+}
+
+interface BankQuestionProps {
+  title: string
+  bank: BankPage
+  routeKey: string
+}
+
+function BankQuestion({ title, bank, routeKey }: BankQuestionProps) {
+  const { webViewURL, handleNavigationStateChange, onClose } = bank
   const [isDone, setIsDone] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const isTold = useRef(false)
   const page = pageOf(webViewURL)
 
-  const tell = useEffectEvent(() => {
-    if (!isTold.current) handleNavigationStateChange()
-    isTold.current = true
-  })
-  // Whoever goes back a moment too early has paid all the same.
+  // A guest who goes back before the page closes by itself has paid all the same.
   const leave = useEffectEvent(() => {
     clearTimeout(timer.current)
-    if (isDone) tell()
+    if (isDone) handleNavigationStateChange()
     onClose?.()
   })
   useEffect(() => {
@@ -42,7 +53,7 @@ export default function VeritransWebView({ route }: ScreenProps<'veritransWebVie
     if (loading || url === webViewURL || !isEnd(url)) return
     setIsDone(true)
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => NavigationService.close(route.key), PATIENCE)
+    timer.current = setTimeout(() => NavigationService.close(routeKey), SETTLED_AFTER)
   }
 
   return (

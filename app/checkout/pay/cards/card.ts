@@ -28,10 +28,10 @@ export function readCard({ cardNumber, expiryDate, cvv }: CardForm): TypedCard {
   return { digits: cardNumber.replaceAll(' ', ''), month, year: year && `20${year}`, cvv }
 }
 
-/** How the fields of a card are called, and what can be wrong with them. */
+/** Labels and messages of the fields of a card. */
 export type CardWords = ReturnType<typeof payWords>
 
-/** Where one pays with the card. */
+/** Labels and messages of a form that pays. */
 export const payWords = (t: Translate) => ({
   number: t('creditCard.ccNumber.label'),
   noNumber: t('creditCard.ccNumber.req'),
@@ -47,7 +47,7 @@ export const payWords = (t: Translate) => ({
   wrongCvv: t('creditCard.ccCvv.invalid'),
 })
 
-/** Where one keeps the card for later. */
+/** Labels and messages of the form that saves a card. */
 export const keepWords = (t: Translate): CardWords => ({
   number: t('addCard.cardNumber'),
   noNumber: t('addCard.error.cardNumber'),
@@ -86,8 +86,8 @@ function checkExpiry(expiryDate: string, { noExpiry, wrongExpiry, isExpired }: C
 export const binOf = (digits: string) => digits.slice(0, 6)
 
 /**
- * By this the backend knows a card again. Whoever has it with the first six digits could guess the CVV, so it is made of
- * whole cards only, sent and forgotten.
+ * Lets the backend recognise a card. With the first six digits the CVV could be guessed from it, so it is made of whole
+ * cards only, and never stored.
  */
 export const hashOf = (digits: string, cvv: string) =>
   bytesToHex(sha256(utf8ToBytes(`${binOf(digits)};${digits.slice(12)};${cvv}`)))

@@ -11,7 +11,7 @@ interface CardToken {
   /** "VERIFIED" when it can be used. */
   status?: string
   failure_reason?: string
-  /** Of an error. */
+  /** The text of an error. */
   message?: string
 }
 
@@ -26,7 +26,7 @@ export async function createToken({ digits, month, year, cvv }: TypedCard, amoun
   return data
 }
 
-/** Lets the bank know of a payment with such a token. */
+/** Has the bank authenticate a payment with such a token. */
 export async function authenticateToken(id: string, amount: number, card_cvn: string): Promise<boolean> {
   const path = `credit_card_tokens/${segmentOf(id) ?? ''}/authentications`
   const { data } = await service.post<CardToken>(path, { amount, card_cvn })

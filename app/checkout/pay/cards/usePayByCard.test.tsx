@@ -46,24 +46,33 @@ function openCard() {
     }),
   }
   /** Twice, as an impatient guest does. */
-  const press = () =>
+  const press = (card = payment.card) =>
     act(() => {
-      void result.current.pay(payment)
-      void result.current.pay(payment)
+      void result.current.pay({ ...payment, card })
+      void result.current.pay({ ...payment, card })
     })
   async function answer(path: string, reply: object | 'no reply') {
     const call = await network.nextCall(path)
     act(() => (reply === 'no reply' ? call.drop() : call.answer(reply)))
     return call
   }
-  /** The bank's page has come to its end, if it has opened. */
-  async function finishPage() {
-    await waitFor(() => expect(navigate).toHaveBeenCalledWith('veritransWebView', expect.anything()))
-    const params = navigate.mock.lastCall?.[1] as RouteParams['veritransWebView']
-    act(() => params.handleNavigationStateChange())
+  /** The bank's page has come to its end, or the guest has left it. */
+  async function closePage(isDone = true) {
+    await waitFor(() => expect(openedPage()).toBe('bank'))
+    const { bank } = navigate.mock.lastCall?.[1] as RouteParams['veritransWebView']
+    act(() => {
+      if (isDone) bank?.handleNavigationStateChange()
+      bank?.onClose?.()
+    })
   }
   const rest = () => waitFor(() => expect(result.current.isBusy).toBe(false))
-  return { ...network, press, answer, finishPage, rest }
+  return { ...network, press, answer, closePage, rest }
+}
+
+/** That of the bank, or the one that waits for the money. */
+function openedPage() {
+  const [name, params] = navigate.mock.lastCall ?? []
+  return name === 'veritransWebView' ? ((params as RouteParams[typeof name]).bank ? 'bank' : 'wait') : name
 }
 
 type Step = [path: string, reply: object | 'no reply'] | 'page'
@@ -72,46 +81,46 @@ const token: Step = ['gateway/v2/token', { token_id: 'once' }]
 const order: Step = ['payments/checkoutPayment', checkout(bankPage)]
 const status = 'payments/checkMidtransStatus/t1'
 
-test.each<[end: string, steps: Step[], opened: string, text: string]>([
-  ['is paid', [token, order, 'page', [status, { status_code: 200 }], ['checkBooking', paid]], 'bookingDetail', 'succ'],
+test.each<[end: string, steps: Step[], opened: string | undefined, text: string]>([
+  ['has paid', [token, order, 'page', [status, { status_code: 200 }]], 'wait', ''],
   [
-    'is paid without a question',
-    [
-      token,
-      ['payments/checkoutPayment', checkout({ status_code: 200, transaction_status: 'capture' })],
-      ['checkBooking', paid],
-    ],
-    'bookingDetail',
-    'succeeded',
+    'has paid without a question',
+    [token, ['payments/checkoutPayment', checkout({ status_code: 200, transaction_status: 'capture' })]],
+    'wait',
+    '',
   ],
   [
     'is taken though its answer is lost',
     [token, ['payments/checkoutPayment', 'no reply'], ['getForBookNow', checkout(bankPage)]],
-    'veritransWebView',
+    'bank',
     '',
   ],
-  ['meets no gateway', [['gateway/v2/token', 'no reply']], '', 'another payment method'],
-  ['is unknown', [['gateway/v2/token', { status_code: '400' }]], '', 'check your credit card'],
+  ['meets no gateway', [['gateway/v2/token', 'no reply']], undefined, 'another payment method'],
+  ['is unknown', [['gateway/v2/token', { status_code: '400' }]], undefined, 'check your credit card'],
   [
     'is refused by the backend',
-    [token, ['payments/checkoutPayment', { status: 'failed', reason: 'No more cards' }]],
-    '',
+    [
+      token,
+      ['payments/checkoutPayment', { status: 'failed', reason: 'No more cards' }],
+      ['getForBookNow', success(bid)],
+    ],
+    undefined,
     'No more cards',
   ],
   [
     'is declined by its bank',
     [token, order, 'page', [status, { status_code: '202', channel_response_code: '05' }]],
-    'veritransWebView',
+    'bank',
     'declined',
   ],
-  ['is left in doubt', [token, order, 'page', [status, 'no reply']], 'veritransWebView', 'customer service'],
+  ['is left in doubt', [token, order, 'page', [status, 'no reply']], 'bank', 'customer service'],
 ])('a card that %s', async (_, steps, opened, text) => {
-  const { press, answer, finishPage, rest, calls } = openCard()
+  const { press, answer, closePage, rest, calls } = openCard()
   press()
-  for (const step of steps) await (step === 'page' ? finishPage() : answer(...step))
+  for (const step of steps) await (step === 'page' ? closePage() : answer(...step))
   await rest()
   expect(calls.map(({ address }) => address.pathname)).not.toContainEqual(expect.stringMatching(/token|checkout/))
-  expect(navigate.mock.lastCall?.[0] ?? '').toBe(opened)
+  expect(openedPage()).toBe(opened)
   expect(alert.mock.lastCall?.join(' ') ?? '').toContain(text)
   expect(JSON.stringify([navigate.mock.calls, alert.mock.calls])).not.toMatch(/1111|123/)
   for (const { drop } of calls) drop()
@@ -122,6 +131,7 @@ test('a second try first asks whether the first has paid, and names a refused or
   press()
   await answer(...token)
   await answer('payments/checkoutPayment', { status: 'failed', reason: 'Try again' })
+  await answer('getForBookNow', success(bid))
   await rest()
 
   press()
@@ -134,10 +144,43 @@ test('a second try first asks whether the first has paid, and names a refused or
   await answer(...token)
   const { body } = await answer('payments/checkoutPayment', { status: 'failed', reason: 'Try again' })
   expect(body).toMatchObject({ transData: { transaction_details: { order_id: '860001R1' } } })
+  await answer('getForBookNow', success(bid))
   await rest()
 
   press()
   await answer('checkBooking', paid)
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('bookingDetail', expect.anything()))
+  for (const { drop } of calls) drop()
+})
+
+const otherCard = { card_number: '5211 1111 1111 1117', card_cvv: '123' }
+
+test.each<[string, card: typeof otherCard | undefined, reply: object | 'no reply', opened: string | undefined]>([
+  ['has paid', undefined, { status_code: '200' }, 'wait'],
+  ['has paid, with another card', otherCard, { status_code: '200' }, 'wait'],
+  ['may still pay', undefined, { status_code: '201' }, 'bank'],
+  ['may still pay, with another card', otherCard, { status_code: '201' }, 'checkout'],
+  ['has not paid', undefined, { status_code: '202' }, 'checkout'],
+  ['is left in doubt', undefined, 'no reply', undefined],
+])('whoever has left the page of the bank presses again, and the card %s', async (_, card, reply, opened) => {
+  const { press, answer, closePage, rest, calls } = openCard()
+  press()
+  await answer(...token)
+  await answer(...order)
+  await closePage(false)
+  // It may still pay, which is asked once more after a while.
+  await answer(status, { status_code: '201' })
+  await answer(status, { status_code: '201' })
+  await rest()
+  expect(alert).not.toHaveBeenCalled()
+
+  navigate.mockClear()
+  press(card)
+  await answer('checkBooking', success({ ...bid, payment: { status: 'pending' } }))
+  await answer(status, reply)
+  if (opened === 'checkout') await answer(...token)
+  else await rest()
+  expect(openedPage()).toBe(opened === 'checkout' ? undefined : opened)
+  expect(alert).toHaveBeenCalledTimes(reply === 'no reply' ? 1 : 0)
   for (const { drop } of calls) drop()
 })

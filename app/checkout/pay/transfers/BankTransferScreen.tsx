@@ -9,10 +9,9 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { PricedOffer } from '../../selectors'
-import { openMyBookings } from '../paidStay'
+import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { askToWait } from '../wallets/askToWait'
 
 /** The last look at an order that is paid into an account: a virtual one of its own, or one of ours. */
 export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
@@ -22,11 +21,11 @@ export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'
   const isVirtual = type === PAYMENT.VA.TYPE
 
   const { pay, isPaying, offer } = usePayNow(
-    result => {
-      if (isVirtual) {
-        NavigationService.navigate('virtualAccountDetail', { bidGenId: result.genId ?? '', onClose: openMyBookings })
-      } else NavigationService.navigate('paymentConfirmation', { data: result })
-    },
+    ({ genId = '' }) =>
+      NavigationService.navigate(isVirtual ? 'virtualAccountDetail' : 'paymentConfirmation', {
+        bidGenId: genId,
+        from: 'checkout',
+      }),
     { nameForStatistics: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
   )
   const toParameters = (order: PricedOffer) =>
@@ -42,7 +41,7 @@ export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'
         <BrandSign name={name} size={18} />
         <View style={styles.facts}>
           <RumoraText bold>
-            {isVirtual ? t('bankTransfer.virtualAccount') : `${t('bankTransfer.title')} ${name}`}
+            {isVirtual ? t('checkout.methods.virtualAccountOf', { bank: name }) : `${t('bankTransfer.title')} ${name}`}
           </RumoraText>
           <RumoraText size={12} style={isVirtual && styles.instant}>
             {isVirtual

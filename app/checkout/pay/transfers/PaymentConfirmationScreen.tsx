@@ -13,12 +13,8 @@ import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { useForm } from '@/components/fields/useForm'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
-import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useHardwareBack } from '@/components/useHardwareBack'
 import { Money } from '@/core/money'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
@@ -28,65 +24,48 @@ import { requestActiveBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 import { confirmPayment, requestBanks, requestIrisBanks } from '../../actions'
-import { depositDue, getBanks } from '../../selectors'
-import { AccountFields, type AccountField } from '../accounts/AccountFields'
+import { getBanks } from '../../selectors'
+import { BankAccountFields, type AccountField } from '../accounts/BankAccountFields'
 import { useAccount } from '../accounts/useAccount'
 import { openMyBookings, openStay } from '../paidStay'
-import { ExpiredOffer } from '../PaymentPage'
+import { PaymentPage } from '../PaymentPage'
 import { PayNowTerms } from '../PayNowTerms'
 import { TimeLeft } from '../TimeLeft'
 import { ToCopy } from '../ToCopy'
-import { useTimeLimit } from '../useTimeLimit'
+import { useCover } from '../useCover'
+import { usePaymentPage } from '../usePaymentPage'
 
 /** Tells where to transfer the money, and asks from where it has come. */
 export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {
   const t = useTexts()
-  const { data: bid, expiredTime, handleBack } = route.params
-  const stored = useAppSelector(state => state.paymentReducer.expiredTime)
-  const isSending = useAppSelector(state => state.paymentReducer.isRequestingPaymentConfirmation)
-  const amount = (bid.payment?.amount ?? 0) + depositDue(bid)
-  const {
-    isChecking: isLooking,
-    isOver,
-    handleTimeOut,
-  } = useTimeLimit({ routeKey: route.key, bidGenId: bid.genId ?? '' })
-  const transfer = useTransfer(bid)
-
-  const goBack = () =>
-    handleBack
-      ? handleBack()
-      : askUser({
-          title: t('common.confirmation'),
-          message: t('alert.cancel'),
-          buttons: [{ text: t('common.No') }, { text: t('common.Yes'), onPress: openMyBookings }],
-        })
-  useHardwareBack(() => {
-    goBack()
-    return true
-  })
+  const askToLeave = () =>
+    askUser({
+      title: t('common.confirmation'),
+      message: t('alert.cancel'),
+      buttons: [{ text: t('common.No') }, { text: t('common.Yes'), onPress: openMyBookings }],
+    })
+  const page = usePaymentPage({ routeKey: route.key, ...route.params, onBack: askToLeave })
+  const { amount } = page
+  const transfer = useTransfer(page.bid)
 
   return (
-    <RumoraScreen
-      header={
-        <RumoraHeader
-          title={t('bankTransfer.confTitle')}
-          renderLeftItem={() => <RumoraNavigationButton onPress={goBack} />}
-        />
-      }
-      isBusy={isSending || isLooking || transfer.account.isChecking}
+    <PaymentPage
+      title={t('bankTransfer.confTitle')}
+      page={page}
+      isBusy={transfer.isSending || transfer.account.isChecking}
+      mayBePaid
+      isForm
     >
-      {isOver ? (
-        <ExpiredOffer mayBePaid />
-      ) : (
+      {({ payment }) => (
         <FormFrame handle={transfer.form.frame} style={styles.page}>
           <View style={styles.notice}>
             <Ionicons name="alert-circle-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
             <RumoraText style={styles.noticeText}>{t('bankTransfer.fillPage')}</RumoraText>
           </View>
           <RumoraText style={styles.quiet}>{t('bankTransfer.fillPage2')}</RumoraText>
-          <TimeLeft deadline={expiredTime || stored} onTimeOut={handleTimeOut} />
+          <TimeLeft deadline={page.deadline} onTimeOut={page.handleTimeOut} />
           <RumoraText style={styles.quiet}>{t('bankTransfer.pleaseTransfer')}</RumoraText>
-          <Receiver bankId={bid.payment?.bank} />
+          <Receiver bankId={payment?.bank} />
           <Divider size="tiny" color={Colors.lightGray} />
           <ToCopy text={String(amount)} message={t('notif.priceCopied')} label="copy-price">
             <RumoraText style={styles.quiet}>{t('bankTransfer.total')}</RumoraText>
@@ -110,16 +89,17 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
           <TransferForm transfer={transfer} />
         </FormFrame>
       )}
-    </RumoraScreen>
+    </PaymentPage>
   )
 }
 
 /** What the guest says about the transfer. */
-function useTransfer(bid: Bid) {
+function useTransfer(bid: Bid = {}) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const account = useAccount(useAppSelector(state => state.userReducer.userData?.bankAccountInfo))
   const [paymentAmount, setPaymentAmount] = useState('')
+  const { isBusy, cover } = useCover()
   const [isKept, setIsKept] = useState(true)
   const form = useForm<AccountField | 'paymentAmount'>({}, account.account)
   useEffect(() => void dispatch(requestIrisBanks()), [dispatch])
@@ -135,8 +115,8 @@ function useTransfer(bid: Bid) {
     if (!isRight) return DropdownHolder.alert('error', '', `${t('notif.error')}\n${t('notif.checkForm')}`)
 
     const genId = bid._id ?? ''
-    const { paymentConfirmationErrorMessage: reason } = await dispatch(
-      confirmPayment({
+    const result = await dispatch(
+      confirmPayment(bid.genId ?? '', {
         genId,
         bankSource,
         accountName,
@@ -146,13 +126,22 @@ function useTransfer(bid: Bid) {
         saveBT: isKept ? 1 : undefined,
       }),
     )
-    if (reason) return DropdownHolder.alert('error', '', reason)
+    if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     void dispatch(requestActiveBooking())
-    await openStay({ bidId: genId, type: 'bid', orderId: bid.orderId, fromScreen: 'payment' })
+    await openStay(bid)
     return DropdownHolder.alert('success', '', t('bankTransfer.successConf'))
   }
 
-  return { account, form, paymentAmount, setPaymentAmount, isKept, setIsKept, confirm }
+  return {
+    account,
+    form,
+    paymentAmount,
+    setPaymentAmount,
+    isKept,
+    setIsKept,
+    isSending: isBusy,
+    confirm: () => cover(confirm),
+  }
 }
 
 /** The account that takes the money. */
@@ -196,7 +185,7 @@ function TransferForm({ transfer }: { transfer: ReturnType<typeof useTransfer> }
       <RumoraText role="heading" size={16} bold>
         {t('bankTransfer.confirmYourPayment')}
       </RumoraText>
-      <AccountFields
+      <BankAccountFields
         state={account}
         form={form}
         labels={{

@@ -8,7 +8,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Money } from '@/core/money'
-import { NavigationService, type ScreenProps } from '@/core/navigation'
+import type { ScreenProps } from '@/core/navigation'
 import { askUser } from '@/platform/systemQuestion'
 import type { BidPayment, VirtualAccount } from '@/stays/shared/bid'
 
@@ -16,35 +16,30 @@ import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
 import { PaymentPage } from '../PaymentPage'
 import { TimeLeft } from '../TimeLeft'
 import { ToCopy } from '../ToCopy'
-import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { usePaymentPage } from '../usePaymentPage'
 import { useGuideTexts } from './documents/paymentGuides'
 import { PaymentGuides } from './PaymentGuides'
 
 /** Shows where to transfer the money for a stay, how much and how. */
 export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtualAccountDetail'>) {
   const t = useGuideTexts()
-  const { bidGenId, onClose } = route.params
-
-  const askToLeave = () =>
+  const askToLeave = (leave: () => unknown) =>
     askUser({
       title: t('common.confirmation'),
       message: t('paymentPage.alert.cancelTrans'),
-      buttons: [
-        { text: t('common.Cancel') },
-        { text: t('common.Proceed'), onPress: () => leavePage(route.key, onClose) },
-      ],
+      buttons: [{ text: t('common.Cancel') }, { text: t('common.Proceed'), onPress: leave }],
     })
   const page = usePaymentPage({
     routeKey: route.key,
-    bidGenId,
+    ...route.params,
     onBack: askToLeave,
-    onTimeLimit: NavigationService.goBack,
     isWhole: ({ paymentData }) => Boolean(paymentData?.va),
   })
+  const bank = page.bid?.payment?.paymentData?.va?.bank.toUpperCase()
   const confirm = () => page.ask(() => askUser({ message: t('virtualAcc.notPaid') }))
 
   return (
-    <PaymentPage title={t('virtualAcc.title')} page={page}>
+    <PaymentPage title={bank ? t('checkout.methods.virtualAccountOf', { bank }) : t('virtualAcc.title')} page={page}>
       {({ payment, parentBooking }) => {
         const { va = noAccount } = payment?.paymentData ?? {}
         return (
@@ -87,7 +82,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
 
 const noAccount: VirtualAccount = { bank: '', number: '' }
 
-/** Nobody shall transfer a second time. Mandiri wants to know who takes the money, too. */
+/** Empty once it is paid, so that nobody pays twice. Mandiri asks for the code of the biller, too. */
 function numberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
   if (payment?.status === 'confirmed') return ''
   const biller = payment?.paymentData?.biller_code

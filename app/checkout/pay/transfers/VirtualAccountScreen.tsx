@@ -8,7 +8,6 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 
-import { openMyBookings } from '../paidStay'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { useGuideTexts } from './documents/paymentGuides'
@@ -19,7 +18,7 @@ export default function VirtualAccountScreen({ route }: ScreenProps<'virtualAcco
   const { type, providers } = route.params.data
   const [chosen, setChosen] = useState(providers[0])
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
-    NavigationService.navigate('virtualAccountDetail', { bidGenId: genId, onClose: openMyBookings }),
+    NavigationService.navigate('virtualAccountDetail', { bidGenId: genId, from: 'checkout' }),
   )
   const payNow = () =>
     pay(offer => ({

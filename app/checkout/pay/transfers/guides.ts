@@ -1,6 +1,6 @@
 import type { PlainTextKey } from '@/core/texts/i18n'
 
-/** A name of its own, or the key of one. */
+/** A name, or the key of its text. */
 interface Guide {
   title: string
   steps: PlainTextKey[]

@@ -4,31 +4,33 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-import { PaymentSection } from '../PaymentSection'
+import { PaymentSection, TimeToPay } from '../PaymentSection'
+import type { PaymentPageState } from '../usePaymentPage'
 
 interface ContinueWithProps {
-  /** As it stands on the button. */
+  /** The wallet's name on the button. */
   name: string
   onPress: () => unknown
-  /** Stands over it. */
-  title?: string
+  /** With it the time that is left is shown. */
+  page?: PaymentPageState
 }
 
 /** Leads to the page that takes the money. */
-export function ContinueWith({ name, onPress, title }: ContinueWithProps) {
+export function ContinueWith({ name, onPress, page }: ContinueWithProps) {
   const t = useTexts()
   return (
-    <PaymentSection title={title} text={t('dana.continueTrans')}>
+    <PaymentSection text={t('dana.continueTrans')}>
       <RumoraButton
         caption={`${t('dana.payWith')} ${name}`}
         onPress={onPress}
         style={styles.button}
         accessibilityLabel="pay-button"
       />
+      {page && <TimeToPay page={page} text={t('dana.timeLeft')} />}
     </PaymentSection>
   )
 }
 
 const styles = StyleSheet.create({
-  button: { marginTop: Layout.smallMargin },
+  button: { marginVertical: Layout.smallMargin },
 })

@@ -11,26 +11,22 @@ import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { openAnotherTry } from '../anotherTry'
 import { followBid } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { PaymentPage } from '../PaymentPage'
-import { AmountDue } from '../PaymentSection'
-import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { PaymentAmount } from '../PaymentSection'
+import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { names } from './wallets'
 
 /** Leads to DANA's page, and waits for the booking that the payment brings. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
-  const t = useTexts()
   const dispatch = useAppDispatch()
-  const { bidGenId, onClose } = route.params
+  const { bidGenId } = route.params
   const [isWaiting, setIsWaiting] = useState(false)
   const page = usePaymentPage({
     routeKey: route.key,
-    bidGenId,
-    onBack: () => leavePage(route.key, onClose),
-    onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    ...route.params,
     isFollowed: isWaiting,
   })
 
@@ -38,7 +34,10 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
-    void dispatch(followBid(bidGenId, () => !search.signal.aborted))
+    // A guest who has cancelled at DANA can pay again.
+    void dispatch(followBid(bidGenId, () => !search.signal.aborted)).then(
+      () => search.signal.aborted || setIsWaiting(false),
+    )
     return () => search.abort()
   }, [isLooking, bidGenId, dispatch])
 
@@ -57,9 +56,9 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
           <Waiting />
         ) : (
           <>
+            <ContinueWith name={names.dana} onPress={() => pay(bid)} page={page} />
+            <PaymentAmount page={page} />
             <HeaderOrderDetailFunc />
-            <ContinueWith title={t('common.thankyou')} name={names.dana} onPress={() => pay(bid)} />
-            <AmountDue page={page} />
           </>
         )
       }

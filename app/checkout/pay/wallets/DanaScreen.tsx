@@ -1,7 +1,6 @@
 import { NavigationService } from '@/core/navigation'
 
 import { AccountNote } from '../Attention'
-import { openMyBookings } from '../paidStay'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { names } from './wallets'
@@ -9,7 +8,7 @@ import { names } from './wallets'
 /** The last look at an order that is paid on DANA's page. */
 export default function DanaScreen() {
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
-    NavigationService.navigate('danaDetail', { bidGenId: genId, onClose: openMyBookings }),
+    NavigationService.navigate('danaDetail', { bidGenId: genId, from: 'checkout' }),
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'dana'), paymentType: 'dana' }))
   return (

@@ -1,8 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 
-import { BrandSign } from '@/components/BrandSign'
-import { Layout } from '@/components/StyleConstants'
 import { LatestRun } from '@/core/latestRun'
 import { brandPathOf, pageOf } from '@/core/link'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
@@ -11,33 +8,29 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { setPaymentType } from '../../actions'
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { openAnotherTry } from '../anotherTry'
 import { followPayment } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { openMyBookings } from '../paidStay'
 import { PaymentPage } from '../PaymentPage'
-import { AmountDue } from '../PaymentSection'
+import { PaymentAmount } from '../PaymentSection'
 import { useCover } from '../useCover'
-import { leavePage, usePaymentPage } from '../usePaymentPage'
+import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { names } from './wallets'
 
 /** Leads to Kredivo's page, and waits for the money that it sends. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
   const dispatch = useAppDispatch()
-  const { bidGenId, onClose } = route.params
   /** Until the money has come; the page is covered only for a part of that time. */
   const [isWaiting, setIsWaiting] = useState(false)
   const { isBusy, cover } = useCover()
   const waiting = useRef(new LatestRun())
   const page = usePaymentPage({
     routeKey: route.key,
-    bidGenId,
-    onBack: () => leavePage(route.key, onClose),
-    onTimeLimit: () => dispatch(openAnotherTry(page.bid)),
+    ...route.params,
     isFollowed: isWaiting,
   })
-  // Reading the bid takes the fee back that belongs to it.
+  // Reading the bid has reset the way to pay, on which the fee depends.
   const isRead = page.bid !== undefined
   useEffect(() => {
     if (isRead) dispatch(setPaymentType('kredivo'))
@@ -78,16 +71,11 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     <PaymentPage title={names.kredivo} page={page} isBusy={isBusy} mayBePaid>
       {bid => (
         <>
+          <ContinueWith name={names.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
+          <PaymentAmount page={page} />
           <HeaderOrderDetailFunc />
-          <View style={styles.sign}>
-            <BrandSign name="kredivo" />
-          </View>
-          <ContinueWith name={names.kredivo} onPress={() => pay(bid)} />
-          {!isWaiting && <AmountDue page={page} />}
         </>
       )}
     </PaymentPage>
   )
 }
-
-const styles = StyleSheet.create({ sign: { paddingTop: Layout.largeMargin } })

@@ -10,7 +10,6 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { setPaymentType } from '../../actions'
-import { openMyBookings } from '../paidStay'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { names } from './wallets'
@@ -21,11 +20,11 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   const dispatch = useAppDispatch()
   const { onBack = NavigationService.goBack } = route.params ?? {}
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
-    NavigationService.navigate('kredivoDetail', { bidGenId: genId, onClose: openMyBookings }),
+    NavigationService.navigate('kredivoDetail', { bidGenId: genId, from: 'checkout' }),
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'kredivo'), paymentType: 'kredivo' }))
 
-  // Its fee goes with it.
+  // The fee of this way to pay goes when the guest leaves it.
   useEffect(() => () => void dispatch(setPaymentType('')), [dispatch])
   useHardwareBack(() => {
     onBack()

@@ -1,35 +1,36 @@
-import { NavigationService, type ScreenProps } from '@/core/navigation'
+import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
-import { openAnotherTry } from '../anotherTry'
 import { PaymentPage } from '../PaymentPage'
-import { AmountDue, PaymentSection } from '../PaymentSection'
+import { PaymentAmount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
+import { closeOvoPayment } from './closeOvoPayment'
 import { names } from './wallets'
 
 /** Waits while the guest confirms the payment in OVO's own app. */
 export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { bidGenId, onClose } = route.params
+  const { bidGenId, from } = route.params
   const { isBusy, cover } = useCover()
-  const close = (otherwise: () => unknown) => cover(async () => void (await (onClose ?? otherwise)()))
   const page = usePaymentPage({
     routeKey: route.key,
     bidGenId,
-    onBack: () => close(NavigationService.goBack),
-    onTimeLimit: () => close(() => dispatch(openAnotherTry(page.bid))),
+    from,
+    leave: from && (() => cover(() => dispatch(closeOvoPayment(bidGenId)))),
   })
   return (
     <PaymentPage title={names.ovo} page={page} isBusy={isBusy} mayBePaid>
       {() => (
         <>
+          <PaymentSection text={t('ovo.pleaseCheck')}>
+            <TimeToPay page={page} text={t('ovo.timeLeft')} />
+          </PaymentSection>
+          <PaymentAmount page={page} />
           <HeaderOrderDetailFunc />
-          <PaymentSection title={t('common.thankyou')} text={t('ovo.pleaseCheck')} isApart />
-          <AmountDue page={page} />
         </>
       )}
     </PaymentPage>

@@ -2,7 +2,6 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import { AccountNote, Attention } from '../Attention'
-import { openMyBookings } from '../paidStay'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { wallets } from './wallets'
@@ -12,7 +11,7 @@ export default function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay
   const t = useTexts()
   const { type, name, detail } = wallets[route.name]
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
-    NavigationService.navigate(detail, { bidGenId: genId, onClose: openMyBookings }),
+    NavigationService.navigate(detail, { bidGenId: genId, from: 'checkout' }),
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, type), paymentType: type }))
 

@@ -7,10 +7,10 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow, requestCheckoutFailure } from '../../actions'
 import { openAnotherTry } from '../anotherTry'
-import { openMyBookings, openStay, paidStay } from '../paidStay'
+import { openMyBookings, openStay } from '../paidStay'
 import { deadlineOf } from './wallets'
 
-/** Whoever leaves is led to what he has paid or may still pay, and else to another try. */
+/** Leads from OVO's page to the paid stay, to the bookings while it can still be paid, or else back to the unit. */
 export const closeOvoPayment =
   (bidGenId: string): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -20,9 +20,10 @@ export const closeOvoPayment =
     } catch {
       DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
     }
-    if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(paidStay(bid, bid.auto))
+    if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(bid)
     if (!bid || canStillPay(bid)) return openMyBookings()
-    dispatch(requestCheckoutFailure({ paymentError: i18n.t('paymentPage.alert.cancelled') }))
+    dispatch(requestCheckoutFailure({}))
+    DropdownHolder.alert('warn', '', i18n.t('paymentPage.alert.cancelled'))
     return dispatch(openAnotherTry(bid))
   }
 

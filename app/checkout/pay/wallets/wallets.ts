@@ -1,3 +1,4 @@
+import { PAYMENT } from '@/core/constants'
 import type { Bid } from '@/stays/shared/bid'
 
 /** The wallets that take over in an app of their own, by the routes of their screens. */
@@ -8,12 +9,17 @@ export const wallets = {
 
 export type Wallet = (typeof wallets)[keyof typeof wallets]
 
-/** The others, as they write themselves. */
+/** The names of the other wallets as they write them. */
 export const names = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
-/** In Unix milliseconds. The others name an end of their own; an account or an app takes money as long as the bid lasts. */
-export const deadlineOf = ({ payment, dateExpired = 0 }: Bid) =>
-  ((payment?.paymentType ?? '') in names && payment?.paymentData?.dateExpired) || dateExpired
+/** Milliseconds by which a manual transfer ends earlier in the app than at the backend. */
+const MARGIN = 60_000
+
+/** When the time to pay ends, in Unix milliseconds. OVO, DANA and Kredivo name an end of their own. */
+export function deadlineOf({ payment: { paymentType = '', paymentData } = {}, dateExpired = 0 }: Bid) {
+  if (paymentType === PAYMENT.BANK_TRANSFER.TYPE) return dateExpired - MARGIN
+  return (paymentType in names && paymentData?.dateExpired) || dateExpired
+}
 
 /** Where the wallet's app takes the payment. */
 export const walletLink = ({ payment }: Bid, { link }: Wallet) => payment?.paymentData?.actions?.[link]?.url

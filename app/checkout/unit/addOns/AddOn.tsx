@@ -22,12 +22,12 @@ import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice
 import { AddOnVariants } from './AddOnVariants'
 
 export interface AddOnProps {
-  /** The ids of what the extended booking has. */
+  /** Ids of the add-ons of the extended booking. */
   parentAddOn: string[]
   isExtendBooking: boolean
 }
 
-/** The services that can be booked along with the stay. The prices and the bid count what is ticked here. */
+/** The add-ons of the home. Those that are ticked count in the price and in the bid. */
 export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -36,7 +36,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const addOns = useAppSelector(getAddOn)
   const chosen = useAppSelector(state => state.accommodationReducer.selectedAddOns)
 
-  // Before it is drawn, so that no price is shown without what is ticked.
+  // A layout effect, so that no price is shown without the ticked add-ons.
   const earlier = parentAddOn.join()
   useLayoutEffect(() => {
     dispatch(setSelectedAddOns(preselect(offered, earlier.split(','), isExtendBooking)))

@@ -13,12 +13,12 @@ import type { AddOnItem, AddOnVariant } from '../../types'
 interface AddOnVariantsProps {
   addOn: AddOnItem
   selectedId?: string
-  /** What it says about each; without it, what that costs for the whole stay. */
+  /** The texts of a variant; by default, what it costs for the whole stay. */
   describe?: (variant: AddOnVariant) => { note: string; price: string }
   onChoose: (variant: AddOnVariant) => void
 }
 
-/** An add-on comes as one of these. */
+/** The variants of an add-on, of which one is chosen. */
 export function AddOnVariants({ addOn, selectedId, describe, onChoose }: AddOnVariantsProps) {
   const t = useTexts()
   const describeCost = (variant: AddOnVariant) => ({
@@ -62,7 +62,7 @@ function detailsOf(
   return is_rent_modem === undefined ? Money.format(totalPrice) : rentOf({ monthlyDetail, dailyDetail }, t)
 }
 
-/** What a modem costs by the month and by the day, for so many of them. */
+/** The rent of a modem: "IDR 100,000 x 2 months", with a line for the days beyond. */
 export function rentOf(
   { monthlyDetail, dailyDetail }: Pick<AddOnVariant, 'monthlyDetail' | 'dailyDetail'>,
   t: Translate,

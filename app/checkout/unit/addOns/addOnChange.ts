@@ -30,7 +30,7 @@ function unitsOf({ isMonthly, isYearly, numberOfMonths = 0, numberOfDays = 0, in
 
 const FIXED = ['internet package', 'linen with weekly cleaning']
 
-/** Whether the extended booking has it already, so that it stays; `earlier` are the names of what that has. */
+/** Whether an extension has to keep an add-on. `earlier` has the names of the extended booking's add-ons. */
 export function isFixed({ item, subItem = [] }: AddOnItem, earlier: string[]): boolean {
   const name = item?.name?.toLowerCase() ?? ''
   const names = subItem.length > 0 ? subItem.map(variant => variant.name?.toLowerCase() ?? '') : [name]

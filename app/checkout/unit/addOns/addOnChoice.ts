@@ -2,7 +2,7 @@ import type { SelectedAddOn } from '@/property/types'
 
 import type { AddOnItem, AddOnVariant } from '../../types'
 
-/** What is offered with every new stay is ticked from the start. */
+/** Add-ons that are ticked from the start. */
 const AUTOMATIC = ['cleaning', 'pengantaran modem rental (add on)']
 
 /** An add-on with variants is booked as one of them. */
@@ -16,7 +16,7 @@ const variantsLast = (chosen: SelectedAddOn[]) => [
   ...chosen.filter(({ parent_id }) => parent_id),
 ]
 
-/** What is ticked before the guest has chosen: `earlier` are the ids that the extended booking has. */
+/** The add-ons that are ticked at first. `earlier` has the ids of the extended booking's add-ons. */
 export const preselect = (addOns: AddOnItem[], earlier: string[], isExtension: boolean) =>
   variantsLast(
     addOns.flatMap(addOn => {

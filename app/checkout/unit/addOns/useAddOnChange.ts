@@ -10,7 +10,7 @@ import type { AddOnItem, AddOnVariant } from '../../types'
 import { addOnTotal, isFixed } from './addOnChange'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 
-/** Other services for the bid that is being paid; `earlier` are the names of those that the extended booking has. */
+/** Changes the add-ons of the bid that is being paid. `earlier` has the names of the extended booking's add-ons. */
 export function useAddOnChange(earlier: string[]) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -22,7 +22,7 @@ export function useAddOnChange(earlier: string[]) {
     return preselect(addOns, ids, true)
   })
 
-  /** What an extension has to keep can be added, and then neither goes nor changes. */
+  /** An extension keeps some add-ons of its booking. */
   function mayChange(addOn: AddOnItem): boolean {
     if (!offer?.parentBooking || !findChoice(chosen, addOn) || !isFixed(addOn, earlier)) return true
     DropdownHolder.alert('warn', '', t('notif.warnAddOn'))
@@ -38,7 +38,7 @@ export function useAddOnChange(earlier: string[]) {
     const result = await dispatch(setAddOn(variantsFirst.map(({ _id }) => _id)))
     setIsSaving(false)
     if (result.status === 'failed') DropdownHolder.alert('error', '', result.reason)
-    // It lists the services.
+    // The contract lists the add-ons.
     else dispatch(resetMonthlyContract())
     return result.status === 'success'
   }

@@ -7,7 +7,7 @@ import diskonBanner from '@/images/diskon-banner.svg'
 import { Picture } from '@/platform/picture'
 import type { PricedRoom } from '@/property/types'
 
-/** A coupon that goes with the room. */
+/** Recommends a coupon for the room. */
 export function SuggestedCoupon({ coupon }: { coupon: NonNullable<PricedRoom['suggestionCoupon']> }) {
   const t = useTexts()
   return (

@@ -6,7 +6,7 @@ import type { Coupon } from '@/property/types'
 const HOUR = 60
 const DAY = 24 * HOUR
 
-/** A coupon as it is offered; a text about what it lacks is empty. */
+/** The texts of a coupon in the list. What it does not limit is "". */
 export const toCouponRow = (coupon: Coupon, now: number) => ({
   _id: coupon._id ?? '',
   code: coupon.code,

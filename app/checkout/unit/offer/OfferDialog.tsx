@@ -16,7 +16,7 @@ import { Picture } from '@/platform/picture'
 import type { Dialog } from './usePriceOffer'
 
 interface OfferDialogProps {
-  /** None is open without it. */
+  /** Missing while none is open. */
   dialog?: Dialog
   place: { name: string; roomName: string; dates: string }
   offer: string
@@ -25,10 +25,10 @@ interface OfferDialogProps {
   onPay: () => void
 }
 
-/** What becomes of an offer. It closes by its buttons only, so that nobody misses it. */
+/** Tells what becomes of an offer. Only its buttons close it, so that nobody misses it. */
 export function OfferDialog(props: OfferDialogProps) {
   const { dialog, onClose } = props
-  // It slides out as it was.
+  // Keeps its content while it slides out.
   const [last, setLast] = useState(dialog)
   if (dialog && dialog !== last) setLast(dialog)
   const Content = last && contents[last]
@@ -117,7 +117,7 @@ const contents = { negotiating: Negotiating, approved: Approved, waiting: Waitin
 
 type PriceProps = Omit<OfferDialogProps, 'place'> & { caption: string }
 
-/** What was offered, and the way to pay it. */
+/** The offered price, with the button to pay it. */
 function Price({ offer, total, caption, onPay, onClose }: PriceProps) {
   const t = useTexts()
   return (

@@ -1,22 +1,21 @@
 import { useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { formatExactPrice } from '@/core/money'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { getAccommodationRoomDetail } from '@/property/selectors'
 
-import { sendOffer } from '../actions'
+import { REJECTED, sendOffer } from '../actions'
 
 /** Rupiah from one price to the next; other currencies would not show so little. */
 const STEP = 500
 const STEP_ELSEWHERE = 2000
 
-/** An answer takes a second or two, as among people. */
+/** In milliseconds. The answer to an offer takes a second or two, as if somebody thought about it. */
 const thinkingTime = () => 1000 + Math.floor(1000 * Math.random())
-/** Until the dialog has gone. */
+/** How long the dialog takes to close, in milliseconds. */
 const CLOSING_TIME = 300
 
 const verdicts: Partial<Record<string, Dialog>> = { approved: 'approved', wait: 'waiting' }
@@ -31,7 +30,7 @@ export function usePriceOffer() {
   const room = useAppSelector(getAccommodationRoomDetail)
   const { priceAfterCoupon: max = 0, minPrice = 0, totalAdditionalFees = 0 } = room ?? {}
   const range = {
-    // A coupon can take the price below the least one of the room. Then nothing is left to offer but the price.
+    // With a coupon the price can be below the room's minimum. Then there is nothing to haggle.
     min: Math.min(minPrice, max),
     max,
     step: currency.symbol === 'IDR' ? STEP : STEP_ELSEWHERE,
@@ -42,14 +41,15 @@ export function usePriceOffer() {
 
   async function makeOffer() {
     setDialog('negotiating')
-    // Without a price of its own the bid takes that of the room.
-    const { bidStatus = '', errorMessage } = await dispatch(sendOffer(offer || undefined))
-    if (bidStatus !== 'rejected' && errorMessage !== '') {
+    // Without an offer the bid has the room's own price.
+    const result = await dispatch(sendOffer(offer || undefined))
+    if (result.status === 'failed' && result.errorCode !== REJECTED) {
       setDialog(undefined)
-      DropdownHolder.alert('error', '', errorMessage ?? DEFAULT_ERROR_MESSAGE)
+      DropdownHolder.alert('error', '', result.reason)
       return
     }
     await new Promise(resolve => setTimeout(resolve, thinkingTime()))
+    const { bidStatus = '' } = result.status === 'success' ? result.data : {}
     setDialog(verdicts[bidStatus] ?? 'rejected')
   }
 

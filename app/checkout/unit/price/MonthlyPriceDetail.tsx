@@ -5,7 +5,7 @@ import { PlannedPrice, type PlannedPriceProps } from './PlannedPrice'
 import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'
 import { SpecialRates } from './SpecialRates'
 
-/** With a promotion the price stands before it, then after it, and the fees come on top. */
+/** The price of a monthly stay: the rent, its promotion, then fees and coupon. */
 export function MonthlyPriceDetail({ stayDuration, ...props }: PlannedPriceProps & { stayDuration: StayDuration }) {
   const t = useTexts()
   const { accommodationRoomDetail: room, isExtendBooking, selectedInstallmentType } = props

@@ -7,9 +7,9 @@ interface PlanPickerProps {
   plans: InstallmentType[]
   /** -1 while none is chosen. */
   selectedInstallmentType: number
-  /** How an instalment is called in the middle of the field. */
+  /** The word for "instalment" in the field. */
   word: string
-  /** What lies between two payments of a plan: "3 months". */
+  /** The time between two payments of a plan: "3 months". */
   periodOf: (plan: InstallmentType) => string
   handleSelectInstallmentType: (index: number) => void
 }

@@ -9,7 +9,7 @@ import { AmountDue } from './AmountDue'
 import { PlanPicker } from './PlanPicker'
 import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
 
-/** What the blocks of monthly and yearly stays take. */
+/** Props of the prices of monthly and yearly stays. */
 export interface PlannedPriceProps extends PriceExtrasProps {
   /** The position of the chosen plan; -1 while none is. */
   selectedInstallmentType: number
@@ -24,7 +24,7 @@ interface PlanWords {
   lines: PriceLine[]
 }
 
-/** The price of a stay that can be paid in parts; it is known once the guest has said in how many. */
+/** The price of a stay that can be paid in parts. It is shown once the guest has chosen a plan. */
 export function PlannedPrice({ stay, plans, word, periodOf, lines, ...props }: PlannedPriceProps & PlanWords) {
   const t = useTexts()
   const { accommodationRoomDetail: room, selectedInstallmentType } = props

@@ -19,7 +19,7 @@ interface PriceDetailProps extends PriceExtrasProps {
   stayDurationType: StayDurationType
 }
 
-/** The price of a stay that is paid at once: nights, and all that partners let. */
+/** The price of a stay that is paid at once: daily stays, and all stays in homes of partners. */
 export function PriceDetail({ stayDuration, stayDurationType, ...extras }: PriceDetailProps) {
   const t = useTexts()
   const { accommodationRoomDetail: room, isExtendBooking } = extras
@@ -56,7 +56,7 @@ export function PriceDetail({ stayDuration, stayDurationType, ...extras }: Price
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge of the page.
+  // Reaches both edges of the page.
   name: { marginHorizontal: -Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.lightergray },
   centred: { textAlign: 'center' },
   price: { color: Colors.rumoraRed },

@@ -6,11 +6,11 @@ import { CouponBox } from '../coupons/CouponBox'
 
 export interface PriceExtrasProps extends AddOnProps {
   accommodationRoomDetail: AccommodationRoomDetail
-  /** The price is looked up anew. */
+  /** The add-ons are being priced again. */
   isLoadingAddOnResult: boolean
 }
 
-/** What the guest adds to a price, or takes off it. */
+/** The add-ons and the coupon. */
 export function PriceExtras({ isLoadingAddOnResult, parentAddOn, isExtendBooking }: PriceExtrasProps) {
   const takesCoupons = useAppSelector(state => state.accommodationReducer.accommodationData?.discountable === true)
   return (

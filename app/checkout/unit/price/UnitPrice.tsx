@@ -18,12 +18,12 @@ import { YearlyPriceDetail } from './YearlyPriceDetail'
 interface UnitPriceProps {
   /** The room is being priced for another stay. */
   isPricing: boolean
-  /** The ids of the services that go on with an extended stay. */
+  /** Ids of the extended booking's add-ons. */
   parentAddOn: string[]
   onRetry: () => void
 }
 
-/** What the room costs for the stay that is searched, or why it has no price. */
+/** The price of the room for the chosen stay, or why it has none. */
 export function UnitPrice({ isPricing, parentAddOn, onRetry }: UnitPriceProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -3,13 +3,13 @@ import type { Translate } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 import type { AccommodationRoomDetail } from '@/property/types'
 
-/** Tells more about a row, over the screen. */
+/** Explains a row in a dialog. */
 export const explain = (message: string, t: Translate) =>
   askUser({ message, buttons: [{ text: t('common.close') }], isDismissible: true })
 
 const isCleaning = ({ title }: { title: string }) => title.toLowerCase() === 'cleaning fee'
 
-/** Who stays on is not cleaned for. */
+/** An extension has no cleaning fee. */
 export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExtension: boolean, t: Translate) =>
   fees
     .filter(fee => !(isExtension && isCleaning(fee)))
@@ -19,7 +19,7 @@ export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExten
       onInfo: isCleaning(fee) ? () => explain(t('unitDetailPage.cleaningFeeInfo'), t) : undefined,
     }))
 
-/** The fees that cost something. */
+/** The fees that are not free. */
 export const chargesOf = ({ additionalFees }: AccommodationRoomDetail) =>
   additionalFees.filter(({ amount }) => amount > 0)
 

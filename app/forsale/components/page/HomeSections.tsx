@@ -4,6 +4,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
+import { smallPhoto } from '@/homes/photoSizes'
 import bed from '@/images/icon/bed.svg'
 import fridge from '@/images/icon/fridge.svg'
 import snow from '@/images/icon/snow.svg'
@@ -42,7 +43,7 @@ interface SectionProps {
 export function FacilitiesSection({ property: { building, facilities = [] }, log }: SectionProps) {
   const t = useTexts()
   const inBuilding = building?.facilities ?? []
-  const signs = (building?.shownFacilities ?? []).map(({ name, image }) => ({ name, picture: image?.c_largeUrl ?? '' }))
+  const signs = (building?.shownFacilities ?? []).map(({ name, image }) => ({ name, picture: smallPhoto(image) ?? '' }))
 
   function showAll() {
     const all = inBuilding.length > 0 ? inBuilding : facilities

@@ -5,7 +5,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 
-/** The ground of the tab that is open, and of what it shows. */
+/** The background of the open tab and of its content. */
 export const PAGE_GROUND = '#F2F2F2'
 
 interface PageTabProps<Id> {

@@ -7,7 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The name of the brand's best homes, which leads to what they have before others. */
+/** The badge of premium homes, which scrolls to their advantages. */
 export function PremiumBadge({ onPress }: { onPress: () => void }) {
   const t = useTexts()
   return (

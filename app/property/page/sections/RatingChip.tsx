@@ -11,7 +11,7 @@ import { RatingTag, ratingText } from '@/homes/RatingTag'
 
 import { getAccommodationData, type AccommodationPage } from '../../selectors'
 
-/** How good the property is, which leads to what guests say. */
+/** The rating of the home, which opens its reviews. */
 export function RatingChip({ onPress }: { onPress: () => void }) {
   const t = useTexts()
   const { data, review } = useAppSelector(getAccommodationData)

@@ -22,7 +22,7 @@ interface UnitInfoChipsProps {
 /** From here on a home has more than the usual power. */
 const LOW_POWER = 1300
 
-/** The unit in a row of signs; what nobody knows is left out. */
+/** The facts of the unit as a row of icons. Unknown ones are left out. */
 export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPower }: UnitInfoChipsProps) {
   const t = useTexts()
   const [room] = rooms

@@ -19,7 +19,7 @@ type CheckInDetails = Pick<
   | 'checkinSpecialInstruction'
 >
 
-/** When one can come and has to leave, and what to bring. */
+/** The hours of check-in and check-out, and what to bring. */
 export function CheckInInformation({ details }: { details: CheckInDetails }) {
   const t = useTexts()
   const locale = useLocale()

@@ -14,7 +14,7 @@ import { Fees, Policies } from './Terms'
 import { TickedNames } from './TickedNames'
 import type { NetworkDetails } from './types'
 
-/** So many amenities are shown at once. */
+/** How many amenities are shown before "See All". */
 const HIGHLIGHTS = 4
 
 interface NetworkStayProps {
@@ -25,7 +25,7 @@ interface NetworkStayProps {
   numberOfGuests: number
 }
 
-/** What a guest has to know of a stay in a hotel of the network: the room, the rules of the house and what cannot be undone. */
+/** What a guest has to know before a stay in a hotel of the network: the room, the rules of the house and the terms. */
 export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: NetworkStayProps) {
   const t = useTexts()
   const locale = useLocale()

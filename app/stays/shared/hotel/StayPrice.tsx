@@ -15,7 +15,7 @@ interface StayPriceProps {
   title: string
   details: NetworkDetails
   numberOfNights: number
-  /** All that the room's own price leaves out, in rupiah. */
+  /** Taxes and fees, in rupiah. */
   taxes: number
   /** Between the taxes and the total. */
   more?: PriceLine[]
@@ -23,11 +23,11 @@ interface StayPriceProps {
   total: string
   /** Under the schedule of payments. */
   note?: string
-  /** Whether the schedule also stands where nothing is left to pay at the hotel. */
+  /** Shows the schedule even when nothing is left to pay at the hotel. */
   hasSchedule?: boolean
 }
 
-/** What a stay in a hotel of the network costs now and later. */
+/** The price of a stay in a hotel of the network, with what is paid now and at the hotel. */
 export function StayPrice({ title, details, numberOfNights, taxes, more = [], total, ...schedule }: StayPriceProps) {
   const t = useTexts()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))

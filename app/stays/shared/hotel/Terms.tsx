@@ -10,7 +10,7 @@ import { HotelText } from './HotelText'
 import { textIn } from './textIn'
 import type { NetworkDetails } from './types'
 
-/** What the hotel charges beside the price. */
+/** Fees that the hotel charges in addition to the price. */
 export function Fees({ fee = {} }: Pick<NetworkDetails, 'fee'>) {
   const t = useTexts()
   const locale = useLocale()

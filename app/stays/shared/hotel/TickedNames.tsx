@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** What a hotel or a room has, two beside each other. */
+/** Facilities or amenities in two columns. */
 export function TickedNames({ names, isIncluded = false }: { names: string[]; isIncluded?: boolean }) {
   return (
     <View style={styles.names}>

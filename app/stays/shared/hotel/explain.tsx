@@ -10,7 +10,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** A word about a price that has more behind it. */
+/** A coloured word beside a price. A press explains it. */
 export function Badge({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
   return (
     <RumoraPressable
@@ -29,7 +29,7 @@ type Explanation = 'nonRefundInfo' | 'taxInfo' | 'promoInfo'
 
 const TITLE = 'price-explanation'
 
-/** Says over the screen what a part of a price means. */
+/** Explains a part of a price in a small card over the screen. */
 export const explain = (subject: Explanation) =>
   RumoraFloatingModal.show({
     content: <Explained subject={subject} />,

@@ -1,6 +1,6 @@
 import type { BackendText } from '@/core/texts/backendText'
 import type { Locale } from '@/core/texts/i18n'
 
-/** What the hotel says to guests of that language: it words each on its own, so none stands in for another. */
+/** The text in this language, or "". Texts of the network differ in content, so the other language does not replace it. */
 export const textIn = (text: BackendText | undefined, locale: Locale) =>
   (typeof text === 'object' ? text[locale] : text) ?? ''

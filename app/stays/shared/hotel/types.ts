@@ -1,12 +1,12 @@
 import type { Day } from '@/core/day'
 import type { BackendText } from '@/core/texts/backendText'
 
-/** What the hotel network says of a stay that somebody has ordered there. Amounts are rupiah for all nights. */
+/** The details of an ordered stay in a hotel of the network. Amounts are rupiah for all nights. */
 export interface NetworkDetails {
   /** "expedia" marks a stay of the network; homes of our own have none. */
   externalSource?: string
   otherFacilities?: { _id?: string; name: BackendText }[]
-  /** More than the ones before, which are what matters most. */
+  /** All of them; `otherFacilities` are the most important ones. */
   allFacilities?: { name?: BackendText }[]
   /** What the booked rate includes. */
   rateAmenities?: { id: string; name: string }[]
@@ -34,11 +34,11 @@ export interface NetworkDetails {
 /** A choice of beds. */
 interface BedGroup {
   description: string
-  /** By this the network knows the choice. */
+  /** Identifies the choice to the network. */
   token: string
 }
 
-/** What the hotel network asks for a room and a stay. Amounts are rupiah for all nights. */
+/** The rate of a room of the hotel network. Amounts are rupiah for all nights. */
 interface HotelRate {
   propertyId?: string
   roomId?: string

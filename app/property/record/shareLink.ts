@@ -3,7 +3,7 @@ import { shareText } from '@/core/shareText'
 import { i18n } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/homes/types'
 
-/** What a property carries to share it. */
+/** The address and the text by which a home is shared. */
 export function toPropertyShare({ name = '', propertyType, city, urlName }: PropertyRecord) {
   const kind = propertyType?.toLowerCase() === 'hotel' ? 'hotel' : 'property'
   return {

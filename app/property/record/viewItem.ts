@@ -1,8 +1,8 @@
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 
-import type { PropertyData } from './pageRecords'
 import { displayPriceNames } from './profile'
+import type { PropertyData } from './records'
 
 /** Tells the statistics which property is looked at, and for which stay. */
 export const logViewItem =

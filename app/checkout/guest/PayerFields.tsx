@@ -9,7 +9,7 @@ import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
 /** Who pays. */
-export function AccountFields({ guestForm, isNameFixed }: { guestForm: GuestFormFields; isNameFixed: boolean }) {
+export function PayerFields({ guestForm, isNameFixed }: { guestForm: GuestFormFields; isNameFixed: boolean }) {
   const t = useTexts()
   const { form, questions, fields, typed, change } = guestForm
   return (

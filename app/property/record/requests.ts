@@ -11,13 +11,12 @@ import { readPoint } from '@/homes/readPoint'
 import type { BuildingSummary, PropertyRecord } from '@/homes/types'
 
 import * as loads from '../loads'
-import { getAccommodationData, type AccommodationPage } from '../selectors'
 import type { CheckinRange, PropertyModification, Qna } from '../types'
 import { updateAllDisplayPrices } from '../updates'
 import { modificationLoad } from '../userLoads'
-import type { PropertyData, ReviewRecord } from './pageRecords'
 import { offeredPrices } from './profile'
 import { readProperty } from './readRecords'
+import type { PropertyData, ReviewRecord } from './records'
 import { logViewItem } from './viewItem'
 
 interface FoundHomes {
@@ -44,14 +43,6 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
   dispatch(logViewItem(property))
   return property
 }
-
-/** Puts a record that came some other way on the page. */
-export const doUpdateAccommodationData =
-  (accommodationData: PropertyData): AppThunk<AccommodationPage> =>
-  (dispatch, getState) => {
-    dispatch(loads.propertyLoad.success({ accommodationData: readProperty(accommodationData) }))
-    return getAccommodationData(getState())
-  }
 
 type Call = [caller: 'anybody' | 'app', path: string | undefined, values: object]
 

@@ -9,8 +9,8 @@ import { propertyLoad, reviewLoad, roomsLoad } from '../loads'
 import { depositFor } from '../rooms/deposit'
 import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { getAccommodationData } from '../selectors'
-import { fetchAccommodationData } from './pageActions'
-import type { PropertyData, ReviewRecord, RoomsPrice } from './pageRecords'
+import type { PropertyData, ReviewRecord, RoomsPrice } from './records'
+import { fetchAccommodationData } from './requests'
 
 const propertyWith = (particular: Partial<PropertyData> = {}) =>
   ({ ...makeHome('KEN12A'), ...particular }) as PropertyData

@@ -9,12 +9,12 @@ import { readPoint } from '@/homes/readPoint'
 import type { PropertyRecord } from '@/homes/types'
 
 import type { DisplayPrices } from '../types'
-import type { PropertyData, UnitRoom } from './pageRecords'
+import type { PropertyData, UnitRoom } from './records'
 import { toPropertyShare } from './shareLink'
 
 /** What guests have filmed and photographed, films first. */
 export type GuestMedia =
-  | { type: 'video'; url: string; videoId: string; thumbnail?: string }
+  | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
 type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
@@ -50,7 +50,6 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
   const videoGuestReview = videosGuestReviewUrl.map(({ url, imageUrl }) => ({
     type: 'video' as const,
     url: url.replaceAll(' ', '%20'),
-    videoId: url.slice(url.lastIndexOf('/') + 1),
     thumbnail: imageUrl,
   }))
   const photos = imagesGuestReview.flatMap(({ imageDescription, ...photo }) =>

@@ -29,7 +29,7 @@ interface UnitSummary extends Partial<WithName> {
   bedConfig?: BedConfig[]
 }
 
-/** With what it shows. */
+/** A photo with its caption. */
 interface GalleryPicture extends Picture {
   _id: string
   c_url: string
@@ -53,7 +53,7 @@ interface RoomInventory {
   bedConfig?: BedConfig[]
 }
 
-/** The record of one property, as its page loads it. Amounts are rupiah. */
+/** The record of a home for its page. Amounts are rupiah. */
 export interface PropertyData extends PropertyRecord {
   genId: string
   status?: string
@@ -221,7 +221,6 @@ export interface RoomsPrice {
 
   /** The host answers each bid. */
   manualOffer?: boolean
-  manualCheckedAvailability?: boolean
   images?: Picture[]
   minimumStay?: number
   monthlyMinimumStay?: number

@@ -1,9 +1,9 @@
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import type { PricedOffer } from '../../selectors'
+import type { PricedOffer } from '../selectors'
 
-/** Goes on at once, or after the guest has taken note of how long the host may take. */
+/** Asks first whether the guest accepts how long the host may take, if that is known. */
 export function askToWait({ maxConfirmHour }: PricedOffer, goOn: () => unknown) {
   if (!maxConfirmHour) return goOn()
   return askUser({

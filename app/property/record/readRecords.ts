@@ -1,10 +1,10 @@
 import { pickUsable } from '@/core/result'
 
-import type { PaymentPlan, PropertyData, RoomsPrice } from './pageRecords'
+import type { PaymentPlan, PropertyData, RoomsPrice } from './records'
 
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 
-/** The record with only the entries of its lists that can be used. What should be a list and is none goes. */
+/** Leaves out the entries of these lists that cannot be used. A value of another kind becomes an empty list. */
 function withLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
   const names = (Object.keys(lists) as (keyof Item)[]).filter(name => record[name] !== undefined)
   const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? isAny)] as const)

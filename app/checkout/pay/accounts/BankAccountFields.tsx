@@ -11,15 +11,15 @@ import type { AccountState } from './useAccount'
 
 export type AccountField = 'bank' | 'accountNumber' | 'accountName'
 
-interface AccountFieldsProps {
+interface BankAccountFieldsProps {
   state: AccountState
   form: Pick<ReturnType<typeof useForm<AccountField>>, 'field' | 'errors'>
-  /** Of the fields. */
+  /** Labels of the fields. */
   labels: Record<AccountField, string>
 }
 
 /** Bank, number and holder of an account, with the button that asks the bank for the holder. */
-export function AccountFields({ state, form, labels }: AccountFieldsProps) {
+export function BankAccountFields({ state, form, labels }: BankAccountFieldsProps) {
   const t = useTexts()
   const { account, canTypeName, isChecking, check, changeBank, changeNumber, changeName } = state
   return (

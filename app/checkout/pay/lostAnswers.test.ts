@@ -1,0 +1,65 @@
+import {
+  removeSavedCard,
+  requestSaveBankAccount,
+  requestSaveCard,
+  requestVerifyOTPBankAccount,
+} from '@/account/actions'
+import type { Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import { ayu, playNetwork, signIn } from '@/testing'
+
+import { confirmPayment } from '../actions'
+
+const account = { bank: 'bca', accountNumber: '123', accountName: 'AYU' }
+const newAccount = { otp: '123456', accountName: 'AYU', accountNumber: '123' }
+const verified = { _id: '1', bankSource: 'bca', accountNumber: '123', accountName: 'AYU' }
+const transfer = {
+  genId: 'bid',
+  bankSource: 'bca',
+  bank: 'bank',
+  accountName: 'AYU',
+  accountNumber: '123',
+  amount: '1',
+}
+const card = { maskedCC: '481111XXXXXX1114' }
+
+test.each<[what: string, write: () => AppThunk<Promise<Result<unknown>>>, place: string, done: object, undone: object]>(
+  [
+    ['A card that is saved', () => requestSaveCard(card), 'users/ayu', { ccInfo: card }, {}],
+    ['A card that is removed', removeSavedCard, 'users/ayu', {}, { ccInfo: card }],
+    [
+      'An account for refunds',
+      () => requestSaveBankAccount(account),
+      'users/ayu',
+      { bankAccountInfo: account },
+      { bankAccountInfo: { ...account, accountNumber: '7' } },
+    ],
+    [
+      'An account that a code confirms',
+      () => requestVerifyOTPBankAccount({ ...newAccount, accountBankCode: 'bca', accountBankSource: 'bca' }),
+      'users/ayu',
+      { listBankAccount: [verified] },
+      { listBankAccount: [] },
+    ],
+    [
+      'A transfer that is reported',
+      () => confirmPayment('RMX60001', transfer),
+      'bids/getForBookNow',
+      { status: 'needConf' },
+      { status: 'needPayment' },
+    ],
+  ],
+)('%s counts by what the record says, not by a lost answer', async (_, write, place, done, undone) => {
+  for (const [record, status] of [
+    [done, 'success'],
+    [undone, 'failed'],
+  ] as const) {
+    const { nextCall, calls } = playNetwork()
+    const writing = signIn(undefined, { ...ayu, ccInfo: undefined }).dispatch(write())
+    const isSent = () => calls.length > 0
+    while (!isSent()) await new Promise(resolve => setTimeout(resolve, 1))
+    calls.splice(0).forEach(({ drop }) => drop())
+    ;(await nextCall(place)).answer({ status: 'success', data: { _id: 'ayu', ...record } })
+    expect(await writing).toMatchObject({ status })
+  }
+})
