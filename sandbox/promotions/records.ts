@@ -193,8 +193,8 @@ export const promotions = collection<Promotion>('promotions', () => [
 /** What a push message tells of. */
 interface Push {
   code: string
-  title: string
-  desc: string
+  title: Text
+  desc: Text
   /** A landing name. */
   landingPage?: string
 }
@@ -202,9 +202,16 @@ interface Push {
 export const pushes = collection<Push>('pushes', () => [
   {
     code: 'p1',
-    title: 'Bali is calling',
-    desc: 'Save 10% on villas in Ubud, Seminyak and Sanur.',
+    title: { en: 'Bali is calling', id: 'Bali memanggil' },
+    desc: {
+      en: 'Save 10% on villas in Ubud, Seminyak and Sanur.',
+      id: 'Hemat 10% untuk vila di Ubud, Seminyak, dan Sanur.',
+    },
     landingPage: 'hemat-harian',
   },
-  { code: 'p2', title: 'Good news', desc: 'New homes have opened in your city.' },
+  {
+    code: 'p2',
+    title: { en: 'Good news', id: 'Kabar baik' },
+    desc: { en: 'New homes have opened in your city.', id: 'Ada hunian baru di kota Anda.' },
+  },
 ])

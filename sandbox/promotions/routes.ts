@@ -70,13 +70,13 @@ route('GET', 'api', 'hotels/ruvizezPromo', { key: 'app', ...wanted }, ({ query, 
   )
 })
 
-route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin }) => {
+route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin, language }) => {
   const push = pushes.find(({ code }) => code === params.code)
   if (!push) throw new Refused('There is no such message')
   const page = promotions.find(({ urlName }) => urlName === push.landingPage)
   return success({
-    title: push.title,
-    desc: push.desc,
+    title: push.title[language],
+    desc: push.desc[language],
     landingPage: page && {
       title: page.title.id,
       title_en: page.title.en || undefined,
