@@ -1,10 +1,10 @@
 import type { OpenAppStore, RateInStore } from './types'
 
-/** A page that is loaded anew is the newest version. */
+/** Reloading the page brings the newest version. */
 export const openAppStore: OpenAppStore = () => {
   location.reload()
   return Promise.resolve()
 }
 
-/** Nobody gives stars to a page. */
+/** There is no store for web pages. */
 export const rateInStore: RateInStore = () => Promise.resolve(false)

@@ -1,5 +1,5 @@
-/** Leads to where the newest version of the app is. */
+/** Opens the place where the newest version of the app can be had. */
 export type OpenAppStore = () => Promise<void>
 
-/** Leads to where the app gets its stars, and tells whether it has. */
+/** Asks the user to rate the app. Resolves with whether the question was shown. */
 export type RateInStore = () => Promise<boolean>

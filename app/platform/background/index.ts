@@ -5,23 +5,23 @@ import { AppState } from 'react-native'
 import { hearers, inAndroidForm, pressOf } from '../notifications/fromSystem'
 import type { RunInBackground } from './types'
 
-/** Phones remember it from one start to the next. */
+/** The system stores this name, so it must stay the same between versions. */
 const TASK = 'push-messages'
 
 export const runInBackground: RunInBackground = ({ onMessage, onPress }) => {
   defineTask<NotificationTaskPayload>(TASK, async ({ data: event, executionInfo }) => {
-    // Only iOS says where the app was. In front it hears everything itself.
+    // Only iOS gives the state of the app. In the foreground the app has its own listeners.
     if ((executionInfo.appState ?? AppState.currentState) !== 'background') return
     if ('actionIdentifier' in event) {
       if (hearers.size > 0) return
-      // Or the first screen would hear of it again.
+      // Otherwise the first screen would handle the same press again.
       clearLastNotificationResponse()
       await onPress(pressOf(event))
     } else if (!event.notification) {
-      // What has a notification of its own the system shows, and the app counts it when the user comes back.
+      // The system shows messages that have a notification, and the app counts them when it is opened.
       await onMessage({ data: inAndroidForm({ ...event.data, aps: event.aps }) })
     }
   })
-  // Without it messages are taken in as soon as the app is in front again.
+  // When this fails, messages are handled as soon as the app is in the foreground again.
   registerTaskAsync(TASK).catch(() => undefined)
 }

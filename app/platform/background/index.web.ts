@@ -1,4 +1,4 @@
 import type { RunInBackground } from './types'
 
-/** An open page hears everything itself, and a closed one nothing. */
+/** An open page has its own listeners, and a closed one gets no messages. */
 export const runInBackground: RunInBackground = () => undefined

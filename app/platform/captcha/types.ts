@@ -6,5 +6,5 @@ interface CaptchaChallengeProps {
   onSolve: (token: string) => void
 }
 
-/** The human check of the captcha service. What fails or expires in it is started anew in it. */
+/** The human check of the captcha service. Failures and timeouts are handled on its own page. */
 export type CaptchaChallenge = ComponentType<CaptchaChallengeProps>

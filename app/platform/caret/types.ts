@@ -1,4 +1,4 @@
 import type { TextInputChangeEvent } from 'react-native'
 
-/** For `onChange`: an owner may give back another text than was typed, and the caret stays where one was typing. */
+/** For `onChange`: keeps the caret in its place when the owner of the field changes what was typed. */
 export type KeepCaret = (event: TextInputChangeEvent) => void

@@ -14,12 +14,12 @@ import { Platform } from 'react-native'
 import { askForAddress } from './askForAddress'
 import type { Device } from './types'
 
-/** The package knows no network but the Wi-Fi. */
+/** The package gives this address outside of a Wi-Fi. */
 const NO_ADDRESS = '0.0.0.0'
 
 export const device: Device = {
   model: modelName ?? undefined,
-  // Each system knows only its own.
+  // iOS has only `modelId`, Android only `designName`.
   hardwareId: (modelId as string | null) ?? designName ?? undefined,
   version: nativeApplicationVersion ?? '',
   buildNumber: Number(nativeBuildVersion ?? 0),

@@ -8,14 +8,14 @@ import type { Device } from './types'
 
 const ID_KEY = 'deviceId'
 
-/** Several ask for it at the first start. */
+/** Shared by all callers, who would otherwise each make an id at the first start. */
 let uniqueId: Promise<string> | undefined
 
 async function readOrMakeId(): Promise<string> {
   const kept = await storage.getString(ID_KEY).catch(() => null)
   if (kept) return kept
   const made = makeUuid()
-  // A storage that refuses it is given another one at the next start.
+  // If it cannot be stored, the next start makes a new one.
   await storage.setString(ID_KEY, made).catch(() => undefined)
   return made
 }

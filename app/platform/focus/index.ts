@@ -9,5 +9,5 @@ export const takeFocus: TakeFocus = view => {
 
 export const focusedField: FocusedField = () => TextInput.State.currentlyFocusedInput() as View | null
 
-/** Here fingers turn them. */
+/** Phones turn pages by touch. */
 export const focusPages: FocusPages = () => undefined

@@ -1,4 +1,4 @@
 import type { EnableMouseScroll } from './types'
 
-/** Phones and tablets scroll by a mouse of themselves. */
+/** The native scroll views handle a mouse themselves. */
 export const enableMouseScroll: EnableMouseScroll = () => undefined

@@ -1,9 +1,9 @@
 import type { EnableMouseScroll } from './types'
 
-/** A press that moves less is a click. */
+/** In pixels. A press that moves less is a click. */
 const MIN_MOVE = 5
 
-/** By then a page has come to rest. */
+/** In milliseconds. The smooth scroll to a page has ended by then. */
 const SETTLED_AFTER = 500
 
 interface Drag {
@@ -55,7 +55,7 @@ function move({ clientX, pointerId, buttons }: PointerEvent) {
     if (Math.abs(clientX - x) < MIN_MOVE) return
     drag.hasMoved = true
     scroller.setPointerCapture(pointerId)
-    // Else a page would jump back at every step.
+    // Otherwise the browser would snap back to the page at every step.
     if (drag.pageWidth) scroller.style.scrollSnapType = 'none'
   }
   scroller.scrollLeft = left + x - clientX
@@ -76,7 +76,7 @@ function settle({ scroller, left, pageWidth }: Drag) {
   // Not `scrollTo`, which react-native-web has replaced by its own.
   scroller.scroll({ left: left + turned, behavior: 'smooth' })
   setTimeout(() => {
-    // It may have been taken hold of again.
+    // A new drag may have begun on it.
     if (drag?.scroller !== scroller) style.scrollSnapType = ''
   }, SETTLED_AFTER)
 }

@@ -7,7 +7,7 @@ import {
 
 import type { NotificationData, NotificationPress } from './types'
 
-/** Who hears of presses: nobody until the app has a screen. */
+/** The listeners for presses. There are none until the app has a screen. */
 export const hearers = new Set<(press: NotificationPress) => void>()
 
 /** What has come with a push message, in Android's form. Nothing when the app has made the notification itself. */

@@ -30,11 +30,11 @@ const channels = {
 }
 
 export const notifications: Notifications = {
-  /** Android has asked with all other permissions. */
+  /** On Android `requestPermissions` has asked for it. */
   askPermission: () => (Platform.OS === 'ios' ? askInTurn(requestPermissionsAsync) : Promise.resolve()),
 
   async show({ id, channel, buttons = [], isLasting, title, subtitle, body, data }) {
-    // Neither "-" nor ":" may stand in it.
+    // The id of a category may contain neither "-" nor ":".
     const categoryIdentifier = buttons.map(button => button.id).join('_') || undefined
     if (categoryIdentifier) {
       const actions = buttons.map(button => ({

@@ -1,6 +1,6 @@
 import type { OpenOutside } from './types'
 
-/** So long, in milliseconds, an app may take to come in front of the page. */
+/** How long an app may take to open, in milliseconds. */
 const TIME_TO_OPEN = 2000
 
 export const openOutside: OpenOutside = address =>

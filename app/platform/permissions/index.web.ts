@@ -1,9 +1,9 @@
 import type { AskForCamera, OpenSettings, RequestPermissions } from './types'
 
-/** A browser wants to be asked at the moment of need only. */
+/** Browsers ask when something is used for the first time. */
 export const requestPermissions: RequestPermissions = () => Promise.resolve()
 
-/** Photos are taken by the camera app of the system, which needs none. */
+/** Photos are taken by the system's camera app, so the page needs no permission. */
 export const askForCamera: AskForCamera = () => Promise.resolve('granted')
 
 export const openSettings: OpenSettings = () => Promise.resolve()

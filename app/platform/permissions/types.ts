@@ -1,4 +1,4 @@
-/** Asks for what chats and check-ins will need. What is refused is asked for again where it is needed. */
+/** Asks for the camera and for notifications at the start. `askForCamera` asks again when it is needed. */
 export type RequestPermissions = () => Promise<void>
 
 /** "blocked": the system doesn't ask the user any more, so only `openSettings` leads to the camera. */

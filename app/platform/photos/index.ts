@@ -13,7 +13,7 @@ export const getPhoto: GetPhoto = async source =>
 
 async function takePhoto(source: 'camera' | 'library'): Promise<Photo | undefined> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
-  // A small Android may have closed the app behind the camera. The photo waits until the user wants to take it again.
+  // Android may close the app while the camera is open. The photo is then returned by the next request.
   const kept = await getPendingResultAsync()
   const { assets } = kept && 'assets' in kept && kept.assets ? kept : await launch({ mediaTypes: 'images' })
   const [asset] = assets ?? []

@@ -7,7 +7,7 @@ let known: string | undefined
 export const getPushToken: GetPushToken = async () => (known = String((await getDevicePushTokenAsync()).data))
 
 export const onNewPushToken: OnNewPushToken = listener => {
-  // Who asks for the token is told of it here as well.
+  // The listener is also called for tokens that `getPushToken` has asked for.
   const subscription = addPushTokenListener(({ data }) => {
     if (known !== undefined && data !== known) listener()
   })

@@ -1,5 +1,5 @@
-/** What the push service calls this install. Fails when it has no name for it. */
+/** The push token of this install. Fails when the push service gives none. */
 export type GetPushToken = () => Promise<string>
 
-/** Calls back whenever it is called otherwise from now on, until the returned function is called. */
+/** Calls back whenever the token changes, until the returned function is called. */
 export type OnNewPushToken = (listener: () => void) => () => void

@@ -7,17 +7,20 @@ type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes'
 
 export type Attributes = Record<string, unknown>
 
-/** In milliseconds; a service that stays silent holds up the reports after this one no longer. */
+/** In milliseconds. After that the next report is sent. */
 const PATIENCE = 5000
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Keeps reports back for so many milliseconds, while the app has better things to do. */
+/** Delays all reports by so many milliseconds, so that they do not slow down the start. */
 export function holdReports(time: number) {
   last = new Promise(resolve => setTimeout(resolve, time))
 }
 
-/** Tells an outside service what has happened. Nobody waits for it, its failure changes nothing, and reports go one by one so that they never hold up the app's own requests. */
+/**
+ * Tells an outside service what has happened. Nobody waits for it and its failure changes nothing. Reports are sent one
+ * after the other, so that they never hold up the app's own requests.
+ */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
   const send = (signal: AbortSignal) =>
     fetch(joinAddress(envConfig.SERVICES_URL, `events/${service}`), {

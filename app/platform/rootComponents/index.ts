@@ -4,7 +4,7 @@ import { AppRegistry } from 'react-native'
 import type { RegisterRoots } from './types'
 
 export const registerRoots: RegisterRoots = roots => {
-  // What Expo's own start opens has no name of ours.
+  // Expo's own start opens the component that is registered without a name.
   registerRootComponent(roots.Rumora)
   AppRegistry.registerComponent('Rumora', () => roots.Rumora)
   AppRegistry.registerComponent('IncomingCall', () => roots.IncomingCall)

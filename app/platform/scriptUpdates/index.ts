@@ -26,7 +26,7 @@ function isMandatory(manifest?: Manifest): boolean {
 }
 
 async function download(onProgress?: (progress: DownloadProgress) => void) {
-  // Only the share that has come is known.
+  // Expo gives only the downloaded share, from 0 to 1.
   const subscription = addUpdatesStateChangeListener(({ context }) =>
     onProgress?.({ receivedBytes: context.downloadProgress, totalBytes: 1 }),
   )

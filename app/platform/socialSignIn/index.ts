@@ -7,18 +7,18 @@ import { makeUuid } from '@/core/uuid'
 import { requestIdentity, RETURN_ADDRESS } from './request'
 import type { Identity, SignInWith } from './types'
 
-/** Providers let nobody in through a view inside an app, so the system opens a window of its browser. */
+/** Opens the system's browser window, because providers refuse to sign anybody in inside a web view. */
 export const signInWith: SignInWith = async provider => {
   if (provider === 'apple' && Platform.OS === 'ios') return askApple()
   const { page, identityIn } = requestIdentity(provider, RETURN_ADDRESS)
-  // An iPhone then keeps nobody signed in there, which a sign-out here could not end.
+  // On iOS the window then shares no cookies with the browser, so no session stays open at the provider.
   const options = { preferEphemeralSession: true }
   const answer = await openAuthSessionAsync(page, RETURN_ADDRESS, options).catch(() => undefined)
   if (answer?.type !== 'success') return undefined
   return identityIn(new URL(answer.url).searchParams.get('answer'), page)
 }
 
-/** Apple tells a name at the first time only. */
+/** Apple gives the name only at the first sign-in. */
 async function askApple(): Promise<Identity | undefined> {
   const requestedScopes = [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL]
   const state = makeUuid()

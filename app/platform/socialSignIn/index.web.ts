@@ -20,7 +20,7 @@ export const signInWith: SignInWith = (provider, onReturn) => {
       const identity = source === popUp ? identityIn(data, origin) : undefined
       if (identity) end(identity)
     }
-    // Nobody tells that a pop-up was closed. Its last message may still be on the way then.
+    // There is no event for a closed pop-up. Its last message may arrive shortly after.
     const timer = setInterval(() => popUp.closed && setTimeout(end, CLOSED_CHECK), CLOSED_CHECK)
     addEventListener('message', listen)
     if (onReturn) addEventListener('focus', onReturn)

@@ -5,7 +5,7 @@ import { makeUuid } from '@/core/uuid'
 
 import type { Identity, Provider } from './types'
 
-/** By this the page gives its answer to a phone. It holds a token, so it is no link to be followed. */
+/** The page sends a phone back to this address, with a token. It must never be handled as a link. */
 export const RETURN_ADDRESS = 'rumoraapp://signin'
 
 /**

@@ -68,10 +68,10 @@ const Page: Screens['Page'] = ({ address, onMessage, ref }) => {
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      // What this list leaves out, the view would open by itself.
+      // The view would open addresses that are not in this list without asking.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // Android does not say it, and asks of no page in a frame.
+        // Android leaves out `isTopFrame` and never asks about pages in a frame.
         if (isTopFrame === false || url === envConfig.MOBILE_URL || url === 'about:blank') return true
         void openLink(url)
         return false

@@ -26,11 +26,11 @@ const ANSWER_TIME = 10_000
 
 let user: Credential | undefined
 let line: ReturnType<typeof openLine> | undefined
-/** Somebody calls or is called. Without that nobody needs a line. */
+/** Whether there is or was a call. Until then no connection is opened. */
 let isNeeded = false
-/** What was said before it was known by whom. */
+/** Messages from before the user was known. */
 let unsaid: LiveMessage[] = []
-/** What became of the call that is being dialled. */
+/** The result of the call that is being dialled. */
 let dialled: { callId?: string } | undefined
 let isDialling = false
 
@@ -72,14 +72,14 @@ function hear({ type, event, call }: LiveMessage) {
   tellWatchers()
 }
 
-/** Whatever else has changed, a call that is over stays so. */
+/** Updates a call. One that has ended stays ended. */
 function takeIn(properties: CallProperties, told: CallStatus | undefined) {
   const { callId, role, duration = 0, availableAudioDevices } = properties
   const known = calls.get(callId)
   if (known?.status === 'ended') return
   const status = told ?? known?.status ?? 'pending'
   if (!known && role === 'caller' && status === 'pending') {
-    // Nobody waits for it any more.
+    // `dial` has given up on this call.
     if (!isDialling) return say('end', { callId })
     dialled = { callId }
   }
@@ -181,7 +181,7 @@ export const voiceCalls = {
   accept: (callId: string) => say('accept', { callId }),
   end(callId: string) {
     say('end', { callId })
-    // Whoever hangs up without a connection has left all the same.
+    // Without a connection the service cannot confirm it.
     if (!line?.isOpen()) change(callId, { status: 'ended', endResult: 'CONNECTION_LOST' })
   },
   /** The call says so once the service has taken it. */

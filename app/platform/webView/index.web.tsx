@@ -18,7 +18,7 @@ export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage })
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return
     const url = reportedAddress(data)
     if (url === undefined) onMessage?.(data, origin)
-    // No page speaks for another site.
+    // A page may report only addresses of its own site.
     else if (pageOf(url)?.origin === origin) onNavigate?.({ url, loading: false, canGoBack: false })
   })
   useEffect(() => {

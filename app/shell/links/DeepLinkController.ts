@@ -53,7 +53,7 @@ const followLink =
       () => DropdownHolder.alert('warn', '', DEFAULT_ERROR_MESSAGE),
     )
 
-/** The link that has started the app, or else one that was left for it. */
+/** The link that has started the app, or one that an earlier run has stored. */
 async function findStartLink() {
   const left = await storage.getString(STORAGE_KEY.NAVIGACTION).catch(() => null)
   if (left) await storage.removeItem(STORAGE_KEY.NAVIGACTION).catch(() => undefined)

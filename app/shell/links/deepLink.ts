@@ -19,7 +19,7 @@ const OTHER_CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
 /** In the browser the app's own addresses are links as those of the brand's site are. */
 const homes = [sitePage('/'), `${globalThis.location?.origin}/`]
 
-/** Nothing for an address of anybody else. */
+/** Returns nothing for addresses that are not the brand's. */
 export function parseDeepLink(address: string): DeepLink | undefined {
   const url = address.replace(OTHER_CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
   const path = homes.map(home => pathBelow(home, url)).find(found => found !== undefined)
@@ -58,7 +58,7 @@ function readQuery(query: string): Record<string, string> {
   const members = query.split('&').map(member => {
     const [name = '', ...value] = member.split('=')
     const text = value.join('=')
-    // An address may hold a plus of its own.
+    // In an e-mail address a plus is a plus, and no space.
     return [decodeValue(name), decodeValue(name === 'mail' ? text : text.replaceAll('+', ' '))] as const
   })
   return Object.fromEntries(members)

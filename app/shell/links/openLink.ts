@@ -41,7 +41,7 @@ const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   hotel: handlers.handlePropertyDeepLink,
   faq: toRoute('faq'),
   dialer: toRoute('dialer'),
-  // Nothing to open, and not a page of the site either.
+  // This link does nothing.
   contactus: () => () => undefined,
   search: handlers.handleSearchDeepLink,
   searchjualbeli: handlers.handleBuySearchDeepLink,
@@ -69,7 +69,7 @@ export const handleOpenUrl =
     if (!target) return undefined
     const link = parseDeepLink(target)
     const handler = link && findLinkHandler(link)
-    // Whoever presses a link on a page that has just opened means it.
+    // A navigation right after another one would be ignored.
     await NavigationService.waitFor('navigate')
     if (handler) return sayWaiting(dispatch(handler(link)))
     if (link?.key === shopKey || pathBelow(shop, target) !== undefined) return openSitePage(shop)
@@ -77,10 +77,10 @@ export const handleOpenUrl =
     return page && openSitePage(page)
   }
 
-/** In milliseconds; most links have opened by then. */
+/** In milliseconds. Most links are open by then. */
 const QUIET = 700
 
-/** Over the page that still stands, guests read that something is coming. */
+/** Shows a notice when a link takes longer to open. */
 async function sayWaiting(opening: unknown) {
   const id = 'link'
   const dismiss = () => notices.dismiss(id)
@@ -97,17 +97,17 @@ async function sayWaiting(opening: unknown) {
 const openSitePage = (webViewURL: string) =>
   NavigationService.navigate('rumoraWebView', { title: 'Rumora', webViewURL }, PAGE_DELAY)
 
-/** The brand has more sites than the one whose links the app knows. */
+/** Pages on other sites of the brand are opened in the web view. */
 function pageElsewhere(address: string) {
   if (brandPathOf(address) === undefined) return undefined
   const { origin, pathname, search } = new URL(address)
   return brandPage(pathname + search, origin)
 }
 
-/** In milliseconds. After that nobody expects anything to open any more. */
+/** In milliseconds. A later answer would open something unexpected. */
 const PATIENCE = 10_000
 
-/** A short link leads to the one it stands for, and nowhere when nobody answers. */
+/** Gives the address behind a short link, or nothing if there is no answer in time. */
 async function resolveShortLink(address: string) {
   if (pathBelow(envConfig.SHORT_LINKS_URL, address) === undefined) return address
   const response = await withinTime(signal => fetch(address, { signal }), PATIENCE)

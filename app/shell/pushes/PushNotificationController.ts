@@ -10,13 +10,13 @@ import { onNewPushToken } from '@/platform/pushToken'
 import { useReturnToFront } from '../start/useReturnToFront'
 import { countUnheardMessages, receiveMessage } from './pushMessages'
 
-/** What fails concerns one message or one token, and nobody can do anything about it. */
+/** A failure affects a single message or token, and the user cannot do anything about it. */
 const ignore = () => undefined
 
 /** Makes this device known for push messages and takes them in. */
 export function PushNotificationController() {
   const dispatch = useAppDispatch()
-  // Only then it is known who is signed in.
+  // Before that it is not known who is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState === APP_STATE.RUNNING)
 
   useEffect(() => {

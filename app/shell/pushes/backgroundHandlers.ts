@@ -23,12 +23,12 @@ const untilAnswered = () => voiceCalls.readWithin(() => !isRinging(), RINGING_TI
 export async function backgroundMessageHandler({ data = {} }: { data?: NotificationData }) {
   const { sendbird_call, sendbird } = data
   if (!sendbird_call && !sendbird) return
-  // A closed app knows neither yet.
+  // When the app was closed, neither is loaded yet.
   await applyLanguage()
   await store.dispatch(loadUserData())
   await store.dispatch(receiveMessage({ ...data, push_from: undefined }))
   if (sendbird_call) await voiceCalls.readWithin(isRinging, CONNECTION_TIME)
-  // Android shows the words of a message by itself as well.
+  // expo-notifications also shows the message itself on Android.
   await notifications.takeUnheard(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
   await untilAnswered()
 }

@@ -8,7 +8,7 @@ import { voiceCalls } from '@/platform/voiceCalls'
 
 import { areTabsShown } from '../tabs/tabsShown'
 
-/** Opening the chat takes it away, too. */
+/** The chat removes this key as well when it opens. */
 const LINK_KEY = 'notificationDataUrl'
 const CHAT_LINK = 'rumoraapp://kwechat'
 

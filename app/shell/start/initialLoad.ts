@@ -28,7 +28,7 @@ const IDENTITY_TIME = 1000
 const LANGUAGE_TIME = 5000
 const TERMS = ['termConditionRumora', 'termConditionRumoraRealtyID', 'termConditionRumoraRealtyEN']
 
-/** What a storage that refuses holds is nothing. */
+/** A storage that cannot be read counts as empty. */
 const stored = <Value>(read: Promise<Value | null>) => read.catch(() => null)
 
 /**
@@ -106,7 +106,7 @@ const introduceDevice = (): AppThunk<Promise<unknown>> => (dispatch, getState) =
   ])
 }
 
-/** The one that was chosen, or else the device's. */
+/** Applies the language that the user has chosen, or that of the device. */
 export async function applyLanguage() {
   const language = await stored(storage.getString(STORAGE_KEY.DEFAULT_LANGUAGE))
   await appActions.updateLang(language || device.locale().replace('-', '_'))

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** Runs whenever the user comes back to the app, unless he left it before it listened. */
+/** Runs the handler whenever the app returns to the foreground. */
 export function useReturnToFront(handler: () => unknown, isListening = true) {
   const handle = useEffectEvent(handler)
 

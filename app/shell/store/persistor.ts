@@ -28,7 +28,7 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
     const { persistedReducer } = store.getState()
     if (persistedReducer === saved) return
     saved = persistedReducer
-    // A storage that is full or refuses leaves the last copy; the next change tries again.
+    // If the storage fails, the last copy stays and the next change tries again.
     engine.setItem(KEY, JSON.stringify({ persistedReducer })).catch(() => undefined)
   }
 

@@ -38,14 +38,14 @@ const slices = combineReducers({
   buySellReducer,
 })
 
-/** The next user begins with none of the last one's bookings and talks. */
+/** These slices are reset when a user signs out. */
 const noneOfUser = { bookingReducer: undefined, offerReducer: undefined, chatReducer: undefined }
 
 const speakAnew = createAction('SPEAK_ANEW')
 
 function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   const next = slices(state && requestLogoutDone.match(action) ? { ...state, ...noneOfUser } : state, action)
-  // Selectors that write texts answer anew only for another state.
+  // Memoized selectors that return texts only run again for a new state object.
   if (speakAnew.match(action)) return { ...next }
   if (!restorePersisted.match(action)) return next
   return { ...next, persistedReducer: { ...next.persistedReducer, ...action.payload } }

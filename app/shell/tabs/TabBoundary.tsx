@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/core/state/redux'
 
 import { initialLoad } from '../start/initialLoad'
 
-/** Around what lies under all other screens. What it was drawn from came at the start, so trying again loads that anew. */
+/** Catches failures of the tabs. Their data was loaded at the start, so a retry loads it again. */
 export function TabBoundary({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
   return (

@@ -1,10 +1,12 @@
 let areShown = false
 const listeners = new Set<() => void>()
 
-/** Whether splash and intro have gone. Before that nobody knows who is signed in, and an update may start the app anew. */
+/**
+ * Whether splash and intro have gone. Before that it is not known who is signed in, and an update may restart the app.
+ */
 export const areTabsShown = () => areShown
 
-/** Says that they have. Returns how to take it back, as an effect needs it. */
+/** Marks the tabs as shown. Returns the cleanup for an effect. */
 export function showTabs() {
   areShown = true
   listeners.forEach(listener => listener())
