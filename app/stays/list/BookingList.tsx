@@ -40,6 +40,8 @@ export function BookingList<Item extends { _id: string }>({
   const isRefused = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
+      // A list that has begun without rows learns only in an idle moment where it ends, which a busy phone may never have.
+      key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
       isLoading={isLoading && items.length === 0}
