@@ -13,7 +13,7 @@ export interface BankAccountInfo {
 }
 
 /** A bank account that the user has proved to be their own. */
-export interface VerifiedAccount {
+interface VerifiedAccount {
   _id: string
   bankSource: string
   accountNumber: string

@@ -244,7 +244,7 @@ export const requestBuildingList =
   }
 
 /** Registers this device's push token for the signed-in user. */
-export const addPushToken =
+const addPushToken =
   (type: 'FCM' | 'APNS', token: string): AppThunk<Promise<{ status: 'success' | 'failed' } | undefined>> =>
   async (dispatch, getState) => {
     const { isLoggedIn, userData } = getState().userReducer

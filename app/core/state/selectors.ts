@@ -48,6 +48,3 @@ export const getAppInfo = createSelector(
     codePushVersion,
   }),
 )
-
-export const getSearchType = ({ searchType }: AppState) => searchType
-export const getShowTourPrompt = ({ showAppTour }: AppState) => (showAppTour ? false : undefined)

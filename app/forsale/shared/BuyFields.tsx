@@ -17,7 +17,7 @@ import { SearchField } from '@/search/shared/SearchField'
 import type { BuySellSearchParams } from '../types'
 
 /** A search for homes to buy while it is put together. */
-export interface BuyDraftProps {
+interface BuyDraftProps {
   draft: BuySellSearchParams
   change: (changes: Partial<BuySellSearchParams>) => void
 }
