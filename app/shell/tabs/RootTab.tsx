@@ -92,7 +92,7 @@ function TabIcon({ name, isCurrent, hasDot, badge }: TabIconProps) {
       />
       {hasDot && <View style={styles.dot} />}
       {badge && (
-        <RumoraText size={10} bold style={styles.badge}>
+        <RumoraText aria-hidden size={10} bold style={styles.badge}>
           {badge}
         </RumoraText>
       )}
