@@ -21,7 +21,7 @@ export interface ChatImage {
 }
 
 /** It stays the same when the service confirms the message. */
-export const idOf = ({ reqId, messageId }: ChatEntry) => reqId ?? String(messageId)
+export const messageIdOf = ({ reqId, messageId }: ChatEntry) => reqId ?? String(messageId)
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
@@ -52,7 +52,7 @@ export function sbAdjustMessageList(list: ChatEntry[], userId: string | undefine
   })
   const images = list
     .flatMap((message): ChatImage[] =>
-      message.url && sbIsImageMessage(message) ? [{ id: idOf(message), uri: secure(message.url) }] : [],
+      message.url && sbIsImageMessage(message) ? [{ id: messageIdOf(message), uri: secure(message.url) }] : [],
     )
     .reverse()
   return { messages, images }

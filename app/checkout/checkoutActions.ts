@@ -15,7 +15,7 @@ import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
 import { forgetAnswers } from './guest/keptAnswers'
 import { requestCoupon } from './methods/discountActions'
 import type { PricedOffer } from './price'
-import { logPurchase, placeOf } from './purchase'
+import { logPurchase, destinationText } from './purchase'
 import { getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
@@ -120,7 +120,7 @@ const countPurchase =
     socialEvents.logEvent('Purchased', total, {
       NUM_ITEMS: 1,
       CONTENT_TYPE: home.propertyType,
-      CONTENT: placeOf(offer, home),
+      CONTENT: destinationText(offer, home),
       CURRENCY: 'IDR',
     })
     dispatch(logPurchase(offer, home, total, discount?.amount ? `${discount.title}: ${discount.amount}` : undefined))

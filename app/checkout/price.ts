@@ -42,7 +42,7 @@ const sumOf = (amounts: { amount?: number }[]) => amounts.reduce((sum, { amount 
 /** A bid with everything that it costs, to show and to pay. Amounts are rupiah, `converted…` are texts. */
 export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency, now: Now) {
   const convert: Convert = amount => formatExactPrice(amount, currency)
-  const stay = readStay(bid)
+  const stay = readBidStay(bid)
   const home = bid.selectedHotels?.[0] ?? {}
   const isHotel = home.propertyType?.toLowerCase() === 'hotel'
 
@@ -115,7 +115,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
     /** In rupiah, whatever else is shown; "" when no deposit is asked for. */
     formattedDeposit: hasDeposit ? Money.format(depositAmount, 'IDR') : '',
 
-    installmentData: bid.installmentData?.installments?.length ? viewPlan(bid.installmentData, convert) : undefined,
+    installmentData: bid.installmentData?.installments?.length ? viewBidPlan(bid.installmentData, convert) : undefined,
     fullPayment: bid.installmentData?.numberOfInstallment === 1,
 
     isFromBuyNow: bid.isFromBuyNow === true,
@@ -137,7 +137,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
 export type PricedOffer = ReturnType<typeof priceOffer>
 
 /** The dates and the price of what is paid first: all nights, some months, or the first part of a plan. */
-function readStay(bid: Bid) {
+function readBidStay(bid: Bid) {
   const isYearly = bid.isYearly === true || bid.stayDurationType === 'yearly'
   const isMonthly = !isYearly && bid.stayDurationType === 'monthly'
   const plan = bid.installmentData
@@ -197,7 +197,7 @@ function mealsOf({ breakfastIncluded }: Bid, isHotel: boolean) {
   return isHotel ? i18n.t('roomPrice.roomOnly') : ''
 }
 
-function viewPlan({ installments = [], duration = 0 }: PaymentPlan, convert: Convert) {
+function viewBidPlan({ installments = [], duration = 0 }: PaymentPlan, convert: Convert) {
   const payments = installments.map(({ dueDate, amount, amountWithFee = amount }) => ({
     dueDate,
     amount: amountWithFee,

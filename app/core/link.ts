@@ -39,11 +39,11 @@ export function openerOf(address: string): 'app' | 'system' | undefined {
   return protocol === 'tel:' || protocol === 'mailto:' || pageOf(address) ? 'system' : undefined
 }
 
-type LinkHandler = (address: string) => void
-let openInApp: LinkHandler | undefined
+type AppLinkHandler = (address: string) => void
+let openInApp: AppLinkHandler | undefined
 
 /** Takes over the app's own links, until the returned function is called. */
-export function handleAppLinks(handler: LinkHandler) {
+export function handleAppLinks(handler: AppLinkHandler) {
   openInApp = handler
   return () => {
     openInApp = undefined

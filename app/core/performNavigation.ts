@@ -14,7 +14,7 @@ const invitationTo = (title: string) => i18n.t('common.invitation', { title })
 export const performNavigation = (): AppThunk => (dispatch, getState) => {
   const { specialUrl, specialTitle, url, title } = getState().appReducer.pushNotificationData?.additionalData ?? {}
   if (specialUrl) openSpecial(specialUrl, specialTitle || i18n.t('push.promotion'))
-  if (url && pageOf(url)) openPage(url, title || 'Rumora')
+  if (url && pageOf(url)) openWebPage(url, title || 'Rumora')
   dispatch(removePushNotificationData())
 }
 
@@ -29,7 +29,7 @@ function openSpecial(name: string, title: string) {
   })
 }
 
-function openPage(url: string, title: string) {
+function openWebPage(url: string, title: string) {
   const uri = brandPathOf(url) === undefined ? url : withoutHeader(url)
   NavigationService.navigate('promotion', { title, uri, pageUrl: url, shareContent: invitationTo(title) })
 }

@@ -5,7 +5,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-import { openHome, stayFrom, tapAddress } from './oneTapSearch'
+import { openHome, tapStayFrom, tapAddress } from './oneTapSearch'
 import { reducedPrice } from './reducedPrice'
 import { logPromoCard, trackCard } from './trackCard'
 
@@ -70,7 +70,7 @@ export type DealKey = keyof typeof deals
 /** The stay that a deal is for, from the day that was searched last. */
 function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   const { stay, waitsForHome }: Deal = deals[key]
-  return stayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
+  return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
 }
 
 /** Where the browser app opens a home for that stay, also in another tab. */

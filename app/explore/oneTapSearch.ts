@@ -17,7 +17,7 @@ import { anyHome } from './homeDraft'
 type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
 /** A night or a month from that day on, or from today when it has passed. */
-export const stayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
+export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
   stayDurationType,
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
@@ -30,7 +30,7 @@ export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
 export const oneTapStay =
   (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
   (_, getState) =>
-    stayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
+    tapStayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 

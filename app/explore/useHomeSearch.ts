@@ -4,7 +4,7 @@ import { clock } from '@/core/clock'
 import { useAppDispatch } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 import { findAccommodation } from '@/search/shared/findAccommodation'
-import { fromPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
+import { moveDraftToPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
 import { homeDraft, reloadedDraft } from './homeDraft'
@@ -20,7 +20,7 @@ export function useHomeSearch() {
   const { draft, change, settle } = useSearchDraft(() => {
     if (reloaded) return reloadedDraft(reloaded)
     const start = homeDraft()
-    return fromPossibleDays({ ...start, dates: chosenDates ?? start.dates })
+    return moveDraftToPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })
 
   // The first possible day moves back only when the device's clock ran ahead. Then all dates were wrong.

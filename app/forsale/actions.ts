@@ -8,12 +8,12 @@ import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { firebase } from '@/platform/firebase'
 
-import { propertyLoad } from './loads'
-import { reloadAccommodationList } from './resultFetch'
+import { saleHomeLoad } from './loads'
+import { reloadSaleResults } from './resultFetch'
 import type { AppliedSaleFilter, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
 import * as updates from './updates'
 
-export { fetchAccommodationList, reloadAccommodationList, resetAccommodationList } from './resultFetch'
+export { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from './resultFetch'
 export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
 
 /** Changes parts of the last search, but not the list of results. */
@@ -51,14 +51,14 @@ export const doApplyFilter =
   (filter: Partial<AppliedSaleFilter>): AppThunk =>
   dispatch => {
     dispatch(updates.applyFilter(filter))
-    dispatch(reloadAccommodationList())
+    dispatch(reloadSaleResults())
   }
 
 /** Removes the filter and the chosen furnishing, and loads the list anew. */
 export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(updates.resetFilter())
   dispatch(doUpdateSearchList({ ...getState().buySellReducer.searchList, selectedSellTypes: [] }))
-  dispatch(reloadAccommodationList())
+  dispatch(reloadSaleResults())
 }
 
 const saleKeys = (state: RootState) => ({ rumora_key: getCallerKey(state), key: envConfig.GOLANG_API_KEY })
@@ -68,7 +68,7 @@ export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
     const name = segmentOf(getState().buySellReducer.selectedAccommodation?.urlName)
     const result = await dispatch(
-      propertyLoad.run(name ?? '', async signal => {
+      saleHomeLoad.run(name ?? '', async signal => {
         const path = `property/get/${name}`
         const reply = name
           ? await golangApi.get<Envelope<BuySellProperty>>(path, saleKeys(getState()), { signal })

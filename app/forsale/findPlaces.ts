@@ -2,7 +2,7 @@ import { bestMatch } from './approximateMatch'
 import type { BuySellLocation } from './types'
 
 /** Jakarta, Bandung and Surabaya. */
-const popularCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
+const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
 
 /** The categories in their order, and how many places of each are listed at most; others never are. */
 const shares: Record<string, number> = {
@@ -24,7 +24,7 @@ const TOLERANCE = 0.3
 /** The places that a keyword may mean, by category and the best first; without a keyword the large cities. */
 export function findPlaces(places: BuySellLocation[], keyword: string): BuySellLocation[] {
   const wanted = keyword.trim().toLowerCase()
-  const candidates = wanted ? placesLike(places, wanted) : popularCities(places)
+  const candidates = wanted ? placesLike(places, wanted) : largeCities(places)
   const counts: Partial<Record<string, number>> = {}
   return candidates
     .filter(({ category }) => {
@@ -36,9 +36,9 @@ export function findPlaces(places: BuySellLocation[], keyword: string): BuySellL
     .sort((one, other) => categories.indexOf(one.category) - categories.indexOf(other.category))
 }
 
-const popularCities = (places: BuySellLocation[]) =>
+const largeCities = (places: BuySellLocation[]) =>
   places
-    .filter(({ id }) => popularCityIds.includes(id))
+    .filter(({ id }) => largeCityIds.includes(id))
     .sort((one, other) => other.propertiesNearby - one.propertiesNearby)
 
 /** Among places that are equally like it, those come first whose name has it earlier. */

@@ -15,14 +15,14 @@ const slice = (state: RootState) => state.buySellReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
 /** What sorts and narrows the results now. */
-export const getAppliedFilter = createAppSelector(
+export const getAppliedSaleFilter = createAppSelector(
   [state => slice(state).sortType, state => slice(state).selectedPrice, state => slice(state).selectedFacilities],
   (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
 )
 
 /** The search whose results are listed, with the link that shares it. */
 export const getSearchListParams = createAppSelector(
-  [state => slice(state).searchList, getAppliedFilter, i18n.currentLocale],
+  [state => slice(state).searchList, getAppliedSaleFilter, i18n.currentLocale],
   (searchList, filter) => ({ ...searchList, ...toSaleShare(searchList, filter) }),
 )
 
@@ -41,20 +41,20 @@ export const getLocationList = ({ persistedReducer }: RootState) => persistedRed
 export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)
 
 /** The bounds of the price range, in rupiah. */
-const getPriceFilter = createAppSelector([state => slice(state).priceFilter], bounds => {
+const getSalePriceFilter = createAppSelector([state => slice(state).priceFilter], bounds => {
   const max = Math.ceil(bounds.max / PRICE_FILTER_STEP_COUNT) * PRICE_FILTER_STEP_COUNT
   return { min: bounds.min, max, step: max / PRICE_FILTER_STEP_COUNT }
 })
 
 /** The filter with everything that its panel offers. */
 export const getFilter = createAppSelector(
-  [getAppliedFilter, getPriceFilter, getFacilities],
+  [getAppliedSaleFilter, getSalePriceFilter, getFacilities],
   (applied, priceFilter, facilities) => ({ ...applied, priceFilter, facilities }),
 )
 
 /** How many settings narrow or sort the list. A range that leaves out next to nothing is none. */
 export const getActiveSortFilter = createAppSelector(
-  [getAppliedFilter, getPriceFilter],
+  [getAppliedSaleFilter, getSalePriceFilter],
   ({ sortType, selectedPrice: [lowest, highest], selectedFacilities }, { min, max }) =>
     [
       sortType !== SORT_TYPE.DEFAULT,

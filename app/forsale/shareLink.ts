@@ -8,7 +8,7 @@ import type { SearchLocation } from '@/search/types'
 import type { AppliedSaleFilter, BuySellSearchParams } from './types'
 
 /** A point on the map has its position in place of an id. */
-export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) => ({
+export const linkedPlace = ({ id, category, latitude, longitude }: SearchLocation) => ({
   category: category === 'google' ? 'others' : category,
   id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
 })
@@ -18,7 +18,7 @@ export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilt
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
   return {
-    pageUrl: sitePage('searchjualbeli') + makeQuery({ ...toLinkQuery(search, filter), ...origin }),
+    pageUrl: sitePage('searchjualbeli') + makeQuery({ ...toSaleLinkQuery(search, filter), ...origin }),
     shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
 }
@@ -31,8 +31,8 @@ const origin = {
 }
 
 /** What is searched, as the members of a link. */
-export function toLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
-  const place = location && placeOf(location)
+export function toSaleLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
+  const place = location && linkedPlace(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
   return {
     jbDestinationCategory: place?.category,

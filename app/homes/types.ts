@@ -11,7 +11,7 @@ interface HomePicture {
   c_uriUrl?: string
 }
 
-interface Room {
+interface RoomRecord {
   unitType?: string | number
   numberOfBathroom?: number
   size?: string | number
@@ -36,7 +36,7 @@ export interface PropertyRecord extends Named {
   propertyType?: PropertyType
   propertyManagementType?: ValueOf<typeof PROPERTY_MANAGEMENT_TYPE>
   sellType?: string
-  rooms?: Room[]
+  rooms?: RoomRecord[]
   /** Search hits send the first one, other lists all of them. */
   promoHotel?: Promotion | Promotion[]
   badge?: string
@@ -97,10 +97,10 @@ export interface PropertyRecord extends Named {
   tower?: string
 }
 
-export type CopiedField = 'genId' | 'urlName' | 'propertyManagementType' | 'sellType' | 'rooms' | 'badge'
+export type CopiedHomeField = 'genId' | 'urlName' | 'propertyManagementType' | 'sellType' | 'rooms' | 'badge'
 
 /** What every card of a home shows. */
-export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedField> {
+export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedHomeField> {
   /** The record that the card was made of, which actions take. */
   record: PropertyRecord
   /** The main photo first. */
@@ -152,10 +152,10 @@ export interface CardPrice {
   convertedPriceExcludeTax?: string
 }
 
-export type Shown = 'name' | 'propertyType' | 'profilePicture' | 'isWishlist' | 'distance'
+export type ListedField = 'name' | 'propertyType' | 'profilePicture' | 'isWishlist' | 'distance'
 
 /** The members of a home that a listing card shows. */
-export type ListingProperty = Pick<HomeCard, Shown> & Partial<AccommodationListItem>
+export type ListingProperty = Pick<HomeCard, ListedField> & Partial<AccommodationListItem>
 
 /** The home whose page is open. Its two `urlName`s identify it. */
 export interface SelectedAccommodation {

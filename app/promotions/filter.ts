@@ -10,7 +10,7 @@ import type { HomeChoices, SpecialAccommodationsFilter } from './types'
 /** A daily stay of more nights than these is a monthly one. */
 const MAX_NIGHTS = 24
 
-export const anyHome: HomeChoices = {
+export const anyPromotedHome: HomeChoices = {
   selectedPrice: [0, 0],
   selectedProvider: 'all',
   selectedSellType: 'all',
@@ -20,22 +20,22 @@ export const anyHome: HomeChoices = {
 type Dates = Pick<SpecialAccommodationsFilter, 'checkIn' | 'checkOut'>
 
 /** So many nights, months or years from a day on. */
-export function stayFrom(day: Day, period: StayDurationType, count = 1): Dates {
+export function datesOfPeriod(day: Day, period: StayDurationType, count = 1): Dates {
   const { checkInDate, checkOutDate } = datesFrom(day, period, count)
   return { checkIn: checkInDate, checkOut: checkOutDate }
 }
 
 /** How the homes of a promotion are listed first. */
 export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilter => ({
-  ...anyHome,
-  ...stayFrom(clock.firstCheckIn(), period),
+  ...anyPromotedHome,
+  ...datesOfPeriod(clock.firstCheckIn(), period),
   currentCityIndex: 0,
   yearlyDuration: 1,
   period,
 })
 
 /** The same filter; a stay whose first day has passed meanwhile begins on the first possible one. */
-export function fromPossibleDays(filter: SpecialAccommodationsFilter): SpecialAccommodationsFilter {
+export function moveFilterToPossibleDays(filter: SpecialAccommodationsFilter): SpecialAccommodationsFilter {
   const { checkInDate, checkOutDate } = toPossibleDates({ checkInDate: filter.checkIn, checkOutDate: filter.checkOut })
   return checkInDate === filter.checkIn ? filter : { ...filter, checkIn: checkInDate, checkOut: checkOutDate }
 }

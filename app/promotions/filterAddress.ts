@@ -2,7 +2,7 @@ import { PROVIDERS, SELL_TYPES, SORT_TYPE } from '@/core/constants'
 import { addDays, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import { firstFilter, fromPossibleDays, periodOf } from './filter'
+import { firstFilter, moveFilterToPossibleDays, periodOf } from './filter'
 import type { FilterQuery } from './routes'
 import type { PromotionCityOption, PromotionRecord, SpecialAccommodationsFilter } from './types'
 
@@ -37,7 +37,7 @@ export function readFilter(
   const stay = checkIn && checkOut && checkIn < checkOut ? { checkIn, checkOut } : undefined
   const [lowest = 0, highest = 0] = query.price?.split('-').map(price => Number(price) || 0) ?? []
   const chosen = <Value>(values: readonly Value[], value: unknown) => values.find(known => known === value)
-  return fromPossibleDays({
+  return moveFilterToPossibleDays({
     ...first,
     ...stay,
     period: stay && isPremium ? periodOf(stay) : first.period,

@@ -3,7 +3,7 @@ import type { Day } from '@/core/day'
 import type { PropertyRecord } from '@/homes/types'
 import type { AppliedFilter, SellType } from '@/search/types'
 
-interface Picture {
+interface PromotionPicture {
   _id: string
   c_url: string
   c_largeUrl?: string
@@ -24,10 +24,10 @@ export interface PromotionRecord {
   durationTypes?: StayDurationType[]
   exclusivePromos?: boolean
   /** One of the two is always there. */
-  image?: Picture
+  image?: PromotionPicture
   /** For phones, and better there. */
-  imageMobile?: Picture
-  imageMobile_en?: Picture
+  imageMobile?: PromotionPicture
+  imageMobile_en?: PromotionPicture
   /** "YYYYMMDDHHmm" */
   formattedTimeStart?: string
   formattedTimeEnd?: string
@@ -38,18 +38,18 @@ export interface PromotionRecord {
   voucherCode?: string
   content?: string
   content_en?: string
-  contentImage?: Picture
-  contentImage_en?: Picture
+  contentImage?: PromotionPicture
+  contentImage_en?: PromotionPicture
   pdf?: string
   pdfButton?: string
   video?: string
-  howTos?: { image_en?: Picture; text?: string; text_en?: string }[]
+  howTos?: { image_en?: PromotionPicture; text?: string; text_en?: string }[]
   tcs?: { text?: string; text_en?: string; bold?: boolean }[]
   buttonCTA_URL?: string
   buttonCTA_text?: string
   buttonCTA_EN?: string
   partner?: string
-  partnerImage?: Picture
+  partnerImage?: PromotionPicture
   /** One entry for each city; the first one says for which kind of stay all of them are. */
   promotedProperties?: { city: { _id: string; name: string }; period: StayDurationType }[]
 }

@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 
-import { fromPossibleDays } from './filter'
+import { moveFilterToPossibleDays } from './filter'
 import { toFilterQuery } from './filterAddress'
 import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
 import type { PromotionState } from './reducer'
@@ -60,7 +60,7 @@ export function usePromotionPage(params: PromotionParams = {}, isPremium = false
 const showAgain =
   (name: string, promotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   (dispatch, getState) => {
-    const possible = filter && fromPossibleDays(filter)
+    const possible = filter && moveFilterToPossibleDays(filter)
     if (nameOf(getState().promotionReducer) !== name) dispatch(updateSelectedPromotion(name, promotion, possible))
     else if (possible && possible !== filter) dispatch(changeFilter(possible))
   }

@@ -44,7 +44,7 @@ export type PageState = Partial<PageLoads & PageChoices>
 
 const pageMembers = Object.keys({ ...noChoices, ...initialOf(pageLoads) })
 
-export function pageOf({ subjects = {}, ...state }: AccommodationState): PageState {
+export function pageStateOf({ subjects = {}, ...state }: AccommodationState): PageState {
   const names = Object.values(pageLoads).map(load => load.success({}).type)
   return {
     ...Object.fromEntries(Object.entries(state).filter(([name]) => pageMembers.includes(name))),

@@ -46,7 +46,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     dsUser: record.dsUser ?? booking?.dsUser,
     bastImage: record.bastImage,
 
-    installmentData: plan && viewPlan(plan, currency),
+    installmentData: plan && viewBookingPlan(plan, currency),
     fullPayment: !plan || plan.numberOfInstallment === 1,
   }
 }
@@ -70,7 +70,7 @@ export const timesOf = ({ booking, rpmCheckinTime, rpmCheckoutTime }: BookingDet
   rpmCheckoutTime: booking?.rpmCheckoutTime || rpmCheckoutTime,
 })
 
-const viewPlan = (plan: NonNullable<BookingDetail['installmentData']>, currency: Currency) => ({
+const viewBookingPlan = (plan: NonNullable<BookingDetail['installmentData']>, currency: Currency) => ({
   convertedPrice: formatExactPrice(plan.totalPrice, currency),
   installments: (plan.installments ?? []).map(({ dueDate, amount, amountWithFee, status, linkId }) => ({
     dueDate,

@@ -51,11 +51,11 @@ interface StaffReport {
 /** What the guest says about the housekeeper, once. "insufficientData" is the code of a report that says too little. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
-    sendReport(booking.genId, report),
+    reportStaff(booking.genId, report),
     lookAt(booking, present => present.report),
   )
 
-const sendReport =
+const reportStaff =
   (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
   async (_, getState) => {
     const key = getState().userReducer.userData?.key

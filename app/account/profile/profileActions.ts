@@ -19,7 +19,7 @@ const NAME_IS_FIXED =
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
 /** The signed-in user's key and id; nothing for a guest. */
-function ownerOf({ userReducer: { userData } }: RootState) {
+function signedInUser({ userReducer: { userData } }: RootState) {
   const id = segmentOf(userData?._id)
   return userData && id ? { key: userData.key, id } : undefined
 }
@@ -39,7 +39,7 @@ const renew =
 export const requestEditProfile =
   (fields: ProfileFields): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
-    const owner = ownerOf(getState())
+    const owner = signedInUser(getState())
     dispatch(updates.requestEditProfileStart())
     if (!owner) {
       dispatch(updates.requestEditProfileFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
@@ -57,7 +57,7 @@ export const requestEditProfile =
     )
     const userData = answer.status === 'success' && dispatch(renew(key, answer.data))
     if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
-    if (answer.status === 'failed' && ownerOf(getState())?.key === key) {
+    if (answer.status === 'failed' && signedInUser(getState())?.key === key) {
       const { reason, errorCode = '' } = answer
       const errorMessage = says(reason, NAME_IS_FIXED) ? i18n.t('alert.errorMessage.cantChangeName') : reason
       dispatch(updates.requestEditProfileFailure({ errorMessage, errorCode }))
@@ -90,7 +90,7 @@ interface NewPassword {
 export const requestChangePassword =
   (change: NewPassword): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
-    const owner = ownerOf(getState())
+    const owner = signedInUser(getState())
     dispatch(updates.requestChangePasswordStart())
     if (!owner) {
       dispatch(updates.requestChangePasswordFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
@@ -140,7 +140,7 @@ function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPa
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
-    const owner = ownerOf(getState())
+    const owner = signedInUser(getState())
     if (!owner) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
     const { start, success, failure } = updates.savedPaymentChanges[change]
     dispatch(start())
@@ -160,7 +160,7 @@ const changeSavedPayment =
     return userData ? { status: 'success', data: null } : { status: 'failed', reason: i18n.t(`alert.failed.${change}`) }
   }
 
-const noCard: CardInfo = {
+const noSavedCard: CardInfo = {
   xenditToken: '',
   maskedCC: '',
   midtransToken: '',
@@ -170,7 +170,7 @@ const noCard: CardInfo = {
 }
 
 export const requestSaveCard = (card: Partial<CardInfo>) => changeSavedPayment('saveCard', { ccInfo: card })
-export const removeSavedCard = () => changeSavedPayment('removeCard', { ccInfo: noCard })
+export const removeSavedCard = () => changeSavedPayment('removeCard', { ccInfo: noSavedCard })
 export const requestSaveBankAccount = (account: BankAccountInfo) =>
   changeSavedPayment('saveAccount', { bankAccountInfo: account })
 export const removeSavedBankAccount = () =>

@@ -13,7 +13,7 @@ import type { Country } from '@/core/types'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import { requestEditProfile } from '../actions'
-import type { SessionUser } from '../types'
+import type { Member } from '../types'
 import { readBirthdate } from './birthdate'
 import { useCities } from './useCities'
 
@@ -25,8 +25,6 @@ const preferredLanguageList = [
 
 /** How long the form stays covered after it was saved, in milliseconds. */
 const SAVED_FOR = 1500
-
-type Member = Extract<SessionUser, { isLoggedIn: true }>
 
 /** The fields of the profile and how they are saved. Afterwards the screen with `routeKey` closes. */
 export function useProfileForm(user: Member, routeKey: string) {

@@ -8,7 +8,7 @@ interface SessionFollower {
 }
 
 /** How long a sign-out waits for an outside service, in milliseconds. */
-export const PATIENCE = 5000
+export const SIGN_OUT_WAIT = 5000
 
 const followers: SessionFollower[] = []
 
@@ -17,4 +17,4 @@ export const followSession = (follower: SessionFollower) => void followers.push(
 export const tellOfSignIn = (): AppThunk => dispatch => followers.forEach(({ onSignIn }) => void dispatch(onSignIn()))
 
 export const letGoOfUser = (): AppThunk<Promise<unknown>> => dispatch =>
-  Promise.all(followers.map(({ onSignOut }) => withinTime(dispatch(onSignOut()), PATIENCE)))
+  Promise.all(followers.map(({ onSignOut }) => withinTime(dispatch(onSignOut()), SIGN_OUT_WAIT)))

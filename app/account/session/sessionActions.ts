@@ -15,7 +15,7 @@ import { answerOf } from '../replies'
 import { getUserData } from '../selectors'
 import type { SessionUser, UserData } from '../types'
 import * as updates from '../updates'
-import { letGoOfUser, PATIENCE } from './followSession'
+import { letGoOfUser, SIGN_OUT_WAIT } from './followSession'
 import { forgetIdentity, identify } from './identity'
 
 /** Stores the user's record for the next start, without `needUpdatePass`, which the backend tells anew. */
@@ -94,7 +94,7 @@ const signOut =
     const { fcm, apns } = persistedReducer
     const session = { key: userReducer.userData?.key, tokens: [fcm || null, apns || null] }
     dispatch(updates.requestLogoutStart())
-    await Promise.all([dispatch(letGoOfUser()), !isDeleted && withinTime(leftSessions.post(session), PATIENCE)])
+    await Promise.all([dispatch(letGoOfUser()), !isDeleted && withinTime(leftSessions.post(session), SIGN_OUT_WAIT)])
     dispatch(updates.updateSesId({ sesId: await renewSessionId() }))
     void dispatch(clearRating())
     // The store is emptied before the storage, or a late reply could store the user again.

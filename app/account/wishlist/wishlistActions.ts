@@ -98,10 +98,10 @@ const updateWishlist =
     const owner = ownerOf(getState())
     if (!owner || errorMessageWishlist || isSaved() === isWanted) return
 
-    dispatch(toggle(property))
+    dispatch(toggleSaved(property))
     const result = await dispatch(turnHeart(owner, property._id, isWanted))
     if (result.status === 'success' || ownerOf(getState())?.key !== owner.key) return
-    if (isSaved() === isWanted) dispatch(toggle(property))
+    if (isSaved() === isWanted) dispatch(toggleSaved(property))
     DropdownHolder.alert('error', '', result.reason)
   }
 
@@ -125,7 +125,7 @@ const turnHeart =
     return isAgain ? result : dispatch(turnHeart({ key, path }, hotel, isWanted, true))
   }
 
-const toggle =
+const toggleSaved =
   (property: PropertyRecord): AppThunk =>
   (dispatch, getState) => {
     const { wishlist } = getState().userReducer

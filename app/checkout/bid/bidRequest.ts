@@ -10,7 +10,7 @@ import type { PropertyData } from '@/property/types'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /** "Tebet, Jakarta, Indonesia" */
-export const placeOf = ({ area, city, country }: Partial<PropertyData>) =>
+export const areaText = ({ area, city, country }: Partial<PropertyData>) =>
   [area, city, country].flatMap(place => place?.name || []).join(', ')
 
 /** What a bid needs of a room, be it ours or of the hotel network. */
@@ -53,7 +53,7 @@ function sharedPart(state: RootState, room: BookedRoom, stay: Stay) {
     numberOfNights: String(stay.nights),
     numberOfRooms: '1',
     preferredResponseDuration: '0',
-    searchTerm: placeOf(property),
+    searchTerm: areaText(property),
     sesId: user.sesId,
     isExtension: false,
     numberOfGuests: String(stay.adults),

@@ -15,7 +15,7 @@ import type { Bid } from '@/stays/shared/bid'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 import { offerEnded, offerStarted, setOfferData } from '../updates'
-import { networkBid, placeOf, unitBid } from './bidRequest'
+import { networkBid, areaText, unitBid } from './bidRequest'
 
 /** How long a booking waits for the attribution service, in milliseconds. */
 const PATIENCE = 1000
@@ -93,7 +93,7 @@ const countOffer =
   (request: BidRequest): AppThunk =>
   (_, getState) => {
     const { accommodationData: property } = getState().accommodationReducer
-    const place = [property?.name, placeOf(property ?? {})].join(', ')
+    const place = [property?.name, areaText(property ?? {})].join(', ')
     socialEvents.logEvent('Added to Cart', Number(request.price), {
       CONTENT_TYPE: property?.propertyType,
       CONTENT: place,

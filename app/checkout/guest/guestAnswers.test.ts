@@ -1,3 +1,4 @@
+import type { Member } from '@/account/types'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 
@@ -10,7 +11,6 @@ import {
   OTHER_MODIFICATION,
   questionsFor,
   type GuestAnswers,
-  type Member,
 } from './guestAnswers'
 
 const user = {

@@ -1,3 +1,4 @@
+import type { Member } from '@/account/types'
 import { useEffect, useRef, useState } from 'react'
 
 import { changeState } from '@/components/changeState'
@@ -16,7 +17,7 @@ import { getCheckinRange, getPropertyModification } from '@/property/selectors'
 import { checkInSlots } from '@/stays/shared/checkInSlots'
 
 import type { PricedOffer } from '../price'
-import { faultsIn, fillForm, questionsFor, type GuestAnswers, type GuestField, type Member } from './guestAnswers'
+import { faultsIn, fillForm, questionsFor, type GuestAnswers, type GuestField } from './guestAnswers'
 import { keepAnswers } from './keptAnswers'
 
 interface Choice {

@@ -1,7 +1,7 @@
 import type { StayDurationType } from '@/core/constants'
 import { addDays, addMonths, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
-import { datesFrom, toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
+import { datesFrom, toPossibleDates, type CheckDates } from '@/search/shared/possibleDates'
 import { draftDuration, type StayTabs } from '@/search/shared/searchDraft'
 import type { SearchParams } from '@/search/types'
 
@@ -44,7 +44,7 @@ export function stayOfLength(tabs: StayTabs, count: number, from?: Day): Searche
 
 /** Moves the stays of all tabs to another first day. */
 export function beginOn(day: Day, { dates, stayDurationType }: StayTabs): StayTabs {
-  const moved = ({ checkInDate, checkOutDate }: StayDates): StayDates => {
+  const moved = ({ checkInDate, checkOutDate }: CheckDates): CheckDates => {
     const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)
     return { checkInDate: day, checkOutDate: addDays(addMonths(day, numberOfMonths), numberOfDays) }
   }

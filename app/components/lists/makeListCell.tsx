@@ -12,7 +12,7 @@ import { whenIdle } from '@/core/whenIdle'
 
 type CellProps = CellRendererProps<unknown>
 
-interface Place {
+interface RowPlace {
   y: number
   height: number
 }
@@ -23,8 +23,8 @@ interface Place {
  * still out of sight first keeps its place free and is drawn as soon as there is time.
  */
 export function makeListCell(arePaintedApart = false) {
-  const places: Place[] = []
-  let view: Place | undefined
+  const places: RowPlace[] = []
+  let view: RowPlace | undefined
 
   function followScroll({
     nativeEvent: { contentOffset, layoutMeasurement },
@@ -37,12 +37,12 @@ export function makeListCell(arePaintedApart = false) {
     view = undefined
   }
 
-  function placeOf(index: number): Place | undefined {
+  function placeOf(index: number): RowPlace | undefined {
     const before = places[index - 1]
     return places[index] ?? (before && { y: before.y + before.height, height: before.height })
   }
 
-  function isFar({ y, height }: Place) {
+  function isFar({ y, height }: RowPlace) {
     if (!view) return false
     const margin = view.height / 2
     return y > view.y + view.height + margin || y + height < view.y - margin

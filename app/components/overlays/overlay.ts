@@ -5,7 +5,7 @@ interface Closable {
   onClose?: () => void
 }
 
-interface Shown<Config> {
+interface ShownOverlay<Config> {
   id: number
   isOpen: boolean
   config: Config
@@ -15,10 +15,10 @@ interface Shown<Config> {
 
 /** What an overlay shows that is drawn once, in the app root, and that anybody opens. */
 export function createOverlay<Config extends Closable>() {
-  let shown: Shown<Config> | undefined
+  let shown: ShownOverlay<Config> | undefined
   const hosts = new Set<() => void>()
 
-  function change(next: Shown<Config>) {
+  function change(next: ShownOverlay<Config>) {
     shown = next
     hosts.forEach(redraw => redraw())
   }

@@ -11,7 +11,7 @@ import { LatestRun } from '../latestRun'
 import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } from '../result'
 import { storage } from '../storage'
 import { addIndonesian, i18n } from '../texts/i18n'
-import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
+import type { ChatIssue, ChatMenu, CountryRecord, Named, UtmDetails } from '../types'
 import { appActionTypes } from './appActionTypes'
 import type { AppState } from './appReducer'
 import type { AppThunk } from './redux'
@@ -111,11 +111,6 @@ export const fetchServerTime = (): AppThunk<Promise<number>> => async () => {
   const result = resultOf(await getOpenly('getServerTime'))
   if (result.status === 'success') clock.setTo(Number(result.data))
   return clock.now()
-}
-
-interface Named {
-  _id: string
-  name: string
 }
 
 /** Lists to choose from are searched by the names of their entries. */

@@ -202,16 +202,17 @@ export function createLoad<
       const brought = Object.entries((payload ?? {}) as Record<string, unknown>)
         .filter(([name]) => name in initial)
         .map(
-          ([name, value]) => [name, isLater && isList(value) ? joinPages(rows[name] as Item[], value) : value] as const,
+          ([name, value]) =>
+            [name, isLater && isList(value) ? joinPages(rows[name] as Identified[], value) : value] as const,
         )
       return { ...state, ...(type === successName && noError), ...Object.fromEntries(brought), [loading]: false }
     },
   }
 }
 
-type Item = { _id: string }
+type Identified = { _id: string }
 
-const isList = (value: unknown): value is Item[] => Array.isArray(value)
+const isList = (value: unknown): value is Identified[] => Array.isArray(value)
 
 /** A slice that follows its loads, after what it does by itself. */
 export const withLoads =

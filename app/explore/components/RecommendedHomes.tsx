@@ -7,7 +7,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import type { HomeCityGroup } from '@/property/types'
 
-import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
+import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../oneTapSearch'
 import { logPromoCard, trackCard } from '../trackCard'
 import type { HomeList } from '../useHomeList'
 import { CardRow } from './CardRow'
@@ -53,7 +53,7 @@ export function RecommendedHomes({ name, title, list, event, type }: Recommended
                 accommodation={home}
                 isWishlist={saved.includes(home._id)}
                 handleItemPressed={() => open(home, place)}
-                address={tapAddress(home, stayFrom(searchedDay, 'monthly'))}
+                address={tapAddress(home, tapStayFrom(searchedDay, 'monthly'))}
                 handleWishlistPressed={() => dispatch(toggleWishlist(home))}
               />
             )}

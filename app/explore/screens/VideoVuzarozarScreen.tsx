@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useShareHome } from '@/property/shared/useShareHome'
 
 import { VuzarozarVideoItem } from '../components/VuzarozarVideoItem'
-import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
+import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../oneTapSearch'
 
 /** So much of a page may be off the screen while it plays. */
 const MOST_HIDDEN = 0.2
@@ -62,7 +62,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
                   isPaused={index !== inView || isPaused}
                   onPause={paused => index === inView && setIsPaused(paused)}
                   onItemPressed={() => dispatch(openHome(item.hotel, dispatch(oneTapStay('daily'))))}
-                  address={tapAddress(item.hotel, stayFrom(searchedDay, 'daily'))}
+                  address={tapAddress(item.hotel, tapStayFrom(searchedDay, 'daily'))}
                   onWishlistPressed={() => dispatch(toggleWishlist(item.hotel))}
                   onSharePressed={() => void shareHome({ ...item, id: item.hotel._id })}
                 />

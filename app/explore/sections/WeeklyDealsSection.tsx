@@ -11,7 +11,7 @@ import { fetchHandpickedWeeklyDeals } from '@/property/actions'
 import { getHandpickedWeeklyDealsAccommodations, getHandpickedWeeklyDealsEndDate } from '@/property/selectors'
 
 import { DealSection } from '../components/DealSection'
-import { TimeLeft } from '../components/TimeLeft'
+import { DealTimeLeft } from '../components/DealTimeLeft'
 import { useHomeList } from '../useHomeList'
 
 export default function WeeklyDealsSection() {
@@ -57,7 +57,7 @@ function Countdown({ isLoading, reload }: { isLoading: boolean; reload: () => vo
       key={endDate}
       expiredTime={endDate}
       onTimeOut={renew}
-      customRender={(seconds = 0) => <TimeLeft seconds={seconds} />}
+      customRender={(seconds = 0) => <DealTimeLeft seconds={seconds} />}
     />
   )
 }

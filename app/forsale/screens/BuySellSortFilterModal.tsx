@@ -23,7 +23,7 @@ import type { SortType } from '@/search/types'
 
 import { getFilter } from '../selectors'
 
-const sortTypes = [
+const saleSortTypes = [
   { value: SORT_TYPE.PRICE_ASCENDING, label: 'searchPage.lowestPrice' },
   { value: SORT_TYPE.PRICE_DESCENDING, label: 'searchPage.highestPrice' },
 ] as const
@@ -128,7 +128,7 @@ function SortButtons({ selected, onSelect }: SortButtonsProps) {
   const t = useTexts()
   return (
     <View style={styles.sorts}>
-      {sortTypes.map(({ value, label }) => {
+      {saleSortTypes.map(({ value, label }) => {
         const isOn = value === selected
         return (
           <RumoraPressable

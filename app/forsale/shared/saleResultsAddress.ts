@@ -5,8 +5,8 @@ import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
 import type { DraftQuery } from '../routes'
-import { getAppliedFilter } from '../selectors'
-import { placeOf, toLinkQuery } from '../shareLink'
+import { getAppliedSaleFilter } from '../selectors'
+import { linkedPlace, toSaleLinkQuery } from '../shareLink'
 import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
@@ -25,7 +25,7 @@ export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
 
 /** A search that is being put together, for the address of its form. */
 export function toDraftQuery({ location, ...search }: BuySellSearchParams): DraftQuery {
-  const place = location && placeOf(location)
+  const place = location && linkedPlace(location)
   return {
     jbDestination: location?.name,
     jbDestinationId: place?.id,
@@ -46,12 +46,12 @@ export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
 }
 
 export const getSaleQuery = createAppSelector(
-  [state => state.buySellReducer.searchList, getAppliedFilter],
-  (search, filter): SaleQuery => (search.location ? toTexts(toLinkQuery(search, filter)) : {}),
+  [state => state.buySellReducer.searchList, getAppliedSaleFilter],
+  (search, filter): SaleQuery => (search.location ? toTexts(toSaleLinkQuery(search, filter)) : {}),
 )
 
 /** Searches and filters again as an address says. */
-export const searchByAddress =
+export const searchSaleByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {
     dispatch(doUpdateSearchList(readSaleLink(query)))

@@ -6,7 +6,7 @@ import type { Day } from '@/core/day'
 import { useAppDispatch } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 
-import { anyHome, openDays, periodOf, stayFrom } from '../filter'
+import { anyPromotedHome, openDays, periodOf, datesOfPeriod } from '../filter'
 import { changeFilter } from '../pageActions'
 import type { SpecialAccommodationsFilter } from '../types'
 
@@ -38,16 +38,16 @@ function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
         {...days}
         datepickerType="single"
         selectedDate={checkIn}
-        onSelect={day => day !== checkIn && dispatch(changeFilter(stayFrom(day, period, yearlyDuration)))}
+        onSelect={day => day !== checkIn && dispatch(changeFilter(datesOfPeriod(day, period, yearlyDuration)))}
         onClose={onClose}
       />
     )
   }
 
   function confirm(from = firstDay, until?: Day) {
-    const stay = until ? { checkIn: from, checkOut: until } : stayFrom(from, period)
+    const stay = until ? { checkIn: from, checkOut: until } : datesOfPeriod(from, period)
     // New dates reset the other filters of a premium page.
-    const changes = isPremium ? { ...stay, ...anyHome, period: periodOf(stay) } : stay
+    const changes = isPremium ? { ...stay, ...anyPromotedHome, period: periodOf(stay) } : stay
     if (stay.checkIn !== checkIn || stay.checkOut !== checkOut) dispatch(changeFilter(changes))
     onClose()
   }

@@ -120,7 +120,7 @@ const lookUpCode =
     if (!coupon) {
       // The coupon before stays. Without one, this ends the waiting.
       if (!state.accommodationReducer.publicCoupon) dispatch(fetchCouponFailure())
-      return result.status === 'failed' && result.errorCode === NO_ANSWER ? noAnswer() : notFound(result)
+      return result.status === 'failed' && result.errorCode === NO_ANSWER ? noCouponAnswer() : notFound(result)
     }
     const publicCoupon = { type: 'coupon', title, ...coupon, amount: reply.amount ?? coupon.amount, isEntered: true }
     dispatch(fetchCouponSuccess({ publicCoupon }))
@@ -133,13 +133,13 @@ function notFound(result: Result<unknown>) {
   return { status: 'failed', reason: reason ?? i18n.t('alert.couponNotExists') } as const
 }
 
-const noAnswer = () => ({ status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS') }) as const
+const noCouponAnswer = () => ({ status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS') }) as const
 
 /** Applies the coupon with this code; the one before stays when there is none. */
 export const requestUnitCoupon =
   (couponCode: string, couponId?: string): AppThunk<Promise<Result<null>>> =>
   async dispatch =>
-    (await dispatch(lookUpCode(couponCode, couponId))) ?? noAnswer()
+    (await dispatch(lookUpCode(couponCode, couponId))) ?? noCouponAnswer()
 
 /**
  * Finds the coupon for a stay that has changed: the one that the guest has entered, or else that of the home. Gives the

@@ -20,7 +20,7 @@ import {
 } from '../record/requests'
 import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { getAccommodationData } from '../selectors'
-import { pageOf } from '../state'
+import { pageStateOf } from '../state'
 import type { OwnStore } from './ownStore'
 import type { PageQuery } from './pageQuery'
 
@@ -41,7 +41,7 @@ export const openPage =
     if (!isFirst && !isSameStay(own.getSearch(), getState().searchReducer.search))
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
-      dispatch(updateSelectedAccommodation(own.property, pageOf(own.getState().accommodationReducer)))
+      dispatch(updateSelectedAccommodation(own.property, pageStateOf(own.getState().accommodationReducer)))
     // Another page has cancelled this load, and the section starts it only once.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())

@@ -39,7 +39,7 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
     setIsOpen(true)
   }
 
-  const rows = imagesWithSection.length > 0 ? imagesWithSection.flatMap(rowsOf) : images?.map(rowOfPhoto)
+  const rows = imagesWithSection.length > 0 ? imagesWithSection.flatMap(galleryRowsOf) : images?.map(rowOfPhoto)
   return (
     <RumoraScreen
       header={
@@ -85,7 +85,7 @@ const rowOfPhoto = (media: string | GalleryMedia, start: number, photos: (string
   opens: { photos, start },
 })
 
-function rowsOf({ title, media }: GallerySection): RowData[] {
+function galleryRowsOf({ title, media }: GallerySection): RowData[] {
   const photos = media.filter(isPhoto)
   const tiles = media.map(entry =>
     isPhoto(entry)

@@ -1,6 +1,6 @@
 import { pickUsable } from '@/core/result'
 
-import type { PaymentPlan, PropertyData, RoomsPrice } from './records'
+import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
 
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 
@@ -53,5 +53,5 @@ export const readRoom = (record: RoomsPrice): RoomsPrice => ({
   maintenanceFee: Number(record.maintenanceFee) || 0,
 })
 
-const isPlan = ({ price, times = 0, installments }: Partial<PaymentPlan>) =>
+const isPlan = ({ price, times = 0, installments }: Partial<RoomPaymentPlan>) =>
   Number(price) > 0 && pickUsable<object>(installments, isAny).length === times && times > 0

@@ -21,7 +21,7 @@ export interface UnitRoom extends Partial<WithName> {
 }
 
 /** The unit as a whole. */
-interface UnitSummary extends Partial<WithName> {
+interface UnitRecord extends Partial<WithName> {
   _id?: string
   unitType?: string | number
   numberOfBathroom?: number
@@ -105,7 +105,7 @@ export interface PropertyData extends PropertyRecord {
   /** Older records have these in place of inventories. */
   unitRooms?: UnitRoom[]
   /** Only the first one counts. */
-  rooms?: UnitSummary[]
+  rooms?: UnitRecord[]
   listRoomInventories?: RoomInventory[]
   electricalPower?: string | number
   prepaidElectricity?: { status?: boolean }
@@ -155,7 +155,7 @@ export interface ReviewRecord {
 }
 
 /** One way to pay for a long stay. */
-export interface PaymentPlan {
+export interface RoomPaymentPlan {
   price: number
   /** How many payments. */
   times: number
@@ -176,7 +176,7 @@ export interface RoomPromotion {
 }
 
 /** What a price holds: a text, or lists of what it includes and excludes. */
-interface StayNotes {
+interface StayNotesRecord {
   en?: string | Record<string, string[]>
 }
 
@@ -198,8 +198,8 @@ export interface RoomsPrice {
   dailyPriceActive?: boolean
   monthlyPriceActive?: boolean
   yearlyPriceActive?: boolean
-  yearlyPrices?: PaymentPlan[]
-  monthlyPrices?: PaymentPlan[]
+  yearlyPrices?: RoomPaymentPlan[]
+  monthlyPrices?: RoomPaymentPlan[]
   checkinPromotions?: RoomPromotion[]
   /** The promotion that `directBookPrice` already counts. */
   discount?: number
@@ -225,9 +225,9 @@ export interface RoomsPrice {
   minimumStay?: number
   monthlyMinimumStay?: number
   bypassMinimumStay?: boolean
-  dailyNotes?: StayNotes
-  monthlyNotes?: StayNotes
-  yearlyNotes?: StayNotes
+  dailyNotes?: StayNotesRecord
+  monthlyNotes?: StayNotesRecord
+  yearlyNotes?: StayNotesRecord
   suggestionCoupon?: { code?: string; bannerSlogan?: string; bannerDiscountText?: string }
   externalDetail?: object
   unitType?: string | number

@@ -30,7 +30,7 @@ export const showReportMenu =
   }
 
 /** Writes to the user's support chat about it. Tells whether the message has arrived. */
-export const sendReport =
+export const reportReview =
   ({ from, author, text }: Reported, reason: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { accommodationData } = getState().accommodationReducer

@@ -18,12 +18,12 @@ export interface FeaturedReview extends GuestReview {
 }
 
 /** The marks are means from 1 to 5; one that nobody has given is missing. */
-type Marks = Partial<Record<RatedAspect | 'rating', number>>
+type GuestMarks = Partial<Record<RatedAspect | 'rating', number>>
 
 /** What guests say: on the outside site, or here, the best first. */
 export type ReviewSummary =
   | ({ provider: 'tripadvisor'; reviews?: object[] } & Omit<NonNullable<PropertyData['tripAdvisorRating']>, 'reviews'>)
-  | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & Marks)
+  | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & GuestMarks)
 
 /** The marks that make up the rating of one review; the location counts only for the home. */
 const STAY_ASPECTS: RatedAspect[] = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff']

@@ -6,13 +6,13 @@ import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 
-import type { PaymentPlan, RoomsPrice } from '../record/records'
+import type { RoomPaymentPlan, RoomsPrice } from '../record/records'
 import type { Coupon } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import { promotionIn, type DiscountDetail } from './promotion'
 
 /** A row of a price: amounts that are taken off are written with a minus. */
-interface PriceLine {
+interface RoomPriceLine {
   title: string
   convertedAmount: string
 }
@@ -70,10 +70,10 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
   specialRates: { title: string; discount: string; detail?: string }[]
   /** What guests beyond the room's capacity cost. */
-  ppap: (PriceLine & { amount: number }) | null
-  additionalFees: (PriceLine & { amount: number })[]
+  ppap: (RoomPriceLine & { amount: number }) | null
+  additionalFees: (RoomPriceLine & { amount: number })[]
   totalAdditionalFees: number
-  publicCoupon: PriceLine | null
+  publicCoupon: RoomPriceLine | null
   total: number
   totalWithoutCoupon: number
 
@@ -187,7 +187,7 @@ function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   return { daily: dailyPriceActive, monthly: monthlyPriceActive, yearly: yearlyPriceActive }[stay] !== false
 }
 
-const planOf = ({ price, times, installments }: PaymentPlan, convert: Convert): InstallmentType => ({
+const planOf = ({ price, times, installments }: RoomPaymentPlan, convert: Convert): InstallmentType => ({
   price,
   convertedPrice: convert(price),
   times,
@@ -198,7 +198,7 @@ const planOf = ({ price, times, installments }: PaymentPlan, convert: Convert): 
   })),
 })
 
-function monthlyPlan(plan: PaymentPlan, convert: Convert): InstallmentType {
+function monthlyPlan(plan: RoomPaymentPlan, convert: Convert): InstallmentType {
   const price = plan.installments.reduce((sum, { amountWithFee }) => sum + amountWithFee, 0)
   return {
     ...planOf({ ...plan, price }, convert),

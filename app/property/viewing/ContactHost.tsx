@@ -31,7 +31,7 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
       </RumoraText>
       {onRequestViewing && (
         <>
-          <Choice
+          <ContactWay
             icon="home-outline"
             text={t('accommodation.requestShowing')}
             onPress={choose(onRequestViewing)}
@@ -42,7 +42,7 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
           </View>
         </>
       )}
-      <Choice
+      <ContactWay
         icon="help-circle-outline"
         text={t('talkToUs.ask')}
         onPress={choose(() => dispatch(openQuestionForm()))}
@@ -67,7 +67,7 @@ interface ChoiceProps {
   label: string
 }
 
-const Choice = ({ icon, text, onPress, label }: ChoiceProps) => (
+const ContactWay = ({ icon, text, onPress, label }: ChoiceProps) => (
   <RumoraPressable style={styles.row} onPress={onPress} {...generateTestLabel(label)}>
     <View style={styles.sign}>
       <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.white} />

@@ -6,7 +6,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { FilterOption } from '@/core/types'
 
 import { ApplyBar } from '../shared/ApplyBar'
-import { SearchBox } from './SearchBox'
+import { KeywordBox } from './KeywordBox'
 
 interface OptionSelectionProps {
   options: FilterOption[]
@@ -22,7 +22,7 @@ export function OptionSelection({ options, selected, searchPlaceholder, onSave }
   const { keyword, search, found } = useKeyword(options)
   return (
     <>
-      <SearchBox text={keyword} placeholder={searchPlaceholder} onChange={search} />
+      <KeywordBox text={keyword} placeholder={searchPlaceholder} onChange={search} />
       <TickList options={found} ticked={ticked} onTick={setTicked} />
       <ApplyBar
         caption={t('common.Save')}

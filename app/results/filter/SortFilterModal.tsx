@@ -16,7 +16,7 @@ import { FacilitySection } from './FacilitySection'
 import { buildingFacilityOptions, unitFacilityOptions } from './filterChoices'
 import { GuestSection } from './GuestSection'
 import { OptionSection } from './OptionSection'
-import { SearchBox } from './SearchBox'
+import { KeywordBox } from './KeywordBox'
 
 /** Sorts and narrows the listed results. It only hands its choice over. */
 export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {
@@ -38,7 +38,7 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <SearchBox
+        <KeywordBox
           text={filter.filterAccommodationName}
           placeholder={t('searchPage.inputAccName')}
           onChange={filterAccommodationName => change({ filterAccommodationName })}

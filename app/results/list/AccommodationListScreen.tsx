@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { preparePropertyPage } from '@/property/routes'
 
-import { ShareButton } from '../shared/ShareButton'
+import { ShareResultsButton } from '../shared/ShareResultsButton'
 import { NearbyTitle } from './NearbyTitle'
 import { NoResults } from './NoResults'
 import { QuickChips } from './QuickChips'
@@ -54,9 +54,9 @@ export default function AccommodationListScreen({ route }: ScreenProps<'accommod
         pageSize={1}
         batchPeriod={50}
         windowSize={5}
-        wrapperContainerStyle={{ paddingBottom: bottom + ShareButton.room }}
+        wrapperContainerStyle={{ paddingBottom: bottom + ShareResultsButton.room }}
       />
-      {layout === 'baseline' && rows.length > 0 && <ShareButton {...sharing} />}
+      {layout === 'baseline' && rows.length > 0 && <ShareResultsButton {...sharing} />}
       {layout === 'variant' && !isLoading && <SortFilterShareBar />}
     </RumoraScreen>
   )

@@ -7,7 +7,7 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { toggle } from '@/search/shared/searchDraft'
+import { toggleOption } from '@/search/shared/searchDraft'
 
 export function FurnishedTypeModal(props: ContentProps<'FurnishedType'>) {
   const { sellTypes, selectedSellTypes, stayDurationType, onSuccess } = props
@@ -42,7 +42,7 @@ function TypePicker({ options, selected, onSuccess }: TypePickerProps) {
             key={value}
             label={text}
             checked={value === 'all' ? ticked.length === 0 : ticked.includes(value)}
-            onChange={() => setTicked(toggle(ticked, value))}
+            onChange={() => setTicked(toggleOption(ticked, value))}
             accessibilityLabel={`${value}-option`}
           />
         ))}

@@ -6,7 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { AppliedFilter } from '@/search/types'
 
-type PriceRange = AppliedFilter['selectedPrice']
+export type PriceRange = AppliedFilter['selectedPrice']
 
 interface PriceFieldsProps {
   price: PriceRange

@@ -4,13 +4,10 @@ import { Chip } from '@/components/Chip'
 import { Layout } from '@/components/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
-import type { AppliedFilter } from '@/search/types'
 
 import { FilterSection } from './FilterSection'
-import { PriceFields } from './PriceFields'
+import { PriceFields, type PriceRange } from './PriceFields'
 import { filterPriceOptions } from './priceRanges'
-
-type PriceRange = AppliedFilter['selectedPrice']
 
 interface PriceSectionProps {
   stayDurationType: StayDurationType

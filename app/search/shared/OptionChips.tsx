@@ -9,7 +9,7 @@ import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
 import type { SellType, UnitType } from '../types'
-import { possibleSellTypes, toggle } from './searchDraft'
+import { possibleSellTypes, toggleOption } from './searchDraft'
 import type { DraftProps } from './useSearchDraft'
 
 export interface Option<Value> {
@@ -67,7 +67,9 @@ export const UnitTypeRow = ({ draft, change }: DraftProps) => (
     <OptionChips
       options={unitTypes}
       chosen={draft.selectedUnitTypes}
-      onChoose={value => change(before => ({ ...before, selectedUnitTypes: toggle(before.selectedUnitTypes, value) }))}
+      onChoose={value =>
+        change(before => ({ ...before, selectedUnitTypes: toggleOption(before.selectedUnitTypes, value) }))
+      }
       group={`unit-types-${draft.stayDurationType}`}
     />
   </OptionRow>
@@ -84,7 +86,9 @@ export const SellTypeRow = ({ draft, change }: DraftProps) => (
     <OptionChips
       options={draft.stayDurationType === 'daily' ? sellTypes.slice(0, 2) : sellTypes}
       chosen={possibleSellTypes(draft)}
-      onChoose={value => change(before => ({ ...before, selectedSellTypes: toggle(before.selectedSellTypes, value) }))}
+      onChoose={value =>
+        change(before => ({ ...before, selectedSellTypes: toggleOption(before.selectedSellTypes, value) }))
+      }
       group={`sell-types-${draft.stayDurationType}`}
     />
   </OptionRow>

@@ -5,7 +5,7 @@ import { toggled } from '@/core/toggled'
 
 import { bookedDuration, completeStay } from '../stay'
 import type { SearchListParams, SearchPropertyType } from '../types'
-import { datesFrom, toPossibleDates, type StayDates } from './possibleDates'
+import { datesFrom, toPossibleDates, type CheckDates } from './possibleDates'
 
 /** A search while it is put together. Each stay type has dates of its own, and those of the chosen one count. */
 export interface SearchDraft extends Pick<
@@ -20,7 +20,7 @@ export interface SearchDraft extends Pick<
   | 'numberOfGuests'
   | 'childAges'
 > {
-  dates: Record<StayDurationType, StayDates>
+  dates: Record<StayDurationType, CheckDates>
 }
 
 /** Starts from a search that was made before. */
@@ -28,7 +28,7 @@ export function toDraft(search: SearchListParams): SearchDraft {
   const { location, selectedPropertyTypes, selectedUnitTypes, selectedSellTypes, flexible } = search
   const { parentBookingId, numberOfGuests, childAges } = search
   const { checkInDate, checkOutDate, stayDurationType } = completeStay(search)
-  return fromPossibleDays({
+  return moveDraftToPossibleDays({
     location,
     stayDurationType,
     selectedPropertyTypes,
@@ -61,7 +61,7 @@ export function draftDuration(draft: StayTabs): number {
 }
 
 /** Moves each of the dates that would begin too early. Only an extension has its check-in for good. */
-export function fromPossibleDays(draft: SearchDraft): SearchDraft {
+export function moveDraftToPossibleDays(draft: SearchDraft): SearchDraft {
   const { daily, monthly, yearly } = draft.dates
   const first = clock.firstCheckIn()
   const isPossible = [daily, monthly, yearly].every(({ checkInDate }) => checkInDate >= first)
@@ -98,13 +98,13 @@ export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
 }
 
 /** Takes a value in or out; "all" is the empty list. */
-export function toggle<Value>(chosen: Value[], value: Value | 'all'): Value[] {
+export function toggleOption<Value>(chosen: Value[], value: Value | 'all'): Value[] {
   return value === 'all' ? [] : toggled(chosen, value)
 }
 
 /** A search for houses alone or for a long stay becomes flexible. */
 export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
-  const selectedPropertyTypes = toggle(draft.selectedPropertyTypes, value)
+  const selectedPropertyTypes = toggleOption(draft.selectedPropertyTypes, value)
   const isHouse = selectedPropertyTypes.join() === 'house'
   return {
     ...draft,

@@ -65,13 +65,13 @@ export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardW
 /** A line between the title and the content. */
 export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
 
-interface FactProps {
+interface StayFactProps {
   label: string
   value?: string
   valueStyle?: ComponentProps<typeof RumoraText>['style']
 }
 
-export function CardFact({ label, value, valueStyle }: FactProps) {
+export function CardFact({ label, value, valueStyle }: StayFactProps) {
   return (
     <View style={styles.fact}>
       <RumoraText style={styles.note}>{label}</RumoraText>

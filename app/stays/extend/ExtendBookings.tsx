@@ -42,14 +42,14 @@ export default function ExtendBookings({ route }: ScreenProps<'ExtendBookings'>)
           <RumoraText>{t('extendBookings.choose')}</RumoraText>
         </View>
         {extendData.map(booking => (
-          <BookingCard key={booking._id} booking={booking} onPress={() => onExtend([booking])} />
+          <ExtendableCard key={booking._id} booking={booking} onPress={() => onExtend([booking])} />
         ))}
       </ScrollView>
     </RumoraScreen>
   )
 }
 
-function BookingCard({ booking, onPress }: { booking: ExtendableBooking; onPress: () => void }) {
+function ExtendableCard({ booking, onPress }: { booking: ExtendableBooking; onPress: () => void }) {
   const { orderId, roomName, rpmRoomNumber, guestName, formattedCheckinDate, formattedCheckoutDate } = booking
   const t = useTexts()
   const locale = useLocale()

@@ -35,7 +35,7 @@ export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetai
   return (
     <StayPage
       open={open}
-      onClose={onClose ?? (fromScreen === 'payment' ? openMyBookings : undefined)}
+      onClose={onClose ?? (fromScreen === 'payment' ? backToMyBookings : undefined)}
       scrollView={scrollView}
       renderSections={booking => <StaySections open={open} booking={booking} onServicesReady={handleServicesReady} />}
       renderFooter={booking => (
@@ -48,7 +48,7 @@ export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetai
 }
 
 /** After a payment a reload leaves only the address, and a step back would lead into what is paid already. */
-const openMyBookings = () => void NavigationService.navigate('app', { screen: 'My Bookings' })
+const backToMyBookings = () => void NavigationService.navigate('app', { screen: 'My Bookings' })
 
 /** Opens the home for the time after the stay. */
 function ExtendButton({ booking: { booking, ...stay } }: { booking: BookingView }) {

@@ -3,7 +3,7 @@ import { NavigationService } from '@/core/navigation'
 import { AccountNote } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
 /** The last look at an order that is paid on DANA's page. */
 export default function DanaScreen() {
@@ -12,7 +12,7 @@ export default function DanaScreen() {
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'dana'), paymentType: 'dana' }))
   return (
-    <PayNowPage title={names.dana} onPayNow={payNow} isBusy={isPaying} isUntitled>
+    <PayNowPage title={walletNames.dana} onPayNow={payNow} isBusy={isPaying} isUntitled>
       <AccountNote />
     </PayNowPage>
   )

@@ -16,7 +16,7 @@ import { PaymentAmount } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
 /** Leads to Kredivo's page, and waits for the money that it sends. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
@@ -62,16 +62,16 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
-      title: names.kredivo,
+      title: walletNames.kredivo,
       webViewURL: payment?.paymentData?.redirect_url,
       handleNavigationStateChange: ({ url }) => follow(url),
     })
 
   return (
-    <PaymentPage title={names.kredivo} page={page} isBusy={isBusy} mayBePaid>
+    <PaymentPage title={walletNames.kredivo} page={page} isBusy={isBusy} mayBePaid>
       {bid => (
         <>
-          <ContinueWith name={names.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
+          <ContinueWith name={walletNames.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
           <PaymentAmount page={page} />
           <HeaderOrderDetailFunc />
         </>

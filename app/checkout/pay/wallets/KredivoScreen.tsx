@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { setPaymentType } from '../../actions'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
 /** The last look at an order that Kredivo pays for now and the guest later. */
 export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
@@ -32,7 +32,7 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   })
 
   return (
-    <PayNowPage title={names.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
+    <PayNowPage title={walletNames.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
       <View style={styles.offer}>
         <BrandSign name="kredivo" size={14} />
         <View style={styles.terms}>

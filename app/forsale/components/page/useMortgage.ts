@@ -10,7 +10,7 @@ import { downPaymentBounds, monthlyInstallment } from '../../mortgage'
 import type { KPRBank } from '../../types'
 
 /** What is paid every month, as it was calculated last. */
-interface Outcome {
+interface Instalment {
   installment: number
   loan: number
 }
@@ -26,7 +26,7 @@ export function useMortgage(price: number, banks: KPRBank[]) {
     years: 1,
     downPayment: first ? Money.format(downPaymentBounds(price, first).least, symbol, 0) : '',
   })
-  const [outcome, setOutcome] = useState<Outcome>()
+  const [outcome, setOutcome] = useState<Instalment>()
   const [problem, setProblem] = useState('')
   const loan = price - Money.unformat(choice.downPayment)
 

@@ -13,7 +13,7 @@ const units = [
 ] as const
 
 /** "Ends in 2 day(s)!": the largest unit alone, and nothing when it is over. */
-export function TimeLeft({ seconds }: { seconds: number }) {
+export function DealTimeLeft({ seconds }: { seconds: number }) {
   const t = useTexts()
   const [label, length] = units.find(([, length]) => seconds >= length) ?? []
   if (!label) return null

@@ -18,7 +18,7 @@ import type { LogSaleEvent } from './saleEvents'
 
 export type PriceTab = 'cash' | 'kpr'
 
-interface PriceSectionProps {
+interface SalePriceSectionProps {
   property: BuySellProperty
   banks: KPRBank[]
   /** Missing unless the banks have failed to load. */
@@ -31,7 +31,7 @@ interface PriceSectionProps {
 }
 
 /** The two ways to pay for a home. */
-export function PriceSection(props: PriceSectionProps) {
+export function SalePriceSection(props: SalePriceSectionProps) {
   const { property, banks, onRetryBanks, tab, onChangeTab, log, onOutcome } = props
   const t = useTexts()
   const tabs = [
