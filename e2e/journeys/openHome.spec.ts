@@ -119,7 +119,7 @@ test('a home opens, too, for whoever comes back after the session has run out', 
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await signIn(page, 'ayu')
   await sandbox.run({ type: 'session.expire', user: 'ayu' })
-  await page.goto('/property/jakarta/kenanga-12a?searchType=daily&nights=1&checkIn=10-03-2027')
+  await page.goto('/accommodationDetail/accommodationDetailScreen?city=jakarta&home=kenanga-12a')
   const home = new PropertyPage(page)
   await expect(home.name).toHaveText('Kenanga 12A')
   await expect(home.selectUnitButton).toBeVisible()
