@@ -149,8 +149,9 @@ export function usePayByCard() {
 
   async function readStatus(bid: Bid, transactionId: string, isDone: boolean) {
     const reply = await (isDone ? Veritrans.checkStatus(transactionId) : askWhenSettled(transactionId))
+    // Once the bank is done, only a page that knows its order can tell later whether the card has paid.
+    if (hasPaid(reply) || (!reply && isDone)) return showResult(bid)
     if (!reply) return DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
-    if (hasPaid(reply)) return showResult(bid)
     if (mayStillPay(reply) && !isDone) return
     return tellRefusal(reply)
   }
