@@ -3,6 +3,7 @@ import { formatDay, minuteOf, dayOf } from '@/core/day'
 import { day } from '../../core/clock'
 import { photoOf } from '../../pictures/photo'
 import type { Stay } from '../../property/rules'
+import { translated } from '../../property/translation'
 import type { StayType } from '../../property/types'
 import type { Order } from '../types'
 import { visitsOf, yearlyRate, type VisitKind } from './care'
@@ -114,7 +115,7 @@ export const miteOffers = ({ mites }: Care, service: Service) =>
 
 export const billReply = ({ _id, note, totalAmount, dueDate }: Charge) => ({
   _id,
-  note,
+  note: translated(note),
   totalAmount,
   dueDate,
   link: _id,
