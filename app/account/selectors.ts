@@ -65,7 +65,7 @@ function displayedCapacity({ displayCapacity = 0, displayMaxCapacity = displayCa
   return displayCapacity === displayMaxCapacity ? displayCapacity : `${displayCapacity}-${displayMaxCapacity}`
 }
 
-/** Their cards, with the price of a night. */
+/** The cards of the saved homes, with the price of a night. */
 export const getWishlist = createAppSelector(
   [state => state.userReducer.wishlist, state => getSelectedCurrency(state.appReducer)],
   (wishlist, currency) =>
@@ -97,5 +97,5 @@ export const getNextRequest = ({ ratingReducer }: RootState) => ratingReducer.ne
 export const getShowRating = (state: RootState) =>
   !state.ratingReducer.isRatingDone && clock.today() >= getNextRequest(state)
 
-/** For calls that guests may make too. */
+/** The key for calls that also work without an account. */
 export const getCallerKey = ({ userReducer }: RootState) => userReducer.userData?.key ?? envConfig.API_KEY

@@ -97,7 +97,7 @@ const send =
     dispatch(changeMessages(updates.sendMessageTemporary({ message })))
   }
 
-/** The other side sees that something is being written. Nothing depends on it. */
+/** Shows the staff that the user is typing. A failure does not matter. */
 export const typingStart =
   (url: string): AppThunk =>
   () =>

@@ -7,7 +7,7 @@ import { secureStorage } from '@/core/storage'
 import type { ChatEntry } from './shared/chatService'
 import * as updates from './updates'
 
-/** So many photos are kept at most, for Android reads no stored text of more than 2 MB. */
+/** The most photos that are kept: Android cannot read a stored text of more than 2 MB. */
 const PHOTO_COUNT = 3
 
 const unsentIn = (list: ChatEntry[]) => list.filter(({ messageId }) => messageId === undefined)
@@ -27,7 +27,7 @@ export const changeMessages =
     written.catch(() => undefined)
   }
 
-/** Without the second copy of each photo, which its address holds or which the system may have cleared away by then. */
+/** Leaves out the file of each photo, since the message holds its data and the system may delete the file. */
 function pack(list: ChatEntry[]): ChatEntry[] {
   const photos = list.filter(({ photo }) => photo).slice(0, PHOTO_COUNT)
   return list

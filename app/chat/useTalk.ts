@@ -9,7 +9,7 @@ import { i18n } from '@/core/texts/i18n'
 import { catchUp, openTalk, type Talk } from './openTalk'
 import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from './shared/chatService'
 
-/** In milliseconds. So long after a failure what was missed is asked for again. */
+/** Milliseconds until missed messages are requested again after a failure. */
 const RETRY_AFTER = 3000
 
 /** The talk that is open as long as the screen is. Whoever is not signed in, or gets no talk, leaves the screen. */

@@ -7,7 +7,7 @@ import type { Discount, GuestInfo } from './types'
 
 const DAY = 24 * 3_600_000
 
-/** What the gateway is told; members of the payment method come along. */
+/** What the payment gateway receives, with members of the payment method. */
 interface Transaction {
   payment_type: string
   /** The amount is rupiah in digits. */

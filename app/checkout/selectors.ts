@@ -64,7 +64,7 @@ export function getTnCPDF({ paymentReducer, persistedReducer }: RootState, local
   return address && encodeURI(address)
 }
 
-/** By which name the backend knows the terms of a bid. */
+/** The backend's name for the terms of a bid. */
 export function termsCode(bid: Bid | undefined, locale = i18n.locale): string {
   if (bid?.selectedHotels?.[0]?.propertyManagementType !== 'REALTY') return 'termConditionRumora'
   return locale === 'en' ? 'termConditionRumoraRealtyEN' : 'termConditionRumoraRealtyID'

@@ -27,7 +27,7 @@ export const setDiscount = createAction(paymentActionTypes.SET_DISCOUNT, (discou
 
 export const guestInfoSet = createAction<{ guestInfo: GuestInfo }>(paymentActionTypes.SET_GUEST_INFO)
 
-/** Who stays, from now on. */
+/** Stores who stays. */
 export const setGuestInfo =
   (guestInfo: GuestInfo): AppThunk =>
   dispatch => {

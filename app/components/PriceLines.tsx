@@ -14,7 +14,7 @@ export interface PriceLine {
   isReduction?: boolean
   /** Small, under the line. */
   note?: string
-  /** Explains the line, which has a sign for it. */
+  /** Called when the info icon of the line is pressed. */
   onInfo?: () => void
 }
 

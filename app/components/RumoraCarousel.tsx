@@ -14,20 +14,20 @@ import { useCarousel } from './useCarousel'
 import { useReducedMotion } from './useReducedMotion'
 
 export interface CarouselHandle {
-  /** In a loop the last slide is also at -1, and the first behind the last. */
+  /** Turns to a slide. In a loop, index -1 is the last slide, and the index after the last is the first. */
   turnTo: (index: number) => void
 }
 
 interface RumoraCarouselProps {
   ref?: Ref<CarouselHandle>
-  /** What its slides are, for whoever comes to it by keyboard and hears it. */
+  /** The name of the carousel for screen readers. */
   title: string
   height: number
   /** Needed when the carousel is not as wide as the app. */
   width?: number
   /** Slides that are narrower than the carousel show their neighbours at its sides. */
   slideWidth?: number
-  /** Where it opens. */
+  /** The slide that is shown first. */
   firstIndex?: number
   /** The slides. */
   children: ReactNode
@@ -79,7 +79,7 @@ export function RumoraCarousel({
   const fullWidth = ownWidth ?? columnWidth
   const width = slideWidth ?? fullWidth
   const side = (fullWidth - width) / 2
-  // Much of what a list draws while it moves is gone again before anybody could turn the page.
+  // While a list scrolls, only the first slide is drawn, as most rows disappear before anybody swipes.
   const isWhole = useScrollRest()
   const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
     width,
@@ -145,7 +145,7 @@ export function RumoraCarousel({
   )
 }
 
-/** Browsers bring a slide to rest so far from the edge. Phones go by the interval. */
+/** The distance from the edge at which browsers stop a slide. Phones use the interval instead. */
 const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
 
 interface ArrowProps {

@@ -14,7 +14,7 @@ interface RumoraImageProps {
   style?: StyleProp<ViewStyle>
   /** What the picture shows, when it is not there for its looks alone. */
   alt?: string
-  /** It does not come, or is no picture. */
+  /** Called when the picture cannot be loaded. */
   onError?: () => void
   /** Lies over the picture. */
   children?: ReactNode

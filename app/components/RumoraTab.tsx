@@ -147,7 +147,7 @@ function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onCha
   return [selected, select] as const
 }
 
-/** What speaks for a longer stay. */
+/** A small mark that advertises longer stays. */
 function StayTypeMark({ id }: { id: string }) {
   const t = useTexts()
   if (id === 'monthly') return <Picture source={bubble} style={styles.bubble} />

@@ -42,7 +42,7 @@ export type ComponentsRoutes = {
     maxDuration?: number
     /** The lengths of a stay that is asked for anywhere: 4 to 12, and 24. */
     universal?: boolean
-    /** Takes the place of the three above. */
+    /** Replaces the three settings above. */
     durationOptions?: number[]
     selectedDuration?: number
     onSelectDuration?: (count: number) => void

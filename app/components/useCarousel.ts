@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** Without scrolling for so long, in milliseconds, a swipe has come to rest. Browsers don't tell. */
+/** Milliseconds without scrolling after which a swipe has ended. Browsers have no event for it. */
 const REST = 100
 
 interface CarouselSettings {
   /** How wide each slide is. */
   width: number
-  /** While it is not, only the slide at `place` is there. */
+  /** Whether all slides are drawn, and not only the one at `place`. */
   isWhole: boolean
   count: number
   firstIndex: number
@@ -49,7 +49,7 @@ export function useCarousel(settings: CarouselSettings) {
     const next = Math.round(x / width)
     show(next)
     clearTimeout(rest.current)
-    // A finger may hold a slide half way.
+    // The slide may still be held half way by a finger.
     if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
   }
   useEffect(() => () => clearTimeout(rest.current), [])

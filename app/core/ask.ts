@@ -17,7 +17,7 @@ export const NO_ANSWER = 'noAnswer'
 export const NO_USER = 'noUser'
 
 interface Options {
-  /** What changes something is sent as JSON. */
+  /** For calls that change something; their values are sent as JSON. */
   method?: 'post' | 'put'
   signal?: AbortSignal
   /** In milliseconds, where the usual 20 s are too short. */
@@ -28,7 +28,7 @@ interface Options {
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
 
-/** Says where the store keeps the key of the signed-in user. */
+/** Sets the function that finds the key of the signed-in user in the store. */
 export const identifyUserBy = (find: typeof findUserKey) => void (findUserKey = find)
 
 /**

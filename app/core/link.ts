@@ -8,7 +8,7 @@ const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
 
 const mobileHost = parse(envConfig.MOBILE_URL)?.host
 const siteHost = parse(`https://${envConfig.WEBSITE_URL}`)?.host.replace(/^www[.]/, '')
-/** The one place that needs no https: backends on a developer's own machine. */
+/** The only origin that may do without https, for backends on a developer's machine. */
 const backendOrigin = parse(envConfig.API_URL)?.origin
 
 function parse(address: string): URL | undefined {
@@ -32,7 +32,7 @@ export function brandPathOf(address: string): string | undefined {
   return isBrand ? pathname : undefined
 }
 
-/** Who opens an address that comes from a text, a page or a message; nobody when it is not to be trusted. */
+/** Who opens an address from a text, a page or a message: the app or the system. Nothing for an unsafe address. */
 export function openerOf(address: string): 'app' | 'system' | undefined {
   const protocol = parse(address)?.protocol ?? ''
   if (APP_SCHEMES.includes(protocol) || brandPathOf(address) !== undefined) return 'app'

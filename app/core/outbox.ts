@@ -12,7 +12,7 @@ export function createOutbox<Message extends object>(storageKey: string, send: (
     return Array.isArray(kept) ? kept : []
   }
 
-  /** One after the other, so that none undoes another one. */
+  /** Changes run one after the other, so that none overwrites another. */
   function change(next: (kept: Message[]) => Message[]) {
     const write = async () => {
       const kept = next(await read())

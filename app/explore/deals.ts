@@ -10,15 +10,15 @@ import { reducedPrice } from './reducedPrice'
 import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
-  /** Begins its engagement events. */
+  /** The prefix of its campaign events. */
   event: string
-  /** What the analytics call it, and by which id they know its homes. */
+  /** The name of the deal in analytics, and the member that identifies its homes there. */
   type: string
   id: 'genId' | '_id'
   stay: 'daily' | 'monthly'
-  /** The month begins when the home is free. */
+  /** The month starts on the first free day of the home. */
   waitsForHome?: boolean
-  /** The page of a home shows all its prices unless this says no. */
+  /** `false` hides the list of all prices on the page of a home. */
   show3Prices?: false
   route: 'promotionDetail' | 'premiumDetail'
   promotionURL: string

@@ -34,7 +34,7 @@ export const oneTapStay =
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
-/** Opens what can be had somewhere for a month. */
+/** Opens the homes at a destination that are free for a month. */
 export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
   dispatch => {
@@ -49,7 +49,7 @@ export const searchByOneTap =
 
 interface ShownPrices {
   show3Prices?: boolean
-  /** What its card has shown, in rupiah, where that is not the price of its record. */
+  /** The price on the card in rupiah, where it differs from that of the record. */
   reduced?: number
 }
 

@@ -3,9 +3,9 @@ import type { ComponentType } from 'react'
 import { lazySection } from '@/components/lazyScreen'
 
 export interface ExploreSection {
-  /** Links name it, and the automation labels of what stands in it begin with it. */
+  /** Its name in links, and the start of the automation labels in it. */
   key: string
-  /** About what it will take, so that little moves when it is loaded. */
+  /** The approximate height, so that little moves when the section loads. */
   height: number
   Section: ComponentType
 }

@@ -13,7 +13,7 @@ import { useReloadedQuery } from './useReloadedQuery'
 /** The dates that were chosen last. They are offered again when the home tab is drawn anew. */
 let chosenDates: SearchDraft['dates'] | undefined
 
-/** The search that is put together on the home tab. It stays as it is while its results are looked at. */
+/** The search form of the home tab. It is kept while its results are open. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
   const reloaded = useReloadedQuery('accommodationList')

@@ -18,7 +18,7 @@ const categories = Object.keys(shares)
 
 const MAX_PLACES = 20
 
-/** The share of the letters typed that may be wrong. */
+/** The largest share of mistyped letters. */
 const TOLERANCE = 0.3
 
 /** The places that a keyword may mean, by category and the best first; without a keyword the large cities. */
@@ -41,7 +41,7 @@ const largeCities = (places: BuySellLocation[]) =>
     .filter(({ id }) => largeCityIds.includes(id))
     .sort((one, other) => other.propertiesNearby - one.propertiesNearby)
 
-/** Among places that are equally like it, those come first whose name has it earlier. */
+/** Places with a similar name, the best match first. Equal matches are sorted by the position in the name. */
 const placesLike = (places: BuySellLocation[], wanted: string) =>
   places
     .map(place => ({ place, ...bestMatch(wanted, place.name.toLowerCase()) }))

@@ -52,7 +52,7 @@ export const getFilter = createAppSelector(
   (applied, priceFilter, facilities) => ({ ...applied, priceFilter, facilities }),
 )
 
-/** How many settings narrow or sort the list. A range that leaves out next to nothing is none. */
+/** The number of active settings. A price range that excludes almost nothing does not count. */
 export const getActiveSortFilter = createAppSelector(
   [getAppliedSaleFilter, getSalePriceFilter],
   ({ sortType, selectedPrice: [lowest, highest], selectedFacilities }, { min, max }) =>

@@ -23,7 +23,7 @@ export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilt
   }
 }
 
-/** Says where visitors come from. */
+/** Tells analytics that visitors come from a shared search. */
 const origin = {
   utm_source: UTM.SHARE_SEARCH.SOURCE,
   utm_medium: UTM.SHARE_SEARCH.MEDIUM,

@@ -117,7 +117,7 @@ export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedHomeF
   isExpedia: boolean
   /** "1.25 km" or "850 m" */
   distance: string | null
-  /** Missing for a home whose place is not known. */
+  /** Missing for a home without a known position. */
   position?: { coordinate: { latitude: number; longitude: number }; title: string; identifier: string }
   price: CardPrice
 }

@@ -19,7 +19,7 @@ export const anyPromotedHome: HomeChoices = {
 
 type Dates = Pick<SpecialAccommodationsFilter, 'checkIn' | 'checkOut'>
 
-/** So many nights, months or years from a day on. */
+/** The dates of a stay of so many nights, months or years. */
 export function datesOfPeriod(day: Day, period: StayDurationType, count = 1): Dates {
   const { checkInDate, checkOutDate } = datesFrom(day, period, count)
   return { checkIn: checkInDate, checkOut: checkOutDate }

@@ -2,7 +2,7 @@ import { sitePage } from '@/core/address'
 import { envConfig } from '@/core/environment'
 import { brandPathOf } from '@/core/link'
 
-/** Where the brand's site begins on its host. */
+/** The path on the host under which the brand's site begins. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
 
 /** The link to a home of ours, which the app opens itself; nothing for any other page. */

@@ -10,7 +10,7 @@ import * as updates from './updates'
 export interface PromotionState extends LoadState<typeof loads> {
   promotionPush: PromotionPush | null
   citiesSpecialAccommodations: PromotionCityOption[]
-  /** None as long as no promotion with homes is open. */
+  /** Null while no promotion with homes is open. */
   specialAccommodationsFilter: SpecialAccommodationsFilter | null
 }
 

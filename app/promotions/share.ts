@@ -23,7 +23,7 @@ export function shareOf(
   t: Translate = i18n.t,
   locale = i18n.locale,
 ) {
-  // A record without one must not take its page away.
+  // A promotion without a title still has a page.
   const title = name ?? t('push.promotion')
   const { SOURCE, MEDIUM, CAMPAIGN } = UTM.SHARE_LANDING
   const address = landingAddress(urlName)

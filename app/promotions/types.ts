@@ -23,9 +23,9 @@ export interface PromotionRecord {
   link?: string
   durationTypes?: StayDurationType[]
   exclusivePromos?: boolean
-  /** One of the two is always there. */
+  /** `image` or `imageMobile` is always there. */
   image?: PromotionPicture
-  /** For phones, and better there. */
+  /** The picture for phones, which is preferred. */
   imageMobile?: PromotionPicture
   imageMobile_en?: PromotionPicture
   /** "YYYYMMDDHHmm" */

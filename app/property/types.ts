@@ -31,7 +31,7 @@ export interface Coupon {
   campaign?: string
   /** "YYYYMMDDHHmm" */
   formattedTimeEnd?: string
-  /** It can be used again every day. */
+  /** Whether it is renewed every day. */
   autoApply?: boolean
   minNumberOfNights?: number
   /** The kinds of stay that it is for; without any, all. */
@@ -39,7 +39,7 @@ export interface Coupon {
   firstBuyerOnly?: boolean
   /** "single": once for each account. */
   usageType?: string
-  /** The guest has asked for it, so it stays as long as it fits. */
+  /** Whether the guest has entered it. It is then kept as long as it is valid for the stay. */
   isEntered?: boolean
 }
 

@@ -7,7 +7,7 @@ import background from '@/images/new-header-background.svg'
 import { Picture } from '@/platform/picture'
 
 interface RumoraNewHeaderProps extends ComponentProps<typeof RumoraHeader> {
-  /** Draws what stands under the bar. */
+  /** Draws the content below the bar. */
   renderSubtitle?: () => ReactNode
 }
 

@@ -15,7 +15,7 @@ const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
 const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
 const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
 
-/** In days. Nobody looks for a home further ahead, or for longer. */
+/** The furthest check-in and the longest stay that a link can have, in days. */
 const MAX_AHEAD = 5 * 365
 
 /** What a shared link searches for. What it does not say, or nobody can read, is as in a new search. */

@@ -38,7 +38,7 @@ export const resultsLoad = createLoad({
   isKeptElsewhere: true,
 })
 
-/** What stands under a short list of results. */
+/** Homes nearby, which follow a short list of results. */
 export const nearbyLoad = createLoad({
   slice,
   names: [

@@ -134,7 +134,10 @@ const toDestinationQuery = ({ category = '', id, name }: SearchLocation) => ({
   destination: name,
 })
 
-/** Who asks. The id of the session is added later, for right after a reload the store does not have it yet. */
+/**
+ * The members that identify the caller. The session id is added later, because the store does not have it right after a
+ * reload.
+ */
 function toCallerQuery(state: RootState): SearchQuery {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {

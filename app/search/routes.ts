@@ -33,7 +33,7 @@ export type SearchRoutes = {
     | undefined
   autocompleteModal: DestinationPickerParams
   newAutocompleteModal: DestinationPickerParams & {
-    /** The opener moves on itself, and the picker stays underneath. */
+    /** Whether the picker stays open after a choice, because its opener opens the next screen. */
     dontGoBack?: boolean
   }
 }

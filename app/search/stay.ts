@@ -12,7 +12,7 @@ const MIN_YEARLY_NIGHTS = 365
 
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
 
-/** A whole stay from what is known of it; the check-out counts before the nights. */
+/** Completes a stay from the known members. The check-out takes precedence over the nights. */
 export function completeStay(known: Partial<Stay>): Omit<Stay, 'duration'> {
   const { checkInDate = clock.firstCheckIn(), stayDurationType = 'daily' } = known
   const given = Math.max(
@@ -25,7 +25,7 @@ export function completeStay(known: Partial<Stay>): Omit<Stay, 'duration'> {
   return { checkInDate, checkOutDate, nights, stayDurationType: isLong ? 'monthly' : stayDurationType }
 }
 
-/** A month and a year are the least that a stay of their kind lasts. */
+/** The check-out, at least a month or a year after the check-in for stays of these types. */
 function findCheckOut(checkIn: Day, nights: number, type: StayDurationType): Day {
   if (type === 'monthly' && nights <= MAX_DAILY_NIGHTS) return addMonths(checkIn, 1)
   if (type === 'yearly' && nights < MIN_YEARLY_NIGHTS) return addMonths(checkIn, 12)

@@ -63,7 +63,7 @@ interface StayPayment {
   linkId?: string
 }
 
-/** What a bid and a booking say alike of a stay. */
+/** The members that a bid and a booking share. */
 interface Stay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installmentData'> {
   _id: string
   type?: BookingKind
@@ -98,7 +98,7 @@ export interface BookingRecord extends Stay {
   report?: unknown
   guestID?: string
   flagAPI?: NetworkDetails
-  /** Its presence alone says that the guest has taken the booking over. */
+  /** Present when the guest has added a booking that somebody else had made. */
   claimData?: unknown
   /** Where these documents lie. */
   invoice?: string
@@ -129,7 +129,7 @@ export interface HistoryEntry extends Pick<Stay, '_id' | 'genId' | 'formattedChe
   hotel?: StayHome
 }
 
-/** A home that is paid off month by month, as the list has it. */
+/** A home that the guest buys in monthly instalments, as the list sends it. */
 export interface SaleEntry {
   _id: string
   rentPrice?: number
@@ -175,7 +175,7 @@ export interface CheckinDetail {
 
 /** Who looks after a stay; an empty record when nobody does. */
 export interface OpsData {
-  /** Whom a voice call goes to. */
+  /** The staff member's id for voice calls. */
   opsId?: string
   staffName?: string
   /** An address, or "". */

@@ -31,7 +31,7 @@ export class PropertyPage extends AppPage {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
   }
 
-  /** To the home before. */
+  /** Goes back to the previous home. */
   async goBackTo(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) !== name) await this.backButton.click()
@@ -39,7 +39,7 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** To the first home nearby. */
+  /** Opens the first home nearby. */
   async goOnFrom(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) === name) await (await this.findNearby()).click()

@@ -11,7 +11,7 @@ export class TabBar extends AppPage {
   /** Tabs inside a page are no links. */
   readonly currentTab = this.page.locator('a[role=tab][aria-selected=true]').filter({ visible: true })
 
-  /** As when another window covers the app for a moment. */
+  /** Leaves the app for a moment and returns. */
   async leaveAndReturn() {
     await this.leave()
     await this.comeBack()

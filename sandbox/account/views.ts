@@ -4,7 +4,7 @@ import type { User, View } from './records'
 /** Those who are not signed in share one list. */
 const guestViews = collection<View>('guestViews', () => [], 'property')
 
-/** What somebody has looked at, newest first. */
+/** The homes that somebody has viewed, newest first. */
 export const viewsOf = (user?: User) => user?.recent ?? guestViews
 
 export function rememberView(property: string, at: number, user?: User) {

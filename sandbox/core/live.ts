@@ -66,7 +66,7 @@ function hear(client: WebSocket, data: string) {
   }
 }
 
-/** Asked anew each time: an app may hand in its push token after it has connected. */
+/** The user of a connection. Not stored, because an app can send its push token after it has connected. */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client)?.token ?? '')
 
 event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>

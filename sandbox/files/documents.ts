@@ -29,7 +29,7 @@ const voucher = forOrder(() => ({
   },
 }))
 
-/** It hangs in the unit, for whoever stays there. */
+/** The inventory list of a unit. */
 function inventory(unit: string): Page {
   const { name, inventories } = propertyCalled(unit)
   return {

@@ -62,7 +62,7 @@ export const fetchUserData = (): AppThunk<Promise<void>> => async (dispatch, get
 
 interface LeftSession {
   key?: string
-  /** Those that push messages are sent to. */
+  /** The push tokens of this device. */
   tokens: (string | null)[]
 }
 

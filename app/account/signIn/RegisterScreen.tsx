@@ -22,7 +22,7 @@ import { verifyPhone } from './verifyPhone'
 
 /** In milliseconds. */
 const PAUSE = 1500
-/** More lines than any consent has, so that none is cut. */
+/** More lines than the longest consent text has, so that nothing is cut off. */
 const WHOLE = 9
 
 /** Makes an account, whose phone number is verified next. */

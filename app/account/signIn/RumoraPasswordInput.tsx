@@ -53,7 +53,7 @@ export function RumoraPasswordInput({
 
 const styles = StyleSheet.create({
   input: { paddingRight: 30 },
-  // Easy to hit, with its sign at the end of the line.
+  // Large enough for a finger, with the icon at the end of the line.
   eye: {
     position: 'absolute',
     right: 0,

@@ -12,9 +12,9 @@ interface MessageInputProps {
   textMessage: string
   onChangeText: (text: string) => void
   onFocus: () => void
-  /** The camera. */
+  /** Called when the camera button is pressed. */
   onLeftPress: () => void
-  /** Sends the text. */
+  /** Called when the send button is pressed. */
   onRightPress: () => void
   disabled: boolean
 }

@@ -41,7 +41,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const [isChoosingPhoto, setIsChoosingPhoto] = useState(false)
   const [picture, setPicture] = useState({ id: '', isOpen: false })
 
-  /** The other side hears only whether something is being written. */
+  /** The staff sees that the user is typing, but not what. */
   function write(text: string) {
     setTextMessage(text)
     if (!url || (text === '') === (textMessage === '')) return

@@ -44,6 +44,6 @@ export const callTokenStore = {
     token = await storage.getMap<CallToken>(STORAGE_KEY.CALL_TOKEN)
     return token
   },
-  /** As it was read or set last. */
+  /** The credential that was read or stored last. */
   getToken: () => token,
 }

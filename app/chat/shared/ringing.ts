@@ -7,7 +7,7 @@ import { AppLogger, voiceCalls, type Call } from '@/platform/voiceCalls'
 import { dataOfCall } from '../calls/callData'
 import { openDialer } from '../calls/openDialer'
 
-/** Takes care of every call from now on: lets it ring, and shows it as long as it lasts, wherever the user is. */
+/** Follows all calls from now on: an incoming one rings, and a running one has a notice over the app. */
 export function followCalls() {
   const known = new Set<string>()
   return voiceCalls.onChange(() => {

@@ -29,7 +29,7 @@ interface Stay {
   childAges: number[]
 }
 
-/** The part that all bids have. The backend takes many numbers as texts. */
+/** The members that all bids share. The backend expects many numbers as texts. */
 function sharedPart(state: RootState, room: BookedRoom, stay: Stay) {
   const property = state.accommodationReducer.accommodationData ?? {}
   const { deviceId, ipAddress, userAgent } = getAppInfo(state.appReducer)

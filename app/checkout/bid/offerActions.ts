@@ -33,10 +33,10 @@ interface TakenOffer {
   orderId?: string
 }
 
-/** The `errorCode` of an offer that was rejected without a reason to show. */
+/** The `errorCode` of a rejected offer that has no text for the guest. */
 export const REJECTED = 'rejected'
 
-/** Error codes that come with a reason to show. */
+/** Error codes whose reason is a text for the guest. */
 const REASONED = ['j6vt47kg', 'offer2fast', 'rooms_unavailable', 'price_mismatch']
 
 /** Makes an offer for the chosen room, at its own price or at the user's. The bid is stored as the one that is being paid. */

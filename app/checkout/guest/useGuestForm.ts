@@ -42,7 +42,7 @@ export type GuestFormFields = ReturnType<typeof useGuestForm>
 interface Opening {
   user: Member
   offer: PricedOffer
-  /** From an earlier visit. */
+  /** The answers of an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
 }

@@ -21,7 +21,7 @@ export function useUsedCoupon() {
   const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
   const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
   const wanted = { code: coupon?.isUsed && isDiscountable ? coupon.code : undefined, userId: userData?._id }
-  // Whoever signs in does so on another screen, and the coupon waits until this one is seen again.
+  // The guest signs in on another screen. The coupon is checked once this screen is visible again.
   const [{ code, userId }, setSeen] = useState<Partial<typeof wanted>>({})
   const isNew = code !== wanted.code || userId !== wanted.userId
   if (isNew && isFocused && !isUserLoading) setSeen(wanted)

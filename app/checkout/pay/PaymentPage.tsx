@@ -15,9 +15,9 @@ import type { PaymentPageState } from './usePaymentPage'
 interface PaymentPageProps {
   title: string
   page: PaymentPageState
-  /** Covers the page, which it also does by itself while it loads. */
+  /** Covers the page. While it loads, it is covered in any case. */
   isBusy?: boolean
-  /** An expired offer may also have been paid, and the page tells where to look. */
+  /** Whether an expired offer may have been paid. The page then says where to check. */
   mayBePaid?: boolean
   /** The content is a form, which scrolls by itself. */
   isForm?: boolean

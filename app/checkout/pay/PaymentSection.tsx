@@ -13,7 +13,7 @@ import type { PaymentPageState } from './usePaymentPage'
 
 interface PaymentSectionProps {
   text?: string
-  /** With a line above it. */
+  /** Whether a line separates it from the section above. */
   isApart?: boolean
   children?: ReactNode
 }

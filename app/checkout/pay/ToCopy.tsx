@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 interface ToCopyProps {
   /** What is copied. */
   text: string
-  /** Tells the guest that it is copied. */
+  /** The message after copying. */
   message: string
   /** The automation label of the button. */
   label: string

@@ -8,7 +8,7 @@ import type { PaymentProvider } from '../types'
 
 interface CardParams {
   title?: PlainTextKey
-  /** How the numbers begin of the cards that may pay, and of those that may not. */
+  /** First digits of cards that are accepted, and of cards that are not. */
   whitelistBINS?: string[]
   blacklistBINS?: string[]
 }

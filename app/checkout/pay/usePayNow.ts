@@ -8,7 +8,7 @@ import { logPaymentInfo, requestCheckout, type CheckoutParameters, trackCheckout
 import { getOfferData, type PricedOffer } from '../selectors'
 import { useCover } from './useCover'
 
-/** What the gateway is told of an order. */
+/** The part about the order that every payment gateway receives. */
 export const transactionOf = (offer: PricedOffer, payment_type: string, order_id = offer.orderId) => ({
   payment_type,
   transaction_details: { order_id, gross_amount: String(offer.total) },

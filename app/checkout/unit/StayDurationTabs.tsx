@@ -25,9 +25,9 @@ interface StayDurationTabsProps {
   handleCheckin: () => void
   /** In months or years. */
   handleSelectDuration: (count: number) => void
-  /** Stands at the top. */
+  /** Content above the tabs. */
   extendInfo: ReactNode
-  /** Stands above the dates. */
+  /** Content above the dates. */
   unitSummary: ReactNode
 }
 

@@ -17,7 +17,7 @@ export interface OpenDays {
   maxDate?: Day
   /** When there is a list, only its days are open. */
   availableDates?: Day[]
-  /** Keeps the days between today and the held start open, also before `minDate`. */
+  /** Keeps the days between today and the selected start open, also before `minDate`. */
   ignoreMinDate?: boolean
 }
 

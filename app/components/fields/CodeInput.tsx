@@ -12,7 +12,7 @@ interface CodeInputProps {
   onChange: (code: string) => void
   /** Colour of the next empty cell. */
   activeColor?: string
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   'aria-label': string
   accessibilityLabel?: string
 }

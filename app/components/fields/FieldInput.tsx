@@ -10,7 +10,7 @@ import { maskText, type MaskOptions, type MaskType } from './maskText'
 export interface FieldInputProps extends TextInputProps {
   ref?: Ref<TextInput>
   isWrong?: boolean
-  /** Keeps the text in this form. */
+  /** Formats the text while it is typed. */
   maskType?: MaskType
   maskOptions?: MaskOptions
 }

@@ -11,9 +11,12 @@ interface SliderProps extends SliderRange {
   values: number[]
   /** Called on every move. */
   onChange: (values: number[]) => void
-  /** The owner turns off `scrollEnabled` of its list meanwhile, or an iPhone scrolls it under the finger. */
+  /**
+   * Called when a drag starts and ends. The list around it must not scroll meanwhile, or an iPhone moves it under the
+   * finger.
+   */
   onDrag?: (isDragging: boolean) => void
-  /** What a screen reader calls the thumbs, and how it reads their values. */
+  /** The names of the thumbs for screen readers, and the text of their values. */
   labels: string[]
   textOf?: (value: number) => string
 }
@@ -27,7 +30,7 @@ export function Slider({ values, onChange, onDrag, labels, textOf = String, ...r
   const change = (next: number[]) => next.some((value, index) => value !== values[index]) && onChange(next)
   const drag = useDrag({ values, shares, range, isFixed, change, onDrag })
 
-  /** Keys cross the line in a hundred steps at most. */
+  /** Moves a thumb by keyboard, in at most a hundred steps from end to end. */
   function moveBy(steps: number, thumb: number) {
     const distance = Math.max(step, (max - min) / 100)
     change(moveThumb(values, thumb, (values[thumb] ?? min) + steps * distance, range))

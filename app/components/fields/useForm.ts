@@ -8,7 +8,7 @@ type ByName<Name extends string, Value> = Partial<Record<Name, Value>>
 interface Fault<Name> {
   name: Name
   message: string
-  /** Of the field, when it was checked. */
+  /** The value of the field when it was checked. */
   value: unknown
 }
 

@@ -216,7 +216,7 @@ function useEnd(onEndReached?: () => void) {
 
 type RowsProps<Item> = ComponentPropsWithRef<typeof FlatList<Item>> & Pick<RumoraListProps<Item>, 'arePaintedApart'>
 
-/** Its cells know where they stand, so each list has its own. */
+/** The rows of one list. Each list has its own cells, because they store their positions. */
 function Rows<Item>({ arePaintedApart, ...props }: RowsProps<Item>) {
   const [{ ListCell, followScroll, forgetPlaces }] = useState(() => makeListCell(arePaintedApart))
   const isEmpty = props.data?.length === 0

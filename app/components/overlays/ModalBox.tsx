@@ -47,9 +47,9 @@ export interface ModalBoxProps {
   stop?: number
   onStop?: (stop: number) => void
   style?: StyleProp<ViewStyle>
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   'aria-label'?: string
-  /** Or the id of a text in it that says so. */
+  /** The id of the text that names the box, in place of `aria-label`. */
   'aria-labelledby'?: string
   children?: ReactNode
 }

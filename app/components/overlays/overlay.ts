@@ -34,7 +34,7 @@ export function createOverlay<Config extends Closable>() {
   return {
     useShown: () => useSyncExternalStore(subscribe, () => shown),
 
-    /** Takes the place of what is open. */
+    /** Replaces the overlay that is open. */
     show: (config: Config) => {
       const id = (shown?.id ?? 0) + 1
       if (hosts.size > 0) change({ id, isOpen: true, config, close: report => close(id, report) })

@@ -69,7 +69,7 @@ export const setApns = createAction<{ token: string }>(appActionTypes.SET_APNS)
 
 const DONE = 'done'
 
-/** Whoever has seen the intro goes on, also when that cannot be kept. */
+/** Ends the intro, even when that cannot be stored. */
 export const finishAppIntro = (): AppThunk<Promise<void>> => async dispatch => {
   await storage.setString(STORAGE_KEY.APP_INTRO, DONE).catch(() => undefined)
   dispatch(updateAppIntro(false))
@@ -88,7 +88,7 @@ export const loadAppTour = (): AppThunk<Promise<void>> => async dispatch => {
   if (await isDone(STORAGE_KEY.APP_TOUR)) dispatch(updateAppTour(false))
 }
 
-/** Without a mark both slices keep what they hold, so that nobody sees the intro twice where the storage refuses. */
+/** Whether this mark is stored; false when the storage cannot be read. */
 const isDone = (key: string) =>
   storage.getString(key).then(
     mark => mark !== null,

@@ -40,7 +40,7 @@ export const getSelectedCurrency = createSelector(
   currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
 )
 
-/** What requests tell of the device; before it is known only the version of the script. */
+/** The device data that requests send. Until the device is known, it is only the version of the script. */
 export const getAppInfo = createSelector(
   [({ deviceInfo }: AppState) => deviceInfo, ({ codePushLabelVersion }: AppState) => codePushLabelVersion],
   (deviceInfo, codePushVersion): Partial<DeviceInfo> & { codePushVersion: string } => ({

@@ -38,7 +38,7 @@ export const addTexts = (locale: Locale, texts: object) => Object.assign(tables[
 
 let loadIndonesian = () => Promise.resolve<object>({})
 
-/** Says where the Indonesian tables lie, which only some users need. */
+/** Sets how to load the Indonesian texts, which only some users need. */
 export const offerIndonesian = (load: typeof loadIndonesian) => void (loadIndonesian = load)
 
 export const addIndonesian = async () => addTexts('id', await loadIndonesian())
@@ -46,10 +46,10 @@ export const addIndonesian = async () => addTexts('id', await loadIndonesian())
 let loadLater = () => Promise.resolve<object>({})
 let laterTexts: Promise<unknown> | undefined
 
-/** Says where the English tables lie that the start can do without. */
+/** Sets how to load the English texts that the start does not need. */
 export const offerLaterTexts = (load: typeof loadLater) => void (loadLater = load)
 
-/** Every screen that comes later waits for them. When they have not come, the next one asks again. */
+/** Resolves when all texts are loaded. Later screens wait for it, and the next one tries again after a failure. */
 export const whenAllTexts = () =>
   (laterTexts ??= loadLater().then(
     texts => addTexts('en', texts),

@@ -16,7 +16,7 @@ interface CityTabsProps<Group> {
   name: string
   groups: Group[]
   onChange?: (city: string) => void
-  /** Shows whole names in place of their first words. */
+  /** Shows full names instead of their first words. */
   hasLongTitles?: boolean
   /** What belongs to the selected city. */
   children: (group: Group) => ReactNode

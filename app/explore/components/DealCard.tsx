@@ -25,7 +25,7 @@ interface DealCardProps {
   handleItemPressed: () => void
   /** The address of its page in the browser. */
   address?: string
-  /** Cheaper nights, cheaper months, or cheaper months with money back. */
+  /** "staycation": cheaper nights; "priceSlashed": cheaper months; "weekly": cheaper months with cashback. */
   kind: 'staycation' | 'priceSlashed' | 'weekly'
   accessibilityLabel: string
 }
@@ -90,7 +90,7 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
 // Narrower cards would cut their prices.
 const PHOTO_SIZE = Math.max(176, Math.ceil(Layout.screenWidth * 0.45))
 
-/** How high the cards are, and what stands in a row with them. */
+/** The height of the cards and of everything else in their row. */
 export const dealCardHeights = {
   staycation: PHOTO_SIZE + 110,
   priceSlashed: PHOTO_SIZE + 110,

@@ -22,7 +22,7 @@ interface DealSectionProps {
   list: HomeList<HomeCityGroup>
   title: string
   subtitle?: string
-  /** Stands in place of the subtitle. */
+  /** Replaces the subtitle. */
   aside?: ReactNode
   /** The first picture of the row, with the name of the deal. */
   titlePictures: Record<Locale, number>

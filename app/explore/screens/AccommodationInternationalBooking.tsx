@@ -14,7 +14,7 @@ export default function AccommodationInternationalBooking({
   const { title, webViewURL } = params
   const page = pageOf(webViewURL)
 
-  // Whoever has looked around on the site still leaves it at once.
+  // "Back" closes the site at once, whatever was opened on it.
   useHardwareBack(() => {
     NavigationService.goBack()
     return true

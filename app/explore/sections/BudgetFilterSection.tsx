@@ -29,7 +29,7 @@ import { SectionTitle } from '../components/SectionTitle'
 import { searchByOneTap } from '../oneTapSearch'
 import { useHomeList } from '../useHomeList'
 
-/** What a month may cost; 0 is an open end. */
+/** A range of monthly prices; 0 means no limit. */
 type Budget = [lowest: number, highest: number]
 
 const presets: { name: 'economical' | 'popular' | 'luxurious'; picture: number; budget: Budget }[] = [

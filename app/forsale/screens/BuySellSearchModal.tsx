@@ -14,7 +14,7 @@ import { BuyFields } from '../shared/BuyFields'
 import { findSaleHome } from '../shared/findSaleHome'
 import { readDraft, toDraftQuery } from '../shared/saleResultsAddress'
 
-/** Puts a search for a home to buy together. */
+/** The form of a search for a home to buy. */
 export default function BuySellSearchModal({ route: { params } }: ScreenProps<'buySellSearchModal'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -150,7 +150,7 @@ function SortButtons({ selected, onSelect }: SortButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The title stands in the middle where there is room for that.
+  // Centres the title where there is room.
   side: { width: 'auto', minWidth: Layout.screenWidth < 360 ? 0 : 70 },
   page: { flex: 1 },
   more: { marginVertical: -12, paddingHorizontal: 0 },

@@ -31,7 +31,7 @@ export interface ChatMessage {
   message?: string
   /** What the sender has attached; "preComplete" asks the user how the talk has gone. */
   data?: string
-  /** Of a file. */
+  /** The address of a file. */
   url?: string
   name?: string
   type?: string
@@ -55,7 +55,7 @@ export interface MessageListQuery {
 
 export type ChatClient = Awaited<ReturnType<typeof connectChat>>
 
-/** What is empty or false may be left out. */
+/** One page of messages. Empty and false members can be missing. */
 interface MessagePage {
   messages?: Omit<ChatMessage, 'channelUrl'>[]
   hasMore?: boolean

@@ -8,7 +8,7 @@ import type { Device } from './types'
 
 const ID_KEY = 'deviceId'
 
-/** Shared by all callers, who would otherwise each make an id at the first start. */
+/** Shared by all callers, so that the first start makes only one id. */
 let uniqueId: Promise<string> | undefined
 
 async function readOrMakeId(): Promise<string> {

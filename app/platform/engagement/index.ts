@@ -22,7 +22,7 @@ export const engagement = {
   /** Opens the service and its inbox, and lets it send push messages. */
   initialize: (appId: string) => report('engagement', 'initialized', { appId }),
 
-  /** Whom the campaigns speak to from now on. */
+  /** Sets the user to whom campaigns are addressed. */
   setUser: (user: Record<'uniqueId' | 'userName' | 'firstName' | 'lastName' | 'email' | 'phone', string>) =>
     report('engagement', 'user', user),
 
@@ -35,10 +35,10 @@ export const engagement = {
 
   setPushToken: (token: string) => report('engagement', 'push_token', { token }),
 
-  /** Takes in a push message of a campaign. */
+  /** Hands a push message of a campaign to the service. */
   takePush: (data: Attributes) => report('engagement', 'push_received', data),
 
-  /** Lets the campaigns that are waiting speak to the user. */
+  /** Shows the messages of campaigns that are waiting. */
   showMessages: () => report('engagement', 'show_messages'),
 
   /** Once after an install and once after each update. */

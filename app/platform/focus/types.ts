@@ -6,7 +6,7 @@ import type { ScrollView, View } from 'react-native'
  */
 export type TakeFocus = (view: View | null, onEscape: () => void, onPressBeside?: () => void) => () => void
 
-/** The field in which one types now. */
+/** The field that has the focus. */
 export type FocusedField = () => View | null
 
 /** Lets the arrow keys of a computer turn the pages of a row that has opened. */

@@ -4,7 +4,7 @@ import { onHardwareBack } from './index.web'
 const visited: string[] = []
 const closed: string[] = []
 
-// As the navigator listens, which shows the page that the browser has gone to.
+// Records each page, in the way the navigator listens.
 addEventListener('popstate', () => visited.push(location.pathname))
 
 const pause = () => new Promise(resolve => setTimeout(resolve, 1))
@@ -14,7 +14,7 @@ async function moved() {
   for (let turn = 0; turn < 10; turn++) await pause()
 }
 
-/** The browser's own button, which goes round what scripts call. */
+/** Presses the browser's own button, which does not call `history.back`. */
 async function pressBack() {
   History.prototype.back.call(history)
   await moved()

@@ -6,7 +6,7 @@ export type LiveMessage = { type: string } & Record<string, unknown>
 const RETRY_AFTER = 3000
 
 interface LineOptions {
-  /** What it is for, where a user has several lines with the same token. */
+  /** The purpose of the line, as a user can have several with the same token. */
   purpose?: string
   /** Called whenever it is connected: what was said before has not been heard. */
   onOpen?: () => void
@@ -46,7 +46,7 @@ export function openLine(
   connect()
   return {
     isOpen: () => socket.readyState === WebSocket.OPEN,
-    /** What is said without a connection goes out with the next one. */
+    /** Without a connection the message is sent with the next one. */
     send(message: LiveMessage) {
       unsent.push(JSON.stringify(message))
       sendAll()

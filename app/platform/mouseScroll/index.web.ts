@@ -95,7 +95,7 @@ function listAround(element: Element | null): Element | undefined {
   return isList ? element : listAround(element.parentElement)
 }
 
-/** The press that ends a drag opens nothing. */
+/** Ignores the click at the end of a drag. */
 function dropClick(event: MouseEvent) {
   if (!hasDragged) return
   event.stopPropagation()

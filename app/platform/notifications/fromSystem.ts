@@ -10,7 +10,7 @@ import type { NotificationData, NotificationPress } from './types'
 /** The listeners for presses. There are none until the app has a screen. */
 export const hearers = new Set<(press: NotificationPress) => void>()
 
-/** What has come with a push message, in Android's form. Nothing when the app has made the notification itself. */
+/** The data of a push message in Android's form. Nothing for a notification that the app has made itself. */
 export function messageOf({ trigger }: NotificationRequest): NotificationData | undefined {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined
   return trigger.remoteMessage?.data ?? (trigger.payload && inAndroidForm(trigger.payload))

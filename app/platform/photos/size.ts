@@ -15,5 +15,5 @@ export function fit({ width, height }: Size): Size {
   return { width: Math.round(width * scale), height: Math.round(height * scale) }
 }
 
-/** Whatever kind of picture it was, it is a JPEG now. */
+/** The file name with the ending of a JPEG, which every photo is converted to. */
 export const nameOf = (file: string) => `${file.replace(/^.*[/]|[.][^./]*$/g, '') || 'photo'}.jpg`

@@ -34,7 +34,7 @@ export function report(service: Service, name: string, attributes: Attributes = 
   last = last.then(turn).then(() => withinTime(send, PATIENCE))
 }
 
-/** An event that can't be written as JSON is told of under another name, with the reason. */
+/** Writes an event as JSON. If that fails, it reports the reason under another name. */
 function write(name: string, attributes: Attributes): string {
   try {
     return JSON.stringify({ name, attributes })

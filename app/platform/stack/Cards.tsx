@@ -11,7 +11,7 @@ import { listenToEscape } from '../focus/escape'
 
 interface Card {
   key: string
-  /** Of its route. */
+  /** The name of its route. */
   name: string
   options: NativeStackNavigationOptions
   element: ReactElement
@@ -56,7 +56,7 @@ function CardFrame({ name, isCurrent, isFromBelow, style, children }: CardFrameP
 
   useLayoutEffect(() => {
     const card = frame.current as unknown as HTMLElement
-    // What opens may have given the focus to a field of its own.
+    // A field inside may already have taken the focus.
     if (!isCurrent || card.contains(document.activeElement)) return
     if (focused.current?.isConnected) focused.current.focus({ preventScroll: true })
     else focusGround(card)
@@ -82,7 +82,7 @@ function CardFrame({ name, isCurrent, isFromBelow, style, children }: CardFrameP
   )
 }
 
-/** Until it is pressed: with the focus on the ground of a card, the keys would not scroll what was pressed. */
+/** Focuses the card itself until something is pressed. Otherwise the keys would not scroll the pressed list. */
 function focusGround(card: HTMLElement) {
   card.tabIndex = -1
   card.focus({ preventScroll: true })

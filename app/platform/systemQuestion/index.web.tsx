@@ -38,7 +38,7 @@ function QuestionDialog(props: QuestionDialogProps) {
     return true
   }
 
-  /** The question itself has the focus first: a button that gets it without a press is drawn with a thick frame. */
+  /** The dialog has the focus first, since browsers draw a thick frame around a button that gets it without a press. */
   function open() {
     dialog.current?.showModal()
     dialog.current?.focus()

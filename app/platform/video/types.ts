@@ -31,7 +31,7 @@ interface VideoHandle {
 /** Plays in a loop and fills its place. A file has only a play sign, a page of the video service its own controls. */
 export type VideoPlayer = ComponentType<VideoPlayerProps>
 
-/** The two things that phones and browsers do differently. */
+/** The two parts that differ between phones and browsers. */
 export interface Screens {
   File: ComponentType<{
     address: string

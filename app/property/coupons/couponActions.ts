@@ -127,7 +127,7 @@ const lookUpCode =
     return { status: 'success', data: null }
   }
 
-/** With the backend's reason, where it has one. */
+/** A failure with the backend's reason, or with a text of our own. */
 function notFound(result: Result<unknown>) {
   const reason = result.status === 'failed' && result.reason !== DEFAULT_ERROR_MESSAGE ? result.reason : undefined
   return { status: 'failed', reason: reason ?? i18n.t('alert.couponNotExists') } as const

@@ -8,7 +8,7 @@ import { Picture } from '@/platform/picture'
 
 interface EquipmentBoxProps {
   title: string
-  /** Says that there is more. */
+  /** The text of the link to the whole list. */
   link?: string
   items: { name: string; picture: number | string }[]
   onPress: () => void

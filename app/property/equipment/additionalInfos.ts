@@ -19,7 +19,7 @@ export interface InfoSection {
 
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** The tabs that have something to say, for the searched stay. */
+/** The tabs that have content for the searched stay. */
 export function additionalInfosOf(property: PropertyData, rooms: RoomsPrice[], stay: Stay): InfoSection[] {
   const [room] = rooms
   const sections: InfoSection[] = [

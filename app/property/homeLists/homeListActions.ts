@@ -67,7 +67,7 @@ export const fetchHandpickedBuySellAccommodations = () =>
     withData(groupsIn(reply, isForSale), handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations })),
   )
 
-/** Cheaper months. */
+/** Homes with cheaper months. */
 export const fetchHandpickedPriceSlashedAccommodations = () =>
   fetchList(
     homeLists.handpickedPriceSlashedAccommodations,
@@ -77,7 +77,7 @@ export const fetchHandpickedPriceSlashedAccommodations = () =>
     { type: 'monthly' },
   )
 
-/** Cheaper nights. */
+/** Homes with cheaper nights. */
 export const fetchHandpickedStaycationDealsAccommodations = () =>
   fetchList(
     homeLists.handpickedStaycationDealsAccommodations,
@@ -89,7 +89,7 @@ export const fetchHandpickedStaycationDealsAccommodations = () =>
     { type: 'daily' },
   )
 
-/** They end together, at a time that comes with them. */
+/** Homes with weekly deals, which all end at the time in the reply. */
 export const fetchHandpickedWeeklyDeals = () =>
   fetchList(
     homeLists.handpickedWeeklyDealsAccommodations,

@@ -23,7 +23,7 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
 
   return {
     ...store,
-    /** Tells one opening from the next. */
+    /** A new id for each opening of the page. */
     id: makeUuid(),
     property,
     isShown: () => isShown(store.getState()),

@@ -17,7 +17,7 @@ export interface InfoPopUpContent {
   popUpInfo?: string
   /** Weekdays without check-in; 0 is Sunday. */
   notAvailableForCheckInDay?: number[]
-  /** In place of the button that closes. */
+  /** Replaces the button that closes. */
   CTAButton?: ReactNode
 }
 

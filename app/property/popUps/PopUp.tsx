@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     width: Layout.controlHeight,
     height: Layout.controlHeight,
   },
-  // The cross is to be seen on a picture too.
+  // A dark disc behind the cross, so that it is visible on a picture.
   disc: { borderRadius: Layout.smallIconSize, backgroundColor: Colors.overlayBlack },
 })

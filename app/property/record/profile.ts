@@ -114,7 +114,7 @@ function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyDat
 export const bedsIn = ({ rooms = [], ...property }: PropertyData) =>
   isHotel(property) ? 0 : (rooms[0]?.bedConfig ?? []).reduce((sum, { qty }) => sum + Number(qty), 0)
 
-/** What is known of a house that its owner lets. */
+/** The facts about a house that its owner lets. */
 export function realtyInfoOf(property: PropertyData) {
   if (property.propertyManagementType !== 'REALTY') return null
   return {

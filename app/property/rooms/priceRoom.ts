@@ -87,7 +87,7 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
 interface Terms {
   search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
   isHotel: boolean
-  /** Partners are paid at once, whatever plans their rooms list. */
+  /** Whether a partner lets the home: it is paid at once, even if the room lists plans. */
   isPartners?: boolean
   coupon: (Coupon & { isUsed: boolean }) | null
   currency: Currency

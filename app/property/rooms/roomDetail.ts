@@ -81,7 +81,7 @@ function planPrice(plan: InstallmentType, { stayDurationType, checkInDate, check
   }
 }
 
-/** Everything is paid at once. */
+/** The price of a stay that is paid at once. */
 function priceWithoutPlan(room: PricedRoom, search: Stay) {
   const total = room.totalWithoutCoupon - sumOf(room.additionalFees) + sumOf(feesOf(room, search))
   return { subTotal: room.subTotal, priceBeforeAdtFees: room.priceBeforeAdtFees, total, firstPayment: total }

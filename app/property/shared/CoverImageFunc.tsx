@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
-  // The white signs of the header are to be seen on a bright photo too.
+  // Darkens the photo, so that the white icons of the header stay visible.
   shade: {
     position: 'absolute',
     top: 0,

@@ -24,7 +24,7 @@ import { useResults } from './useResults'
 import { useShareSearch } from './useShareSearch'
 import { useViewedRows } from './useViewedRows'
 
-/** The results of `searchList`, which whoever opens this screen has written. */
+/** The results of `searchList`, which is set before this screen opens. */
 export default function AccommodationListScreen({ route }: ScreenProps<'accommodationList'>) {
   useListedSearch(route.params)
   const { rows, isLoading, isFetching, hasNextPage, error, loadNextPage, retry } = useResults()

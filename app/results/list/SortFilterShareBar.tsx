@@ -67,7 +67,7 @@ interface ControlProps {
   icon: ComponentProps<typeof Ionicons>['name']
   text: string
   onPress?: () => unknown
-  /** A hairline before it. */
+  /** Whether a thin line stands before it. */
   isParted?: boolean
   accessibilityLabel: string
 }

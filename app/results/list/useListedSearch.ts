@@ -26,7 +26,7 @@ const rentList = {
     if (listedSearch !== searchList) dispatch(searchActions.reloadAccommodationList())
   },
 
-  /** A list that lay over another one gives that one its search back. */
+  /** When a list closes, the list below it gets its own search back. */
   leave:
     ({ prevSearchListParams, prevFilter }: NonNullable<Params> = {}): AppThunk =>
     dispatch => {

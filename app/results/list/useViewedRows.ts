@@ -9,7 +9,7 @@ import { getResultsQuery } from '@/search/shared/resultsAddress'
 
 import type { ResultRow } from './rows'
 
-/** The analytics service takes so many attributes with an event. */
+/** The largest number of attributes that the analytics service accepts with an event. */
 const MAX_ATTRIBUTES = 25
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 75, minimumViewTime: 1000 }

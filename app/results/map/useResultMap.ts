@@ -14,16 +14,16 @@ import { useResults } from '../list/useResults'
 
 const JAKARTA: MapPosition = { latitude: -6.2088, longitude: 106.8456 }
 
-/** In degrees: a few streets. */
+/** The part of the map that is shown first, in degrees: a few streets. */
 const ZOOM = { latitudeDelta: 0.0025, longitudeDelta: 0.0025 }
 
-/** In metres. A map that has been moved so far shows other homes. */
+/** Metres that the map has to move before it shows other homes. */
 const FAR = 500
 
 interface Sight {
-  /** The homes nearest to it are marked. Missing until the map has been moved: the first result then takes its place. */
+  /** The point whose nearest homes are marked. Missing until the map has been moved; then it is the first result. */
   centre?: MapPosition
-  /** The same for the middle of the map. */
+  /** The present middle of the map. */
   middle?: MapPosition
   /** The index of the marker and of the card in front, which follow each other. */
   active: number
@@ -57,7 +57,7 @@ export function useResultMap() {
   }, [activeId, markers, isDrawn])
 
   const carousel = useRef<CarouselHandle>(null)
-  /** The cards are on their way to the one of a marker. */
+  /** Whether the cards are turning to the one of a pressed marker. */
   const isTurning = useRef(false)
 
   // The list under the map has its results already; a reload of the browser has not.

@@ -26,7 +26,7 @@ export function PropertyTypeModal({ propertyTypes, selectedPropertyTypes, onSucc
 
 interface TypePickerProps {
   options: { value: string; text: string }[]
-  /** None stands for "all". */
+  /** The chosen values. An empty list means "all". */
   selected: string[]
   onSuccess: (selected: string[]) => void
 }

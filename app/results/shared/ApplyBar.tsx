@@ -11,7 +11,7 @@ interface ApplyBarProps {
   accessibilityLabel: string
 }
 
-/** Hands over what was chosen above it, or takes it all back. */
+/** The buttons that apply or reset the choices above them. */
 export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: ApplyBarProps) {
   const t = useTexts()
   return (

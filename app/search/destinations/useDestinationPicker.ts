@@ -30,7 +30,7 @@ export function useDestinationPicker(params: Params) {
     ...suggestions,
     ...choice,
     keyword,
-    /** What the field to type into takes. */
+    /** The props of the text field. */
     input: {
       autoFocus: true,
       selectTextOnFocus: !hasTyped,
@@ -67,7 +67,8 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
   })
   useEffect(() => open(), [])
 
-  // The app loads the default list again whenever it comes back to the front, and a picker over this one loads its own.
+  // Whether the store holds other destinations by now: the app reloads the default list when it returns to the front,
+  // and a picker above this one loads its own.
   const isReplaced = isOpened && isFocused && answered !== wanted && !isLoading && error === null
   useEffect(() => {
     if (isReplaced) void dispatch(getLocations(wanted))

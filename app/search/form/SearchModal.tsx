@@ -34,7 +34,7 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
   useEffect(() => () => tourEvents?.removeAllListeners('stop'), [tourEvents])
 
   function openCalendar() {
-    // It starts with dates that can still be had.
+    // Moves dates that have passed.
     change(same => same)
     setIsCalendarOpen(true)
   }
@@ -90,7 +90,7 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    // A reload has forgotten what was searched.
+    // After a reload the search comes from the address.
     const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
     const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
     // Both can come from the browser's address, which anybody can write.

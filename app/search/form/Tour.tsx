@@ -6,7 +6,7 @@ import { firebase } from '@/platform/firebase'
 
 import { TourStop } from './TourStop'
 
-/** The tour waits so many milliseconds until the screen has come to rest. */
+/** Milliseconds before the tour starts, when the screen has opened. */
 const DELAY = 350
 
 interface StepProps {

@@ -41,7 +41,7 @@ export const findAccommodation =
       dispatch(cancelFetchAccommodationList())
       dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
     } else {
-      // The list that one comes from stays.
+      // The list below keeps its search.
       dispatch(doUpdateSearch(toSearch(draft), true))
     }
     dispatch(updateSearchId({ search_id: makeUuid() }))

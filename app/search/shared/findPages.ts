@@ -6,7 +6,7 @@ import type { Point } from '@/homes/readPoint'
 import type { SearchLocation } from '../types'
 import { findPoint } from './findPoint'
 
-/** So many pages are asked for in a row at most. */
+/** The largest number of pages that are loaded in a row. */
 const MAX_CHAIN = 10
 
 /** What a list of results has loaded. */

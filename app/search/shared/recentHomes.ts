@@ -20,7 +20,7 @@ export const recentLoad = createLoad({
   isKeptElsewhere: true,
 })
 
-/** Of all homes, or of those that are let for such stays. */
+/** Loads the homes that were viewed last: all, or those that are offered for this type of stay. */
 export const fetchRecentProps =
   (period: StayDurationType | '' = '', limit = 10): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

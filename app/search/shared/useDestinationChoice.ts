@@ -16,7 +16,7 @@ const NEAR_ME = 'near me'
 
 interface DestinationChoice {
   onSelectLocation: (location: SearchLocation) => void
-  /** Whether the opener goes on from the picker by itself. */
+  /** Whether the picker stays open after a choice, because its opener opens the next screen. */
   dontGoBack?: boolean
 }
 

@@ -8,7 +8,7 @@ export interface DeepLinkParams {
 }
 
 export interface DeepLink extends DeepLinkParams {
-  /** Names what the link opens; "" is the home page. */
+  /** The first segment, which says what the link opens; "" is the home page. */
   key: string
   /** The same page of the brand's site. */
   page: string

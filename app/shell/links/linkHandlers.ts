@@ -91,7 +91,7 @@ export const handleBuySearchDeepLink: LinkHandler =
     return NavigationService.navigate('buySellAccommodationList', undefined, LINK_DELAY)
   }
 
-/** Whoever scans the sign at a home's door wants to live there: half a year, from tomorrow. */
+/** Opens the home of a sign that was scanned at its door, for half a year from tomorrow. */
 export const handleRealtyDeepLink: LinkHandler =
   ({ routeParam: [qrCode] }) =>
   async dispatch => {

@@ -46,7 +46,7 @@ export const linking: LinkingOptions<RouteParams> = {
   getStateFromPath(path, options) {
     const state = getStateFromPath(path, options)
     const routes = state?.routes.map(route => ({ ...route, params: textsOf(route) })) ?? []
-    // A screen that lives on a query has nothing to show without one, so that its address leads home.
+    // Screens that need a query cannot be opened without one, so their address opens the home tab.
     return state && routes.every(withTexts) ? { ...state, routes } : undefined
   },
   /** A screen without an address has that of the one below it, where a reload leads. */
@@ -69,7 +69,7 @@ function layersOf({ name, state, params }: OpenRoute): OpenRoute[] {
   return layers?.map(route => ({ name, state: { routes: [route] } })).reverse() ?? [{ name, params }]
 }
 
-/** The screen with which a stack opens, before it is drawn; nothing for a route that is none. */
+/** The first screen of a stack that has not been drawn yet; nothing for other routes. */
 function firstOf(name: string, params: { screen?: string; params?: object } = {}): OpenRoute[] | undefined {
   if (!(name in stacks)) return undefined
   const [first = ''] = Object.keys(stacks[name as keyof typeof stacks].screens)

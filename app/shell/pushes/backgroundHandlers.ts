@@ -23,7 +23,7 @@ const untilAnswered = () => voiceCalls.readWithin(() => !isRinging(), RINGING_TI
 export async function backgroundMessageHandler({ data = {} }: { data?: NotificationData }) {
   const { sendbird_call, sendbird } = data
   if (!sendbird_call && !sendbird) return
-  // When the app was closed, neither is loaded yet.
+  // When the app was closed, the language and the user are not loaded yet.
   await applyLanguage()
   await store.dispatch(loadUserData())
   await store.dispatch(receiveMessage({ ...data, push_from: undefined }))

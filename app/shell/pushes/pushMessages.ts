@@ -16,7 +16,7 @@ export const receiveMessage =
   (data: NotificationData): AppThunk<Promise<void>> =>
   async dispatch => {
     if (!data.sendbird_call && data.push_from === 'moengage') return dispatch(receiveCampaign(data))
-    // One who has signed out without a connection may still be written to.
+    // Users who signed out while offline may still get messages.
     if (!(await dispatch(loadUserData()))) return undefined
     if (data.sendbird_call) await dispatch(receiveCall(data))
     else if (isOfChat(data)) await dispatch(receiveChat(data))

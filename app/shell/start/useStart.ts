@@ -14,7 +14,7 @@ const ANSWER_TIME = 5000
 const loadSlides = () => import('./AppIntro')
 
 interface Intro {
-  /** Missing when its code has not come in time; the app can be used without. */
+  /** Missing when its code has not loaded in time. The app then starts without the intro. */
   AppIntro?: typeof import('./AppIntro').AppIntro
   customBanner: IntroBanner | null
 }

@@ -33,7 +33,7 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
   }
 
   return {
-    /** Has to end before anything reads the slice. */
+    /** Restores the saved slice. Nothing may read the slice before it has ended. */
     async restore() {
       const text = await engine.getItem(KEY).catch(() => null)
       store.dispatch(restorePersisted(readSaved(text, store.getState().persistedReducer, readers)))

@@ -26,7 +26,7 @@ export function InstalmentCard({ plan, onPay }: InstalmentCardProps) {
   )
 }
 
-/** What happens to who pays late. */
+/** The rules for late payments. */
 export function InstalmentNotes() {
   const t = useTexts()
   return (

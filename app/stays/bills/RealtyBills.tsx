@@ -14,7 +14,7 @@ interface Kind {
   name?: 'stay.electricity' | 'stay.water'
 }
 
-/** By their names in the backend. */
+/** By the backend's names. */
 const kinds: Record<string, Kind | undefined> = {
   LISTRIK: { icon: 'flash-outline', name: 'stay.electricity' },
   AIR: { icon: 'water-outline', name: 'stay.water' },

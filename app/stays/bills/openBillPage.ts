@@ -4,9 +4,9 @@ import { NavigationService } from '@/core/navigation'
 
 interface BillPage {
   title?: string
-  /** The page tells that the money has come. */
+  /** Called when the page reports the payment. */
   onSuccess?: () => void
-  /** It has been left, whether or not anything was paid. */
+  /** Called when the page is closed, paid or not. */
   onClose?: () => void
 }
 

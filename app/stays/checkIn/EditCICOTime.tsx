@@ -15,7 +15,7 @@ import { checkInTimes, checkOutTimes } from './stayTimes'
 export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime'>) {
   const t = useTexts()
   const { selectedTime, formattedCheckinDate, stayDurationType, editTimeFor } = data
-  // They do not change while the sheet is open.
+  // The times stay the same while the sheet is open.
   const [slots] = useState(() =>
     editTimeFor === 'checkinTime' ? checkInTimes(formattedCheckinDate) : checkOutTimes(stayDurationType),
   )

@@ -36,7 +36,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     if (isInFront()) DropdownHolder.alert(type, '', message)
   }
 
-  /** Gives nothing when it has been asked for again meanwhile. */
+  /** Returns nothing when a newer request has started. */
   async function read(): Promise<CheckInRecord | undefined> {
     const signal = runs.start()
     const result = await dispatch(requestCheckinDetail(bookingGenId))

@@ -72,7 +72,7 @@ export const MapSign = () => (
 
 const styles = StyleSheet.create({
   card: { gap: Layout.baseMargin, overflow: 'hidden' },
-  // Closer to the title.
+  // Moves the dates closer to the title.
   dates: { marginTop: -Layout.smallMargin },
   seenThrough: { pointerEvents: 'none' },
   // Faded behind the text of the cover.

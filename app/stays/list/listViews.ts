@@ -40,7 +40,7 @@ export function viewActive(entry: ActiveEntry) {
   }
 }
 
-/** A home that is paid off, with the next payment. */
+/** A home that the guest buys in instalments, with the next payment. */
 export function viewSale(
   { _id, rentPrice, startDate, endDate, ...sale }: SaleEntry,
   currency: Currency,

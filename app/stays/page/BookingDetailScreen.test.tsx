@@ -92,7 +92,7 @@ const always = ['Maintenance Request', 'Check Out Procedure', ...papers]
 const booked = ['Internet Information', 'Add Additional Services', ...always]
 const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagementType: 'REALTY' }
 
-/** All that only some stays have. */
+/** The parts of the page that only some stays have. */
 const parts = [
   ...['CONFIRM PAYMENT', 'PAY NOW', 'EXTEND', 'Please Set time', '1234', 'Generate Door Code'],
   ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'WATER'],

@@ -36,7 +36,7 @@ export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, s
   )
 }
 
-/** By their names in the backend. */
+/** By the backend's names. */
 const serviceNames: Record<string, PlainTextKey | undefined> = {
   cleaning: 'addOn.cleaning.name',
   'cleaning ac': 'serviceAC.name',

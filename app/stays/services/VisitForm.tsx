@@ -22,7 +22,7 @@ interface VisitSheetProps {
   minDate: Day
   maxDate: Day
   hotelGenId: string
-  /** Runs also when the sheet was closed meanwhile. */
+  /** Also called when the sheet was closed meanwhile. */
   onRequested: () => void
   closeModal: () => void
 }
@@ -31,7 +31,7 @@ interface VisitFormProps extends VisitSheetProps {
   /** Asks for the free times of a day. */
   findTimes: (day: Day, hotelGenId: string) => AppThunk<Promise<Result<string[]>>>
   request: (visit: { day: Day; time: string }) => AppThunk<Promise<Result<unknown>>>
-  /** Something else has to be filled in first. */
+  /** Whether another field has to be filled in first. */
   isIncomplete?: boolean
   /** Points that are left. */
   points?: number

@@ -20,7 +20,7 @@ interface PointsReply extends Envelope<number | undefined> {
   dataAC?: AirConditioner[]
 }
 
-/** A number of points that is missing is not 0. */
+/** Fails when the number of points is missing, so that it is not taken for 0. */
 const requirePoints = (result: Result<PointsReply>) =>
   requireData(withData(result, reply => (typeof reply.data === 'number' ? { ...reply, data: reply.data } : undefined)))
 

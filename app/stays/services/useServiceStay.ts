@@ -17,7 +17,7 @@ export interface ServiceTabProps {
   showBusy: (isBusy: boolean) => void
 }
 
-/** What all tabs of the services do alike. */
+/** What the tabs of all services share. */
 export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()

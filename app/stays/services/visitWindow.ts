@@ -5,7 +5,7 @@ interface Stay {
   checkout: Day
 }
 
-/** After nine in the evening nobody can be sent on the next day any more. */
+/** The last minute of the day at which a visit for the next day can be ordered: nine in the evening. */
 const LAST_MINUTE = 21 * 60
 
 /**

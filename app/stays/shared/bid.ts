@@ -58,9 +58,9 @@ export interface Bid {
   /** "approved", "wait" or "rejected". Without one nobody has answered the offer. */
   bidStatus?: string
   status?: string
-  /** There once the host has taken the offer. */
+  /** Present once the host has accepted the offer. */
   winner?: unknown
-  /** It is confirmed at once. */
+  /** Whether the booking is confirmed at once. */
   auto?: boolean
   isFromBuyNow?: boolean
   /** Only the first one counts. */

@@ -21,7 +21,7 @@ export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckIn
   const opensAt = opening ? minutesOf(opening) : EARLIEST
   const start = opensAt >= EARLIEST + STEP ? opensAt : EARLIEST
   const end = closing ? Math.min(minutesOf(closing), LATEST) : LATEST
-  // Hours that let nobody in are a mistake.
+  // Opening hours that end before they begin are a mistake.
   const slots = start <= end ? slotsBetween(start, end) : slotsBetween(EARLIEST, LATEST)
   return slots.map(slot => ({ value: timeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }

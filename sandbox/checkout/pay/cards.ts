@@ -10,13 +10,13 @@ import { pay, refusePayment } from './changes'
 import { isPayable } from './payment'
 import { cardStatus } from './replies'
 
-/** No card: the gateway knows none by this number. */
+/** The number of a card that the gateway does not know. */
 const UNKNOWN = '4000000000000002'
 
 /** Banks that refuse a card whatever its owner says, by how its number begins and ends. */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
-/** The card whose bank does not tell the app where its page is. */
+/** The card whose bank does not return the address of its page. */
 const SILENT = '451111-1112'
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')

@@ -3,7 +3,7 @@ import { weekdayOf, type Day } from '@/core/day'
 import type { Property, StayType } from '../../property/types'
 import type { Care, MiteRoom, Purchase, Service, Visit } from './types'
 
-/** What somebody comes for. */
+/** The kinds of visits. */
 export type VisitKind = 'cleaning' | 'ac' | 'mites'
 
 const SLOTS = ['10:00', '13:00']

@@ -117,7 +117,7 @@ export function usePayByCard() {
     return open(bid, {
       webViewURL: redirect_url,
       handleNavigationStateChange: () => void cover(() => readStatus(bid, transactionId, true)),
-      // Most banks don't tell the app that they are done, and the guest goes back by himself.
+      // Most banks do not report the end, so the guest goes back by hand.
       onClose: () => void cover(() => readStatus(bid, transactionId, false)),
     })
   }

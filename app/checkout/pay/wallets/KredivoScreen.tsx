@@ -14,7 +14,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
-/** The last look at an order that Kredivo pays for now and the guest later. */
+/** The summary before a payment with Kredivo, which the guest pays back later. */
 export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -32,7 +32,7 @@ export function CouponCard({ coupon, onUse }: CouponCardProps) {
 
   return (
     <View style={styles.card}>
-      {/* For a finger; keyboard and screen reader have the line at the foot. */}
+      {/* For touch only. Keyboard and screen reader use the link at the bottom. */}
       <RumoraPressable
         accessible={false}
         tabIndex={-1}

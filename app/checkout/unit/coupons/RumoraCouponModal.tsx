@@ -15,7 +15,7 @@ import { CodeBar } from './CodeBar'
 import { CouponCard } from './CouponCard'
 import { useCoupons } from './useCoupons'
 
-/** Puts a coupon on the stay: one of those that are offered for it, or one whose code is typed. */
+/** Chooses a coupon for the stay, from the list or by its code. */
 export default function RumoraCouponModal({ route }: ScreenProps<'rumoraCouponModal'>) {
   const t = useTexts()
   const { list, retry, code, type, use, error, isApplying } = useCoupons(

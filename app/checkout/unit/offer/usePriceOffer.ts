@@ -13,7 +13,7 @@ import { REJECTED, sendOffer } from '../actions'
 const STEP = 500
 const STEP_ELSEWHERE = 2000
 
-/** In milliseconds. The answer to an offer takes a second or two, as if somebody thought about it. */
+/** Milliseconds before an offer is answered: one to two seconds, as if a person thought about it. */
 const thinkingTime = () => 1000 + Math.floor(1000 * Math.random())
 /** How long the dialog takes to close, in milliseconds. */
 const CLOSING_TIME = 300
@@ -30,7 +30,7 @@ export function usePriceOffer() {
   const room = useAppSelector(getAccommodationRoomDetail)
   const { priceAfterCoupon: max = 0, minPrice = 0, totalAdditionalFees = 0 } = room ?? {}
   const range = {
-    // With a coupon the price can be below the room's minimum. Then there is nothing to haggle.
+    // With a coupon the price can be below the minimum, and then no lower offer is possible.
     min: Math.min(minPrice, max),
     max,
     step: currency.symbol === 'IDR' ? STEP : STEP_ELSEWHERE,

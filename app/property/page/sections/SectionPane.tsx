@@ -20,7 +20,7 @@ export const SectionPane = ({ title, children }: { title: string; children: Reac
 )
 
 const styles = StyleSheet.create({
-  // It ends where the section does.
+  // The pane reaches the lower end of the section.
   pane: { height: 250, marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
   content: { padding: Layout.baseMargin },
 })
