@@ -22,7 +22,7 @@ export interface UserState extends LoadState<typeof loads> {
   /** How many wrong passwords the backend has counted. */
   failedLoginAttempt: number
   registerCoupon: RegisterCoupon | null
-  /** The last sign-in has made the account. */
+  /** Whether the last sign-in has created the account. */
   justRegister: boolean
   /** The backend no longer takes the user's key. */
   needRelogin: boolean

@@ -58,7 +58,7 @@ const idsOf = weakMapMemoize((wishlist: PropertyRecord[]) => wishlist.map(({ _id
 /** The properties that the user has saved. */
 export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)
 
-/** How many guests fit in: "2-4", or "" where nobody has said. */
+/** The number of guests: "2-4", or "" when it is unknown. */
 function displayedCapacity({ displayCapacity = 0, displayMaxCapacity = displayCapacity }: PropertyRecord) {
   const isUnknown = [displayCapacity, displayMaxCapacity].every(capacity => capacity === 0 || capacity === 999)
   if (isUnknown) return ''

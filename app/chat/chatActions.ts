@@ -50,7 +50,7 @@ export const getPrevMessageList =
     )
   }
 
-/** What was written while there was no connection. */
+/** Loads the messages that were written while the app was offline. */
 export const getMissedMessages =
   (channelUrl: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -81,7 +81,7 @@ export const sendAgain =
     if (entry) dispatch(send(onSent => chat.sbSendAgain(entry, onSent)))
   }
 
-/** The message stands in the list at once, and stays there when it cannot be sent. */
+/** Adds a message to the list and sends it. It stays in the list when sending fails. */
 const send =
   (start: (onSent: (confirmed?: ChatMessage) => void) => chat.ChatEntry): AppThunk =>
   dispatch => {

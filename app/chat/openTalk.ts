@@ -20,7 +20,7 @@ export interface Talk {
 interface TalkOptions {
   /** The id of the question or issue that it is about. */
   topic?: string
-  /** Ends the talk, even while it is still opening. */
+  /** Ends the chat, even while it is still opening. */
   signal: AbortSignal
   /** Called when the connection has come back. */
   onReturn: () => void

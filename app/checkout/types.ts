@@ -18,7 +18,7 @@ export interface Bank {
   accountNumber?: string
 }
 
-/** A bank that refunds can go to. */
+/** A bank that supports refunds. */
 export interface IrisBank {
   code: string
   name: string

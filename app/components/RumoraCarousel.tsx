@@ -37,7 +37,7 @@ interface RumoraCarouselProps {
   dotStyle?: StyleProp<ViewStyle>
   activeDotStyle?: StyleProp<ViewStyle>
   showsButtons?: boolean
-  /** Opens with the keyboard's focus, so that the arrow keys turn its slides. */
+  /** Whether it takes the focus when it opens, so that the arrow keys turn its slides. */
   takesFocus?: boolean
   /** After the last slide comes the first again. */
   loop?: boolean
@@ -168,7 +168,7 @@ const Arrow = ({ direction, label, onPress }: ArrowProps) => (
 )
 
 const styles = StyleSheet.create({
-  // A single photo does not move, so it needs no layer of its own, which a browser gives to whatever scrolls.
+  // Avoids the separate layer that browsers create for scrolling elements, since a single photo does not scroll.
   single: { transform: 'none' },
   beside: { opacity: 0.8, transform: [{ scale: 0.95 }] },
   dots: {

@@ -21,7 +21,7 @@ interface RumoraImageProps {
 }
 
 export function RumoraImage({ source, resizeMode = 'contain', style, alt, onError, children }: RumoraImageProps) {
-  // A picture without any room is not loaded on phones.
+  // Starts with a height of 1, because phones do not load pictures without a size.
   const [height, setHeight] = useState(1)
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined
   const fit = ({ width, height }: { width: number; height: number }) =>

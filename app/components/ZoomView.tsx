@@ -86,7 +86,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
   const letGo = () => Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
 
-  /** How far a finger had pulled before it was followed; missing when it does something else. */
+  /** The distance of the pull before it was recognised; undefined during other gestures. */
   let pulled: number | undefined
 
   /** Only a vertical movement is a pull; a horizontal one turns the page. */
@@ -124,7 +124,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
 interface Grip {
   fingers: number
-  /** The middle between them, and how far apart they are. */
+  /** The point between the fingers, and their distance. */
   x: number
   y: number
   spread: number

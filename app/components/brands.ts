@@ -1,4 +1,4 @@
-/** Colours in which people know banks, cards and wallets, by their names in lower case. */
+/** The brand colours of banks, cards and wallets, by their names in lower case. */
 export const brandColors: Partial<Record<string, string>> = {
   bca: '#0066AE',
   btn: '#00549A',

@@ -64,7 +64,7 @@ export function useCarousel(settings: CarouselSettings) {
     return () => clearInterval(timer)
   }, [period])
 
-  /** In a loop it may go one over either end. */
+  /** Turns to a slide. In a loop the index can be one before the first or one after the last. */
   const turnToIndex = (index: number) => turnTo(Math.max(0, Math.min(first + index, count - 1 + 2 * first)))
 
   return { place, index: indexAt(place), turnTo, turnToIndex, scroller: { ref: scroller, onScroll } }

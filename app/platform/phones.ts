@@ -139,7 +139,7 @@ export const notify = (trigger: object) =>
     request: { identifier: 'id', content: { title: null, body: null, data: null }, trigger },
   })
 
-/** Lets the system run the app's task for something that has come, until the app says that it is done. */
+/** Runs the app's background task with this data, until the app reports that it is done. */
 export const wakeUp = (data: object, appState: 'active' | 'background' = 'background') =>
   new Promise<void>(resolve => {
     AppState.currentState = appState

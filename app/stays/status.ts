@@ -2,7 +2,7 @@ import { i18n } from '@/core/texts/i18n'
 
 export type BookingStatusValue = 'pending' | 'needConfirmation' | 'needPayment' | 'expired' | 'rejected' | 'approved'
 
-/** How far a booking is, with its name in the present language. */
+/** The status of a booking and its text in the present language. */
 export interface BookingStatus {
   value: BookingStatusValue
   text: string

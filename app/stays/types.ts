@@ -35,7 +35,7 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   /** What follows is only known of a booking. */
   internetInfo?: { userId?: string; password?: string }
   iplBankAccount?: UtilityAccount[]
-  /** Where these documents lie. */
+  /** The addresses of these documents. */
   pdfInventories?: string
   pdfQuickGuide?: string
 }
@@ -100,7 +100,7 @@ export interface BookingRecord extends Stay {
   flagAPI?: NetworkDetails
   /** Present when the guest has added a booking that somebody else had made. */
   claimData?: unknown
-  /** Where these documents lie. */
+  /** The addresses of these documents. */
   invoice?: string
   voucherCustomer?: string
   is_rent_modem?: number

@@ -74,7 +74,7 @@ export class UnitPage extends AppPage {
     return this.page.getByText(`IDR ${rupiah.toLocaleString('en')}`, { exact: true }).filter({ visible: true })
   }
 
-  /** A booking that can be chosen to go on. */
+  /** A booking that can be chosen to be extended. */
   booking(orderId: string) {
     return this.control(`extend-${orderId}`)
   }

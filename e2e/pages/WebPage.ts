@@ -8,7 +8,7 @@ export class WebPage extends AppPage {
   /** On the page of a bank or a wallet. */
   readonly payButton = this.frame.contentFrame().getByRole('button', { name: 'Pay' })
 
-  /** A link to a page that the app does not draw itself. */
+  /** Opens a link to a page that the app shows in a web view. */
   async open(path: string) {
     await this.page.goto('/')
     await this.page.goto(path)

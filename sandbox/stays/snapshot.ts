@@ -59,7 +59,7 @@ export function bookedHome(order: Order, origin: string) {
   const home = snapshotOf(order, origin)
   return {
     ...home,
-    // The backend says so when there is none, and only here.
+    // The backend sends null for a missing picture, but only here.
     profilePicture: home.profilePicture || null,
     internetInfo: includesInternet(order)
       ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }

@@ -7,14 +7,14 @@ import { PickerScreen } from '@/components/screens/PickerScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** For each section what stands before some of its texts: `{ capacity: { l2: '(a)', l3: '(b)' } }` */
+/** The numbering of some texts in each section: */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
   t: Translate
-  /** The group of its texts in both tables. */
+  /** The group of its texts in the text tables. */
   group: string
-  /** Its English texts. They tell which sections and texts there are, in their order. */
+  /** The English texts, which define the sections and texts and their order. */
   texts: Texts
   numberSection?: (index: number) => string
   labels?: Labels<Texts>
@@ -48,7 +48,7 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
     (table as Partial<Record<string, Partial<Record<string, string>>>>)[section]?.[name]
 
   return (
-    // There is nothing in it to press, so the keyboard has to reach the page itself.
+    // The page has no buttons, so it needs the focus to be scrolled by keyboard.
     <ScrollView tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <RumoraText bold role="heading" aria-level={1} style={styles.title}>
         {textAt('title')}

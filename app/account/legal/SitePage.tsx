@@ -10,7 +10,7 @@ interface SitePageProps extends Pick<ComponentProps<typeof RumoraHeader>, 'rende
   address: string
   /** The name of the screen in reports. */
   name: string
-  /** Called with each page that is opened on the way, the first one included, and perhaps more than once. */
+  /** Called with the address of each opened page, including the first. The same page can be reported more than once. */
   onOpen?: (address: string) => void
 }
 

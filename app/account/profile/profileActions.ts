@@ -113,7 +113,7 @@ export const requestChangePassword =
     return getState().userReducer
   }
 
-/** Has the backend send a mail that leads to a new password. Gives the user slice. */
+/** Requests an e-mail with a link to a new password. Returns the user slice. */
 export const requestForgotPassword =
   ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {

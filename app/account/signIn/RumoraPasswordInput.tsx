@@ -10,7 +10,7 @@ import { PasswordEye } from './PasswordEye'
 
 interface RumoraPasswordInputProps extends Omit<ComponentProps<typeof FloatingLabelInput>, 'isWrong'> {
   errorMessage?: string
-  /** What a password has to be like. It takes the place of the message. */
+  /** The rules for the password, shown in place of the error message. */
   validationMessage?: string
   containerStyle?: StyleProp<ViewStyle>
 }

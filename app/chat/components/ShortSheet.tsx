@@ -11,7 +11,7 @@ interface ShortSheetProps {
   titleSize?: 14 | 16
   isOpen: boolean
   onClose: () => void
-  /** A press beside it closes it, too. */
+  /** Whether a press beside the sheet closes it. */
   backdropPressToClose?: boolean
   children: ReactNode
 }

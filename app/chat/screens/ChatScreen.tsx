@@ -134,7 +134,7 @@ function useMessages(url: string | undefined) {
   return { ...sbAdjustMessageList(ofTalk, userId), error }
 }
 
-/** In milliseconds, for the new row to be there. */
+/** Milliseconds until the row of a new message is drawn. */
 const ROW_TIME = 100
 
 /** Scrolls to each new message. */

@@ -108,7 +108,7 @@ const newEntry = (channelUrl: string, content: Pick<ChatEntry, 'messageType'> & 
   sender: client?.user,
 })
 
-/** However often it is sent, it stands in the talk once. */
+/** Sends a message again. The service shows it only once. */
 export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   const entry = { ...message, failed: false }
   // `onSent` must not run before this function has returned.

@@ -20,7 +20,7 @@ export function followCalls() {
   })
 }
 
-/** Who is in a call already is not disturbed by another one. */
+/** Rings for a new call, unless another one is running. */
 function startRingingWithNotification(call: Call) {
   const { callId } = call
   if (voiceCalls.ongoing().length > 1) return voiceCalls.end(callId)

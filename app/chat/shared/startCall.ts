@@ -35,7 +35,7 @@ const dial =
     return isSignedIn ? voiceCalls.dial(calleeId) : undefined
   }
 
-/** Calls who looks after a booking, and notes that the call was about it. */
+/** Calls the staff member of a booking, and records that the call was about it. */
 export const callStaff =
   (opsId: string, bookingGenId: string): AppThunk<Promise<void>> =>
   dispatch =>

@@ -56,7 +56,7 @@ function paidDiscount({ payment }: Bid): Discount | undefined {
   return promo ? { isCCPromo: true, ccPromoId: '', amount: promo, title: i18n.t('checkout.cardPromo') } : undefined
 }
 
-/** Loads what can be booked along with the stay that is being chosen. */
+/** Loads the add-ons for the chosen stay. */
 export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { accommodationData: property, selectedInstallmentTypeIndex } = getState().accommodationReducer
   const plans = getPlans(getState())

@@ -27,7 +27,7 @@ interface BidReply extends Envelope<Bid | undefined> {
   orderId?: string
 }
 
-/** An offer that was taken: it is "approved", or has to "wait" for the host. */
+/** The reply to an accepted offer: "approved", or "wait" while the host decides. */
 interface TakenOffer {
   bidStatus?: string
   orderId?: string
@@ -46,7 +46,10 @@ export const sendOffer = (price?: number, parentBookingId?: string) =>
 /** The same for a room of the hotel network. */
 export const sendOfferExpedia = (payload: SendOfferExpediaPayload) => send(state => networkBid(state, payload))
 
-/** Why the checkout cannot open. An offer that got no answer is none: the checkout sends it again. */
+/**
+ * The refusal that keeps the checkout from opening. A missing answer is no refusal, because the checkout sends the
+ * offer again.
+ */
 export const refusalOf = (result: Result<TakenOffer>) =>
   result.status === 'failed' && result.errorCode !== NO_ANSWER ? result : undefined
 
@@ -60,7 +63,7 @@ const send =
     const body = { ...request, appsflyer_id, bundle_id: device.bundleId }
     const reply = request && (await kweApi.post<BidReply>('bids', body))
     dispatch(offerEnded())
-    // A bid of a session that has ended meanwhile could be paid by nobody.
+    // Ignores the reply when the user has changed, because nobody could pay the bid.
     const userId = state.userReducer.userData?._id
     const hasLeft = userId !== undefined && getState().userReducer.userData?._id !== userId
     if (hasLeft) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }

@@ -31,7 +31,7 @@ export function useUsedCoupon() {
   }, [dispatch, code, userId])
 }
 
-/** Keeps any other discount that the guest has chosen. */
+/** Applies the coupon, unless the guest has chosen another discount. */
 const applyCoupon =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

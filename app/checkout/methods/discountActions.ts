@@ -15,7 +15,7 @@ import { loadingPayment, setDiscount, setPayDeposit } from '../updates'
 
 const searches = new LatestRun()
 
-/** For whom and for which bid a coupon is looked for. */
+/** The user and the bid for which a coupon is requested. */
 function couponQuery(state: RootState) {
   const { offerData: offer, guestInfo } = getOfferData(state)
   const caller = couponCaller(state)
@@ -30,7 +30,7 @@ function couponQuery(state: RootState) {
   }
 }
 
-/** What the checkout has to know of a coupon. */
+/** A coupon with the members that the checkout needs. */
 interface CheckoutCoupon extends Coupon {
   _id: string
   doesntGetPoints?: boolean

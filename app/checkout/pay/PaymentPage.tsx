@@ -24,7 +24,7 @@ interface PaymentPageProps {
   children: (bid: Bid) => ReactNode
 }
 
-/** The frame of all pages that wait for a payment: its bid, or why there is none, and always a way back. */
+/** The frame of all pages that wait for a payment. It shows the bid or the reason why there is none, and a way back. */
 export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = false, children }: PaymentPageProps) {
   const { bid, reason, isLoading, isChecking, retry, handleBack } = page
   const backButton = () => <RumoraNavigationButton onPress={handleBack} />
@@ -40,7 +40,7 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = f
   )
 }
 
-/** Takes the place of the payment when the offer is over. */
+/** Replaces the payment after the offer has expired. */
 function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
   const t = useTexts()
   const lines = mayBePaid

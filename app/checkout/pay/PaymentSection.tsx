@@ -46,7 +46,7 @@ export const TimeToPay = ({ page, text }: TimeToPayProps) => (
   </>
 )
 
-/** What has to be paid. */
+/** The amount to pay. */
 export function PaymentAmount({ page }: { page: PaymentPageState }) {
   const t = useTexts()
   return (

@@ -18,7 +18,7 @@ interface ToCopyProps {
   children: ReactNode
 }
 
-/** A number that the guest types somewhere else, with a button that copies it. */
+/** A number with a button that copies it. */
 export function ToCopy({ text, message, label, children }: ToCopyProps) {
   const t = useTexts()
   return (

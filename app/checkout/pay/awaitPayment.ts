@@ -25,7 +25,7 @@ export async function askUntilEnd<Answer>(
   return undefined
 }
 
-/** Waits for the money of a bid: gives the paid bid, or a failure when there is nothing to pay for any more. */
+/** Waits until a bid is paid. Fails when the bid has expired. */
 export const awaitPayment =
   (bidGenId: string, wait: Wait): AppThunk<Promise<Result<Bid> | undefined>> =>
   dispatch =>

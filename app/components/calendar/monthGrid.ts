@@ -11,7 +11,7 @@ export interface DayRecord {
   type?: 'disabled' | 'blockout' | 'single' | 'first' | 'last' | 'between'
 }
 
-/** Which days can be tapped. */
+/** The rules for the days that can be tapped. */
 export interface OpenDays {
   minDate?: Day
   maxDate?: Day
@@ -28,7 +28,7 @@ export const getMonthStack = (firstMonth: MonthText, count: number, isHistorical
 
 export const countWeeks = (month: MonthText) => getDayStack(month, '', {}).length
 
-/** The weeks of a month, from Sunday to Saturday. A range runs on through the blank cells between its days. */
+/** The weeks of a month, from Sunday to Saturday. A selected range also colours the blank cells between its days. */
 export function getDayStack(month: MonthText, today: Day, open: OpenDays, range: DayRange = {}): DayRecord[][] {
   const { start = '', until = '' } = range
   const first = `${month}01`

@@ -93,7 +93,7 @@ interface DragSettings {
   onDrag?: (isDragging: boolean) => void
 }
 
-/** A sideways movement drags the nearest thumb; any other scrolls the list around the slider. */
+/** Handles the drag: a horizontal movement moves the nearest thumb, and any other one scrolls the page. */
 function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSettings): ViewProps {
   const [width, setWidth] = useState(1)
   const touch = useRef({ x: 0, y: 0 })
@@ -102,7 +102,7 @@ function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSetting
   function pull(pageX: number) {
     const { x, values, thumb } = held.current
     const moved = pageX - x
-    // When both thumbs lie on each other, the one that can move that way follows the finger.
+    // When both thumbs are at the same place, the one that can move in the direction of the finger follows it.
     const follower = values.length > 1 && values[0] === values[1] ? Number(moved > 0) : thumb
     const target = (values[follower] ?? 0) + (moved / width) * (range.max - range.min)
     change(moveThumb(values, follower, target, range))

@@ -67,7 +67,7 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props of the field before this one: Enter goes on to it. */
+    /** Props for the field before this one, so that Enter moves on to it. */
     leadTo: (name: Name) => ({
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,

@@ -16,7 +16,7 @@ interface ActionsSheetConfig {
 
 const overlay = createOverlay<ActionsSheetConfig & { index?: number }>()
 
-/** The one sheet that rests at several heights: `RumoraActionsSheet.show({ content, snapPoints })` from anywhere. */
+/** The app's sheet with several heights: */
 export function RumoraActionsSheet() {
   const { bottom } = useSafeAreaInsets()
   const { height: windowHeight } = useWindowDimensions()

@@ -7,7 +7,7 @@ import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
-/** What each named sheet takes in `show`, beside the settings of the sheet itself. Each feature adds its own. */
+/** The data that each named sheet takes in `show`. Each feature adds its own sheets. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SheetContents {}
 
@@ -37,7 +37,7 @@ interface SheetSettings extends BoxSettings {
 type NamedContent = { [ContentName in Name]: { name: ContentName } & SheetContents[ContentName] }[Name]
 type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedContent)
 
-/** The same for the sheet itself, which does not know the single contents. */
+/** The same without the type of the content, for the sheet itself. */
 interface AnyConfig extends SheetSettings {
   content?: ReactNode
   name?: Name

@@ -13,7 +13,7 @@ interface ShownOverlay<Config> {
   close: (report?: () => void) => void
 }
 
-/** What an overlay shows that is drawn once, in the app root, and that anybody opens. */
+/** Creates the state of an overlay that is drawn once in the app root and can be opened from anywhere. */
 export function createOverlay<Config extends Closable>() {
   let shown: ShownOverlay<Config> | undefined
   const hosts = new Set<() => void>()

@@ -6,7 +6,7 @@ import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'
 
-/** The frame of a list to choose from. Its close button leaves everything as it was. */
+/** The frame of a screen with a list to choose from. Its close button changes nothing. */
 export function PickerScreen({ title, children }: { title: string; children: ReactNode }) {
   return (
     <RumoraScreen
@@ -17,7 +17,7 @@ export function PickerScreen({ title, children }: { title: string; children: Rea
   )
 }
 
-/** Hands a choice over and goes back; nothing at all while the screen is still opening or leaving. */
+/** Reports a choice and goes back. Does nothing while the screen is still opening or closing. */
 export function choose(handOver: () => void) {
   if (!NavigationService.canRun('goBack')) return
   handOver()

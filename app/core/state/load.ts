@@ -195,7 +195,7 @@ export function createLoad<
         return { ...state, ...ended, subjects: { ...state.subjects, [successName]: undefined } }
       }
       if (type !== successName && type !== failureName) return state
-      // What was asked for something else comes too late.
+      // Ignores the answer to an earlier request about something else.
       if (subject !== undefined && subject !== present) return state
       const isLater = (meta?.page ?? 1) > 1
       const rows = state as Record<string, unknown>

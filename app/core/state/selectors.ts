@@ -20,7 +20,7 @@ const viewNeighbours = weakMapMemoize((countries: Country[]) =>
   countries.filter(({ id }) => SOUTHEAST_ASIA.includes(id)),
 )
 
-/** These three read the app slice and the persisted slice alike. */
+/** These three work with the app slice and the persisted slice. */
 export const getCountries = ({ countries }: WithCountries) => viewCountries(countries)
 export const getSoutheastAsiaCountries = (slice: WithCountries) => viewNeighbours(getCountries(slice))
 const viewCurrency = ({ _id: id, name, symbol, exchangeRate: rate }: CurrencyRecord): Currency => ({

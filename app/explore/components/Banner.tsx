@@ -18,7 +18,7 @@ interface BannerProps {
   children?: ReactNode
 }
 
-/** A picture that leads out of the home tab. */
+/** A picture with a link. */
 export const Banner = ({
   picture,
   title,

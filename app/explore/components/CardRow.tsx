@@ -32,7 +32,7 @@ export const CardRow = <Item extends { _id: string }>({ items, renderCard, heade
 )
 
 const styles = StyleSheet.create({
-  // The room below is for the shadows.
+  // The padding leaves room for the shadows.
   cards: {
     gap: Layout.baseMargin,
     paddingTop: Layout.tinyMargin,

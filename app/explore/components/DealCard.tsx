@@ -23,7 +23,7 @@ import { BedroomPill, DealName } from './DealFacts'
 interface DealCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   /** "staycation": cheaper nights; "priceSlashed": cheaper months; "weekly": cheaper months with cashback. */
   kind: 'staycation' | 'priceSlashed' | 'weekly'

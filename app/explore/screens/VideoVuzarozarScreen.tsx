@@ -27,7 +27,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
   /** Between two pages none is in view. */
   const [inView, setInView] = useState<number | null>(initialVideo)
   const [isPaused, setIsPaused] = useState(false)
-  /** How high a page is, and with which one the list begins at this height. */
+  /** The height of a page, and the page that the list starts with at this height. */
   const [frame, setFrame] = useState<{ height: number; first: number }>()
 
   function fit({ nativeEvent }: LayoutChangeEvent) {

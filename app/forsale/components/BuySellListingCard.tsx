@@ -19,7 +19,7 @@ interface BuySellListingCardProps {
   /** Empty when the home has been sold. */
   price: string
   onPress: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   containerStyle?: StyleProp<ViewStyle>
   customImageStyle?: StyleProp<ViewStyle>

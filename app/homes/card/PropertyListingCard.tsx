@@ -30,7 +30,7 @@ interface PropertyListingCardProps {
   /** The searched place, from which the distance is measured. */
   location?: { name: string } | null
   onPress?: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   onWishlistPress?: () => void
   accessibilityLabel?: string

@@ -31,7 +31,7 @@ export const Picture: Control = props => {
   const isPhoto = typeof source === 'string'
   return createElement('img', {
     ref: isPhoto ? showIfThere : undefined,
-    // Before the address, with which the browser begins.
+    // Must be set before `src`, which starts the download.
     fetchPriority: isFirst ? 'high' : undefined,
     src: address || undefined,
     alt,

@@ -28,7 +28,7 @@ export default function PromotionsScreen() {
   const hasNothing = Object.values(groups).every(group => group.length === 0)
   const load = () => void dispatch(requestPromotion())
 
-  // Before anything is painted, or it would look for a moment as if there were none.
+  // A layout effect, so that the empty list is not shown for a moment.
   const open = useEffectEvent(() => hasNothing && load())
   useLayoutEffect(() => void open(), [])
 

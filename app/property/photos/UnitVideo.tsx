@@ -21,7 +21,7 @@ interface UnitVideoProps {
   address: string
   /** Stands for a film that has no picture of its own. */
   photo?: string
-  /** It pauses when the user scrolls on, and does not go on by itself. */
+  /** Whether the video is visible. It pauses when the user scrolls on, and does not resume by itself. */
   isInView: boolean
 }
 

@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 export interface PopUpProps {
   isVisible: boolean
   handleClose: () => void
-  /** It has slid out. */
+  /** Called after the pop-up has slid out. */
   handleAfterClose?: () => void
 }
 

@@ -30,7 +30,7 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
   const result = await dispatch(
     loads.propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
       const { data: reply } = await kweApi.get<Partial<Envelope<FoundHomes>>>('hotels/searchPage', query, { signal })
-      // This answer need not name a status: the record is the success.
+      // This reply can lack a status: a record means success.
       const record = reply?.data?.hotels?.[0]
       return record
         ? { status: 'success', data: { accommodationData: readProperty(record) } }

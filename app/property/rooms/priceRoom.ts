@@ -69,7 +69,7 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   /** The promotion that is counted. */
   discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
   specialRates: { title: string; discount: string; detail?: string }[]
-  /** What guests beyond the room's capacity cost. */
+  /** The charge for guests beyond the room's capacity. */
   ppap: (RoomPriceLine & { amount: number }) | null
   additionalFees: (RoomPriceLine & { amount: number })[]
   totalAdditionalFees: number

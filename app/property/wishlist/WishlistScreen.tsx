@@ -62,7 +62,7 @@ function useWishlist() {
   const isFocused = useIsFocused()
   const load = () => dispatch(requestWishlist())
 
-  // Before the first drawing, which would say that nothing is saved.
+  // A layout effect, so that the empty list is not shown for a moment.
   useLayoutEffect(() => {
     if (isFocused) void dispatch(requestWishlist())
   }, [isFocused, dispatch])

@@ -16,7 +16,7 @@ export const MapCard = ({ children }: { children: ReactNode }) => <View style={s
 interface HomeOnMapProps {
   home: ListedHome
   onPress: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   accessibilityLabel: string
 }

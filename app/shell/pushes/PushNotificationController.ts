@@ -16,7 +16,7 @@ const ignore = () => undefined
 /** Makes this device known for push messages and takes them in. */
 export function PushNotificationController() {
   const dispatch = useAppDispatch()
-  // Before that it is not known who is signed in.
+  // Before the app is running, it is unknown whether a user is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState === APP_STATE.RUNNING)
 
   useEffect(() => {

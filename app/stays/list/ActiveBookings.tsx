@@ -39,7 +39,7 @@ function useActiveBookings() {
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()
 
-  // Before the first paint, so that the text of the empty list does not flash.
+  // A layout effect, so that the empty list is not shown for a moment.
   useLayoutEffect(() => {
     if (isFocused && isForeground) void dispatch(refreshActiveBooking())
   }, [isFocused, isForeground, dispatch])

@@ -18,7 +18,7 @@ interface CardPaymentResultProps {
   bidGenId: string
 }
 
-/** Waits for the money of a card that has paid, and shows the order. */
+/** Waits until a card payment is confirmed, and shows the order. */
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -16,7 +16,9 @@ import { SETTLED_AFTER } from './gateway'
 const isEnd = (address: string) =>
   /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(address)?.pathname ?? '')
 
-/** The page on which a bank asks whether the guest wants to pay. Opened without it, it tells what has become of that. */
+/**
+ * The bank's page on which the guest confirms a card payment. Without an address, it shows the result of the payment.
+ */
 export default function VeritransWebView({ route }: ScreenProps<'veritransWebView'>) {
   const { title, bidGenId, bank } = route.params
   return bank ? (
@@ -38,7 +40,7 @@ function BankQuestion({ title, bank, routeKey }: BankQuestionProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const page = pageOf(webViewURL)
 
-  // A guest who goes back before the page closes by itself has paid all the same.
+  // The guest may have paid even when he leaves the page early.
   const leave = useEffectEvent(() => {
     clearTimeout(timer.current)
     if (isDone) handleNavigationStateChange()

@@ -168,7 +168,7 @@ test.each<[string, card: typeof otherCard | undefined, reply: object | 'no reply
   await answer(...token)
   await answer(...order)
   await closePage(false)
-  // It may still pay, which is asked once more after a while.
+  // The payment may still succeed, so the status is read once more.
   await answer(status, { status_code: '201' })
   await answer(status, { status_code: '201' })
   await rest()

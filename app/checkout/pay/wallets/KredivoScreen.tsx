@@ -24,7 +24,7 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'kredivo'), paymentType: 'kredivo' }))
 
-  // The fee of this way to pay goes when the guest leaves it.
+  // Removes the fee of this method when the guest leaves the page.
   useEffect(() => () => void dispatch(setPaymentType('')), [dispatch])
   useHardwareBack(() => {
     onBack()

@@ -18,7 +18,7 @@ interface CouponCardProps {
   onUse: () => unknown
 }
 
-/** A coupon to use; a press beside its button shows the terms. */
+/** A coupon with a button to use it. A press anywhere else shows the terms. */
 export function CouponCard({ coupon, onUse }: CouponCardProps) {
   const t = useTexts()
   const { code, displayText, expiryText, minStayText, maxDiscountText } = coupon

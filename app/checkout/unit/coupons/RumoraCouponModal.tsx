@@ -65,7 +65,7 @@ function Searching() {
 }
 
 const styles = StyleSheet.create({
-  // In the middle of the bar, though there is nothing on its left.
+  // Centres the title, as the left side of the bar is empty.
   title: { marginLeft: Layout.isIOS ? 0 : 30 },
   list: { backgroundColor: Colors.lightergray },
   cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },

@@ -9,7 +9,7 @@ import { getAccommodationRoomDetail } from '@/property/selectors'
 
 import { REJECTED, sendOffer } from '../actions'
 
-/** Rupiah from one price to the next; other currencies would not show so little. */
+/** The step between two prices in rupiah. Other currencies need a larger one to show a difference. */
 const STEP = 500
 const STEP_ELSEWHERE = 2000
 
@@ -22,7 +22,7 @@ const verdicts: Partial<Record<string, Dialog>> = { approved: 'approved', wait: 
 
 export type Dialog = 'negotiating' | 'approved' | 'waiting' | 'rejected'
 
-/** A price for a night that the guest proposes, in rupiah, and what becomes of it. */
+/** The guest's price offer for a night in rupiah, and the reply to it. */
 export function usePriceOffer() {
   const dispatch = useAppDispatch()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
