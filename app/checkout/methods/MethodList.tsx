@@ -66,7 +66,8 @@ function MethodRow({ method, offer, choice }: RowProps) {
   const t = useTexts()
   const { type, icons, disabled } = method
   const isLater = type === 'kredivo' || type === 'installment'
-  const name = isLater ? t(`checkout.methods.${type}`) : method.name
+  const isCard = type === PAYMENT.CREDIT_CARD.TYPE
+  const name = isLater ? t(`checkout.methods.${type}`) : isCard ? t('common.creditCard') : method.name
   return (
     <Row
       signs={icons}
