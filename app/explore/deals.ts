@@ -67,7 +67,7 @@ export const deals = {
 
 export type DealKey = keyof typeof deals
 
-/** The stay that a deal is for, from the day that was searched last. */
+/** The stay of a deal, from the check-in that was searched last. */
 function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   const { stay, waitsForHome }: Deal = deals[key]
   return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
@@ -101,7 +101,7 @@ export const openDeal =
     )
   }
 
-/** Opens the page of all that takes part. */
+/** Opens the page with all homes of the deal. */
 export function openCampaign(key: DealKey, control: 'see_all' | 'see_more') {
   if (!NavigationService.canRun('navigate')) return
   const { event, route, promotionURL } = deals[key]

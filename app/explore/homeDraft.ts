@@ -17,7 +17,7 @@ import type { SearchPropertyType } from '@/search/types'
 /** Days from today until a long stay begins, so that there is time to move. */
 const NOTICE = 7
 
-/** A search that says only where and when. */
+/** A search that only has a destination and dates. */
 export const anyHome = {
   selectedPropertyTypes: [],
   selectedUnitTypes: [],
@@ -26,7 +26,7 @@ export const anyHome = {
   childAges: [],
 }
 
-/** The search that the home tab offers: a month from next week on. */
+/** The first search of the home tab: a month from next week on. */
 export function homeDraft(): SearchDraft {
   const nextWeek = addDays(clock.today(), NOTICE)
   return {

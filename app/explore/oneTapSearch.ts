@@ -26,7 +26,7 @@ export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'
 export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
   homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 
-/** A stay from the day that was searched last. */
+/** A night or a month from the check-in that was searched last. */
 export const oneTapStay =
   (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
   (_, getState) =>

@@ -4,7 +4,7 @@ import type { BuySellLocation } from './types'
 /** Jakarta, Bandung and Surabaya. */
 const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
 
-/** The categories in their order, and how many places of each are listed at most; others never are. */
+/** The listed categories in their order, each with the largest number of places. */
 const shares: Record<string, number> = {
   City: 3,
   Area: 3,
@@ -21,7 +21,7 @@ const MAX_PLACES = 20
 /** The largest share of mistyped letters. */
 const TOLERANCE = 0.3
 
-/** The places that a keyword may mean, by category and the best first; without a keyword the large cities. */
+/** Finds places by a keyword, by category and with the best match first. Without a keyword, the large cities. */
 export function findPlaces(places: BuySellLocation[], keyword: string): BuySellLocation[] {
   const wanted = keyword.trim().toLowerCase()
   const candidates = wanted ? placesLike(places, wanted) : largeCities(places)

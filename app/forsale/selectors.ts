@@ -14,7 +14,7 @@ import type { AppliedSaleFilter, BuySellProperty } from './types'
 const slice = (state: RootState) => state.buySellReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
-/** What sorts and narrows the results now. */
+/** The applied filter and sort order. */
 export const getAppliedSaleFilter = createAppSelector(
   [state => slice(state).sortType, state => slice(state).selectedPrice, state => slice(state).selectedFacilities],
   (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
@@ -35,7 +35,7 @@ export const getAccommodationList = createAppSelector(
   },
 )
 
-/** The destinations that were known last, also from the run before. */
+/** The destinations that were loaded last, perhaps by the last run of the app. */
 export const getLocationList = ({ persistedReducer }: RootState) => persistedReducer.buySellLocationList
 
 export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)

@@ -18,7 +18,7 @@ const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
 /** The furthest check-in and the longest stay that a link can have, in days. */
 const MAX_AHEAD = 5 * 365
 
-/** What a shared link searches for. What it does not say, or nobody can read, is as in a new search. */
+/** Reads the search in a shared link. Missing or invalid values are those of a new search. */
 export function readSearchLink(query: LinkQuery): {
   search: Partial<SearchListParams>
   filter: Partial<AppliedFilter>

@@ -48,7 +48,7 @@ const origin = {
   utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
 }
 
-/** What is searched, as the members of a link. */
+/** The search as the members of a link. */
 export function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: AgesName) {
   const { checkInDate, nights, stayDurationType } = search
   const [bottomPrice, upperPrice] = filter.selectedPrice

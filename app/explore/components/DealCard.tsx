@@ -30,7 +30,7 @@ interface DealCardProps {
   accessibilityLabel: string
 }
 
-/** A home with what it costs now and what it did before. */
+/** A home with its present and its former price. */
 export function DealCard({ accommodation, handleItemPressed, address, kind, accessibilityLabel }: DealCardProps) {
   const t = useTexts()
   const currency = useCurrency()
@@ -87,7 +87,7 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
   )
 }
 
-// Narrower cards would cut their prices.
+// Wide enough for the prices.
 const PHOTO_SIZE = Math.max(176, Math.ceil(Layout.screenWidth * 0.45))
 
 /** The height of the cards and of everything else in their row. */
@@ -98,7 +98,7 @@ export const dealCardHeights = {
 }
 
 const styles = StyleSheet.create({
-  // The photo is cut at the sides.
+  // Hides the parts of the photo outside the card.
   card: {
     width: PHOTO_SIZE - 6,
     borderRadius: Layout.baseMargin,
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   bedroomsAbove: { top: PHOTO_SIZE - 47 },
   ribbon: { top: PHOTO_SIZE - 12 },
   onRed: { color: Colors.white },
-  // The picture lies behind the words.
+  // Keeps the picture behind the text.
   body: { zIndex: 0, height: 110, paddingTop: 20, paddingHorizontal: Layout.smallMargin },
   tallBody: { height: 140 },
   coconut: { position: 'absolute', zIndex: -1, right: 0, bottom: 0, width: 50, height: 110 },

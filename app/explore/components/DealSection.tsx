@@ -31,7 +31,7 @@ interface DealSectionProps {
 
 const ROOM_AROUND_CARDS = 85
 
-/** Homes that cost less for a while, by cities. */
+/** Homes with a lower price for a time, by cities. */
 export function DealSection({ name, kind, list, titlePictures, ground, ...heading }: DealSectionProps) {
   const dispatch = useAppDispatch()
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)

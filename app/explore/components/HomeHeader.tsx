@@ -26,7 +26,7 @@ export const HomeHeader = () => (
   </>
 )
 
-/** A search that needs nothing but a destination. */
+/** Starts a search that only needs a destination. */
 function SearchPill() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -28,7 +28,7 @@ interface RecommendedHomesProps {
 /** The height that a section needs in addition to its cards: the city tabs and the margins. */
 export const ROOM_AROUND_CARDS = 80
 
-/** Homes for a month, by cities. */
+/** Recommended homes for a month, by cities. */
 export function RecommendedHomes({ name, title, list, event, type }: RecommendedHomesProps) {
   const dispatch = useAppDispatch()
   const saved = useAppSelector(getWishlistById)

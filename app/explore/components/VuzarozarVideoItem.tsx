@@ -19,7 +19,7 @@ import type { VuzarozarVideo } from '@/property/types'
 
 interface VuzarozarVideoItemProps {
   video: VuzarozarVideo
-  /** Its place in the list, from 0. */
+  /** Its position in the list, from 0. */
   place: number
   /** Whether the video is visible. It starts from the beginning each time. */
   isInView: boolean

@@ -7,7 +7,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
-/** The hotel-booking site, for stays abroad. */
+/** Shows the hotel-booking site, for stays abroad. */
 export default function AccommodationInternationalBooking({
   route: { params },
 }: ScreenProps<'accommodationInternationalBooking'>) {

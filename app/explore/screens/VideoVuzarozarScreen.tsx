@@ -24,7 +24,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
   const { top } = useSafeAreaInsets()
   const { isSharing, shareHome } = useShareHome()
-  /** Between two pages none is in view. */
+  /** The position of the visible video; null between two of them. */
   const [inView, setInView] = useState<number | null>(initialVideo)
   const [isPaused, setIsPaused] = useState(false)
   /** The height of a page, and the page that the list starts with at this height. */

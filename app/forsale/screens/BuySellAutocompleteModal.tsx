@@ -14,7 +14,7 @@ import { findPlaces } from '../findPlaces'
 import { getLocations } from '../referenceActions'
 import { getLocationList } from '../selectors'
 
-/** Finds a destination among those that the app knows already. */
+/** Chooses a destination from the places that are already loaded. */
 export default function BuySellAutocompleteModal({ route: { params } }: ScreenProps<'buySellAutocompleteModal'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -21,15 +21,15 @@ export default function BuySellSearchModal({ route: { params } }: ScreenProps<'b
   const { blacklist = [], selectedPropertyTypes } = params ?? {}
   const listed = useAppSelector(state => state.buySellReducer.searchList)
   const [draft, setDraft] = useState(() =>
-    // It can come from the browser's address, which anybody can write.
+    // This value can come from the browser's address, so it is checked.
     selectedPropertyTypes === 'apartment'
       ? { ...listed, selectedPropertyTypes: ['apartment'] }
       : (readDraft(params ?? {}) ?? listed),
   )
-  // A reload in the browser goes on with it.
+  // Keeps the search in the address for a reload.
   const navigation = useNavigation()
   useEffect(() => navigation.setParams(toDraftQuery(draft)), [navigation, draft])
-  // The form slides in while its fields are built.
+  // The fields are drawn while the form slides in.
   const isBuilt = useDeferredValue(true, false)
 
   return (

@@ -18,13 +18,13 @@ export async function callChat<Body>(
   return data
 }
 
-/** How a push token was made: by Google, by Apple, or by Apple for calls alone. */
+/** The kind of a push token: from Google, from Apple, or from Apple for calls only. */
 export interface PushToken {
   type: 'fcm' | 'apns' | 'voip'
   token: string
 }
 
-/** The chat and the voice calls know a device by the same list. */
+/** Registers a push token, for the chat and for voice calls. */
 export const addToken = (accessToken: string, { type, token }: PushToken) =>
   callChat(accessToken, 'put', 'tokens', { type, token })
 

@@ -20,7 +20,7 @@ async function readOrMakeId(): Promise<string> {
   return made
 }
 
-/** Pages inside other apps are told the model of an Android phone; its browsers write the same word for all of them. */
+/** The model of an Android phone. Only known inside other apps, because browsers have the same word for all models. */
 export function modelOf(userAgent: string): string | undefined {
   const [, apple, android] =
     /\((iPhone|iPad|Macintosh);|Android [\d.]+; ([^;)]+?)(?: Build\/|;|\))/.exec(userAgent) ?? []

@@ -23,7 +23,10 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   }
 }
 
-/** A button that is disabled while its answer loads gets the focus after that, unless the user has gone on by then. */
+/**
+ * Returns the focus to an element. A button that is disabled gets it when it is enabled again, unless the user has
+ * moved on.
+ */
 function giveFocusBack(element: HTMLElement) {
   element.focus({ preventScroll: true })
   if (!element.matches(':disabled')) return

@@ -27,7 +27,7 @@ const handlers: Handler[] = []
 /** Who causes the next step through the history, when it is not the user. */
 let mover: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
-/** Pages that have opened while the browser was on its way back to the one below them. */
+/** Pages that were opened while the browser was still going back. */
 let openedOnTheWay: Parameters<History['pushState']>[] = []
 
 /**
@@ -63,7 +63,7 @@ export const onHardwareBack: OnHardwareBack = handler => {
   }
 }
 
-/** Where the entry of the page itself stands, below those of the handlers. */
+/** The position of the page's own history entry, below those of the handlers. */
 const findPage = () => {
   const { navigation } = window as Partial<Window>
   return (navigation?.currentEntry?.index ?? 0) - laid()
@@ -94,7 +94,7 @@ function settleSoon() {
     if (isLeft()) browser.go(handlers.length - laid())
     else layEntries()
   }
-  // Before the navigator has arrived, its step would be taken for the user's.
+  // Waits for the navigator, because its step would otherwise count as the user's.
   timer = setTimeout(settle, mover === 'navigator' ? MOVE_WITHIN : SETTLE_AFTER)
 }
 
@@ -134,7 +134,7 @@ Object.assign(history, {
   back: () => history.go(-1),
 } satisfies Partial<History>)
 
-// An entry of a sheet outlives a reload, the sheet does not.
+// After a reload the entry of a sheet is still there, but the sheet is not.
 if (isLeft()) {
   keepAddress(history.state as Entry, location.href)
   settleSoon()

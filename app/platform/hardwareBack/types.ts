@@ -10,5 +10,5 @@ export type OnHardwareBack = (handler: BackHandler) => () => void
  */
 export type GoBackPastReload = () => boolean
 
-/** Closes the window that the platform has opened, and with it the app. */
+/** Closes the window of the app. */
 export type LeaveApp = () => void

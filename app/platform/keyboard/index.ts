@@ -26,6 +26,6 @@ export const useKeyboardHeight: UseKeyboardHeight = () => {
     }
   }, [])
 
-  // iOS counts in the strip at the bottom edge, Android does not.
+  // The height includes the safe area at the bottom on iOS, but not on Android.
   return isIOS ? Math.max(0, height - bottom) : height
 }

@@ -2,7 +2,7 @@ import type { TextInputKeyPressEvent } from 'react-native'
 
 export type DismissKeyboard = () => void
 
-/** How far the keyboard reaches over the device's safe area; 0 while it is hidden. */
+/** The height of the keyboard above the safe area; 0 while it is hidden. */
 export type UseKeyboardHeight = () => number
 
 /**

@@ -8,13 +8,13 @@ const RETRY_AFTER = 3000
 interface LineOptions {
   /** The purpose of the line, as a user can have several with the same token. */
   purpose?: string
-  /** Called whenever it is connected: what was said before has not been heard. */
+  /** Called after each connection. Events from before were missed. */
   onOpen?: () => void
   /** Called whenever the connection breaks. */
   onBreak?: () => void
 }
 
-/** A line to the hosted services while the app runs. When it breaks it is opened again. */
+/** Opens a live connection to the hosted services. It reconnects by itself. */
 export function openLine(
   token: string,
   hear: (message: LiveMessage) => void,

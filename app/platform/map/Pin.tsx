@@ -10,7 +10,7 @@ import { Picture } from '@/platform/picture'
 
 interface PinProps {
   title: string
-  /** Where its tip stands on the map, in points. */
+  /** The position of its tip on the map, in points. */
   left: number
   top: number
   /** Whether it is enlarged, with its title in a bubble. */

@@ -16,7 +16,10 @@ export function messageOf({ trigger }: NotificationRequest): NotificationData | 
   return trigger.remoteMessage?.data ?? (trigger.payload && inAndroidForm(trigger.payload))
 }
 
-/** On iOS the words of a chat message stand apart, and what the chat service adds is a record in place of its JSON. */
+/**
+ * Converts the payload of an iOS message to Android's form: the text is stored separately there, and the data of the
+ * chat service is a record instead of JSON.
+ */
 export function inAndroidForm(payload: NotificationData): NotificationData {
   const { aps, sendbird } = payload as { aps?: { alert?: string | { body?: string } }; sendbird?: unknown }
   const alert = aps?.alert

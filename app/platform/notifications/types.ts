@@ -8,7 +8,7 @@ interface Notification {
   subtitle?: string
   body?: string
   data?: NotificationData
-  /** Android lets the user silence each kind by itself. */
+  /** The kind of notification. On Android the user can silence each kind separately. */
   channel: 'default' | 'chat' | 'call'
   /** The buttons. `opensApp` also brings the app to the front. */
   buttons?: { id: string; title: string; opensApp?: boolean }[]

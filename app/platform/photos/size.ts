@@ -1,4 +1,4 @@
-/** The longer side in points. Writing on an identity card stays readable, and a photo has some 300 kB. */
+/** The longer side of a photo. Identity cards stay readable, and a photo has about 300 kB. */
 const LONGEST_SIDE = 1600
 
 /** From 0 to 1. */

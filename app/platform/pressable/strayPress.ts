@@ -8,7 +8,7 @@ export function ignoreStrayPresses() {
   let pressed: Element | null = null
   const check = (event: MouseEvent) => {
     const control = (event.target as Element).closest(controls)
-    // The browser counts the presses that follow each other quickly at one place.
+    // `detail` is the number of quick presses at the same place.
     if (event.detail < 2 || control === pressed) {
       pressed = control
       return

@@ -9,5 +9,5 @@ interface Roots {
   beginStart: () => void
 }
 
-/** Tells the platform what it may open, each by its name. */
+/** Registers the root components of the app by their names. */
 export type RegisterRoots = (roots: Roots) => void

@@ -17,7 +17,7 @@ interface Card {
   element: ReactElement
 }
 
-/** The last card is in sight; the others stay as they are, hidden. */
+/** Draws the screens of a stack. Only the last one is visible; the others are kept hidden. */
 export function Cards({ cards }: { cards: Card[] }) {
   const current = cards.at(-1)
   const move = useMove(cards)
@@ -95,7 +95,7 @@ interface Move {
   leave?: ViewStyle
 }
 
-/** The change from one card to another, as long as it lasts. */
+/** The animation between two cards, while it runs. */
 function useMove(cards: Card[]) {
   const isReduced = useReducedMotion()
   const [last, setLast] = useState(cards)

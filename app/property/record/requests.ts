@@ -23,7 +23,7 @@ interface FoundHomes {
   hotels?: PropertyData[]
 }
 
-/** Loads the record of the selected property; nothing when there is none to show. */
+/** Loads the record of the selected property. Returns nothing when there is none. */
 export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefined>> => async (dispatch, getState) => {
   const { city, urlName } = getState().accommodationReducer.selectedAccommodation ?? {}
   const query = { key: getCallerKey(getState()), cityName: city?.urlName, hotelName: urlName, type: 'hotel' }

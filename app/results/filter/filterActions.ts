@@ -37,7 +37,7 @@ const logChip =
       name,
     })
 
-/** What the panel to sort and filter answers. */
+/** Applies the choices of the panel that sorts and filters. */
 export const applyPanel =
   (answer: Partial<AppliedFilter>): AppThunk =>
   (dispatch, getState) => {

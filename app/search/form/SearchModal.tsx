@@ -28,7 +28,7 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
   const { draft, change, find } = useSearchForm(params)
   const { blacklist = [], availableDates, showTour, tourEvents } = params ?? {}
   const [isCalendarOpen, setIsCalendarOpen] = useState(false)
-  // The form slides in while its fields are built.
+  // The fields are drawn while the form slides in.
   const isBuilt = useDeferredValue(true, false)
 
   useEffect(() => () => tourEvents?.removeAllListeners('stop'), [tourEvents])
@@ -93,7 +93,7 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
     // After a reload the search comes from the address.
     const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
     const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
-    // Both can come from the browser's address, which anybody can write.
+    // Both values can come from the browser's address, so they are checked.
     const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
     const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {

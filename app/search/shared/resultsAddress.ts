@@ -33,7 +33,7 @@ export function readResultsQuery(query: ResultsQuery) {
   return { search: { ...search, flexible: Boolean(query.flexible) }, filter }
 }
 
-/** Searches again what an address says. A list that has just been opened says what is searched already. */
+/** Restores the search from an address, unless it is the present one. */
 export const searchByAddress =
   (query: ResultsQuery): AppThunk =>
   (dispatch, getState) => {
