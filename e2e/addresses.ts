@@ -1,7 +1,4 @@
-/**
- * Every screen with an address, by the users who have something to see there. A test of the app's links tells when one is
- * missing.
- */
+/** Every screen with an address, grouped by a user who has data there. A test */
 export const addresses = {
   ayu: [
     '/',

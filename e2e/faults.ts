@@ -95,7 +95,7 @@ async function callsMet(sandbox: Sandbox, calls: string[]) {
   return calls.filter(call => met.includes(call))
 }
 
-/** Until a fault has acted and the app has asked for nothing more in 5 seconds. */
+/** Waits until a fault has acted and the app has made no more requests for 5 seconds. */
 async function untilStuck(sandbox: Sandbox, calls: string[]) {
   let count = 0
   for (let quiet = 0; quiet < 5; quiet++) {

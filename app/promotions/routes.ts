@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
 
-/** What the address of a promotion says of its listed homes, as far as the guest has chosen it. */
+/** The filter members in the address of a promotion. */
 const filterMembers = ['city', 'checkIn', 'checkOut', 'sort', 'price', 'provider', 'sellType'] as const
 
 export type FilterQuery = Partial<Record<(typeof filterMembers)[number], string>>

@@ -24,7 +24,7 @@ export const getPromotionSlider = createAppSelector(
   toBanners,
 )
 
-/** Promotions by the stays that they are for. An exclusive one stands apart. */
+/** The promotions by type of stay. An exclusive one is separate. */
 export const getPromotions = createAppSelector(
   [state => state.promotionReducer.promotions, i18n.currentLocale],
   (promotions, locale) => {

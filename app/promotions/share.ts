@@ -17,7 +17,7 @@ export function landingAddress(urlName?: string) {
 
 type Shared = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
 
-/** Where a shared promotion leads, and what is said of it. */
+/** The address and the text with which a promotion is shared. */
 export function shareOf(
   { urlName, title: name, shareContent, formattedTimeEnd }: Shared,
   t: Translate = i18n.t,

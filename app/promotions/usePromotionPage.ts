@@ -14,7 +14,7 @@ import type { PromotionParams } from './routes'
 import type { PromotionRecord, SpecialAccommodationsFilter } from './types'
 import { resetSelectedPromotion } from './updates'
 
-/** The name of the promotion whose page has opened last. */
+/** The name of the promotion that was opened last. */
 const nameOf = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROMOTION
 
 /**
@@ -56,7 +56,7 @@ export function usePromotionPage(params: PromotionParams = {}, isPremium = false
   return { name, page, retry: load }
 }
 
-/** Another promotion may have taken its place meanwhile, and the first day of its stay may have passed. */
+/** Selects the promotion again when another one was opened meanwhile, and moves dates that have passed. */
 const showAgain =
   (name: string, promotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   (dispatch, getState) => {

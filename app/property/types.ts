@@ -104,7 +104,7 @@ export interface PopularBuildingGroup {
   buildings: Record<string, BuildingSummary>
 }
 
-/** What a celebrity shows of a home. */
+/** A video in which a celebrity shows a home. */
 export interface VuzarozarVideo {
   imageUrl?: string
   videoUrl: string
@@ -112,7 +112,7 @@ export interface VuzarozarVideo {
   hotel: PropertyRecord
 }
 
-/** With what it takes to share the home. */
+/** A video with the data for sharing its home. */
 export interface SharedVideo extends VuzarozarVideo {
   pageUrl: string
   shareContent: string

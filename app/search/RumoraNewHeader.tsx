@@ -11,7 +11,7 @@ interface RumoraNewHeaderProps extends ComponentProps<typeof RumoraHeader> {
   renderSubtitle?: () => ReactNode
 }
 
-/** A header with a picture, high enough for a card to begin on it. */
+/** A high header with a picture, on which a card can begin. */
 export function RumoraNewHeader({
   renderSubtitle,
   centerItemStyle,

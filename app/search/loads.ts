@@ -13,7 +13,7 @@ export const locationsLoad = createLoad({
   data: { locations: [] as SearchLocation[], searchText: '' },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice has other names for them, and keeps the last ones while the next are on their way.
+  // The slice stores them under other names, and keeps the old ones while new ones load.
   isKeptElsewhere: true,
 })
 

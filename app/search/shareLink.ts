@@ -13,7 +13,7 @@ interface DayParts {
   day?: string
 }
 
-/** What a search record carries to share it, and to hand its dates to other sites. */
+/** The members of a search that are used for sharing it, and for links to other sites. */
 export interface SearchShare {
   pageUrl: string
   shareContent: string
@@ -21,7 +21,7 @@ export interface SearchShare {
   checkOutObj: DayParts
 }
 
-/** The member of the link that holds the ages of the children. */
+/** The name of the member with the ages of the children. */
 type AgesName = 'children' | 'childAges'
 
 export function toSearchShare(

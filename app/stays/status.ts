@@ -32,6 +32,6 @@ function statusOf(status: string | undefined, hasWinner: boolean, isLate: boolea
   }
 }
 
-/** Whether the host has refused an offer, or it is gone, so that nobody shall pay for it any more. */
+/** Whether the host has refused an offer or it has expired, so that it can no longer be paid. */
 export const isOfferOver = ({ status, winner }: { status?: string; winner?: unknown }) =>
   ['rejected', 'expired'].includes(statusOf(status, Boolean(winner), false))

@@ -4,10 +4,10 @@ import type { Day } from '@/core/day'
 import type { Bid, BidHome, Fee, PaymentPlan } from './shared/bid'
 import type { NetworkDetails } from './shared/hotel/types'
 
-/** A bid is what somebody has ordered, a booking what has become of it. */
+/** A bid is an order that is not booked yet. */
 export type BookingKind = 'bid' | 'booking'
 
-/** Names a booking, or the bid that may become one. */
+/** Identifies a booking, or a bid that is not booked yet. */
 export interface BookingRef {
   bidId: string
   bookingId?: string
@@ -17,7 +17,7 @@ export interface BookingRef {
   fromScreen?: 'payment'
 }
 
-/** The home of a stay. Bids and bookings name the same things differently, and each knows only a part of them. */
+/** The home of a stay. Bids and bookings have different names for the same members, and each has only some of them. */
 export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   _id?: string
   /** Some calls send the whole record. */
@@ -32,7 +32,7 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   loc?: { coordinates?: number[] }
   /** An address; anything else counts as no picture. */
   profilePicture?: unknown
-  /** What follows is only known of a booking. */
+  /** The following members only exist in bookings. */
   internetInfo?: { userId?: string; password?: string }
   iplBankAccount?: UtilityAccount[]
   /** The addresses of these documents. */
@@ -113,12 +113,12 @@ export interface BookingDetail extends Stay {
   bookingId?: string
 }
 
-/** An entry of the running bookings. Of its booking it repeats what a card needs. */
+/** An entry in the list of current bookings. It repeats the members of its booking that a card needs. */
 export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmCheckinStatus' | 'flagAPI' | 'claimData'> {
   bidId?: string
   /** The bare id of the housekeeper. */
   opsId?: string
-  /** When it has to be paid, reckoned from its arrival. */
+  /** The deadline for the payment, computed when the entry arrived. */
   deadline?: number
 }
 
@@ -158,7 +158,7 @@ export interface Deposit {
   formattedDueDate?: Day
 }
 
-/** What the online check-in begins with. */
+/** The saved data of the online check-in. */
 export interface CheckinDetail {
   booking?: {
     genId?: string
@@ -173,7 +173,7 @@ export interface CheckinDetail {
   deposits?: Deposit[]
 }
 
-/** Who looks after a stay; an empty record when nobody does. */
+/** The staff member of a stay; an empty record when there is none. */
 export interface OpsData {
   /** The staff member's id for voice calls. */
   opsId?: string
@@ -183,7 +183,7 @@ export interface OpsData {
   allowedVoiceCall?: boolean
 }
 
-/** What a resident has to pay beside the rent. */
+/** The bills of a resident in addition to the rent. */
 export interface BookingBill {
   _id: string
   note?: string

@@ -60,7 +60,7 @@ export class PayPage extends PaymentForms {
     await this.leaveAndReturn()
   }
 
-  /** The guest sees what he has paid for, and finds it among his bookings when he goes back. */
+  /** Checks that the paid stay is shown, and that "back" leads to the bookings. */
   async expectPaidStay(message = 'Payment has been succeeded', home: string | RegExp = 'Sriwijaya 8D') {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })
     await expect(this.paidHome).toContainText(home, { timeout: 30_000 })

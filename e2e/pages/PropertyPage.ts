@@ -16,7 +16,7 @@ export class PropertyPage extends AppPage {
   /** Which section is at the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
 
-  /** What tells it from all other pages: name, price and photo, and the stay in its address. */
+  /** Reads what identifies the page: the name, price and photo of the home, and the stay in the address. */
   async look() {
     const { searchParams } = new URL(this.page.url())
     return {

@@ -1,7 +1,7 @@
 import { AppPage } from './AppPage'
 
 export class TabBar extends AppPage {
-  /** What drops in over every screen. */
+  /** The alert that drops in over every screen. */
   readonly alert = this.page.getByRole('alert')
 
   tab(name: string) {

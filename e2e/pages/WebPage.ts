@@ -21,7 +21,7 @@ export class WebPage extends AppPage {
       .evaluate((_, target) => location.assign(target), address)
   }
 
-  /** What the browser's back button does, on which a test would wait for another page of the app. */
+  /** Goes back in the browser. Not by `page.goBack`, which would wait for a new page. */
   async stepBack() {
     await this.frame
       .contentFrame()

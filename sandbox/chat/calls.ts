@@ -9,7 +9,7 @@ import { settings } from '../core/settings'
 import { staff, staffReply } from '../stays/staff'
 import { chatUser } from './channels'
 
-/** A voice call between a user and somebody of the staff. */
+/** A voice call between a user and a staff member. */
 interface VoiceCall {
   callId: string
   /** The user's code. */

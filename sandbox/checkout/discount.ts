@@ -78,7 +78,7 @@ function pointsFor(order: Order, user: User, point: number) {
 
 const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { point }) => sum + point, 0)
 
-/** The user's other orders that are paid or can still be: what takes something off them is spent. */
+/** The user's other orders that are paid or can still be paid. Their coupons and points count as used. */
 const othersWithMoney = (order: Order, user?: User) =>
   orders.filter(other => {
     const isOwn = other !== order && other.user !== undefined && other.user === user?.genId

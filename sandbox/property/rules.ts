@@ -69,7 +69,7 @@ export const monthsIn = (checkin: Day, nights: number) =>
 interface Installment {
   dueDate: Day
   amount: number
-  /** What is asked for on that day. */
+  /** The amount that is due on that day. */
   amountWithFee: number
 }
 

@@ -156,7 +156,7 @@ export interface Room {
   notAvailableForCheckInDay: number[]
   holidayCharge: boolean
   breakfastIncluded: boolean
-  /** The host answers each bid. */
+  /** Whether the host has to confirm each bid. */
   manualOffer: boolean
   /** Months from which a viewing may be asked for, 0 = never. */
   minMonthReqShowing: number

@@ -85,7 +85,7 @@ export interface Fee {
 interface Part {
   dueDate: Day
   amount: number
-  /** What is asked for on that day. */
+  /** The amount that is due on that day. */
   amountWithFee: number
   paid: boolean
   /** Leads to its payment page. */

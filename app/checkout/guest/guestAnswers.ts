@@ -89,7 +89,7 @@ export type Questions = ReturnType<typeof questionsFor>
 
 interface Circumstances {
   today: Day
-  /** What a tenant may change about a home. */
+  /** The changes that a tenant may make to a home. */
   modifications: PropertyModification[] | null
   isNetworkStay: boolean
 }

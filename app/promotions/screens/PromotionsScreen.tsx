@@ -18,7 +18,7 @@ import { requestPromotion } from '../actions'
 import { PromotionCard } from '../components/PromotionCard'
 import { getPromotions, type PromotionBanner } from '../selectors'
 
-/** The tab with all promotions, by the stays that they are for. */
+/** The tab with all promotions, grouped by type of stay. */
 export default function PromotionsScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

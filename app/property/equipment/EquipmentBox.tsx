@@ -15,7 +15,7 @@ interface EquipmentBoxProps {
   accessibilityLabel: string
 }
 
-/** The most wanted things of one kind that a property has. All of it opens the whole list. */
+/** The most important facilities of one kind. A press anywhere opens the whole list. */
 export const EquipmentBox = ({ title, link, items, onPress, accessibilityLabel }: EquipmentBoxProps) => (
   <RumoraPressable onPress={onPress} style={styles.box} {...generateTestLabel(accessibilityLabel)}>
     <View style={styles.header}>

@@ -49,7 +49,7 @@ function start() {
   const cardOf = (home: typeof melati) =>
     toHomeCard(home, 'daily', getSelectedCurrency(store.getState().appReducer), false)
   const open = (home: typeof melati) => act(() => store.dispatch(openProperty(cardOf(home), january)))
-  /** Answers what the page of a home asks first. */
+  /** Answers the first requests of a home's page. */
   async function load(home: typeof melati) {
     ;(await network.nextCall(PAGE)).answer({ status: 'success', data: { hotels: [home] } })
     ;(await network.nextCall(DATES)).answer({ status: 'success', data: [] })

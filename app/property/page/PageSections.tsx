@@ -22,16 +22,16 @@ export interface SectionsHandle {
 
 interface PageSectionsProps {
   ref?: Ref<SectionsHandle>
-  /** Stays at the top while the others scroll. */
+  /** The tab bar, which stays at the top. */
   bar?: ReactNode
-  /** Numbered from 1 on; empty ones count as well. */
+  /** The sections, numbered from 1, including empty ones. */
   sections: ReactNode[]
-  /** So many sections are drawn one after the other without scrolling; the others when the user comes near them. */
+  /** The number of sections that are drawn without scrolling. The others are drawn when the user comes near. */
   soonCount: number
-  /** Follows how far the page has scrolled, without drawing it anew. */
+  /** The scroll position, which changes without redrawing the page. */
   scrollY: Animated.Value
   isLocked: boolean
-  /** The first one in sight. */
+  /** Called with the first visible section. */
   onSection?: (index: number) => void
 }
 
@@ -57,7 +57,7 @@ export function PageSections({ ref, bar, sections, soonCount, scrollY, isLocked,
   const topOf = (index: number) => heights.current.slice(0, index).reduce((top, part) => top + part, START)
   const targetOf = (index: number) => topOf(index) - ROOM_ABOVE
 
-  /** Scrolls to the section. It runs again when the page grows, for its end may have been too near, or the section not there yet. */
+  /** Scrolls to the section. It runs again when the page grows, because the section may not have been drawn yet. */
   function approach() {
     if (!aim.current || aim.current.index > drawn) return
     aim.current.distance = Infinity

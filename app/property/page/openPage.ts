@@ -32,7 +32,7 @@ interface Opening {
   isFirst: boolean
 }
 
-/** Whenever the page comes to the front: makes its property the selected one again, with its stay, and loads what is missing. */
+/** Runs whenever the page comes to the front: selects its property and stay again, and loads missing data. */
 export const openPage =
   ({ own, address, handpicked, isFirst }: Opening): AppThunk<Promise<PropertyData | undefined>> =>
   async (dispatch, getState) => {

@@ -11,7 +11,7 @@ import type { PropertyBackEntry, PropertyPageParams } from '../routes'
 import { getAccommodationData } from '../selectors'
 import { logOnPage } from './pageEvents'
 
-/** Shows another property in place of the one that is open. */
+/** Replaces the open property page by another one. */
 const replacePage =
   (property: SelectedAccommodation, isNetwork: boolean, params: PropertyPageParams): AppThunk =>
   dispatch => {

@@ -21,7 +21,7 @@ export interface InfoPopUpContent {
   CTAButton?: ReactNode
 }
 
-/** What somebody has to know before booking, in a box that scrolls when the building has much to say. */
+/** Important information before a booking, in a box that can scroll. */
 export function InfoPopUpModal({
   checkinRange,
   buildingName = '',

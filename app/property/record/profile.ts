@@ -12,14 +12,14 @@ import type { DisplayPrices } from '../types'
 import type { PropertyData, UnitRoom } from './records'
 import { toPropertyShare } from './shareLink'
 
-/** What guests have filmed and photographed, films first. */
+/** Videos and photos by guests, videos first. */
 export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
 type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
 
-/** A property in the present language, ready to show. */
+/** The data of a property for its page, in the present language. */
 export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   id: string
   description: string
@@ -37,7 +37,9 @@ export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   photo360enabled: boolean
   pageUrl: string
   shareContent: string
-  /** What the searched kind of stay costs from; "" with the reason beside it when it is not offered. */
+  /**
+   * The lowest price for the searched type of stay. "" when that is not offered; the reason is then the next member.
+   */
   displayPriceText: string
   noDisplayPriceText: string
   /** The rooms with their furniture. */

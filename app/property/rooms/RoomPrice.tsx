@@ -71,7 +71,7 @@ export function RoomPrice({ offer, item }: RoomPriceProps) {
 
 const styles = StyleSheet.create({
   unpriced: { minHeight: 40, textAlignVertical: 'center' },
-  // As high as with a campaign, so that nothing moves when it comes.
+  // As high as with a campaign, so that nothing moves when one appears.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: Layout.smallMargin, height: 40 },
   left: { flex: 1 },
   right: { alignItems: 'flex-end' },

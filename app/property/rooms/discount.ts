@@ -2,7 +2,7 @@ import { COUPON_TYPE } from '@/core/constants'
 
 import type { Coupon } from '../types'
 
-/** The rupiah that a coupon takes off a stay for `price`, which are never more than the stay costs. */
+/** The discount of a coupon in rupiah, which is at most the price. */
 export function calculateCoupon(coupon: Coupon, price: number, nightPrice: number): number {
   return Math.min(price, fullAmount(coupon, price, nightPrice))
 }

@@ -21,7 +21,7 @@ interface Installment {
   dueDate: Day
   amount: number
   convertedAmount: string
-  /** What is asked for on that day. */
+  /** The amount that is due on that day. */
   amountWithFee: number
   convertedAmountWithFee: string
 }
@@ -56,14 +56,14 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   size: string | number | null
   maxCapacity: number
   totalBed: number
-  /** The searched kind of stay, when the room is not let for it. */
+  /** The searched type of stay if the room is not offered for it, else null. */
   isNotAvailable: StayDurationType | null
 
   /** The plans of the searched kind of stay. */
   monthlyPrices: InstallmentType[]
   yearlyPrices: InstallmentType[]
 
-  /** The nights before the promotion, and after it, which is what coupons are reckoned from. */
+  /** The price before the promotion and after it. Coupons are calculated from the latter. */
   subTotal: number
   priceBeforeAdtFees: number
   /** The promotion that is counted. */
@@ -179,7 +179,7 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** A room without a price is not let for the stay. Rooms of partners have no other sign of it. */
+/** Whether a room is offered for the stay. For rooms of partners, only a missing price shows that it is not. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
   if (!(room.directBookPrice > 0)) return false

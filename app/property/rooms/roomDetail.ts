@@ -13,7 +13,7 @@ import type { InstallmentType, PricedRoom } from './priceRoom'
 export interface AccommodationRoomDetail extends PricedRoom {
   firstPayment: number
   convertedFirstPayment: string
-  /** In how many hours the host answers a bid. */
+  /** The hours in which the host answers a bid. */
   confirmationDuration: number
   /** What the stay costs before its promotion. */
   convertedFullPrice: string

@@ -6,7 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 
 interface PageSectionProps {
   title: string
-  /** Stands at the end of the title's line. */
+  /** Content at the end of the title's line. */
   more?: ReactNode
   /** Whether it is one of the last sections, which have no line below. */
   isLast?: boolean

@@ -9,7 +9,7 @@ const GAP = 5
 /** The distance below the bar, in points, from which a section counts as reached. */
 const REACH = 10
 
-/** In milliseconds, after which a page that a tap has changed has its final length. */
+/** Milliseconds until the page has its final length after a tap. */
 const SETTLING = 300
 
 /** Follows which section of a scrolling page is at its top, and leads to any of them. */

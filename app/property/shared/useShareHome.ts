@@ -44,7 +44,7 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
     const outcome = await share({ title: t('common.share'), dialogTitle: t('common.shareUsing'), message })
     if (outcome === 'dismissed') return
     if (outcome === 'copied') DropdownHolder.alert('success', '', t('searchPage.linkCopied'))
-    // The coupon is for the home whose page is open.
+    // Only gives the coupon if the shared home is still open.
     if (id !== shownId) return
     // Android has only opened the sheet by now, and never tells what became of it.
     setTimeout(() => void dispatch(fetchShareCoupon()), Layout.isAndroid ? 1000 : 0)

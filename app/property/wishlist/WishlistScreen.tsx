@@ -77,7 +77,7 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   return (
     <PropertyListingCard
       property={home}
-      // A home that was saved from a monthly list still has the price of a month, which is not the former price of a night.
+      // Hides the former price, because a home that was saved from a monthly list has the price of a month there.
       price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={() => dispatch(openProperty(home, search))}

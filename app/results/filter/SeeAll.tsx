@@ -13,7 +13,7 @@ interface SeeAllProps {
   accessibilityLabel: string
 }
 
-/** The way to all choices of a section. Closing their sheet drops what was chosen there. */
+/** The button that opens all choices of a section. Closing their sheet discards the changes. */
 export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAllProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

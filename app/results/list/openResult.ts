@@ -16,7 +16,7 @@ import type { ListedHome } from './rows'
 
 const questionPause = createPause()
 
-/** Asks whether the stay that is listed may begin later, and goes on with that one. A double press asks once. */
+/** Asks whether the stay may begin later, and continues with those dates. */
 export const offerLaterStay =
   (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {

@@ -54,7 +54,7 @@ export function useListedSearch(params: Params) {
   useReportSearch()
 }
 
-/** Reports every search that follows the first one. */
+/** Reports every search after the first one. */
 function useReportSearch() {
   const searchId = useAppSelector(state => state.searchReducer.search_id)
   const reported = useRef(searchId)

@@ -14,7 +14,7 @@ const MAX_ATTRIBUTES = 25
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 75, minimumViewTime: 1000 }
 
-/** Reports which homes the user has seen when he leaves the list, and how soon the first ones were there. */
+/** When the user leaves the list, reports which homes were visible and how long the first ones took to load. */
 export function useViewedRows() {
   const [log] = useState(makeViewLog)
   const isFocused = useIsFocused()

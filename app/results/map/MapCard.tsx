@@ -10,7 +10,7 @@ import { PropertyImage } from '@/homes/PropertyImage'
 
 import type { ListedHome } from '../list/rows'
 
-/** Hovers over the map. */
+/** The frame of a card above the map. */
 export const MapCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
 interface HomeOnMapProps {
@@ -44,7 +44,7 @@ export const HomeOnMap = ({ home, onPress, address, accessibilityLabel }: HomeOn
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    // Room for the shadow, which the carousel would cut.
+    // Leaves room for the shadow, which the carousel would cut off.
     marginBottom: Layout.smallMargin,
     borderRadius: Layout.baseMargin,
     backgroundColor: Colors.white,

@@ -29,7 +29,7 @@ interface Sight {
   active: number
 }
 
-/** The results around a point, each with a marker and a card that stay in step. */
+/** The results around a point. The active marker and the card in front always belong to the same home. */
 export function useResultMap() {
   const dispatch = useAppDispatch()
   const { rows, hasNextPage, error, retry } = useResults()
@@ -39,7 +39,7 @@ export function useResultMap() {
 
   const first = homes.find(({ position }) => position)?.position?.coordinate
   const [start, setStart] = useState(first ?? pointOf(searchList.location) ?? JAKARTA)
-  // While new results are on their way, the map stays where it is.
+  // The map only moves when the first result has changed.
   if (first && metresBetween(first, start) > 0) setStart(first)
 
   const [{ centre = start, middle = start, active }, setSight] = useState<Sight>({ active: 0 })
@@ -60,7 +60,7 @@ export function useResultMap() {
   /** Whether the cards are turning to the one of a pressed marker. */
   const isTurning = useRef(false)
 
-  // The list under the map has its results already; a reload of the browser has not.
+  // After a browser reload there is no list below the map, so the results have to be loaded.
   const isUnlisted = listedSearch === null
   useEffect(() => {
     if (isUnlisted) void dispatch(fetchAccommodationList())
@@ -98,7 +98,7 @@ export function useResultMap() {
   return {
     region,
     markers,
-    /** Changes when other homes are shown, whose cards then begin with the first. */
+    /** A key that changes with the shown homes, so that the cards start with the first one. */
     deck: `${centre.latitude},${centre.longitude}`,
     isSearching: markers.length === 0 && hasNextPage && error === null,
     error,

@@ -31,7 +31,7 @@ export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: Appl
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  // About a third, and on a small phone as much as its words need.
+  // About a third of the width, or as much as the text needs on a small phone.
   clear: { minWidth: '30%', paddingHorizontal: 0 },
   apply: { flex: 1 },
 })

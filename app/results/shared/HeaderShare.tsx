@@ -14,7 +14,7 @@ interface HeaderShareProps {
   isFilled?: boolean
 }
 
-/** Shares what is on the page under it, as soon as that is there. */
+/** The share button in a header. */
 export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color, isFilled }: HeaderShareProps) {
   const t = useTexts()
   const sign = isFilled ? 'share-social' : 'share-social-outline'

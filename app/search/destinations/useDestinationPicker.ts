@@ -51,7 +51,7 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
   const isOpened = useDeferredValue(true, false)
   const isFocused = useIsFocused()
 
-  // A keyword that the opener gives only stands in the field, to be replaced.
+  // The given keyword only fills the field and is replaced by typing.
   const [typed, setTyped] = useState<string>()
   const wanted = typed ?? ''
 
@@ -84,9 +84,12 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
       setTyped(text)
       void dispatch(getLocations(text))
     },
-    /** The destinations for the keyword; while they are on their way, those before them. */
+    /** The destinations for the keyword. While they load, the former ones. */
     locations: isListed ? locations : [],
-    /** Whether these are the destinations for no keyword, beside which the homes viewed last stand. */
+    /**
+     * Whether these are the destinations without a keyword, which are shown together with the homes that were viewed
+     * last.
+     */
     isDefault: isListed && answered.trim() === '',
     recent,
     isWaiting: !isOpened || (isWaiting && !isListed),

@@ -26,7 +26,7 @@ interface Search<Home, FilterCap> {
   page: number
   /** The homes that are listed already. */
   listed: Home[]
-  /** A list with fewer homes gets the next page at once. */
+  /** If the list has fewer homes than this, the next page is loaded at once. */
   enough: number
   /** Gives the homes of one page alone; around a point when there is one. */
   getPage: (asked: Partial<Point> & { page: number }) => Promise<Result<Omit<ResultPages<Home, FilterCap>, 'page'>>>

@@ -24,7 +24,7 @@ export function homeAddress(home: AddressedHome, stay: AddressedStay): string | 
   return path && path + makeQuery(toStayQuery(stay))
 }
 
-/** Prices homes for the stay that an address says. */
+/** Sets the stay from an address. */
 export const searchByStay =
   (query: Partial<StayQuery>): AppThunk =>
   dispatch => {

@@ -10,7 +10,7 @@ export const openResults =
   (dispatch, getState) => {
     const list = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'accommodationList')
     if (list) dispatch(reloadAccommodationList())
-    // The browser has the address from the beginning, so a reload finds the search while the list is still opening.
+    // Opens the list with its search in the address, so that an early reload finds it.
     const params = { ...list?.params, ...getResultsQuery(getState()) }
     NavigationService.navigate('accommodationList', params, delay)
   }

@@ -122,7 +122,7 @@ export const handlePropertyDeepLink: LinkHandler =
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
-    // While the user signs in, a page underneath may select its own property again.
+    // The page below may select its own property while the user signs in.
     const address = getPageQuery(getState())
     if (!(await dispatch(loadSelectedHome()))) return undefined
 

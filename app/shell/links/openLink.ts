@@ -25,7 +25,7 @@ const toPromotion =
   () =>
     NavigationService.navigate(route, { promotionURL }, LINK_DELAY)
 
-/** What a link does, by its key; where that is not enough, by the key and the segment after it. */
+/** The handlers of links by their key, or by the key and the next segment. */
 const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   talktous: toRoute('Talk to Us'),
   myorder: toRoute('My Bookings'),

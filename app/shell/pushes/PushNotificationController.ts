@@ -13,7 +13,7 @@ import { countUnheardMessages, receiveMessage } from './pushMessages'
 /** A failure affects a single message or token, and the user cannot do anything about it. */
 const ignore = () => undefined
 
-/** Makes this device known for push messages and takes them in. */
+/** Registers this device for push messages, and receives them. */
 export function PushNotificationController() {
   const dispatch = useAppDispatch()
   // Before the app is running, it is unknown whether a user is signed in.

@@ -20,7 +20,7 @@ const kinds: Record<string, Kind | undefined> = {
   AIR: { icon: 'water-outline', name: 'stay.water' },
 }
 
-/** The accounts to which a resident pays electricity, water and the grounds. */
+/** The accounts for the bills of a resident: electricity, water and the shared grounds. */
 export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplBankAccount']> }) {
   const t = useTexts()
   return (

@@ -17,7 +17,7 @@ interface DueStay {
   bidGenId: string
 }
 
-/** Whether the app has a page on which the guest can go on paying for a stay. */
+/** Whether the app has a page on which the guest can continue the payment. */
 export const canPay = ({ paymentType, bidGenId }: DueStay) => hasPage(paymentType) && bidGenId !== ''
 
 /** Opens that page, and returns whether it was opened. */

@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { checkInTimes, checkOutTimes } from './stayTimes'
 
-/** Chooses when the guest comes or goes. */
+/** Chooses the time of arrival or departure. */
 export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime'>) {
   const t = useTexts()
   const { selectedTime, formattedCheckinDate, stayDurationType, editTimeFor } = data

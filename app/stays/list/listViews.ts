@@ -23,7 +23,7 @@ export function viewActive(entry: ActiveEntry) {
     bookingId: entry.bookingId || entry.booking?._id || '',
     genId: entry.genId ?? '',
     type: entry.type ?? 'bid',
-    /** As it came, for the screens that take a bid. */
+    /** The original record, for screens that need the bid. */
     entry,
     booking: bookingOf(entry),
     status,

@@ -30,7 +30,7 @@ const routeFor = (type: BookingKind): ScreenProps<'bookingDetail'>['route'] => (
   params: { id: 'stay', type },
 })
 
-/** Another screen comes and goes over the booking at a press. */
+/** Opens and closes another screen above the booking. */
 function Stage({ type }: { type: BookingKind }) {
   const [isFocused, setIsFocused] = mockReact.useState(true)
   return (

@@ -16,7 +16,7 @@ import { canExtend } from './stayRules'
 import { StaySections } from './StaySections'
 import { useOpenBooking, type OpenBooking } from './useOpenBooking'
 
-/** One booking, or the bid that may become one: where a guest manages the stay. */
+/** The page of a booking, or of a bid before it is booked. */
 export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
   const { params } = route
   const { id = '', type, fromScreen, onClose } = params

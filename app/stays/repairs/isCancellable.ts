@@ -2,7 +2,7 @@ import { addDays, makeDay, yearOf, type Day } from '@/core/day'
 
 import type { WorkOrder } from './types'
 
-/** The backend writes them in either language. */
+/** The names of months, which the backend writes in either language. */
 const MONTHS = [
   ['jan'],
   ['feb'],

@@ -120,7 +120,7 @@ function ServiceTabs({ stay, showBusy }: ServiceTabProps) {
   )
 }
 
-/** What can be ordered for a stay. Who stays by the day is only offered cleaning. */
+/** The tabs of the services for a stay. Daily stays are only offered cleaning. */
 const findTabs =
   ({ hotel, booking, stayDurationType }: BookingView): AppThunk<Promise<Result<Tab[]>>> =>
   async dispatch => {

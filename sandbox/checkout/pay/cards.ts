@@ -69,7 +69,7 @@ route('GET', 'api', 'payments/checkMidtransStatus/:id', { key: 'app' }, ({ param
   cardStatus(transaction(params.id).payment),
 )
 
-/** The bank's question, and the page that the gateway ends on. */
+/** The page on which the bank asks for a confirmation, and the final page of the gateway. */
 route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
   webPage('Card', 'Thank you', '', 'silent' in query),
 )

@@ -26,7 +26,7 @@ interface LocationSectionProps {
   googleStreetViewUrl?: string
 }
 
-/** What a property has around it and where it stands. */
+/** The surroundings and the location of a property. */
 export function LocationSection(props: LocationSectionProps) {
   const { location, name = '', description, address = '', googleStreetViewUrl: streetView } = props
   const t = useTexts()

@@ -5,7 +5,7 @@ import { Layout } from '@/components/StyleConstants'
 
 import { PAGE_GROUND } from './PageTab'
 
-/** What a tab of a section shows: a grey box that scrolls by itself. */
+/** The content of a tab: a grey box that scrolls separately. */
 export const SectionPane = ({ title, children }: { title: string; children: ReactNode }) => (
   <ScrollView
     nestedScrollEnabled

@@ -19,7 +19,7 @@ interface UnitInfoChipsProps {
   electricalPower?: string | number
 }
 
-/** From here on a home has more than the usual power. */
+/** More than this is more than the usual power. */
 const LOW_POWER = 1300
 
 /** The facts of the unit as a row of icons. Unknown ones are left out. */
