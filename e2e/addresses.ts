@@ -1,4 +1,7 @@
-/** Every screen with an address, grouped by a user who has data there. A test */
+/**
+ * Every screen with an address, grouped by a user who has data there. A test of the app's links fails when one is
+ * missing.
+ */
 export const addresses = {
   ayu: [
     '/',

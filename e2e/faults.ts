@@ -22,7 +22,7 @@ export function nameCalls(log: LoggedCall[]) {
       (service !== 'api' || headers['bundle-id']),
   )
   const names = asked.map(({ method, service, path }) =>
-    // Nobody reads the answer to a report, whatever it is about.
+    // The replies to reports are ignored, so all reports count as one call.
     service === 'events' ? 'POST events/*' : `${method} ${service}/${path.replace(/[^/]*\d[^/]*/g, '*')}`,
   )
   return [...new Set(names)]

@@ -13,7 +13,7 @@ import type { PropertyRecord } from '@/homes/types'
 
 import type { PointHistory, SessionUser, UserData } from './types'
 
-/** The balance comes as a number or as a list of gains. */
+/** The backend sends the balance as a number or as a list of earned points. */
 const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
   Array.isArray(point)
     ? point.reduce<number>((sum, entry) => sum + Number(typeof entry === 'object' ? entry.point : entry), 0)
@@ -21,7 +21,7 @@ const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
 
 export const getRumoraPoint = ({ userReducer }: RootState) => balanceOf(userReducer.userData ?? {})
 
-/** Who uses the app. */
+/** The present user, or a guest. */
 export const getUserData = createAppSelector(
   [
     ({ userReducer }) => userReducer.isLoggedIn && userReducer.userData,

@@ -104,7 +104,7 @@ type CopiedUserField =
   | 'haveBooked'
   | 'listBankAccount'
 
-/** Who uses the app, as screens read it. */
+/** The user as screens see it: a guest or a signed-in user. */
 export type SessionUser =
   | { isLoggedIn: false; sesId: string }
   | ({

@@ -13,7 +13,7 @@ import { memberCountChanged } from './updates'
 
 export interface Talk {
   channel: chat.SupportChannel
-  /** Gives the older messages. */
+  /** Loads older messages. */
   query: MessageListQuery
 }
 
@@ -61,7 +61,7 @@ export const openTalk =
     }
   }
 
-/** Fetches what was written meanwhile; fails when that does not come. */
+/** Loads the messages that were written meanwhile. */
 export const catchUp =
   (channelUrl: string): AppThunk<Promise<void>> =>
   dispatch => {

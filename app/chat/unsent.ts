@@ -41,7 +41,7 @@ function unpack({ photo, ...entry }: ChatEntry): ChatEntry {
   return { ...entry, failed: true, url: uri, photo: { ...photo, uri } }
 }
 
-/** Brings back what the last run of the app could not send, or does not know to have arrived. */
+/** Restores messages that the last run of the app could not send, or whose arrival was not confirmed. */
 export const restoreUnsent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const userId = getState().userReducer.userData?._id
   if (!userId) return

@@ -41,7 +41,7 @@ const getPricedOffer = createAppSelector(
       : undefined,
 )
 
-/** The bid with its price, and who stays. `hasFailed` tells that it was made and nobody has answered. */
+/** The bid with its price, and the guest. `hasFailed` means that the bid was sent but got no answer. */
 export const getOfferData = createAppSelector(
   [getPricedOffer, state => slice(state).guestInfo, state => slice(state).offerData],
   (offerData, guestInfo, bid) => ({ offerData, guestInfo, hasFailed: Boolean(bid && !bid.bidStatus) }),

@@ -22,7 +22,7 @@ interface FoldingSectionProps {
   children?: ReactNode
 }
 
-/** A title that opens and closes what stands below it. */
+/** A title that opens and closes the content below it. */
 export function FoldingSection({
   title,
   isOpen,

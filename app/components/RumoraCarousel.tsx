@@ -39,7 +39,7 @@ interface RumoraCarouselProps {
   showsButtons?: boolean
   /** Whether it takes the focus when it opens, so that the arrow keys turn its slides. */
   takesFocus?: boolean
-  /** After the last slide comes the first again. */
+  /** Whether the first slide follows the last one. */
   loop?: boolean
   /** Draws only the shown slide and so many on each side of it. */
   loadMinimal?: boolean
@@ -95,7 +95,8 @@ export function RumoraCarousel({
   const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
   useEffect(() => void begin(), [])
   const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
-  // A swipe turns one page, so what lies behind the next one can come later, unless somebody else turns the pages.
+  // More slides are only drawn after a swipe, because it turns a single page. This is not possible when the owner turns
+  // the pages.
   const canGrow = loadMinimal && !isLoop && !ref
   const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
 

@@ -60,7 +60,7 @@ interface RumoraTabProps<Id extends string> extends TabButtonLook {
   }>
 }
 
-/** A strip of buttons over pages, of which only the selected one is there. */
+/** A row of tabs above its pages. Only the selected page is rendered. */
 export function RumoraTab<Id extends string>({
   children,
   selectedTab,

@@ -19,8 +19,8 @@ interface CarouselSettings {
 }
 
 /**
- * Moves a row of slides. In a loop the last one stands before the first once more, and
- * the first after the last; whoever comes to rest on such a copy is taken to the slide itself.
+ * Moves a row of slides. A loop has a copy of the last slide before the first one, and of the first after the last one.
+ * When the row stops at a copy, it jumps to the slide itself.
  */
 export function useCarousel(settings: CarouselSettings) {
   const { width, isWhole, count, firstIndex, loop, period, onIndexChanged, onMomentumScrollEnd } = settings

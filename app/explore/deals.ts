@@ -73,7 +73,7 @@ function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
 }
 
-/** Where the browser app opens a home for that stay, also in another tab. */
+/** The browser address of a home for that stay. */
 export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
   tapAddress(home, dealStay(key, home, searchedDay))
 

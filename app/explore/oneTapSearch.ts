@@ -22,7 +22,7 @@ export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
-/** Where the browser app opens a home for such a stay, also in another tab. */
+/** The browser address of a home for such a stay. */
 export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
   homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 

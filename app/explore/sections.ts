@@ -16,7 +16,7 @@ const section = (key: string, height: number, load: () => Promise<{ default: Com
   Section: lazySection(load, height),
 })
 
-/** What stands under the search box, in this order. */
+/** The sections below the search box, in this order. */
 export const exploreSectionList = [
   section('priceSlashed', 450, () => import('./sections/PriceSlashedSection')),
   section('staycationDeals', 450, () => import('./sections/StaycationDealsSection')),

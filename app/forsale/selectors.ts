@@ -26,7 +26,7 @@ export const getSearchListParams = createAppSelector(
   (searchList, filter) => ({ ...searchList, ...toSaleShare(searchList, filter) }),
 )
 
-/** The results as the cards show them; `null` at the end stands for the next page. */
+/** The results as cards. `null` at the end means that there is a next page. */
 export const getAccommodationList = createAppSelector(
   [state => slice(state).accommodationList, state => slice(state).hasMore, currency],
   (records, hasMore, selectedCurrency) => {

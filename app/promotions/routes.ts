@@ -6,7 +6,7 @@ const filterMembers = ['city', 'checkIn', 'checkOut', 'sort', 'price', 'provider
 
 export type FilterQuery = Partial<Record<(typeof filterMembers)[number], string>>
 
-/** By the promotion's name in its address; from a link it is the first of `routeParam`. */
+/** The name of the promotion. In a link it is the first entry of `routeParam`. */
 export interface PromotionParams extends FilterQuery {
   promotionURL?: string
   routeParam?: string[]

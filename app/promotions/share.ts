@@ -35,7 +35,7 @@ export function shareOf(
   }
 }
 
-/** Its page on the brand's site, with what is shared of it. */
+/** The page of a promotion on the brand's site, with the text for sharing it. */
 export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
   ...shareOf(landingPage),
   title: landingPage.title,

@@ -18,8 +18,8 @@ import { resetSelectedPromotion } from './updates'
 const nameOf = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROMOTION
 
 /**
- * What the page of a promotion shows; nothing until it begins to load. The slice holds a single promotion, which may be
- * that of a page over this one: meanwhile this one stays as it was, and it puts its own there again when it comes back.
+ * The data of a promotion's page; undefined until it loads. The store has a single promotion, which can belong to a
+ * page above this one. Meanwhile this page keeps its data, and it restores it in the store when it returns.
  */
 export function usePromotionPage(params: PromotionParams = {}, isPremium = false) {
   const name = params.promotionURL || params.routeParam?.[0] || ''

@@ -13,7 +13,7 @@ type PageLoads = LoadState<typeof pageLoads>
 /** The user's choices for the selected property. */
 interface PageChoices {
   allDisplayPrices: DisplayPrices
-  /** The room to book, how it is paid (-1 while that is open), and what comes with it. */
+  /** The chosen room, the index of its payment plan (-1 while none is chosen), and the add-ons. */
   accommodationRoomDetail: PricedRoom | null
   selectedInstallmentTypeIndex: number
   selectedAddOns: SelectedAddOn[]

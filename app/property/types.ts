@@ -95,7 +95,7 @@ export interface HomeCityGroup<Home = PropertyRecord> {
 
 export type SaleCityGroup = HomeCityGroup<SaleRecord>
 
-/** How deals arrive: by the name of their city group. */
+/** The deals as the backend sends them: by the name of their city group. */
 export type DealMap = Record<string, { _id: string; properties?: PropertyRecord[] }>
 
 export interface PopularBuildingGroup {

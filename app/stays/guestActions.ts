@@ -22,7 +22,7 @@ export const requestUtilitiesAndBillsData =
   async dispatch =>
     readList(await dispatch(ask<BookingBill[] | undefined>('user', pathTo('bookings/bookingBill', bookingId))))
 
-/** Gives the door of a stay another code, which the next load of the booking brings. */
+/** Requests a new door code, which is part of the booking when it is loaded again. */
 export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>

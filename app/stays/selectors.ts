@@ -29,7 +29,7 @@ export const getBookingDetail = createAppSelector(
   (record, currency, today) => record && viewBooking(record, currency, today),
 )
 
-// Each row is made once, so that a further page does not redraw the others, and anew in another language.
+// Keeps each row, so that a further page does not redraw the others. Another language creates them again.
 const activeItem = weakMapMemoize((...[entry]: [...Parameters<typeof viewActive>, locale: string]) => viewActive(entry))
 const saleItem = weakMapMemoize(viewSale)
 const historyItem = weakMapMemoize(viewHistory)

@@ -59,7 +59,7 @@ interface StayPayment {
   amount: number
   amountWithFee?: number
   status?: string
-  /** Leads to its payment page. */
+  /** The id of its payment page. */
   linkId?: string
 }
 
@@ -189,6 +189,6 @@ export interface BookingBill {
   note?: string
   totalAmount?: number
   dueDate?: Day
-  /** Leads to its payment page. */
+  /** The id of its payment page. */
   link?: string
 }

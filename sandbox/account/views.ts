@@ -1,7 +1,7 @@
 import { collection } from '../core/collection'
 import type { User, View } from './records'
 
-/** Those who are not signed in share one list. */
+/** The homes viewed by guests, who share one list. */
 const guestViews = collection<View>('guestViews', () => [], 'property')
 
 /** The homes that somebody has viewed, newest first. */

@@ -34,10 +34,10 @@ export const closeLive = () => server.clients.forEach(client => client.close())
 
 const greetings: ((user: string) => object[])[] = []
 
-/** What a user's app hears as soon as it is connected, so that it knows what has happened without it. */
+/** Adds a message that apps get as soon as they connect, so that they know what they have missed. */
 export const greet = (greetingOf: (user: string) => object[]) => void greetings.push(greetingOf)
 
-/** Sends a message to the open apps of one user, or to all. */
+/** Sends a message to the open apps of one user, or of all users. */
 export function tell(message: object, user?: string) {
   for (const client of server.clients) {
     if (user === undefined || userOf(client) === user) client.send(JSON.stringify(message))

@@ -26,7 +26,7 @@ const choices = collection<Choice>('choices', () => [
 
 export const chosenFor = (list: Choice['code']) => choices.find(({ code }) => code === list)?.chosen ?? []
 
-/** A film that somebody known has made of a stay. */
+/** A video by a celebrity about a stay. */
 interface Video {
   _id: string
   /** Id of a property. */

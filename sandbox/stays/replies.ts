@@ -12,7 +12,7 @@ import { checkinStatus, isAuto, statusOf } from './rules'
 import { bookedHome, includesInternet, snapshotOf } from './snapshot'
 import type { Order } from './types'
 
-/** What a bid and its booking say alike. */
+/** The members that a bid and its booking share. */
 function sharedPart(order: Order, origin: string) {
   const { payment, parentBooking, contact, guest, stayDurationType } = order
   const { property, room } = homeOf(order)
@@ -96,7 +96,7 @@ export function bidReply(order: Order, origin: string) {
   }
 }
 
-/** A bid for whoever is about to pay it: without a payment once that has come too late. */
+/** A bid for the checkout. A payment that has expired is left out. */
 export function bidToPay(order: Order, origin: string) {
   const { payment, bookedAt, bookingId } = order
   const isLate = payment?.paidAt === undefined && payment !== undefined && payment.dateExpired <= clock.now()

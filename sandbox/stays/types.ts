@@ -88,7 +88,7 @@ interface Part {
   /** The amount that is due on that day. */
   amountWithFee: number
   paid: boolean
-  /** Leads to its payment page. */
+  /** The id of its payment page. */
   linkId: string
 }
 

@@ -135,7 +135,7 @@ async function isKeyGone(id: string, key: string) {
   return headers?.get('keyexpired') === '1'
 }
 
-/** Notices in the backend's replies that the user's key has expired. */
+/** Watches the backend's replies for an expired key. */
 export const watchSession =
   ({ path, key, reply }: Exchange): AppThunk =>
   (dispatch, getState) => {

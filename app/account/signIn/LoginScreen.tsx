@@ -28,7 +28,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
   const [password, setPassword] = useState('')
   const form = useForm<'email' | 'password'>()
 
-  // A link may open the screen for somebody else while it is there.
+  // A link can open the screen again with another e-mail address.
   const [givenMail, setGivenMail] = useState(userMail)
   if (userMail !== givenMail) {
     setGivenMail(userMail)

@@ -40,7 +40,7 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
   /** The way in which the code was sent. Undefined while the user enters the phone number. */
   const [sendVia, setSendVia] = useState<CodeWay>()
   const [otpCode, setOtpCode] = useState('')
-  /** Until when no further code can be asked for, in Unix milliseconds; 0 for now. */
+  /** The time until which no new code can be requested, in Unix milliseconds; 0 when it is possible. */
   const [disableTime, setDisableTime] = useState(0)
   const captcha = useRef<CaptchaHandle>(null)
 

@@ -16,7 +16,7 @@ interface ShortSheetProps {
   children: ReactNode
 }
 
-/** Asks one thing, with the answers as buttons below it. */
+/** A sheet with a question and a button for each answer. */
 export function ShortSheet({
   title,
   titleSize = 16,

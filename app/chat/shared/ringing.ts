@@ -43,7 +43,7 @@ function startRingingWithNotification(call: Call) {
 /** Shows a notification with which the call can be ended, from the answer until its end. */
 function showWhileItLasts({ callId }: Call, showRinging?: () => Promise<unknown>) {
   let isShown = false
-  // One after the other, or a notification would come after it was dismissed.
+  // One after the other, so that no notification appears after it was dismissed.
   let shown = Promise.resolve(showRinging?.()).catch(() => undefined)
   const then = (step: () => Promise<unknown>) => (shown = shown.then(step).catch(() => undefined))
 

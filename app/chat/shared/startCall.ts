@@ -10,7 +10,7 @@ import { requestSendbirdLoginInfo, voiceCallLog } from './chatLoginActions'
 
 let isDialling = false
 
-/** Calls somebody by their id in the voice-call service. Who is in a call already comes back to that one. */
+/** Starts a call to an id in the voice-call service. If a call is running, its screen opens instead. */
 export const startCall =
   (calleeId: string, onCallId?: (callId: string) => void): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -25,8 +25,8 @@ export const readBid =
   }
 
 /**
- * Reads the bid anew and stores it as the one that is being paid. Another one takes nothing over from the bid before: its
- * discount is that of its own payment.
+ * Reloads the bid and stores it as the one that is being paid. Another bid does not take over the discount of the
+ * former one.
  */
 export const requestBidForBookNow =
   (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
@@ -77,7 +77,7 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   )
 }
 
-/** Gives the stored bid these services, in place of those that it has. */
+/** Replaces the services of the stored bid. */
 export const setAddOn =
   (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {

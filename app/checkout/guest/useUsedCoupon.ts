@@ -11,8 +11,8 @@ import { requestCoupon } from '../actions'
 import type { Discount } from '../types'
 
 /**
- * Applies the coupon that the prices have counted so far, and says why when it is gone. Some are for some users only, so
- * it is looked up again for whoever has signed in.
+ * Applies the coupon that the prices already include, and shows the reason when it is not valid any more. Some coupons
+ * are for certain users only, so it is checked again after a sign-in.
  */
 export function useUsedCoupon() {
   const dispatch = useAppDispatch()

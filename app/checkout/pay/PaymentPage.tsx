@@ -19,7 +19,7 @@ interface PaymentPageProps {
   isBusy?: boolean
   /** Whether an expired offer may have been paid. The page then says where to check. */
   mayBePaid?: boolean
-  /** The content is a form, which scrolls by itself. */
+  /** Whether the content is a form, which has its own scrolling. */
   isForm?: boolean
   children: (bid: Bid) => ReactNode
 }

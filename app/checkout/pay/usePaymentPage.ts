@@ -19,7 +19,7 @@ interface PaymentPageOptions {
   routeKey: string
   bidGenId: string
   from?: 'checkout'
-  /** Runs when the guest goes back, for a page that asks before it is left. */
+  /** Called when the guest goes back, for pages that ask before they close. */
   onBack?: (leave: () => unknown) => unknown
   /** Replaces the usual way out of the page. */
   leave?: () => unknown

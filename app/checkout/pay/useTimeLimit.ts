@@ -30,8 +30,8 @@ interface TimeLimitOptions {
 }
 
 /**
- * Looks whether the money for a bid has come: when the guest comes to the page, when the page asks, and before it says
- * that the time is over. Once the money is there, the stay opens.
+ * Checks whether a bid is paid: when the guest opens the page, when the page asks, and before the time is over. Then it
+ * opens the stay.
  */
 export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = false }: TimeLimitOptions) {
   const dispatch = useAppDispatch()
@@ -41,7 +41,7 @@ export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = fal
   /** Whether a question is open over the page. */
   const isAsking = useRef(false)
   const isLeading = useRef(false)
-  // A guest who has opened another page meanwhile stays there.
+  // Does not navigate when the guest has opened another page meanwhile.
   const isSeen = () => NavigationService.isInFront(routeKey)
 
   /** Opens the stay when it is paid, and closes the page when it can no longer be paid. */
@@ -68,7 +68,7 @@ export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = fal
       else onUnpaid()
     })
 
-  /** Asks something that the guest has to answer. */
+  /** Asks a question that the guest must answer. */
   function put(title: string, message: string, answers: [text: string, next?: () => unknown][]) {
     isAsking.current = true
     const buttons = answers.map(([text, next]) => ({

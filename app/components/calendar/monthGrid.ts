@@ -5,7 +5,7 @@ import type { DayRange } from './selectDay'
 /** "YYYYMM" */
 export type MonthText = string
 
-/** One cell of a month. Without a date it is blank; without a type it is an ordinary open day. */
+/** A cell of a month. Without a date it is blank, and without a type it is a normal open day. */
 export interface DayRecord {
   date?: Day
   type?: 'disabled' | 'blockout' | 'single' | 'first' | 'last' | 'between'

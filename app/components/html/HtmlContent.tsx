@@ -16,7 +16,7 @@ import { Colors, Layout } from '../StyleConstants'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {
-  /** How all texts look unless their tags say otherwise. */
+  /** The style of all texts, which single tags can override. */
   baseFontStyle?: StyleProp<TextStyle>
   /** How the texts in single tags look, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>

@@ -55,7 +55,9 @@ interface OpenTag {
   isHidden: boolean
 }
 
-/** Only texts, their looks and links that may be opened come through. `tagStyles` lie over the usual looks of the tags. */
+/**
+ * Parses HTML. Only texts, their styles and safe links are kept. `tagStyles` override the default styles of the tags.
+ */
 export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {}): HtmlBox {
   const root: HtmlBox = { tag: '', style: {}, children: [] }
   let current: OpenTag = { box: root, lineStyle: {}, style: {}, isHidden: false }

@@ -14,7 +14,10 @@ export interface SheetContents {}
 type Name = keyof SheetContents
 type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown
 
-/** What a named content is given: all that `show` got for it, its data also field by field, and how to close the sheet. */
+/**
+ * The props of the content of a named sheet: everything that `show` got, the members of its data, and the function that
+ * closes the sheet.
+ */
 export type ContentProps<ContentName extends Name> = Required<SheetContents[ContentName]> &
   DataOf<SheetContents[ContentName]> & { closeModal: () => void }
 

@@ -20,7 +20,7 @@ function change(next: Notice[]) {
   hosts.forEach(redraw => redraw())
 }
 
-/** What stays above the app until it is dismissed, the newest first. */
+/** The notices that stay above the app until they are dismissed, the newest first. */
 export const notices = {
   /** Replaces the one with the same id. */
   show: (notice: Notice) => change([notice, ...shown.filter(({ id }) => id !== notice.id)]),

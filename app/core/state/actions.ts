@@ -252,7 +252,7 @@ const addPushToken =
     return { status }
   }
 
-/** Tells the backend the push token of this device, unless it knows it. */
+/** Registers the push token of this device, unless the backend already has it. */
 export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const token = await getPushToken()
   const { fcm, apns } = getState().persistedReducer

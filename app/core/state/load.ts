@@ -59,11 +59,10 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
   success: (data: Partial<Data>, subject?: string) => UnknownAction
   failure: (reason?: string | null, subject?: string) => UnknownAction
   /**
-   * Runs it for a home, a stay, a filter, a booking … and always ends it. What is there stays while the same is loaded
-   * again, and goes when something else is. Gives nothing when nobody wants the answer any more.
-   *
-   * The first page of a list replaces it, later ones go behind it, one at a time. A page that fails leaves the rows, and
-   * is the next one to ask for: let the page be a part of the data.
+   * Runs the load for a subject, such as a home, a stay or a booking, and always ends it. The data stays while the same
+   * subject is reloaded, and is removed for another one. Returns nothing when the result is no longer wanted. The first
+   * page of a list replaces it, and later ones are added one at a time. After a failed page the rows stay, and it is
+   * the next one to load: make the page part of the data.
    */
   run: (subject: string, work: Work<Data>, page?: number) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
   /** Cancels the load at once. Its data stays, and the failure has no reason. */
@@ -76,7 +75,7 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
 /** Each by its name, as in `import * as loads from './loads'`. */
 type Loads = Record<string, Pick<Load<object, string, string>, 'reduce'> & { initial: object }>
 
-/** What a slice holds of its loads: `interface State extends LoadState<typeof loads> {}` */
+/** The state of the loads in a slice: `interface State extends LoadState<typeof loads> {}` */
 export type LoadState<All extends Loads> = Subjects & JoinedMembers<{ [Name in keyof All]: All[Name]['initial'] }>
 
 type JoinedMembers<Parts> = {

@@ -47,7 +47,7 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
     >
       <PropertyImage imageURI={accommodation.profilePicture?.c_url} style={styles.photo} />
       <PhotoPill text={accommodation.area?.name} style={styles.area} />
-      {/* Beside the longer words of a weekly deal there is no room for it. */}
+      {/* A weekly deal has a longer text, which leaves no room for the default position. */}
       <BedroomPill home={accommodation} style={isWeekly ? styles.bedroomsAbove : styles.bedrooms} />
       {(isWeekly || percent !== undefined) && (
         <Ribbon colors={`${Colors.rumoraRed}, ${Colors.rumoraRed}`} style={styles.ribbon}>

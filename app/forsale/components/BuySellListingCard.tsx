@@ -36,7 +36,7 @@ export function BuySellListingCard(props: BuySellListingCardProps) {
 
   return (
     <View style={containerStyle}>
-      {/* It opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */}
+      {/* Opens the same page as the text below, so keyboard and screen readers skip it. */}
       <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} onPress={onPress} address={address}>
         <PropertyImage imageURI={property.profilePicture} style={[styles.photo, customImageStyle]} />
       </RumoraPressable>

@@ -15,7 +15,7 @@ interface RateExplanationProps {
   onClose: () => void
 }
 
-/** Says in the middle of the app what a word on the card means. */
+/** A box that explains a term on the card. */
 export function RateExplanation({ of, onClose }: RateExplanationProps) {
   const t = useTexts()
   // Keeps the text while the box fades out.

@@ -20,7 +20,7 @@ export interface ChatChannel {
   typingMembers?: ChatUser[]
 }
 
-/** One that is still on its way has no `messageId`; the copy that the service confirms has the same `reqId`. */
+/** A message. While it is being sent it has no `messageId`; the confirmed copy has the same `reqId`. */
 export interface ChatMessage {
   /** Grows from message to message. */
   messageId?: number

@@ -67,7 +67,7 @@ function release() {
   drag = undefined
 }
 
-/** Goes on to the next page, or back to where it was. */
+/** Moves to the next page, or back. */
 function settle({ scroller, left, pageWidth }: Drag) {
   if (!pageWidth) return
   const { style, scrollLeft } = scroller

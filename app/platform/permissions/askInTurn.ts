@@ -2,7 +2,10 @@ import { AppState } from 'react-native'
 
 let lastAnswer: Promise<unknown> = Promise.resolve()
 
-/** Asks a question of the system after earlier ones, and only while the app is in front */
+/**
+ * Asks a question of the system after earlier ones, and only while the app is in front. Otherwise an iPhone counts it
+ * as refused without showing it.
+ */
 export function askInTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = lastAnswer.then(waitForFront).then(ask)
   lastAnswer = answer.catch(() => undefined)

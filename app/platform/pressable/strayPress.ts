@@ -1,8 +1,8 @@
 const controls = 'a, button, input, textarea, [tabindex]'
 
 /**
- * The second half of a double press is meant for what the first has hit. Where that has opened or closed something,
- * whatever now lies there gets no press.
+ * Ignores the second half of a double press when the first half has opened or closed something, so that it does not hit
+ * what is there now.
  */
 export function ignoreStrayPresses() {
   let pressed: Element | null = null

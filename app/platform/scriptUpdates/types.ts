@@ -16,6 +16,6 @@ export interface ScriptUpdates {
   getLabel: () => Promise<string | undefined>
   /** Looks for an update. Returns nothing when the app is up to date. */
   check: (signal?: AbortSignal) => Promise<ScriptUpdate | undefined>
-  /** Starts the app anew, with what was downloaded. */
+  /** Restarts the app with the downloaded update. */
   restart: () => Promise<void>
 }

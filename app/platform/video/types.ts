@@ -20,7 +20,7 @@ export interface VideoPlayerProps {
   /** From the video service only. */
   onEvent?: (event: VideoEvent) => void
   style?: StyleProp<ViewStyle>
-  /** Files start anew by `restart`. */
+  /** The player. `restart` only works for files. */
   ref?: Ref<VideoHandle>
 }
 

@@ -106,7 +106,7 @@ function showBreak() {
 
 const ongoing = () => [...calls.values()].filter(({ status }) => status !== 'ended')
 
-/** Gives what can be read of the calls, as soon as there is something, and nothing after so many milliseconds. */
+/** Waits until `read` returns a value from the calls, or returns nothing after the time limit. */
 async function readWithin<Value>(read: () => Value | undefined, limit: number): Promise<Value | undefined> {
   let look = () => {}
   const reading = new Promise<Value>(resolve => {
@@ -164,7 +164,7 @@ export const voiceCalls = {
   },
 
   getCall: (callId = '') => calls.get(callId),
-  /** Also one that this device has yet to hear of. */
+  /** Finds a call, even if this device has not received its data yet. */
   lookUp(callId: string): Promise<Call | undefined> {
     connect()
     return readWithin(() => calls.get(callId), CONNECTION_TIME)

@@ -135,7 +135,7 @@ function notFound(result: Result<unknown>) {
 
 const noCouponAnswer = () => ({ status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS') }) as const
 
-/** Applies the coupon with this code; the one before stays when there is none. */
+/** Applies the coupon with this code. If it is not valid, the former coupon stays. */
 export const requestUnitCoupon =
   (couponCode: string, couponId?: string): AppThunk<Promise<Result<null>>> =>
   async dispatch =>

@@ -42,7 +42,7 @@ export const openPage =
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
       dispatch(updateSelectedAccommodation(own.property, pageStateOf(own.getState().accommodationReducer)))
-    // Another page has cancelled this load, and the section starts it only once.
+    // Restarts a load that another page has cancelled, because the section only starts it once.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined

@@ -70,7 +70,7 @@ export const leavePage =
     dispatch(replacePage(entry, isNetwork, params))
   }
 
-/** Lists the homes in a building nearby. The search of the list below comes back with it. */
+/** Lists the homes in a building nearby. The list below gets its search back afterwards. */
 export const openNearbyBuilding =
   ({ _id: id, name, urlName }: BuildingSummary): AppThunk =>
   (dispatch, getState) => {

@@ -17,7 +17,7 @@ import { logOnPage } from '../page/pageEvents'
 
 interface FloatingVideoProps {
   address: string
-  /** How far from the foot of the page it hovers. */
+  /** The distance from the lower end of the page. */
   bottom: number
 }
 

@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.baseMargin,
   },
   title: { flex: 1, color: Colors.rumoraDarkgray },
-  // Takes back the margin of the last tile.
+  // Removes the margin of the last tile.
   end: { height: Layout.hugeMargin, marginTop: -Layout.baseMargin, backgroundColor: Colors.lightergray },
   buttons: {
     position: 'absolute',

@@ -9,7 +9,7 @@ import { getAccommodationRooms } from '../selectors'
 
 type PopUpName = 'info' | 'endOfContract' | 'banner'
 
-/** In milliseconds; so long a user looks at a home before the banner comes, or comes again. */
+/** Milliseconds until the banner appears, and until it appears again. */
 const BANNER_PAUSE = 180_000
 
 interface PopUpSettings {

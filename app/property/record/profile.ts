@@ -28,7 +28,7 @@ export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   isHotel: boolean
   /** Whether it belongs to the hotel network. */
   isExpedia: boolean
-  /** Missing when nobody knows where it is. */
+  /** Missing when the position is unknown. */
   location?: { latitude: number; longitude: number }
   /** The main one first. */
   images: NonNullable<PropertyData['images']>
@@ -84,7 +84,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
-/** What a night, a month and a year cost from; 0 when the property is not let for so long. */
+/** The lowest prices for a night, a month and a year; 0 when that is not offered. */
 export const offeredPrices = (property: PropertyRecord): DisplayPrices => ({
   displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
   displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,

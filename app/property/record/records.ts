@@ -13,7 +13,7 @@ interface BedConfig {
   type?: string
 }
 
-/** A room of the unit with what stands in it. */
+/** A room of the unit with its furniture. */
 export interface UnitRoom extends Partial<WithName> {
   _id?: string
   roomFurnitures?: WithName[]
@@ -79,7 +79,7 @@ export interface PropertyData extends PropertyRecord {
   photo360enabled?: boolean
   photo360?: string
 
-  /** Where there are two, the plain name is Indonesian. */
+  /** If there are two languages, the member without a suffix is Indonesian. */
   description?: string
   description_eng?: string
   intro?: string

@@ -17,7 +17,7 @@ function fullAmount(
   return Math.min((percentage * price) / 100, coupon.maxDiscount ?? Infinity)
 }
 
-/** Whether the prices of a room count the coupon: deals leave out holidays. */
+/** Whether a coupon applies to a room. Deals are not valid on holidays. */
 export const appliesTo = (
   coupon: (Coupon & { isUsed: boolean }) | null,
   room: { holidayCharge?: boolean },

@@ -93,7 +93,7 @@ const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: Stay) =>
 
 const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-/** From so many months on, the host has more time to answer. */
+/** The length in months from which the host has more time to answer. */
 const LONG_STAY = 4
 const DAY = 24 * 60
 

@@ -38,7 +38,7 @@ export function CoverImageFunc(props: CoverImageProps) {
   return (
     <Animated.View style={[styles.cover, fold]} {...generateTestLabel('cover-image')}>
       <Animated.View style={[StyleSheet.absoluteFill, unfold]}>
-        {/* It lies over the rest, and comes first for whoever goes by keyboard. */}
+        {/* Above the rest, and first in the order of the keyboard. */}
         <RumoraHeader
           title={isLoading ? '' : title}
           titleStyle={name}

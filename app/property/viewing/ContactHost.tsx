@@ -16,7 +16,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../page/pageEvents'
 
-/** The sheet in which one chooses how to contact the host. */
+/** The sheet with the ways to contact the host. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -70,7 +70,7 @@ export function ChipSection(props: ChipSectionProps) {
         aria-label={title}
         style={styles.picker}
       >
-        {/* Opened again while it slides away, it starts anew all the same. */}
+        {/* A new key resets the content when it is opened again before it has closed. */}
         <Fragment key={openings}>
           <SearchedTicks {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
         </Fragment>

@@ -37,7 +37,7 @@ export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAll
         accessibilityLabel={accessibilityLabel}
       />
       <Sheet title={title} isOpen={isOpen} onClose={close} style={[styles.sheet, { height }]}>
-        {/* Opened again while it slides away, it starts anew all the same. */}
+        {/* A new key resets the content when it is opened again before it has closed. */}
         <Fragment key={openings}>{renderList(close)}</Fragment>
       </Sheet>
     </>

@@ -23,7 +23,7 @@ interface DatePickerProps {
   onSelectDate: (day: Day) => void
 }
 
-/** One month at a time, with the days of a stay marked in it. It opens where the stay begins. */
+/** A date picker that shows one month with the selected stay. It opens at the first day of the stay. */
 export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: DatePickerProps) {
   const locale = useLocale()
   const t = useTexts()

@@ -21,7 +21,7 @@ export interface ResultPages<Home, FilterCap> {
 
 interface Search<Home, FilterCap> {
   location: SearchLocation | null
-  /** Sent along when the backend is asked where the place lies. */
+  /** Additional values for the request of the place's position. */
   placeQuery: Record<string, QueryValue>
   page: number
   /** The homes that are listed already. */

@@ -4,7 +4,10 @@ import type { AppThunk } from '@/core/state/redux'
 import { reloadAccommodationList } from '../actions'
 import { getResultsQuery } from './resultsAddress'
 
-/** Leads to the results of the search in the store. A new list loads them itself; for one that is open they are loaded here. */
+/**
+ * Opens the results of the search in the store. A new list loads them itself; for a list that is already open they are
+ * loaded here.
+ */
 export const openResults =
   (delay?: number): AppThunk =>
   (dispatch, getState) => {

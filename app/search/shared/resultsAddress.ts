@@ -7,8 +7,8 @@ import { getAppliedFilter, getSearchList } from '../selectors'
 import { toLinkQuery } from '../shareLink'
 
 /**
- * What the address of the results says in the browser: the members of the link that shares them, and what only whoever
- * comes back is to find again.
+ * The address of the results in the browser: the members of the link that shares them, and some that only restore the
+ * page.
  */
 export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>

@@ -97,7 +97,7 @@ export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
   return chooseDates(draft, checkInDate, checkOutDate)
 }
 
-/** Takes a value in or out; "all" is the empty list. */
+/** Adds or removes a value; "all" is the empty list. */
 export function toggleOption<Value>(chosen: Value[], value: Value | 'all'): Value[] {
   return value === 'all' ? [] : toggled(chosen, value)
 }

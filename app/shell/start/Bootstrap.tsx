@@ -24,7 +24,8 @@ const START_TIME = 3000
 
 holdReports(START_TIME)
 followCalls()
-// In the browser an icon that asks for the font itself stays away when that takes longer than 12 seconds.
+// Loads the font in advance. In browsers, icons that load it themselves disappear when that takes longer than 12
+// seconds.
 Ionicons.loadFont().catch(() => undefined)
 
 /** Resolves when the user opens the app. iOS also starts it in the background to receive a push message. */

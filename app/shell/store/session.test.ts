@@ -122,7 +122,7 @@ test('a new password whose answer was lost holds, and is not called wrong when i
   await expect(change('rahasia123', 'another one')).resolves.toMatchObject({
     errorMessage: 'Your old password is invalid',
   })
-  // A wrong one is not tried twice, for the backend counts.
+  // A wrong password is only tried once, because the backend counts the attempts.
   expect(tries).toBe(1)
 })
 

@@ -81,7 +81,10 @@ export function AppScreen() {
   )
 }
 
-/** Shows the coupon once the phone verification, which comes first, has closed. The slice forgets it meanwhile. */
+/**
+ * Shows the coupon for a new user after the phone verification has closed. It is kept here, because the store removes
+ * it earlier.
+ */
 function useCouponOfNewUser() {
   const isInFront = useIsFocused()
   const { registerCoupon, justRegister, isLoggedIn } = useAppSelector(state => state.userReducer)

@@ -17,7 +17,7 @@ type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', s
 interface CheckInRecord {
   /** Null when it could not be loaded. */
   detail?: CheckinDetail | null
-  /** Who hands the key over; missing when that could not be loaded. */
+  /** The staff member with the key. Missing when the data could not be loaded. */
   staff?: OpsData
 }
 

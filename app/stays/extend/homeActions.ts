@@ -38,7 +38,7 @@ interface EndingStay {
   numberOfGuests?: number | string
 }
 
-/** Opens the page of a home for the time after a stay */
+/** Opens the page of a home for the time after a stay: another month after a monthly stay, else another night. */
 export const extendStay = ({
   hotel,
   bookingId,

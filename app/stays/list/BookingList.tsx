@@ -47,7 +47,7 @@ export function BookingList<Item extends { _id: string }>({
       isLoading={isLoading && items.length === 0}
       renderPlaceholder={<Placeholder />}
       renderEmptyList={() => <NoItem description={noItems} />}
-      // An error of the whole list stands above it, that of a further page below.
+      // An error of the whole list is shown above it, that of a further page below.
       error={isRefused ? null : error}
       onRetry={isFurtherPage ? loadMore : load}
       listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}

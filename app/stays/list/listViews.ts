@@ -9,7 +9,7 @@ import type { ActiveEntry, BookingRecord, HistoryEntry, SaleEntry } from '../typ
 
 const dayText = (day: Day | undefined, locale: Locale) => (day ? formatDay(day, locale) : '')
 
-/** The booking of an entry, once there is one: what its own record lacks stands in the entry. */
+/** The booking of an entry, completed by members of the entry. Undefined before it is booked. */
 function bookingOf({ booking, ...entry }: ActiveEntry): BookingRecord | undefined {
   return booking || entry.type === 'booking' ? { ...entry, ...booking } : undefined
 }

@@ -32,7 +32,7 @@ function readDay(text: string, today: Day): Day | undefined {
 
 export const isOver = ({ wo_status }: WorkOrder) => wo_status === 'Completed' || wo_status === 'Cancelled'
 
-/** A repair can be called off until the day on which somebody comes. */
+/** Whether a repair can be cancelled: until the day of the visit. */
 export function isCancellable(order: WorkOrder, today: Day): boolean {
   const day = readDay(order.action_date ?? '', today)
   return !isOver(order) && (day === undefined || today < day)

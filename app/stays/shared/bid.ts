@@ -27,7 +27,7 @@ export interface BidPayment {
 /** The reply of the payment gateway. Its members depend on the method. */
 interface PaymentData {
   va?: VirtualAccount
-  /** Goes before the number of a Mandiri account. */
+  /** The code before the number of a Mandiri account. */
   biller_code?: string
   /** Links into the wallet's app: ShopeePay opens the first one, GoPay the second. */
   actions?: { url?: string }[]

@@ -77,7 +77,7 @@ function refuseRepeated(form: BidForm) {
   answered.splice(0, answered.length, ...recent, { form: bid, at: now })
 }
 
-/** A stay that nobody could have, in whatever room. */
+/** Refuses impossible stays, for any room. */
 function refuseImpossible(
   { checkin, checkout }: Stay,
   { network, formattedContractEndDate: end = checkout }: Property,

@@ -25,7 +25,7 @@ interface CardRegistration {
   masked_card?: string
 }
 
-/** The card gateway. Each call gives what came back, or nothing. */
+/** The card gateway. Each call returns the reply, or nothing after a failure. */
 export const Veritrans = {
   /** Exchanges a card for a token for one payment. */
   getToken: async (card: Record<string, QueryValue>) =>

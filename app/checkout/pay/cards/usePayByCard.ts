@@ -131,7 +131,8 @@ export function usePayByCard() {
   const showResult = (bid: Bid) => open(bid)
 
   /**
-   * Goes on with a payment whose bank page was closed, so that nobody pays twice. Gives false when a new payment is needed.
+   * Continues a payment whose bank page was closed, so that nobody pays twice. Returns false when a new payment is
+   * needed.
    */
   async function goOnWithBegun(cardNumber: QueryValue): Promise<boolean> {
     const storedId = storedBid && cardTransactionOf(storedBid)

@@ -17,7 +17,7 @@ import { PageTab } from './PageTab'
 import { SectionPane } from './SectionPane'
 
 interface LocationSectionProps {
-  /** Missing when nobody knows where it is. */
+  /** Missing when the position is unknown. */
   location?: MapPosition
   name?: string
   /** As HTML. */

@@ -19,7 +19,7 @@ interface UnitInfoChipsProps {
   electricalPower?: string | number
 }
 
-/** More than this is more than the usual power. */
+/** Homes with more watts than this have a filled icon. */
 const LOW_POWER = 1300
 
 /** The facts of the unit as a row of icons. Unknown ones are left out. */
