@@ -47,7 +47,7 @@ export const restoreUnsent = (): AppThunk<Promise<void>> => async (dispatch, get
   if (!userId) return
   const kept = await secureStorage.getMap<ChatEntry[]>(STORAGE_KEY.CHAT_UNSENT + userId).catch(() => null)
   if (!Array.isArray(kept) || getState().userReducer.userData?._id !== userId) return
-  // Newer ones are put before older ones.
+  // The list begins with the newest message, so the oldest is added first.
   for (const entry of kept.reverse()) {
     const isKnown = getState().chatReducer.chat.list.some(({ reqId }) => reqId === entry.reqId)
     if (!isKnown) dispatch(updates.sendMessageTemporary({ message: unpack(entry) }))

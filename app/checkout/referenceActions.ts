@@ -40,7 +40,7 @@ export interface AccountCheck {
   status?: string
   reason?: string
   error_message?: string
-  /** Whose account it is. */
+  /** The name of the account holder. */
   data?: { account_name?: string }
 }
 

@@ -12,7 +12,7 @@ import { logPromoCard, trackCard } from './trackCard'
 export interface Deal {
   /** The prefix of its campaign events. */
   event: string
-  /** The name of the deal in analytics, and the member that identifies its homes there. */
+  /** The name of the deal in analytics. `id` is the member that identifies its homes there. */
   type: string
   id: 'genId' | '_id'
   stay: 'daily' | 'monthly'

@@ -11,7 +11,7 @@ export class PropertyPage extends AppPage {
   readonly requestShowingButton = this.control('request-showing-button')
   readonly backButton = this.control('back-button')
   readonly tryAgainButton = this.control('try-again-button')
-  /** What guests who have not signed in are told first. */
+  /** The button that closes the pop-up for guests. */
   readonly closeInfoButton = this.control('close-popup-icon')
   /** Which section is at the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()

@@ -31,7 +31,7 @@ export class UnitPage extends AppPage {
   async openFromHome() {
     const property = new PropertyPage(this.page)
     await expect(property.selectUnitButton).toBeEnabled({ timeout: 30_000 })
-    // What some guests are told first comes a moment later.
+    // The pop-up for some guests appears a moment later.
     await expect(async () => {
       if (await property.closeInfoButton.isVisible()) await property.closeInfoButton.click()
       if (!(await this.dates.isVisible())) await property.selectUnitButton.click({ timeout: 1000 })
@@ -69,7 +69,7 @@ export class UnitPage extends AppPage {
     return Number((await this.amountDue.innerText()).replace(/\D/g, ''))
   }
 
-  /** Where the checkout shows what is to be paid. */
+  /** The amount to pay in the checkout. */
   amount(rupiah: number) {
     return this.page.getByText(`IDR ${rupiah.toLocaleString('en')}`, { exact: true }).filter({ visible: true })
   }

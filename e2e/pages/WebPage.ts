@@ -5,7 +5,7 @@ export class WebPage extends AppPage {
   readonly backButton = this.control('back-button')
   readonly frame = this.page.locator('iframe')
   readonly heading = this.frame.contentFrame().getByRole('heading')
-  /** On the page of a bank or a wallet. */
+  /** The button on the page of a bank or a wallet. */
   readonly payButton = this.frame.contentFrame().getByRole('button', { name: 'Pay' })
 
   /** Opens a link to a page that the app shows in a web view. */

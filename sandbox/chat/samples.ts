@@ -1,6 +1,6 @@
 import { photoOf } from '../pictures/photo'
 
-/** What somebody has written in a talk. */
+/** A message in a talk. */
 export interface Said {
   /** The user has written it, not the agent. */
   isOwn?: boolean

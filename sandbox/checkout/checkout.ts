@@ -12,7 +12,7 @@ import { accountAt, newPayment } from './pay/payment'
 import { paymentMethods } from './pay/records'
 import { isStillFree } from './taken'
 
-/** Turns a bid into a payment that waits for its money. A guest's bid is from now on the user's. */
+/** Starts the payment of a bid. A guest's bid then belongs to the user. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
   if (!isStillFree(order)) throw new Refused('Somebody else has just booked this home for these dates')

@@ -49,7 +49,7 @@ function couponFor(order: Order, user: User, coupon: Coupon) {
 const nightsOfOnePayment = ({ checkin, checkout, plan = [] }: Order) =>
   Math.ceil(daysBetween(checkin, checkout) / Math.max(1, plan.length))
 
-/** What a coupon takes off the first payment of an order. */
+/** The discount of a coupon for the first payment of an order. */
 export function couponDiscount(order: Order, coupon: Coupon): number {
   const units = couponUnits(order.checkin, nightsOfOnePayment(order), order.stayDurationType)
   const nightPrice = order.stayDurationType === 'daily' ? order.price : homeOf(order).room.extraDay

@@ -8,7 +8,7 @@ import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './fo
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
-/** Whose line it is, and what for: chat and calls connect with the same token. */
+/** The token and the purpose of each connection, because chat and calls use the same token. */
 const tokens = new WeakMap<WebSocket, { token: string; purpose: string | null }>()
 const listeners = new Map<string, (message: unknown, user?: string) => void>()
 

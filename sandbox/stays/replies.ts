@@ -129,11 +129,11 @@ export function bookingReply(order: Order, origin: string) {
   }
 }
 
-/** What a list entry repeats from its booking. */
+/** The members that a list entry repeats from its booking. */
 const marksOf = (order: Order, origin: string) => ({
   rpmCheckinStatus: checkinStatus(order, day(0)),
   flagAPI: networkDetailsOf(order, origin),
-  // Its presence alone draws the booking as claimed.
+  // The app shows the booking as claimed when this member exists.
   claimData: order.claimed && {},
 })
 
@@ -187,7 +187,7 @@ export function extendableReply(order: Order) {
   }
 }
 
-/** What the check-in form begins with. */
+/** The data of the check-in form. */
 export const checkinDetail = (order: Order) => ({
   booking: {
     genId: order.genId,

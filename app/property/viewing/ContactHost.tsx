@@ -79,7 +79,7 @@ const ContactWay = ({ icon, text, onPress, label }: ChoiceProps) => (
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.smallMargin },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin, height: 60 },
-  // From edge to edge of the sheet.
+  // Reaches both edges of the sheet.
   line: { marginHorizontal: -Layout.baseMargin },
   sign: {
     alignItems: 'center',

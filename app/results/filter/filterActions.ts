@@ -11,7 +11,7 @@ export const toggleSellType =
     const search = getSearchList(getState())
     const selectedSellTypes = toggleOption(search.selectedSellTypes, sellType)
     dispatch(logChip(sellType, selectedSellTypes.includes(sellType)))
-    // A new search resets its price range.
+    // Read before the new search, which resets the price range.
     const filter = getFilter(getState())
     dispatch(doUpdateSearchList({ ...search, selectedSellTypes }))
     dispatch(doApplyFilter(filter))

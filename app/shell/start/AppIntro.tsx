@@ -95,7 +95,7 @@ export function AppIntro({ customBanner, onFinishIntro, goToRegister }: AppIntro
 
 interface SlideProps {
   picture: number | string
-  /** From edge to edge. */
+  /** Whether it reaches both edges of the screen. */
   isWide?: boolean
   title: string
   text?: string

@@ -9,7 +9,7 @@ export type VisitKind = 'cleaning' | 'ac' | 'mites'
 const SLOTS = ['10:00', '13:00']
 const SUNDAY = 0
 
-/** The times of a day at which nobody has been asked for yet. */
+/** The free times of a day. */
 export const freeSlots = (day: Day, asked: Visit[]) =>
   weekdayOf(day) === SUNDAY
     ? []
