@@ -51,7 +51,7 @@ export interface UserData {
   referralCode?: string
   isAmbassador?: boolean
   isRumoraAgentPatner?: boolean
-  /** Where an agent partner is paid. */
+  /** The bank account of an agent partner. */
   accountName?: string
   accountNumber?: string
   accountBank?: string
@@ -77,7 +77,7 @@ export interface ChosenPlace {
   name: string
 }
 
-/** Taken over from the record as it is. */
+/** Members that are copied from the record unchanged. */
 type CopiedUserField =
   | 'name'
   | 'email'
@@ -104,7 +104,7 @@ type CopiedUserField =
   | 'haveBooked'
   | 'listBankAccount'
 
-/** Who uses the app, as screens read it. */
+/** The user as screens see it: a guest or a signed-in user. */
 export type SessionUser =
   | { isLoggedIn: false; sesId: string }
   | ({
@@ -123,7 +123,7 @@ export type SessionUser =
 /** A user who is signed in. */
 export type Member = Extract<SessionUser, { isLoggedIn: true }>
 
-/** A gift to somebody who has just joined. */
+/** The coupon for a new user. */
 export interface RegisterCoupon {
   /** Holds "daily", "monthly" or "yearly", or several of them. */
   stayDurationType: string | string[]

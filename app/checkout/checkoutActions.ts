@@ -20,7 +20,7 @@ import { getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
 
-/** These are not counted as purchases here: a transfer is counted once the guest confirms it. */
+/** Payments that are not reported as purchases here: a transfer is reported when the guest confirms it. */
 const uncounted: string[] = [PAYMENT.BANK_TRANSFER.TYPE, PAYMENT.GO_PAY.TYPE, PAYMENT.VA.TYPE]
 
 /** Turns the stored bid into a payment. */
@@ -88,10 +88,13 @@ const payOnce =
 
 const unanswered: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_ANSWER }
 
-/** A transfer differs by less than this from what is due: its last digits identify the guest. */
+/** The largest difference between a transfer and the amount due: the last digits of a transfer identify the guest. */
 const MARK = 1000
 
-/** The payment that a checkout has made. One of another amount, or one that was known before, is from an earlier try. */
+/**
+ * Finds the payment that this checkout has made. One with another amount, or one that was known before, is from an
+ * earlier attempt.
+ */
 const findPayment =
   (
     { genId, totalWithoutDeposit: due }: PricedOffer,

@@ -18,7 +18,7 @@ type Stay = Pick<
 /** "Rumora Residence, Tebet, Jakarta, Indonesia" */
 export const destinationText = ({ searchTerm }: Stay, { hotelName }: BidHome = {}) => [hotelName, searchTerm].join(', ')
 
-/** Tells the statistics what somebody has paid, in rupiah, and what was taken off. */
+/** Reports a purchase to analytics: the amount and the discount in rupiah. */
 export const logPurchase =
   (stay: Stay, home: BidHome | undefined, value: number | undefined, coupon: string | undefined): AppThunk =>
   (_, getState) => {

@@ -10,10 +10,10 @@ import { useSearchDraft } from '@/search/shared/useSearchDraft'
 import { homeDraft, reloadedDraft } from './homeDraft'
 import { useReloadedQuery } from './useReloadedQuery'
 
-/** The dates that were chosen last. They are offered again when the home tab is drawn anew. */
+/** The dates that were chosen last, for when the home tab is drawn again. */
 let chosenDates: SearchDraft['dates'] | undefined
 
-/** The search that is put together on the home tab. It stays as it is while its results are looked at. */
+/** The search form of the home tab. It is kept while its results are open. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
   const reloaded = useReloadedQuery('accommodationList')
@@ -23,7 +23,7 @@ export function useHomeSearch() {
     return moveDraftToPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })
 
-  // The first possible day moves back only when the device's clock ran ahead. Then all dates were wrong.
+  // If the first possible day moves back, the device's clock was fast and all dates were wrong.
   const firstDay = useClock(clock.firstCheckIn)
   const [lastFirstDay, setLastFirstDay] = useState(firstDay)
   if (firstDay !== lastFirstDay) {

@@ -4,10 +4,10 @@ import { useState } from 'react'
 type ResultsRoute = 'accommodationList' | 'buySellAccommodationList'
 type Query = Partial<Record<string, string>>
 
-/** After a reload, the browser's back button draws the tabs anew, and by then the results are closed. */
+/** The search of each results page, kept because the tabs are drawn again after the results have closed. */
 const lastQueries: Partial<Record<ResultsRoute, Query>> = {}
 
-/** The search of results that a reload in the browser has opened again, as their address says it. */
+/** The search in the address of results that were reopened by a browser reload. */
 export function useReloadedQuery(results: ResultsRoute): Query | undefined {
   const navigation = useNavigation()
   const [query] = useState(() => {

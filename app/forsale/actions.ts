@@ -28,7 +28,7 @@ export const doUpdateSearchList =
   (dispatch, getState) => {
     const { search, searchList } = getState().buySellReducer
     const next = { ...search, ...params }
-    // A price range for one place makes no sense for another.
+    // A new destination resets the price range.
     if (JSON.stringify(next.location) !== JSON.stringify(searchList.location)) dispatch(updates.resetPrice())
     dispatch(updates.updateSearchList(next))
     dispatch(updates.updateSearch(next))
@@ -63,7 +63,7 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
 
 const saleKeys = (state: RootState) => ({ rumora_key: getCallerKey(state), key: envConfig.GOLANG_API_KEY })
 
-/** Loads the record of the selected home; nothing when there is none to show. */
+/** Loads the record of the selected home. Returns nothing when there is none. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
     const name = segmentOf(getState().buySellReducer.selectedAccommodation?.urlName)
@@ -82,7 +82,7 @@ export const fetchAccommodationData =
     return (result?.status === 'success' && result.data.accommodationData) || undefined
   }
 
-/** The banks that lend money for a home; nothing when they are not known. */
+/** Loads the banks that offer loans for a home. Returns nothing after a failure. */
 export const fetchKPRData = (): AppThunk<Promise<KPRBank[] | undefined>> => async (_, getState) => {
   const { ok, data: body } = await golangApi.get<Envelope<KPRBank[]>>('kpr/get/', saleKeys(getState()))
   const banks = pickUsable<KPRBank>(body?.data, ({ bankName, interestRates = [] }) =>

@@ -6,7 +6,7 @@ import { firebase } from '@/platform/firebase'
 import { doApplyFilter, doUpdateSearchList, reloadSaleResults } from './actions'
 import type { AppliedSaleFilter } from './types'
 
-/** A chip narrows the list and leaves everything else that does as it is. */
+/** Switches a type of furnishing on or off, and keeps all other filters. */
 export const toggleFurnishing =
   (sellType: Furnishing): AppThunk =>
   (dispatch, getState) => {
@@ -23,7 +23,7 @@ export const toggleFurnishing =
     dispatch(reloadSaleResults())
   }
 
-/** What the panel to sort and filter answers. */
+/** Applies the choices of the panel that sorts and filters. */
 export const applySalePanel =
   (answer: AppliedSaleFilter): AppThunk =>
   (dispatch, getState) => {

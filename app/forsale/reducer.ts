@@ -16,9 +16,9 @@ export interface BuySellState extends AppliedSaleFilter, LoadState<typeof loads>
   search_id: string
 
   accommodationList: SaleRecord[]
-  /** What the list was loaded for. */
+  /** The search for which the list was loaded. */
   listedSearch: BuySellSearchParams | null
-  /** The last page that has arrived, and the one to ask for next. */
+  /** The last loaded page, and the next one to load. */
   page: number
   nextPage: number
   hasMore: boolean
@@ -64,7 +64,7 @@ const toSaleSearch = (payload: BuySellSearchParams): BuySellSearchParams => {
   return { location, selectedUnitTypes, selectedPropertyTypes, selectedSellTypes, selectedPriceTypes }
 }
 
-/** The same search again is no new one, so its results stay. */
+/** Keeps the old search when the new one is equal, so that the results stay. */
 const unlessSame = (before: BuySellSearchParams, after: BuySellSearchParams) =>
   JSON.stringify(before) === JSON.stringify(after) ? before : after
 

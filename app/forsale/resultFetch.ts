@@ -23,7 +23,7 @@ interface ResultPage {
   filter?: SaleFilterCap
 }
 
-/** Ends the running search and empties the list. */
+/** Cancels the running search and empties the list. */
 export const resetAccommodationList = (): AppThunk => dispatch => {
   dispatch(saleResultsLoad.cancel())
   dispatch(updates.resetAccommodationList())

@@ -14,7 +14,7 @@ import type { AppliedSaleFilter, BuySellProperty } from './types'
 const slice = (state: RootState) => state.buySellReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
-/** What sorts and narrows the results now. */
+/** The applied filter and sort order. */
 export const getAppliedSaleFilter = createAppSelector(
   [state => slice(state).sortType, state => slice(state).selectedPrice, state => slice(state).selectedFacilities],
   (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
@@ -26,7 +26,7 @@ export const getSearchListParams = createAppSelector(
   (searchList, filter) => ({ ...searchList, ...toSaleShare(searchList, filter) }),
 )
 
-/** The results as the cards show them; `null` at the end stands for the next page. */
+/** The results as cards. `null` at the end means that there is a next page. */
 export const getAccommodationList = createAppSelector(
   [state => slice(state).accommodationList, state => slice(state).hasMore, currency],
   (records, hasMore, selectedCurrency) => {
@@ -35,7 +35,7 @@ export const getAccommodationList = createAppSelector(
   },
 )
 
-/** The destinations that were known last, also from the run before. */
+/** The destinations that were loaded last, perhaps by the last run of the app. */
 export const getLocationList = ({ persistedReducer }: RootState) => persistedReducer.buySellLocationList
 
 export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)
@@ -52,7 +52,7 @@ export const getFilter = createAppSelector(
   (applied, priceFilter, facilities) => ({ ...applied, priceFilter, facilities }),
 )
 
-/** How many settings narrow or sort the list. A range that leaves out next to nothing is none. */
+/** The number of active settings. A price range that excludes almost nothing does not count. */
 export const getActiveSortFilter = createAppSelector(
   [getAppliedSaleFilter, getSalePriceFilter],
   ({ sortType, selectedPrice: [lowest, highest], selectedFacilities }, { min, max }) =>

@@ -13,7 +13,7 @@ export const linkedPlace = ({ id, category, latitude, longitude }: SearchLocatio
   id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
 })
 
-/** What shares a search; nothing does without a destination. */
+/** The link and the text that share a search. Empty without a destination. */
 export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
@@ -23,14 +23,14 @@ export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilt
   }
 }
 
-/** Says where visitors come from. */
+/** Tells analytics that visitors come from a shared search. */
 const origin = {
   utm_source: UTM.SHARE_SEARCH.SOURCE,
   utm_medium: UTM.SHARE_SEARCH.MEDIUM,
   utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
 }
 
-/** What is searched, as the members of a link. */
+/** The search as the members of a link. */
 export function toSaleLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
   const place = location && linkedPlace(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))

@@ -55,7 +55,7 @@ export interface PropertyRecord extends Named {
   displayPriceActive?: boolean
   displayMonthlyPriceActive?: boolean
   displayYearlyPriceActive?: boolean
-  /** What a deal takes off, in rupiah ("nominal") or percent, and the first day for a month there. */
+  /** The discount of a deal in rupiah ("nominal") or percent, and the first day of a monthly stay. */
   discountType?: string
   amount?: number
   percentage?: number
@@ -99,7 +99,7 @@ export interface PropertyRecord extends Named {
 
 export type CopiedHomeField = 'genId' | 'urlName' | 'propertyManagementType' | 'sellType' | 'rooms' | 'badge'
 
-/** What every card of a home shows. */
+/** The data that every card of a home shows. */
 export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedHomeField> {
   /** The record that the card was made of, which actions take. */
   record: PropertyRecord
@@ -117,7 +117,7 @@ export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedHomeF
   isExpedia: boolean
   /** "1.25 km" or "850 m" */
   distance: string | null
-  /** Missing for a home whose place is not known. */
+  /** Missing for a home without a known position. */
   position?: { coordinate: { latitude: number; longitude: number }; title: string; identifier: string }
   price: CardPrice
 }
@@ -196,7 +196,7 @@ export interface BuildingSummary extends Place {
 
 export type Furnishing = 'furnished' | 'semifurnished' | 'unfurnished'
 
-/** What a list and a page of the second backend both say of a home for sale. The price is rupiah. */
+/** The members of a home for sale that the lists and the pages of the second backend share. The price is in rupiah. */
 export interface SaleHome {
   genId?: string
   /** "active", "new", "sold" … */

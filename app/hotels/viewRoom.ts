@@ -19,7 +19,7 @@ interface Viewer {
   t: Translate
 }
 
-/** From so few rooms on, their number is shown. */
+/** The number of rooms left is shown from this number down. */
 const FEW = 5
 
 /** A room as its card shows it. A price that the network does not tell is "". */

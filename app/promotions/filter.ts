@@ -19,13 +19,13 @@ export const anyPromotedHome: HomeChoices = {
 
 type Dates = Pick<SpecialAccommodationsFilter, 'checkIn' | 'checkOut'>
 
-/** So many nights, months or years from a day on. */
+/** The dates of a stay of so many nights, months or years. */
 export function datesOfPeriod(day: Day, period: StayDurationType, count = 1): Dates {
   const { checkInDate, checkOutDate } = datesFrom(day, period, count)
   return { checkIn: checkInDate, checkOut: checkOutDate }
 }
 
-/** How the homes of a promotion are listed first. */
+/** The filter with which the homes of a promotion are first listed. */
 export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilter => ({
   ...anyPromotedHome,
   ...datesOfPeriod(clock.firstCheckIn(), period),
@@ -53,7 +53,7 @@ export function openDays(period: StayDurationType, isPremium: boolean, firstDay:
     : { ...days, minDate: addDays(checkIn, MAX_NIGHTS + 1) }
 }
 
-/** The kind of stay that some dates make. */
+/** The type of a stay with these dates. */
 export function periodOf({ checkIn, checkOut }: Dates): StayDurationType {
   const { numberOfMonths } = calculateStayDuration(checkIn, checkOut)
   if (numberOfMonths === 0) return 'daily'

@@ -23,9 +23,9 @@ export interface PromotionRecord {
   link?: string
   durationTypes?: StayDurationType[]
   exclusivePromos?: boolean
-  /** One of the two is always there. */
+  /** `image` or `imageMobile` is always there. */
   image?: PromotionPicture
-  /** For phones, and better there. */
+  /** The picture for phones, which is preferred. */
   imageMobile?: PromotionPicture
   imageMobile_en?: PromotionPicture
   /** "YYYYMMDDHHmm" */
@@ -50,11 +50,11 @@ export interface PromotionRecord {
   buttonCTA_EN?: string
   partner?: string
   partnerImage?: PromotionPicture
-  /** One entry for each city; the first one says for which kind of stay all of them are. */
+  /** One entry for each city. The type of stay of the first one is valid for all. */
   promotedProperties?: { city: { _id: string; name: string }; period: StayDurationType }[]
 }
 
-/** A page of the brand's site about a promotion, and what is said when it is shared. */
+/** A page of the brand's site about a promotion, with the text for sharing it. */
 export interface LandingPage {
   title: string
   urlName: string

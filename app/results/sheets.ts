@@ -42,7 +42,7 @@ export interface ResultsSheets {
     onSuccess?: TakeValues
   }
   SortFilterModal: { onSuccess?: (filter: AppliedFilter) => void }
-  /** Each answers with its own part of the filter. */
+  /** These sheets return their part of the filter. */
   FilterSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
   SortSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
 }

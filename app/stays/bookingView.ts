@@ -60,11 +60,11 @@ export const viewHome = (home: StayHome) => ({
   profilePicture: typeof home.profilePicture === 'string' ? home.profilePicture : '',
 })
 
-/** What the hotel network says of a stay there; nothing for a home of our own. */
+/** The details of a stay in a hotel of the network. Undefined for our own homes. */
 export const networkOf = ({ flagAPI, booking, selectedHotels }: Partial<ActiveEntry>) =>
   [booking?.flagAPI, flagAPI, selectedHotels?.[0]?.flagAPI].find(details => details?.externalSource === 'expedia')
 
-/** When the guest comes and goes: what the booking says counts more than the bid. */
+/** The arrival and departure times. Those of the booking take precedence over the bid. */
 export const timesOf = ({ booking, rpmCheckinTime, rpmCheckoutTime }: BookingDetail) => ({
   rpmCheckinTime: booking?.rpmCheckinTime || rpmCheckinTime,
   rpmCheckoutTime: booking?.rpmCheckoutTime || rpmCheckoutTime,

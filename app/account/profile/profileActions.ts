@@ -13,7 +13,7 @@ import { keepUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
 
-/** The backend says these in one language only. */
+/** Refusals of the backend, which come in one language only. */
 const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
@@ -35,7 +35,7 @@ const renew =
     return renewed
   }
 
-/** Gives the user slice, whose `errorMessage` is "" when the profile is saved. */
+/** Saves the profile and returns the user slice: its `errorMessage` is "" on success. */
 export const requestEditProfile =
   (fields: ProfileFields): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -65,7 +65,7 @@ export const requestEditProfile =
     return getState().userReducer
   }
 
-/** Whether the record says what the form has sent. */
+/** Whether the record already has the values that the form has sent. */
 function hasFields({ country, city, ...record }: Partial<UserData>, { countryId, cityId, ...texts }: ProfileFields) {
   const isSame = (sent: string | undefined, held = '') => sent === undefined || sent === held
   return (
@@ -86,7 +86,7 @@ interface NewPassword {
   key: string
 }
 
-/** Gives the user slice, whose `errorMessage` is "" when the new password holds. */
+/** Changes the password and returns the user slice: its `errorMessage` is "" on success. */
 export const requestChangePassword =
   (change: NewPassword): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -113,7 +113,7 @@ export const requestChangePassword =
     return getState().userReducer
   }
 
-/** Has the backend send a mail that leads to a new password. Gives the user slice. */
+/** Requests an e-mail with a link to a new password. Returns the user slice. */
 export const requestForgotPassword =
   ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -129,7 +129,7 @@ export const requestForgotPassword =
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
-/** Whether the record says what was to be saved, or nothing of what was to be removed. */
+/** Whether the change is in the record: what was saved is there, what was removed is gone. */
 function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
   if ('ccInfo' in saved) return (ccInfo?.maskedCC ?? '') === saved.ccInfo.maskedCC
   const { bank = '', accountNumber = '' } = bankAccountInfo ?? {}

@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/core/state/redux'
 import { withinTime } from '@/core/withinTime'
 
-/** What another feature does when a user signs in or out. */
+/** What another feature does after a sign-in or sign-out. */
 interface SessionFollower {
   onSignIn: () => AppThunk<Promise<void>>
   onSignOut: () => AppThunk<Promise<void>>

@@ -19,7 +19,7 @@ import type { RegisterCoupon, UserData } from '../types'
 import * as updates from '../updates'
 
 interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: string }> {
-  /** This sign-in has made the account. */
+  /** Whether this sign-in has created the account. */
   create?: boolean
   coupon?: RegisterCoupon
 }
@@ -37,7 +37,7 @@ const loginSteps = {
 
 const steps = {
   login: loginSteps,
-  /** By Facebook or Apple, where a first sign-in brings the coupon of a new account. */
+  /** Sign-in through Facebook or Apple. The first one also brings the coupon for a new account. */
   loginWithCoupon: loginSteps,
   register: {
     start: updates.requestRegisterStart,
@@ -106,7 +106,7 @@ export const requestLogin = (credentials: Credentials) => signInBy(uniqueId => l
 
 const bearer = (jwtToken: string) => ({ headers: { Authorization: `Bearer ${jwtToken}` } })
 
-/** With the token of a Google account. */
+/** Signs in with the token of a Google account. */
 export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
   signInBy(uniqueId =>
     kweApi.post('users/login', { userAgent, uniqueId, rememberMe: true, jwtToken }, bearer(jwtToken)),
@@ -115,7 +115,7 @@ export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
 export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
   signInBy(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }), 'loginWithCoupon')
 
-/** With whatever Apple has answered, passed on as it is. */
+/** Signs in with Apple's answer, which is passed on unchanged. */
 export const requestAppleSignIn = (answer: object) =>
   signInBy(uniqueId => kweApi.post('users/appleAuthVerif', { ...answer, uniqueId, userAgent, key }), 'loginWithCoupon')
 

@@ -16,10 +16,10 @@ interface MessageProps {
   message: ShownMessage
   /** How many members have not read it yet. */
   readCount?: number
-  /** On the sender's picture. */
+  /** Called when the sender's picture is pressed. */
   onPress?: () => void
   onPressImage: () => void
-  /** Sends it again. */
+  /** Called to send a failed message again. */
   onRetry: () => void
 }
 

@@ -41,7 +41,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   const [isChoosingPhoto, setIsChoosingPhoto] = useState(false)
   const [picture, setPicture] = useState({ id: '', isOpen: false })
 
-  /** The other side hears only whether something is being written. */
+  /** The staff sees that the user is typing, but not what. */
   function write(text: string) {
     setTextMessage(text)
     if (!url || (text === '') === (textMessage === '')) return
@@ -134,7 +134,7 @@ function useMessages(url: string | undefined) {
   return { ...sbAdjustMessageList(ofTalk, userId), error }
 }
 
-/** In milliseconds, for the new row to be there. */
+/** Milliseconds until the row of a new message is drawn. */
 const ROW_TIME = 100
 
 /** Scrolls to each new message. */

@@ -28,8 +28,8 @@ export const readBid =
   }
 
 /**
- * Reads the bid anew and stores it as the one that is being paid. Another one takes nothing over from the bid before: its
- * discount is that of its own payment.
+ * Reloads the bid and stores it as the one that is being paid. Another bid does not take over the discount of the
+ * former one.
  */
 export const requestBidForBookNow =
   (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
@@ -59,7 +59,7 @@ function paidDiscount({ payment }: Bid): Discount | undefined {
   return promo ? { isCCPromo: true, ccPromoId: '', amount: promo, title: i18n.t('checkout.cardPromo') } : undefined
 }
 
-/** Loads what can be booked along with the stay that is being chosen. */
+/** Loads the add-ons for the chosen stay. */
 export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { accommodationData: property, selectedInstallmentTypeIndex } = getState().accommodationReducer
   const plans = getPlans(getState())
@@ -80,7 +80,7 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   )
 }
 
-/** Gives the stored bid these services, in place of those that it has. */
+/** Replaces the services of the stored bid. */
 export const setAddOn =
   (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {

@@ -22,14 +22,14 @@ import { useGuestForm } from './useGuestForm'
 interface GuestFormProps {
   user: Member
   offer: PricedOffer
-  /** What was answered at an earlier visit. */
+  /** The answers of an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
   /** Key of the screen's route. The screen closes when the contract can't be made. */
   routeKey: string
 }
 
-/** Who pays, who stays, and what they agree to. */
+/** The form of the first step: the payer, the guest and the agreements. */
 export function GuestForm({ user, offer, kept, isNetworkStay, routeKey }: GuestFormProps) {
   const t = useTexts()
   const guestForm = useGuestForm({ user, offer, kept, isNetworkStay })

@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** When the guest comes, and what the building has to know of a long stay. */
+/** The fields for the arrival, and for what the building needs to know about a long stay. */
 export function StayFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const { form, questions, fields, chosen } = guestForm

@@ -54,7 +54,7 @@ function read({ bid, home, answers, account, isNetworkStay = false }: Case) {
   return { form, questions }
 }
 
-/** The fields to mend, in their order. */
+/** The fields with an error, in their order. */
 function wrong(example: Case, isGoingOn = true) {
   const { form, questions } = read(example)
   const faults = Object.entries(faultsIn(form, questions, isGoingOn, i18n.t))

@@ -8,7 +8,7 @@ import type { PaymentProvider } from '../types'
 
 interface CardParams {
   title?: PlainTextKey
-  /** How the numbers begin of the cards that may pay, and of those that may not. */
+  /** First digits of cards that are accepted, and of cards that are not. */
   whitelistBINS?: string[]
   blacklistBINS?: string[]
 }
@@ -58,7 +58,7 @@ export type PaymentRoutes = {
   veritransWebView: { title?: string; bidGenId: string; bank?: BankPage }
 }
 
-/** Where a bank asks whether the guest wants to pay. */
+/** The bank's page on which the guest confirms a card payment. */
 export interface BankPage {
   webViewURL: string
   /** Runs once, when the gateway has finished. */

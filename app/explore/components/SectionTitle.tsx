@@ -9,9 +9,9 @@ import { useTexts } from '@/core/texts/i18n'
 export interface SectionTitleProps {
   title: string
   subtitle?: string
-  /** Stands in place of the subtitle. */
+  /** Replaces the subtitle. */
   children?: ReactNode
-  /** Opens all that the section shows a part of. */
+  /** Opens the full list. */
   onSeeAll?: () => void
   /** The key of the section. */
   name?: string
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', minHeight: Layout.smallIconSize },
   words: { flex: 1 },
   subtitle: { color: Colors.dimgray },
-  // A finger needs more height than the line has.
+  // Makes the touch area higher than the line of text.
   seeAll: { marginVertical: -Layout.smallMargin, marginRight: -Layout.baseMargin },
 })

@@ -25,7 +25,7 @@ import { useHomeList } from '../useHomeList'
 const NAME = 'promotionSlider'
 const grounds = { en, id }
 
-/** Its title stands in the picture behind it. */
+/** The title is a part of the background picture. */
 export default function LimitedPromotionSection() {
   const t = useTexts()
   const ground = grounds[useLocale()]

@@ -144,7 +144,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
                     tab={priceTab}
                     onChangeTab={changePriceTab}
                     log={log}
-                    // It stands at the end of the page, behind the bar.
+                    // The result is at the end of the page, behind the bar.
                     onOutcome={() => scroller.current?.scrollToEnd()}
                   />
                 </FailureBoundary>
@@ -173,7 +173,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  // It ends under the header that the cover becomes.
+  // The page starts under the header that replaces the cover.
   page: { flex: 1, marginTop: RumoraHeader.height },
   content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
   waiting: { height: 200 },

@@ -39,11 +39,11 @@ const priceTypes: Option<string>[] = [
 
 interface BuyFieldsProps extends BuyDraftProps {
   hidden?: HideableBuyField[]
-  /** Laid over the look of the rows of chips. */
+  /** Extra style of the rows of chips. */
   chipsStyle?: StyleProp<ViewStyle>
 }
 
-/** All that can be said of a home to buy. */
+/** All fields of a search for a home to buy. */
 export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps) {
   const t = useTexts()
   const { selectedPropertyTypes } = props.draft

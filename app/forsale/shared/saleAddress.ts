@@ -5,6 +5,6 @@ interface AddressedSaleHome {
   city?: { urlName?: string; name?: string }
 }
 
-/** Where a home for sale has its page, in the app as on the brand's site. Its city has a name only. */
+/** The path of the page of a home for sale, in the app and on the brand's site. */
 export const saleAddress = (home?: AddressedSaleHome | null) =>
   homePath('property-jual-beli', home && { ...home, city: { urlName: home.city?.urlName ?? home.city?.name } })

@@ -14,7 +14,7 @@ export type SaleQuery = Partial<Record<string, string>>
 
 const listIn = (text = '') => text.split(',').filter(Boolean)
 
-/** What a shared link searches for. */
+/** Reads the search in a shared link. */
 export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
   selectedSellTypes: listIn(query.sellType),
@@ -23,7 +23,7 @@ export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   selectedPropertyTypes: listIn(query.propTypeId),
 })
 
-/** A search that is being put together, for the address of its form. */
+/** The search in the form, for the address of its screen. */
 export function toDraftQuery({ location, ...search }: BuySellSearchParams): DraftQuery {
   const place = location && linkedPlace(location)
   return {
@@ -38,7 +38,7 @@ export function toDraftQuery({ location, ...search }: BuySellSearchParams): Draf
   }
 }
 
-/** The same read back; nothing from an address that says nothing of it. */
+/** Reads the same back from an address; nothing when it has none of these members. */
 export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
   if (!Object.values(toDraftQuery(readSaleLink(query))).some(Boolean)) return undefined
   const { location, ...search } = readSaleLink(query)
@@ -50,7 +50,7 @@ export const getSaleQuery = createAppSelector(
   (search, filter): SaleQuery => (search.location ? toTexts(toSaleLinkQuery(search, filter)) : {}),
 )
 
-/** Searches and filters again as an address says. */
+/** Restores the search and the filter from an address. */
 export const searchSaleByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {

@@ -31,7 +31,7 @@ interface PromotedHomeCardProps {
   filter: SpecialAccommodationsFilter
 }
 
-/** A home that takes part in a promotion, with what it costs then. */
+/** A home in a promotion, with its price there. */
 export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -95,7 +95,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   )
 }
 
-/** How good or how new it is, and what the promotion takes off. */
+/** The rating of the home, or that it is new, and the discount. */
 function PromotedHomeBadge({
   home: { rating = 0, propertyManagementType, discountType, discount },
 }: {

@@ -23,11 +23,11 @@ export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps &
   </CalendarModal>
 )
 
-/** For a yearly stay one picks the first day, else both. */
+/** A yearly stay needs only the first day, all others need both. */
 function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
   const dispatch = useAppDispatch()
   const { checkIn, checkOut, period, yearlyDuration } = filter
-  /** A check-in that waits for its check-out. */
+  /** The chosen check-in, until the check-out is chosen. */
   const [start, setStart] = useState<Day>()
   const firstDay = useClock(clock.firstCheckIn)
   const days = openDays(period, isPremium, firstDay, start)

@@ -9,7 +9,7 @@ import type { AccommodationPage } from '../selectors'
 
 type Info = NonNullable<AccommodationPage['realtyAdditionalInfo']>
 
-/** What is known of a house that its owner lets, line by line. */
+/** The facts about a house that its owner lets, one on each line. */
 export function RealtyGrid({ info }: { info: Info }) {
   const t = useTexts()
   return (

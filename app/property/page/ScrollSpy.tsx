@@ -38,7 +38,7 @@ export function ScrollSpy({ scrollToSection, isLoading, currentSpyIndex, ...prop
     scrollToSection(section)
   }
 
-  // At the top the first thing in sight is this bar itself.
+  // At the top, the first visible section is this bar itself.
   const active = sectionTabs.find(({ section }) => section === (currentSpyIndex || 1))
   return (
     <SectionTabs

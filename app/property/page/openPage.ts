@@ -32,7 +32,7 @@ interface Opening {
   isFirst: boolean
 }
 
-/** Whenever the page comes to the front: makes its property the selected one again, with its stay, and loads what is missing. */
+/** Runs whenever the page comes to the front: selects its property and stay again, and loads missing data. */
 export const openPage =
   ({ own, address, handpicked, isFirst }: Opening): AppThunk<Promise<PropertyData | undefined>> =>
   async (dispatch, getState) => {
@@ -42,7 +42,7 @@ export const openPage =
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
       dispatch(updateSelectedAccommodation(own.property, pageStateOf(own.getState().accommodationReducer)))
-    // Another page has cancelled this load, and the section starts it only once.
+    // Restarts a load that another page has cancelled, because the section only starts it once.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined

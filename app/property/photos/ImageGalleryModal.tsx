@@ -125,7 +125,7 @@ function Buttons({ routeKey, ...params }: Params & { routeKey: string }) {
   const { showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 } = params
   const t = useTexts()
 
-  /** Right after the gallery has opened, the next screen would be dropped. */
+  /** Waits, because a navigation right after the gallery has opened would be ignored. */
   async function openNext(open?: () => void) {
     await NavigationService.waitFor('navigate')
     if (NavigationService.isInFront(routeKey)) open?.()
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.baseMargin,
   },
   title: { flex: 1, color: Colors.rumoraDarkgray },
-  // Takes back the margin of the last tile.
+  // Removes the margin of the last tile.
   end: { height: Layout.hugeMargin, marginTop: -Layout.baseMargin, backgroundColor: Colors.lightergray },
   buttons: {
     position: 'absolute',

@@ -9,11 +9,11 @@ import { getAccommodationRooms } from '../selectors'
 
 type PopUpName = 'info' | 'endOfContract' | 'banner'
 
-/** In milliseconds; so long a user looks at a home before the banner comes, or comes again. */
+/** Milliseconds until the banner appears, and until it appears again. */
 const BANNER_PAUSE = 180_000
 
 interface PopUpSettings {
-  /** Whether there is something to tell. */
+  /** Whether there is information to show. */
   hasInfo: boolean
   /** Whether the contract of the home ends before the stay does. */
   isPastContract: boolean
@@ -94,7 +94,7 @@ function useBanner(isFree: boolean) {
       setIsDue(false)
       setCount(before => before + 1)
     },
-    /** Whoever has asked for a viewing is not invited again. */
+    /** Ends the invitations after a viewing was requested. */
     end: () => {
       setIsDue(false)
       setCount(2)

@@ -93,7 +93,7 @@ function useEnquiry() {
   const search = useAppSelector(state => state.searchReducer.search)
   const [chosen, setStay] = useState<CheckDates>(search)
   const firstDay = useClock(clock.firstCheckIn)
-  // Only an extension has its check-in for good.
+  // Only the check-in of an extension is fixed.
   const stay = search.parentBookingId ? chosen : toPossibleDates(chosen, firstDay)
   const [guests, setGuests] = useState(search.numberOfGuests)
   const [isSending, setIsSending] = useState(false)

@@ -16,7 +16,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../page/pageEvents'
 
-/** The sheet in which one chooses how to contact the host. */
+/** The sheet with the ways to contact the host. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -79,7 +79,7 @@ const ContactWay = ({ icon, text, onPress, label }: ChoiceProps) => (
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.smallMargin },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin, height: 60 },
-  // From edge to edge of the sheet.
+  // Reaches both edges of the sheet.
   line: { marginHorizontal: -Layout.baseMargin },
   sign: {
     alignItems: 'center',

@@ -11,7 +11,7 @@ export const toggleSellType =
     const search = getSearchList(getState())
     const selectedSellTypes = toggleOption(search.selectedSellTypes, sellType)
     dispatch(logChip(sellType, selectedSellTypes.includes(sellType)))
-    // A new search forgets its price range.
+    // Read before the new search, which resets the price range.
     const filter = getFilter(getState())
     dispatch(doUpdateSearchList({ ...search, selectedSellTypes }))
     dispatch(doApplyFilter(filter))
@@ -37,7 +37,7 @@ const logChip =
       name,
     })
 
-/** What the panel to sort and filter answers. */
+/** Applies the choices of the panel that sorts and filters. */
 export const applyPanel =
   (answer: Partial<AppliedFilter>): AppThunk =>
   (dispatch, getState) => {

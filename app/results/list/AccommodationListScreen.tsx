@@ -24,7 +24,7 @@ import { useResults } from './useResults'
 import { useShareSearch } from './useShareSearch'
 import { useViewedRows } from './useViewedRows'
 
-/** The results of `searchList`, which whoever opens this screen has written. */
+/** The results of `searchList`, which is set before this screen opens. */
 export default function AccommodationListScreen({ route }: ScreenProps<'accommodationList'>) {
   useListedSearch(route.params)
   const { rows, isLoading, isFetching, hasNextPage, error, loadNextPage, retry } = useResults()
@@ -50,7 +50,7 @@ export default function AccommodationListScreen({ route }: ScreenProps<'accommod
         onRetry={retry}
         onEndReached={loadNextPage}
         onEndReachedThreshold={0.5}
-        // Measured: cards as heavy as these scroll no smoother with more of them drawn.
+        // Measurements show that drawing more of these heavy cards does not make scrolling smoother.
         pageSize={1}
         batchPeriod={50}
         windowSize={5}

@@ -49,7 +49,7 @@ const PriceInput = ({ placeholder, amount, onChange, accessibilityLabel }: Price
     placeholder={placeholder}
     maskType="money"
     inputMode="numeric"
-    // More digits than a number can hold would come back as others.
+    // Longer numbers would lose digits.
     maxLength={15}
     selectTextOnFocus
     onChangeText={text => onChange(Number(text.replace(/\D/g, '')))}

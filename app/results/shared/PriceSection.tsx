@@ -46,6 +46,6 @@ export function PriceSection({ stayDurationType, price, onChange }: PriceSection
 const styles = StyleSheet.create({
   bounds: { paddingHorizontal: Layout.baseMargin },
   ranges: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
-  // Three a row, unless one needs more room for its words.
+  // Three in a row, unless a text needs more room.
   chip: { minWidth: '31%', justifyContent: 'center', paddingHorizontal: Layout.tinyMargin },
 })

@@ -23,7 +23,7 @@ export const popularCities = (locations: SearchLocation[]) =>
     .filter(({ id = '', category }) => category?.toLowerCase() === 'city' && popularCityIds.includes(id))
     .sort((one, other) => (other.propertiesNearby ?? 0) - (one.propertiesNearby ?? 0))
 
-/** The destinations by category: the known ones in their order, then the others as they come. */
+/** The destinations by category: known categories in their order, then all others. */
 export function groupByCategory(locations: SearchLocation[]): SuggestionGroup[] {
   const sections = new Map<string, SearchLocation[]>()
   for (const location of locations) {

@@ -131,7 +131,7 @@ interface MarkedProps {
   text: string
   size: 12 | 14 | 16
   color: string
-  /** All of it, and not only what stands in tags. */
+  /** Whether the whole text is bold, and not only the marked letters. */
   isBold?: boolean
 }
 

@@ -94,7 +94,7 @@ export const SellTypeRow = ({ draft, change }: DraftProps) => (
   </OptionRow>
 )
 
-/** Chips with a sign that says what they choose. */
+/** A row of chips with an icon that explains them. */
 export const OptionRow = ({ sign, children }: { sign: ReactNode; children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.sign}>{sign}</View>
@@ -103,7 +103,7 @@ export const OptionRow = ({ sign, children }: { sign: ReactNode; children: React
 )
 
 const styles = StyleSheet.create({
-  // The chips leave at the edge of what they stand on, which keeps a margin for all else.
+  // Lets the chips scroll to the edge of the box.
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -Layout.baseMargin },
   sign: { alignItems: 'center', width: 35 },
   sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },

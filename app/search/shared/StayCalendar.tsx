@@ -23,10 +23,10 @@ export const StayCalendar = ({ isOpen, ...props }: DraftCalendarProps & { isOpen
   </CalendarModal>
 )
 
-/** For a yearly stay one picks the first day, for an extension the last one, else both. */
+/** A yearly stay needs only the first day, an extension only the last one, all others need both. */
 function DraftCalendar({ draft, availableDates, onChoose, onClose }: DraftCalendarProps) {
   const { checkInDate, checkOutDate } = draftDates(draft)
-  /** A check-in that waits for its check-out. */
+  /** The chosen check-in, until the check-out is chosen. */
   const [start, setStart] = useState<Day>()
   const minDate = useClock(clock.firstCheckIn)
   const settings = { minDate, availableDates, onClose }

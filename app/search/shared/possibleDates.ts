@@ -13,13 +13,13 @@ const after = {
   yearly: (day: Day, years: number) => addMonths(day, 12 * years),
 }
 
-/** So many days, months or years from a day on. */
+/** The dates of a stay of so many days, months or years. */
 export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): CheckDates => ({
   checkInDate,
   checkOutDate: after[type](checkInDate, count),
 })
 
-/** The same search for other dates. */
+/** The same search with other dates. */
 export function redated<Search extends SearchParams>(
   search: Search,
   { checkInDate, checkOutDate }: CheckDates,

@@ -7,7 +7,7 @@ import { bookedDuration, completeStay } from '../stay'
 import type { SearchListParams, SearchPropertyType } from '../types'
 import { datesFrom, toPossibleDates, type CheckDates } from './possibleDates'
 
-/** A search while it is put together. Each stay type has dates of its own, and those of the chosen one count. */
+/** A search in an open form. */
 export interface SearchDraft extends Pick<
   SearchListParams,
   | 'location'
@@ -60,7 +60,7 @@ export function draftDuration(draft: StayTabs): number {
   return bookedDuration({ checkInDate, checkOutDate, nights, stayDurationType: draft.stayDurationType })
 }
 
-/** Moves each of the dates that would begin too early. Only an extension has its check-in for good. */
+/** Moves dates that begin too early. */
 export function moveDraftToPossibleDays(draft: SearchDraft): SearchDraft {
   const { daily, monthly, yearly } = draft.dates
   const first = clock.firstCheckIn()
@@ -74,7 +74,7 @@ export function moveDraftToPossibleDays(draft: SearchDraft): SearchDraft {
 
 export function chooseStayType(draft: SearchDraft, stayDurationType: StayDurationType): SearchDraft {
   if (stayDurationType === draft.stayDurationType) return draft
-  // Nothing unfurnished is let by the day.
+  // Homes by the day are always furnished.
   if (stayDurationType === 'daily') return { ...draft, stayDurationType, selectedSellTypes: [] }
   return { ...draft, stayDurationType, flexible: true }
 }
@@ -97,12 +97,12 @@ export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
   return chooseDates(draft, checkInDate, checkOutDate)
 }
 
-/** Takes a value in or out; "all" is the empty list. */
+/** Adds or removes a value; "all" is the empty list. */
 export function toggleOption<Value>(chosen: Value[], value: Value | 'all'): Value[] {
   return value === 'all' ? [] : toggled(chosen, value)
 }
 
-/** A search for houses alone or for a long stay becomes flexible. */
+/** Chooses a type of home. Searches for houses only, or for long stays, become flexible. */
 export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
   const selectedPropertyTypes = toggleOption(draft.selectedPropertyTypes, value)
   const isHouse = selectedPropertyTypes.join() === 'house'
@@ -117,7 +117,7 @@ export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType
 export const possibleSellTypes = ({ stayDurationType, selectedSellTypes }: SearchDraft) =>
   stayDurationType === 'daily' ? selectedSellTypes.filter(type => type !== 'Unfurnished') : selectedSellTypes
 
-/** What is searched. Only for a daily stay the form asks who comes. */
+/** The search that the form describes. The number of guests is only used for daily stays. */
 export function toSearch(edited: SearchDraft) {
   const { dates, ...draft } = edited
   const search = { ...draft, ...dates[draft.stayDurationType], selectedSellTypes: possibleSellTypes(edited) }

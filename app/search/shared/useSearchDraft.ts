@@ -16,7 +16,7 @@ export function useSearchDraft(start: () => SearchDraft) {
   const [draft, setDraft] = useState(start)
   const change: DraftProps['change'] = step => setDraft(before => step(moveDraftToPossibleDays(before)))
 
-  /** Gives the search as the user sees it from now on. */
+  /** Returns the search after moving dates that have passed. */
   function settle() {
     const settled = moveDraftToPossibleDays(draft)
     setDraft(settled)

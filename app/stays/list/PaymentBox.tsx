@@ -11,7 +11,7 @@ import type { BookingItem } from '../selectors'
 
 interface PaymentBoxProps {
   stay: Pick<BookingItem, 'status' | 'textStatus' | 'deadline'>
-  /** Goes on with the payment, where the app has a page for it. */
+  /** Continues the payment, if the app has a page for it. */
   onPay?: () => unknown
 }
 

@@ -16,16 +16,16 @@ import { canExtend } from './stayRules'
 import { StaySections } from './StaySections'
 import { useOpenBooking, type OpenBooking } from './useOpenBooking'
 
-/** One booking, or the bid that may become one: where a guest manages the stay. */
+/** The page of a booking, or of a bid before it is booked. */
 export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
   const { params } = route
   const { id = '', type, fromScreen, onClose } = params
-  // The address may hold any text.
+  // `type` comes from the address, so it can be any text.
   const open = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
 
   const scrollView = useRef<ScrollView>(null)
   const followed = useRef<object>(undefined)
-  /** A link to the services is followed once, also when it comes while the booking is open. */
+  /** Scrolls to the services once after a link to them, even when the booking was already open. */
   function handleServicesReady(top: number) {
     if (params.scrollToAddon !== true || followed.current === params) return
     scrollView.current?.scrollTo({ y: top - Layout.baseMargin })
@@ -63,7 +63,7 @@ function ExtendButton({ booking: { booking, ...stay } }: { booking: BookingView 
   )
 }
 
-/** Goes on with a payment that has begun. */
+/** The button that continues a started payment. */
 function PayButton({ booking, open }: { booking: BookingView; open: OpenBooking }) {
   const t = useTexts()
   const record = useAppSelector(state => state.bookingReducer.bookingDetail)

@@ -26,7 +26,7 @@ type StaffOpinion = Complaint | (typeof praise)[number]
 const isComplaint = (opinion: StaffOpinion): opinion is Complaint =>
   (complaints as readonly StaffOpinion[]).includes(opinion)
 
-/** How the check-in went: stars, and what was bad or good about it. */
+/** The form about the check-in: a rating in stars, and what was good or bad. */
 export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<'ReportRoomboy'>, 'closeModal'>) {
   const dispatch = useAppDispatch()
   const t = useTexts()

@@ -3,7 +3,9 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { BankQuestion } from './BankQuestion'
 import { CardPaymentResult } from './CardPaymentResult'
 
-/** The page on which a bank asks whether the guest wants to pay. Opened without it, it tells what has become of that. */
+/**
+ * The bank's page on which the guest confirms a card payment. Without an address, it shows the result of the payment.
+ */
 export default function VeritransWebView({ route }: ScreenProps<'veritransWebView'>) {
   const { title, bidGenId, bank } = route.params
   if (!bank) return <CardPaymentResult title={title} bidGenId={bidGenId} />

@@ -13,7 +13,7 @@ import { binOf, hashOf } from './card'
 const GOOD_NEWS_AFTER = 3000
 
 interface CardNumberLists {
-  /** How the numbers begin of the cards that may have a promotion, and of those that may not. */
+  /** First digits of cards that can have a promotion, and of cards that cannot. */
   whitelistBINS?: string[]
   blacklistBINS?: string[]
 }

@@ -34,7 +34,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
-    // A guest who has cancelled at DANA can pay again.
+    // Ends the waiting state afterwards, so that a guest who has cancelled at DANA can pay again.
     void dispatch(followBid(bidGenId, () => !search.signal.aborted)).then(
       () => search.signal.aborted || setIsWaiting(false),
     )

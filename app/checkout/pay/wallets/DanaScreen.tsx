@@ -5,7 +5,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
-/** The last look at an order that is paid on DANA's page. */
+/** The summary before a payment with DANA. */
 export default function DanaScreen() {
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
     NavigationService.navigate('danaDetail', { bidGenId: genId, from: 'checkout' }),

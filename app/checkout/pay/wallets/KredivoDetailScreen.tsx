@@ -21,7 +21,7 @@ import { walletNames } from './wallets'
 /** Leads to Kredivo's page, and waits for the money that it sends. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
   const dispatch = useAppDispatch()
-  /** Until the money has come; the page is covered only for a part of that time. */
+  /** Whether the payment is still awaited. The page is covered only for a part of that time. */
   const [isWaiting, setIsWaiting] = useState(false)
   const { isBusy, cover } = useCover()
   const waiting = useRef(new LatestRun())
@@ -30,7 +30,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     ...route.params,
     isFollowed: isWaiting,
   })
-  // Reading the bid has reset the way to pay, on which the fee depends.
+  // Sets the method again, because loading the bid has reset it and the fee depends on it.
   const isRead = page.bid !== undefined
   useEffect(() => {
     if (isRead) dispatch(setPaymentType('kredivo'))

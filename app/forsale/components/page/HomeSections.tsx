@@ -60,7 +60,7 @@ export function SaleFacilitiesSection({ property: { building, facilities = [] },
   )
 }
 
-/** What a furnished home has at least. */
+/** The furniture that every furnished home has. */
 const usualFurniture = [
   { text: 'buySell.furniture.bed', picture: bed },
   { text: 'buySell.furniture.wardrobe', picture: wardrobe },

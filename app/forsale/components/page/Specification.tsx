@@ -28,7 +28,7 @@ interface SpecificationProps {
   log: LogSaleEvent
 }
 
-/** The facts of a home for sale, two on a line. */
+/** The facts about a home for sale, two on each line. */
 export function Specification({ property, log }: SpecificationProps) {
   const t = useTexts()
   const [isShowMore, setIsShowMore] = useState(false)

@@ -9,13 +9,13 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { downPaymentBounds, monthlyInstallment } from '../../mortgage'
 import type { KPRBank } from '../../types'
 
-/** What is paid every month, as it was calculated last. */
+/** The result of the last calculation. */
 interface Instalment {
   installment: number
   loan: number
 }
 
-/** A loan for a home of this price. It begins with the first bank, its least down payment and its first interest. */
+/** The state of the loan form. It starts with the first bank, its lowest down payment and its first interest rate. */
 export function useMortgage(price: number, banks: KPRBank[]) {
   const t = useTexts()
   const { symbol } = useAppSelector(state => getSelectedCurrency(state.appReducer))
@@ -30,7 +30,7 @@ export function useMortgage(price: number, banks: KPRBank[]) {
   const [problem, setProblem] = useState('')
   const loan = price - Money.unformat(choice.downPayment)
 
-  /** What was calculated before is that of another loan. */
+  /** Changes the form and removes the former result. */
   function change(changes: Partial<typeof choice>) {
     setChoice(before => ({ ...before, ...changes }))
     setOutcome(undefined)

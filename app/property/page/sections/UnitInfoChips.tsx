@@ -19,7 +19,7 @@ interface UnitInfoChipsProps {
   electricalPower?: string | number
 }
 
-/** From here on a home has more than the usual power. */
+/** Homes with more watts than this have a filled icon. */
 const LOW_POWER = 1300
 
 /** The facts of the unit as a row of icons. Unknown ones are left out. */
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.tinyMargin, height: 40 },
   chip: { alignItems: 'center', gap: Layout.tinyMargin, flexShrink: 1 },
   icon: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
-  // The font's own lines are higher than its signs.
+  // Limits the line height, which is larger than the icons of this font.
   fontIcon: { lineHeight: Layout.tinyIconSize },
   text: { color: Colors.rumoraDarkgray },
 })
