@@ -1,5 +1,5 @@
 import type { User } from '../account/records'
-import { clock } from '../core/clock'
+import { clock, day } from '../core/clock'
 import { Refused } from '../core/route'
 import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from '../stays/home'
@@ -15,6 +15,7 @@ import { isStillFree } from './taken'
 /** Starts the payment of a bid. A guest's bid then belongs to the user. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
+  if (order.checkin < day(0)) throw new Refused('This check-in date has passed')
   if (!isStillFree(order)) throw new Refused('Somebody else has just booked this home for these dates')
   const isCard = form.paymentType === 'credit_card'
   const discounts = discountsFor(order, user, form)
