@@ -1,4 +1,4 @@
-import { ask, pathTo } from '@/core/ask'
+import { ask, pathTo, writeThenLook } from '@/core/ask'
 import { RUMORA_GUEST } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
@@ -86,10 +86,22 @@ export const setAddOn =
   async (dispatch, getState) => {
     const { offerData: bid } = getState().paymentReducer
     const path = pathTo('bids/insertAddOn', bid?._id)
-    const result = await dispatch(ask<Bid | undefined>('user', path, { addOnIds }, { method: 'post' }))
+    const result = await dispatch(
+      writeThenLook(ask<Bid | undefined>('user', path, { addOnIds }, { method: 'post' }), async dispatch => {
+        const present = await dispatch(readBid(bid?.genId ?? '', true)).catch(() => undefined)
+        return hasAddOns(present, addOnIds) ? present : undefined
+      }),
+    )
     if (result.status === 'failed') return result
     const { offerData: stored } = getState().paymentReducer
     if (stored?._id === bid?._id)
       dispatch(setOfferData({ data: { ...stored, ...result.data }, bidStatus: stored?.bidStatus }))
     return { status: 'success', data: null }
   }
+
+/** Whether a bid has just these services. */
+function hasAddOns(bid: Bid | undefined, addOnIds: string[]): boolean {
+  const fees = bid?.selectedHotels?.[0]?.additionalFees ?? []
+  const ids = fees.flatMap(({ hotelAdditionalItemId: id }) => id ?? [])
+  return ids.length === addOnIds.length && addOnIds.every(id => ids.includes(id))
+}
