@@ -53,13 +53,14 @@ function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: Check
   const { booking = {}, guest, deposits = [] } = detail
   const { rpmCheckinStatus, rpmCheckinTime, rpmCheckoutTime } = booking
   const photo = guest?.image?.c_largeUrl
-  const form = useForm<'times' | 'photo'>({}, { times: `${rpmCheckinTime} ${rpmCheckoutTime}`, photo })
+  const hasTimes = Boolean(rpmCheckinTime && rpmCheckoutTime)
+  const form = useForm<'times' | 'photo'>({}, { times: hasTimes, photo })
   const isOpen = rpmCheckinStatus === 1
   const isSaved = rpmCheckinStatus === 2 || rpmCheckinStatus === 5
 
   function accept() {
     const isComplete = form.check({
-      times: !(rpmCheckinTime && rpmCheckoutTime) && t('myBookings.checkInForm.notif.cicoRequired'),
+      times: !hasTimes && t('myBookings.checkInForm.notif.cicoRequired'),
       photo: !photo && t('myBookings.checkInForm.notif.idCardRequired'),
     })
     if (isComplete) return checkIn()
