@@ -38,7 +38,7 @@ export const propertyTexts: Translation<typeof english> = {
     nearbyBuildings: 'Lihat Apartemen Serupa di Sekitar',
     photoSharedByRumora: 'Foto dari Rumora',
     mediaSharedByGuests: 'Foto/Video dari Tamu',
-    propIdCopied: 'Property ID telah disalin',
+    propIdCopied: 'ID Properti telah disalin',
     specification: 'spesifikasi',
     pandemicInfo:
       '<p style="text-align: center">Check-in di %{buildingName} dibuka pukul <strong>%{checkinStart} sampai %{checkinEnd}</strong>. Check-in di luar jam tersebut tidak dapat dilakukan.</p>',
@@ -106,7 +106,7 @@ export const propertyTexts: Translation<typeof english> = {
       title: 'Apakah Anda sudah melihat properti ini secara langsung?',
       done: 'Sudah',
       notDone: 'Belum',
-      requestShowing: 'Request Cek Unit',
+      requestShowing: 'Ajukan Cek Unit',
       bookThisUnit: 'Pesan Sekarang',
       caption1: 'Anda tidak bisa membatalkan pesanan ini',
       caption2:
@@ -170,7 +170,7 @@ export const propertyTexts: Translation<typeof english> = {
     hint: 'Ayo tambah unit ke Wishlist kamu dengan klik ikon hati untuk simpan di Wishlist!',
   },
   accommodation: {
-    requestShowing: 'Request Cek Unit',
+    requestShowing: 'Ajukan Cek Unit',
     shareContent: 'Lihat %{name} sekarang! Lokasi strategis dan harga terjangkau, sangat direkomendasikan!',
   },
   roomPrice: {

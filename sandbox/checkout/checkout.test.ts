@@ -166,6 +166,12 @@ test('Nights are sold once: whoever pays later has nothing left to pay', () => {
   expect(errorOf(() => bidFor('SRI05B', 500_000, { sesId: 'four' }))).toMatchObject({ errorCode: 'j6vt47kg' })
 })
 
+test('A checkout that stays open overnight sells no night that has passed', () => {
+  const order = orderFrom('SRI05B', 500_000, nights(day(0), day(2)))
+  clock.set(clock.now() + 86_400_000, false)
+  expect(() => checkOut(order, ayu, form('gopay', 1_050_000))).toThrow('date has passed')
+})
+
 test('Points and coupons that one order waits to be paid with are not there for another', () => {
   const { _id: couponId } = findOne(coupons, { code: 'BAGI100' })
   checkOut(orderFrom('SRI05B', 500_000), ayu, form('gopay', 950_000, { couponId }))

@@ -18,11 +18,13 @@ test.each([
   expect(reply.headers['content-range']).toBe(contentRange)
 })
 
-test('What a record names is there: a contract in the language of the browser, and a film', async () => {
+test('What a record names is there: a contract in the language of the guest, and a film', async () => {
+  const contract = async () => (await ask('GET', 'files/contract-820006.pdf')).body
   await ask('GET', 'environment.js', undefined, { 'accept-language': 'id-ID' })
-  const contract = await ask('GET', 'files/contract-820006.pdf')
-  expect(contract.body).toContain('Perjanjian Sewa')
-  expect(contract.body).toContain('Budi Santoso')
+  expect(await contract()).toContain('Perjanjian Sewa')
+  expect(await contract()).toContain('Budi Santoso')
+  await ask('GET', 'environment.js', undefined, { 'accept-language': 'id-ID', cookie: 'theme=1; language=en' })
+  expect(await contract()).not.toContain('Perjanjian Sewa')
   expect(await ask('GET', 'files/films/guest.mp4')).toMatchObject({ status: 200 })
   expect(await ask('GET', 'files/contract-1.pdf')).toMatchObject({ status: 404 })
 })

@@ -25,13 +25,13 @@ export default function FAQScreen() {
   return (
     <PickerScreen isToTheEdge title={t('account.menu.faq')}>
       <Deferred>
-        <Questions />
+        <QuestionList />
       </Deferred>
     </PickerScreen>
   )
 }
 
-function Questions() {
+function QuestionList() {
   const t = useFaqTexts()
   const [openSection, setOpenSection] = useState<string>()
   const section = (name: string) => ({

@@ -8,14 +8,14 @@ import { PickerScreen } from '@/components/screens/PickerScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** For each section what stands before some of its texts: `{ capacity: { l2: '(a)', l3: '(b)' } }` */
+/** The numbering of some texts in each section: */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
   t: Translate
-  /** The group of its texts in both tables. */
+  /** The group of its texts in the text tables. */
   group: string
-  /** Its English texts. They tell which sections and texts there are, in their order. */
+  /** The English texts, which define the sections and texts and their order. */
   texts: Texts
   numberSection?: (index: number) => string
   labels?: Labels<Texts>

@@ -19,7 +19,7 @@ interface StayNotesProps {
   stay: StayDurationType
 }
 
-/** What a price includes and excludes: a text of the partner, or two folding lists. */
+/** What a price includes and excludes: the partner's text, or two lists. */
 export function StayNotes({ room, stay }: StayNotesProps) {
   const t = useTexts()
   const [closed, setClosed] = useState<string[]>([])
@@ -42,7 +42,7 @@ export function StayNotes({ room, stay }: StayNotesProps) {
         return (
           <View key={name} style={index > 0 && styles.next}>
             <FoldingSection
-              title={titleOf(name)}
+              title={titleOf(name, t)}
               isOpen={isOpen}
               closedSign="forward"
               onPress={() => setClosed(isOpen ? [...closed, name] : closed.filter(other => other !== name))}
@@ -71,8 +71,9 @@ export function StayNotes({ room, stay }: StayNotesProps) {
   )
 }
 
-/** "billsAndFees" is "Bills And Fees". */
-function titleOf(name: string) {
+/** A group that the app does not know is named after its record: "billsAndFees" is "Bills And Fees". */
+function titleOf(name: string, t: Translate) {
+  if (name === 'include' || name === 'exclude') return t(`unitDetailPage.${name}`)
   const words = name.replace(/[A-Z]/g, ' $&').trim()
   return words.charAt(0).toUpperCase() + words.slice(1)
 }

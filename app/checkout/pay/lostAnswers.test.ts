@@ -8,7 +8,8 @@ import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { ayu, playNetwork, signIn } from '@/testing'
 
-import { confirmPayment } from '../actions'
+import { confirmPayment, setAddOn } from '../actions'
+import { setOfferData } from '../updates'
 
 const account = { bank: 'bca', accountNumber: '123', accountName: 'AYU' }
 const newAccount = { otp: '123456', accountName: 'AYU', accountNumber: '123' }
@@ -20,6 +21,13 @@ const transfer = {
   accountName: 'AYU',
   accountNumber: '123',
   amount: '1',
+}
+const withFee = (hotelAdditionalItemId: string) => ({
+  selectedHotels: [{ additionalFees: [{ hotelAdditionalItemId }] }],
+})
+const changeServices = (): AppThunk<Promise<Result<unknown>>> => dispatch => {
+  dispatch(setOfferData({ data: { _id: 'bid', genId: 'RMX60001' }, bidStatus: 'approved' }))
+  return dispatch(setAddOn(['linen']))
 }
 const card = { maskedCC: '481111XXXXXX1114' }
 
@@ -48,6 +56,7 @@ test.each<[what: string, write: () => AppThunk<Promise<Result<unknown>>>, place:
       { status: 'needConf' },
       { status: 'needPayment' },
     ],
+    ['A service of an order', changeServices, 'bids/getForBookNow', withFee('linen'), withFee('modem')],
   ],
 )('%s counts by what the record says, not by a lost answer', async (_, write, place, done, undone) => {
   for (const [record, status] of [

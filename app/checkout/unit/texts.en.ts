@@ -43,6 +43,8 @@ export const bookingTexts = {
     suggestionMonthly:
       '<b>Do you plan to stay longer?</b><br>Reserve for a long period and choose the monthly installment plan: availability and rates can change at any time without notice.',
     cleaningFeeInfo: 'Will be cleaned once after check out',
+    include: 'Include',
+    exclude: 'Exclude',
     internetIncluded: 'Complimentary limited internet with no charge from building management (T&C applied)',
   },
   couponLeft: {

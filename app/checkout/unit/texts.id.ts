@@ -47,6 +47,8 @@ export const bookingTexts: Translation<typeof english> = {
     suggestionMonthly:
       '<b>Berencana tinggal lebih lama?</b><br>Pesan untuk jangka panjang dan pilih cicilan bulanan: ketersediaan dan harga unit dapat berubah sewaktu-waktu tanpa pemberitahuan.',
     cleaningFeeInfo: 'Unit akan dibersihkan satu kali setelah check-out',
+    include: 'Termasuk',
+    exclude: 'Tidak termasuk',
     internetIncluded: 'Internet terbatas gratis tanpa biaya dari pengelola gedung (S&K berlaku)',
   },
   couponLeft: {

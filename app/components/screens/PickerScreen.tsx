@@ -23,7 +23,7 @@ export function PickerScreen({ title, children, ...frame }: PickerScreenProps) {
   )
 }
 
-/** Hands a choice over and goes back; nothing at all while the screen is still opening or leaving. */
+/** Reports a choice and goes back. Does nothing while the screen is still opening or closing. */
 export function choose(handOver: () => void) {
   if (!NavigationService.canRun('goBack')) return
   handOver()

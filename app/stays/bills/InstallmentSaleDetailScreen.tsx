@@ -26,7 +26,7 @@ import type { InstallmentSaleDetail } from '../types'
 import { InstalmentNotes } from './InstalmentCard'
 import { openBillPage } from './openBillPage'
 
-/** A home that is paid off month by month. */
+/** A home that the guest buys in monthly instalments. */
 export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cicilanRumoraDetail'>) {
   const { id = '' } = route.params
   const t = useTexts()

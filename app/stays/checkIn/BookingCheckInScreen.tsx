@@ -24,7 +24,7 @@ import { CheckInTimes } from './CheckInTimes'
 import { IdCardPhoto } from './IdCardPhoto'
 import { useCheckIn } from './useCheckIn'
 
-/** The online check-in: when the guest comes, who they are, the deposit, and who hands the key over. */
+/** The online check-in: the times, the identity card, the deposit, and the staff member with the key. */
 export default function BookingCheckInScreen({ route }: ScreenProps<'bookingCheckIn'>) {
   // A link can bring another stay into the open screen, and nothing may be saved there that was chosen for the first one.
   return <CheckIn key={route.params.bookingGenId} route={route} />
@@ -53,13 +53,14 @@ function CheckInForm({ detail, bookingGenId, staff, load, save, checkIn }: Check
   const { booking = {}, guest, deposits = [] } = detail
   const { rpmCheckinStatus, rpmCheckinTime, rpmCheckoutTime } = booking
   const photo = guest?.image?.c_largeUrl
-  const form = useForm<'times' | 'photo'>({}, { times: `${rpmCheckinTime} ${rpmCheckoutTime}`, photo })
+  const hasTimes = Boolean(rpmCheckinTime && rpmCheckoutTime)
+  const form = useForm<'times' | 'photo'>({}, { times: hasTimes, photo })
   const isOpen = rpmCheckinStatus === 1
   const isSaved = rpmCheckinStatus === 2 || rpmCheckinStatus === 5
 
   function accept() {
     const isComplete = form.check({
-      times: !(rpmCheckinTime && rpmCheckoutTime) && t('myBookings.checkInForm.notif.cicoRequired'),
+      times: !hasTimes && t('myBookings.checkInForm.notif.cicoRequired'),
       photo: !photo && t('myBookings.checkInForm.notif.idCardRequired'),
     })
     if (isComplete) return checkIn()

@@ -34,7 +34,7 @@ export const servicesTexts: Translation<typeof english> = {
     mites: {
       name: 'Tungau',
       title: 'Sedot Tungau',
-      subtitle: 'Pilih Jumlah bedroom yang Anda Butuhkan',
+      subtitle: 'Pilih Jumlah Kamar Tidur yang Anda Butuhkan',
       type: 'Jenis Layanan',
       available: 'Permintaan tersedia',
       purchase: 'Beli Sedot Tungau',
@@ -64,7 +64,7 @@ export const servicesTexts: Translation<typeof english> = {
     notFound: 'Jadwal tidak ditemukan',
     thankyou: 'Terima kasih atas permintaan Anda!',
     pleaseCheckSchedule: 'Silakan cek jadwal berikut',
-    noAddOnAvailable: 'Maaf, tidak ada Add On yang tersedia untuk bookingan ini',
+    noAddOnAvailable: 'Maaf, tidak ada Add On yang tersedia untuk pesanan ini',
     alert: {
       cantPurchaseOnCheckout: 'Anda tidak bisa membeli poin di tanggal check-out.',
       noVisitLeft: 'Tidak ada lagi hari untuk kunjungan sebelum Anda check-out.',
@@ -74,9 +74,9 @@ export const servicesTexts: Translation<typeof english> = {
   serviceAC: {
     tab: 'Cuci\nAC',
     title: 'Cuci AC',
-    points: 'Poin Cleaning AC',
+    points: 'Poin Cuci AC',
     name: 'Cuci AC',
-    point: 'Poin Cleaning AC',
+    point: 'Poin Cuci AC',
     purchasePoint: 'Beli poin untuk membersihkan AC',
     pointInfo: '*1 poin = 1 unit AC',
     alert: {
@@ -85,7 +85,7 @@ export const servicesTexts: Translation<typeof english> = {
       purchaseAfterCheckin: 'Kamu bisa membeli setelah check in.',
       usePointBeforeBuying: 'Silakan gunakan poin Anda saat ini sebelum membeli.',
       cantProcess: 'Kami tidak bisa memproses permintaan Anda',
-      notEnoughPoint: 'Anda tidak memiliki Poin Cleaning AC yang cukup',
+      notEnoughPoint: 'Anda tidak memiliki Poin Cuci AC yang cukup',
     },
     choose: 'Pilih 1 AC atau lebih yang ingin Anda bersihkan :',
     howMany: 'Berapa AC yang ingin Anda bersihkan?',
@@ -96,7 +96,7 @@ export const servicesTexts: Translation<typeof english> = {
       success2: 'Silakan cek jadwal berikut',
     },
     purchase: {
-      label: 'Beli Cleaning Point AC',
+      label: 'Beli Poin Cuci AC',
       success1: 'Terima kasih!',
       success2: 'Poin Anda akan tersedia segera',
     },
@@ -120,6 +120,6 @@ export const servicesTexts: Translation<typeof english> = {
     registerAnotherAccount: 'Register akun PrivyID yang lain',
     refresh: 'Muat Ulang',
     privyConfCaption:
-      'Jika Anda ingin menggunakan data pada booking detail, mohon hubungi Customer Service kami untuk info lebih lanjut',
+      'Jika Anda ingin menggunakan data pada detail pesanan, mohon hubungi Customer Service kami untuk info lebih lanjut',
   },
 }
