@@ -1,6 +1,6 @@
 import type { FullConfig, Reporter, Suite, TestCase, TestResult } from '@playwright/test/reporter'
 
-/** A dot for every fault that leaves the guest a way on, and a few lines for each that does not. */
+/** Prints a dot for each fault after which the guest can continue, and details for all others. */
 export default class FaultReporter implements Reporter {
   private passed = 0
   private failed = 0

@@ -1,5 +1,5 @@
 /**
- * Every screen with an address, by the users who have something to see there. A test of the app's links tells when one is
+ * Every screen with an address, grouped by a user who has data there. A test of the app's links fails when one is
  * missing.
  */
 export const addresses = {

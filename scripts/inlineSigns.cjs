@@ -3,7 +3,7 @@ const worker = require(require('expo/metro-config').unstable_transformerPath)
 /** In bytes. The logo and the signs of a card are smaller, illustrations are not. */
 const MAX_SIZE = 1000
 
-/** In the browser small drawings come with the script: nothing pops in, and none is missing offline. */
+/** Puts small drawings into the script of the browser app, so that they appear at once and also offline. */
 exports.transform = (config, root, name, data, options) => {
   const isSign = options.platform === 'web' && name.endsWith('.svg') && data.length < MAX_SIZE
   if (!isSign) return worker.transform(config, root, name, data, options)

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { agentPartnerCommissionsLoad, pointHistoryLoad } from './loads'
 import type { Commission, PointHistory } from './types'
 
-/** Loads how the user came to their points. */
+/** Loads the history of the user's points. */
 export const requestRumoraPointHistory = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   if (!userData) return
@@ -39,7 +39,7 @@ const getCommissions =
   async dispatch => {
     type Earned = { commissions?: Commission[] } | undefined
     const answer = await dispatch(ask<Earned>('user', pathTo('agentPartner/commissions', userId), {}, { signal }))
-    // Who has earned nothing yet may have no list.
+    // Without any commission, the reply can lack the list.
     return readList(
       withData(answer, earned => earned?.commissions),
       () => true,

@@ -12,17 +12,17 @@ export interface UserState extends LoadState<typeof loads> {
   userData: UserData | null
   sesId: string
   isLoggedIn: boolean
-  /** Any sign-in or sign-out, a reload or a change of the record is under way. */
+  /** Whether a sign-in, a sign-out or a change of the user's record is running. */
   isLoading: boolean
-  /** Why the last of them failed; "" after a success. */
+  /** The reason why the last of these operations failed; "" after a success. */
   errorMessage: string
-  /** What the backend adds to a refused registration or profile. */
+  /** The backend's error code for a refused registration or profile. */
   errorCode: string
   key: string
   /** How many wrong passwords the backend has counted. */
   failedLoginAttempt: number
   registerCoupon: RegisterCoupon | null
-  /** The last sign-in has made the account. */
+  /** Whether the last sign-in has created the account. */
   justRegister: boolean
   /** The backend no longer takes the user's key. */
   needRelogin: boolean

@@ -13,7 +13,7 @@ import type { PropertyRecord } from '@/homes/types'
 
 import type { PointHistory, SessionUser, UserData } from './types'
 
-/** The balance comes as a number or as a list of gains. */
+/** The backend sends the balance as a number or as a list of earned points. */
 const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
   Array.isArray(point)
     ? point.reduce<number>((sum, entry) => sum + Number(typeof entry === 'object' ? entry.point : entry), 0)
@@ -21,7 +21,7 @@ const balanceOf = ({ point = 0 }: Partial<UserData>): number =>
 
 export const getRumoraPoint = ({ userReducer }: RootState) => balanceOf(userReducer.userData ?? {})
 
-/** Who uses the app. */
+/** The present user, or a guest. */
 export const getUserData = createAppSelector(
   [
     ({ userReducer }) => userReducer.isLoggedIn && userReducer.userData,
@@ -58,14 +58,14 @@ const idsOf = weakMapMemoize((wishlist: PropertyRecord[]) => wishlist.map(({ _id
 /** The properties that the user has saved. */
 export const getWishlistById = ({ userReducer }: RootState) => idsOf(userReducer.wishlist)
 
-/** How many guests fit in: "2-4", or "" where nobody has said. */
+/** The number of guests: "2-4", or "" when it is unknown. */
 function displayedCapacity({ displayCapacity = 0, displayMaxCapacity = displayCapacity }: PropertyRecord) {
   const isUnknown = [displayCapacity, displayMaxCapacity].every(capacity => capacity === 0 || capacity === 999)
   if (isUnknown) return ''
   return displayCapacity === displayMaxCapacity ? displayCapacity : `${displayCapacity}-${displayMaxCapacity}`
 }
 
-/** Their cards, with the price of a night. */
+/** The cards of the saved homes, with the price of a night. */
 export const getWishlist = createAppSelector(
   [state => state.userReducer.wishlist, state => getSelectedCurrency(state.appReducer)],
   (wishlist, currency) =>
@@ -97,5 +97,5 @@ export const getNextRequest = ({ ratingReducer }: RootState) => ratingReducer.ne
 export const getShowRating = (state: RootState) =>
   !state.ratingReducer.isRatingDone && clock.today() >= getNextRequest(state)
 
-/** For calls that guests may make too. */
+/** The key for calls that also work without an account. */
 export const getCallerKey = ({ userReducer }: RootState) => userReducer.userData?.key ?? envConfig.API_KEY

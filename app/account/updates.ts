@@ -9,9 +9,9 @@ import type { RegisterCoupon, UserChatData, UserData } from './types'
 
 interface SignedIn {
   userData: UserData
-  /** Given to somebody who has just joined. */
+  /** The coupon for a new user. */
   registerCoupon?: RegisterCoupon
-  /** This sign-in has made the account. */
+  /** Whether this sign-in has created the account. */
   justRegister?: boolean
 }
 
@@ -62,7 +62,7 @@ export const requestChatStart = createAction(userActionTypes.REQUEST_CHAT_START)
 export const requestChatSuccess = createAction<{ userChatData: UserChatData }>(userActionTypes.REQUEST_CHAT_SUCCESS)
 export const requestChatFailed = createAction(userActionTypes.REQUEST_CHAT_FAILED)
 
-/** What is saved for payments: each change has a flag of its own in the slice while it is under way. */
+/** Changes to the saved payment data. Each has its own flag in the slice while it runs. */
 const savedPaymentSteps = <const Name extends SavedPaymentChange, const Flag extends string>(
   name: Name,
   flag: Flag,

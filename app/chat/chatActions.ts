@@ -50,7 +50,7 @@ export const getPrevMessageList =
     )
   }
 
-/** What was written while there was no connection. */
+/** Loads the messages that were written while the app was offline. */
 export const getMissedMessages =
   (channelUrl: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -81,7 +81,7 @@ export const sendAgain =
     if (entry) dispatch(send(onSent => chat.sbSendAgain(entry, onSent)))
   }
 
-/** The message stands in the list at once, and stays there when it cannot be sent. */
+/** Adds a message to the list and sends it. It stays in the list when sending fails. */
 const send =
   (start: (onSent: (confirmed?: ChatMessage) => void) => chat.ChatEntry): AppThunk =>
   dispatch => {
@@ -97,7 +97,7 @@ const send =
     dispatch(changeMessages(updates.sendMessageTemporary({ message })))
   }
 
-/** The other side sees that something is being written. Nothing depends on it. */
+/** Shows the staff that the user is typing. A failure does not matter. */
 export const typingStart =
   (url: string): AppThunk =>
   () =>

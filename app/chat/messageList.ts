@@ -8,9 +8,9 @@ import type { ChatEntry } from './shared/chatService'
 /** A message as its row shows it. */
 export interface ShownMessage extends ChatEntry {
   time: string
-  /** The user has written it. */
+  /** Whether the user has written it. */
   isUser: boolean
-  /** It opens a run of messages of one sender. */
+  /** Whether it is the first of several messages by the same sender. */
   isShow: boolean
 }
 
@@ -20,8 +20,8 @@ export interface ChatImage {
   uri: string
 }
 
-/** It stays the same when the service confirms the message. */
-export const idOf = ({ reqId, messageId }: ChatEntry) => reqId ?? String(messageId)
+/** The key of a message, which stays the same when the service confirms it. */
+export const messageIdOf = ({ reqId, messageId }: ChatEntry) => reqId ?? String(messageId)
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
@@ -35,7 +35,7 @@ export function sbUnixTimestampToDate(time: number, now = clock.now()): string {
 
 export const sbIsImageMessage = ({ type = '' }: Pick<ChatEntry, 'type'>) => /^image\/./.test(type)
 
-/** The same copy as long as nothing about the message changes, so that its row is left alone. */
+/** Returns the same object until the message changes, so that its row is not drawn again. */
 const show = weakMapMemoize((message: ChatEntry, isUser: boolean, isShow: boolean, time: string): ShownMessage => ({
   ...message,
   isUser,
@@ -52,7 +52,7 @@ export function sbAdjustMessageList(list: ChatEntry[], userId: string | undefine
   })
   const images = list
     .flatMap((message): ChatImage[] =>
-      message.url && sbIsImageMessage(message) ? [{ id: idOf(message), uri: secure(message.url) }] : [],
+      message.url && sbIsImageMessage(message) ? [{ id: messageIdOf(message), uri: secure(message.url) }] : [],
     )
     .reverse()
   return { messages, images }

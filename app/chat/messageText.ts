@@ -2,14 +2,16 @@ import { openerOf } from '@/core/link'
 
 interface TextPart {
   text: string
-  /** Where a press on it leads. */
+  /** The address that a press opens. */
   address?: string
 }
 
 const SCHEME = String.raw`https?:\/\/[^\s<>"]+`
 const MAIL = String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`
 const HOST = String.raw`(?:[a-z0-9-]+\.)+`
-/** Without a scheme only what can be nothing else: "www.", a common ending, or a path behind the host. */
+/**
+ * Matches addresses without a scheme only if they are unmistakable: "www.", a common ending, or a path after the host.
+ */
 const BARE = String.raw`\b${HOST}(?:[a-z]{2,}\/[^\s<>"]*|(?:com|net|org|id)\b)|\bwww\.${HOST}[a-z]{2,}\b`
 const LINKS = new RegExp(`(${SCHEME}|${MAIL}|${BARE})`, 'i')
 
@@ -17,7 +19,7 @@ const LINKS = new RegExp(`(${SCHEME}|${MAIL}|${BARE})`, 'i')
 export function findLinks(message: string): TextPart[] {
   return message.split(LINKS).flatMap((text, index) => {
     if (index % 2 === 0) return text ? [{ text }] : []
-    // The sentence goes on after the address.
+    // Punctuation after an address belongs to the sentence.
     const link = text.replace(/[.,;:!?)\]']+$/, '')
     const rest = text.slice(link.length)
     return [{ text: link, address: addressOf(link) }, ...(rest ? [{ text: rest }] : [])]
@@ -29,5 +31,5 @@ function addressOf(link: string): string {
   return link.includes('@') ? `mailto:${link}` : `https://${link}`
 }
 
-/** Encrypted, but for the services on a developer's own machine. */
+/** The address with https, except for services on a developer's own machine. */
 export const secure = (address: string) => (openerOf(address) ? address : address.replace(/^http:/i, 'https:'))

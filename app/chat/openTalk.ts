@@ -13,14 +13,14 @@ import { memberCountChanged } from './updates'
 
 export interface Talk {
   channel: chat.SupportChannel
-  /** Gives the older messages. */
+  /** Loads older messages. */
   query: MessageListQuery
 }
 
 interface TalkOptions {
   /** The id of the question or issue that it is about. */
   topic?: string
-  /** Ends the talk, even while it is still opening. */
+  /** Ends the chat, even while it is still opening. */
   signal: AbortSignal
   /** Called when the connection has come back. */
   onReturn: () => void
@@ -61,7 +61,7 @@ export const openTalk =
     }
   }
 
-/** Fetches what was written meanwhile; fails when that does not come. */
+/** Loads the messages that were written meanwhile. */
 export const catchUp =
   (channelUrl: string): AppThunk<Promise<void>> =>
   dispatch => {

@@ -70,8 +70,8 @@ const replaceSent = (list: ChatEntry[], message: ChatEntry) =>
   list.map(entry => (entry.reqId !== undefined && entry.reqId === message.reqId ? message : entry))
 
 /**
- * Each message once, and none of the service's own notices. A confirmed copy takes the place of the one that was still on
- * its way, wherever it comes from.
+ * Keeps each message once, and leaves out notices of the service. A confirmed message replaces the copy that was being
+ * sent.
  */
 function uniqueList(entries: ChatEntry[]): ChatEntry[] {
   const confirmed = new Map(

@@ -7,7 +7,7 @@ import { secureStorage } from '@/core/storage'
 import type { ChatEntry } from './shared/chatService'
 import * as updates from './updates'
 
-/** So many photos are kept at most, for Android reads no stored text of more than 2 MB. */
+/** The most photos that are kept: Android cannot read a stored text of more than 2 MB. */
 const PHOTO_COUNT = 3
 
 const unsentIn = (list: ChatEntry[]) => list.filter(({ messageId }) => messageId === undefined)
@@ -27,7 +27,7 @@ export const changeMessages =
     written.catch(() => undefined)
   }
 
-/** Without the second copy of each photo, which its address holds or which the system may have cleared away by then. */
+/** Leaves out the file of each photo, since the message holds its data and the system may delete the file. */
 function pack(list: ChatEntry[]): ChatEntry[] {
   const photos = list.filter(({ photo }) => photo).slice(0, PHOTO_COUNT)
   return list
@@ -41,13 +41,13 @@ function unpack({ photo, ...entry }: ChatEntry): ChatEntry {
   return { ...entry, failed: true, url: uri, photo: { ...photo, uri } }
 }
 
-/** Brings back what the last run of the app could not send, or does not know to have arrived. */
+/** Restores messages that the last run of the app could not send, or whose arrival was not confirmed. */
 export const restoreUnsent = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const userId = getState().userReducer.userData?._id
   if (!userId) return
   const kept = await secureStorage.getMap<ChatEntry[]>(STORAGE_KEY.CHAT_UNSENT + userId).catch(() => null)
   if (!Array.isArray(kept) || getState().userReducer.userData?._id !== userId) return
-  // Newer ones are put before older ones.
+  // The list begins with the newest message, so the oldest is added first.
   for (const entry of kept.reverse()) {
     const isKnown = getState().chatReducer.chat.list.some(({ reqId }) => reqId === entry.reqId)
     if (!isKnown) dispatch(updates.sendMessageTemporary({ message: unpack(entry) }))

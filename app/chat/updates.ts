@@ -7,7 +7,7 @@ import type { ChatEntry } from './shared/chatService'
 
 export const initChatScreen = createAction(chatActionTypes.INIT_CHAT_SCREEN)
 export const memberCountChanged = createAction<{ memberCount: number }>(chatActionTypes.CHANNEL_TITLE_CHANGED)
-/** A page, the newest first. */
+/** A page of messages, the newest first. */
 export const messageListSuccess = createAction<{ list: ChatMessage[] }>(chatActionTypes.MESSAGE_LIST_SUCCESS)
 /** Without an error there are no older messages. */
 export const messageListFail = createAction<{ error?: string }>(chatActionTypes.MESSAGE_LIST_FAIL)

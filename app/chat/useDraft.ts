@@ -4,7 +4,7 @@ import { STORAGE_KEY } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'
 import { secureStorage } from '@/core/storage'
 
-/** Milliseconds without a new letter. */
+/** Milliseconds after the last typed letter until the draft is stored. */
 const PAUSE = 500
 
 /** What the user is writing. It outlives the screen and the app, until it is sent or the user signs out. */

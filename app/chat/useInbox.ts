@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { withinTime } from '@/core/withinTime'
 import { engagement, type InboxMessage } from '@/platform/engagement'
 
-/** In milliseconds. So long the list waits to show a message as opened. */
+/** Milliseconds until the list shows a message as opened. */
 const REPORT_TIME = 1000
 
 /** What campaigns have written to the user, the newest first. Messages that are there stay when the inbox cannot be read. */

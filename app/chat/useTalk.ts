@@ -9,18 +9,18 @@ import { i18n } from '@/core/texts/i18n'
 import { catchUp, openTalk, type Talk } from './openTalk'
 import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from './shared/chatService'
 
-/** In milliseconds. So long after a failure what was missed is asked for again. */
+/** Milliseconds until missed messages are requested again after a failure. */
 const RETRY_AFTER = 3000
 
 /** The talk that is open as long as the screen is. Whoever is not signed in, or gets no talk, leaves the screen. */
 export function useTalk(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
   const dispatch = useAppDispatch()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
-  // Until then it is unknown whether a user is signed in.
+  // Before the app is running, it is unknown whether a user is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState !== APP_STATE.STARTED)
   const [talk, setTalk] = useState<Talk>()
   const [hasFailed, setHasFailed] = useState(false)
-  /** How often the connection has come back. */
+  /** Counts how often the connection was restored. */
   const [returns, setReturns] = useState(0)
   const [attempt, setAttempt] = useState({ topic: chatTemplateId })
 
@@ -69,7 +69,7 @@ export function useTalk(routeKey: string, chatTemplateId: string | undefined, on
     dispatch(catchUp(url)).catch(tryAgain)
     return () => clearTimeout(timer)
   }, [url, returns, dispatch])
-  // Whether there is still somebody to talk to.
+  // Whether the shown channel is up to date.
   const isCurrent = returns === 0 && memberCount === talk?.channel.memberCount
   useEffect(() => {
     if (url === undefined || isCurrent) return

@@ -15,12 +15,12 @@ import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
 import { forgetAnswers } from './guest/keptAnswers'
 import { requestCoupon } from './methods/discountActions'
 import type { PricedOffer } from './price'
-import { logPurchase, placeOf } from './purchase'
+import { logPurchase, destinationText } from './purchase'
 import { getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
 
-/** These are not counted as purchases here: a transfer is counted once the guest confirms it. */
+/** Payments that are not reported as purchases here: a transfer is reported when the guest confirms it. */
 const uncounted: string[] = [PAYMENT.BANK_TRANSFER.TYPE, PAYMENT.GO_PAY.TYPE, PAYMENT.VA.TYPE]
 
 /** Turns the stored bid into a payment. */
@@ -88,10 +88,13 @@ const payOnce =
 
 const unanswered: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_ANSWER }
 
-/** A transfer differs by less than this from what is due: its last digits identify the guest. */
+/** The largest difference between a transfer and the amount due: the last digits of a transfer identify the guest. */
 const MARK = 1000
 
-/** The payment that a checkout has made. One of another amount, or one that was known before, is from an earlier try. */
+/**
+ * Finds the payment that this checkout has made. One with another amount, or one that was known before, is from an
+ * earlier attempt.
+ */
 const findPayment =
   (
     { genId, totalWithoutDeposit: due }: PricedOffer,
@@ -120,7 +123,7 @@ const countPurchase =
     socialEvents.logEvent('Purchased', total, {
       NUM_ITEMS: 1,
       CONTENT_TYPE: home.propertyType,
-      CONTENT: placeOf(offer, home),
+      CONTENT: destinationText(offer, home),
       CURRENCY: 'IDR',
     })
     dispatch(logPurchase(offer, home, total, discount?.amount ? `${discount.title}: ${discount.amount}` : undefined))

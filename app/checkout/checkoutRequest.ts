@@ -7,7 +7,7 @@ import type { Discount, GuestInfo } from './types'
 
 const DAY = 24 * 3_600_000
 
-/** What the gateway is told; members of the payment method come along. */
+/** What the payment gateway receives, with members of the payment method. */
 interface Transaction {
   payment_type: string
   /** The amount is rupiah in digits. */
@@ -33,7 +33,7 @@ interface Checkout {
   campaign: Required<UtmDetails>
 }
 
-/** What is posted to pay a bid. Members without a value are not sent. */
+/** The body of the request that pays a bid. */
 export function checkoutRequest(parameters: CheckoutParameters, checkout: Checkout) {
   const { offer, guestInfo, user, app, currencyId, campaign } = checkout
   const key = user.isLoggedIn ? user.key : undefined
@@ -70,7 +70,7 @@ export function checkoutRequest(parameters: CheckoutParameters, checkout: Checko
   }
 }
 
-/** What the building has to know of a long stay, as far as the guest was asked. */
+/** The guest's answers that the building needs for a long stay. */
 function requestsOf({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffer, guestInfo: GuestInfo) {
   if (!isMonthly && !isYearly) return {}
   const { accessParking, loadingItems, amountItems, propertyModification, propertyModificationOthers } = guestInfo
@@ -79,13 +79,13 @@ function requestsOf({ isMonthly, isYearly, isREALTY, isUnfurnished }: PricedOffe
   return { ...access, propertyModification, propertyModificationOthers: propertyModificationOthers || undefined }
 }
 
-/** A promotion of a card comes with the parameters of the card. */
+/** The discount of a payment. A card promotion is sent with the parameters of the card instead. */
 function discountMembers(discount?: Discount) {
   if (discount?.type === 'coupon') return { couponId: discount.couponId || undefined }
   return discount?.type === 'point' ? { point: discount.point } : {}
 }
 
-/** Adds who pays: for the gateway if there is one, or else for the backend. */
+/** Adds the payer: to the data for the gateway if there is one, else to the data for the backend. */
 function withContact(parameters: CheckoutParameters, { name, email, phone }: GuestInfo) {
   const [first_name = '', last_name = ''] = name.split(' ')
   const customer_details = { first_name, last_name, email, phone }

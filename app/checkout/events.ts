@@ -9,7 +9,7 @@ import { firebase } from '@/platform/firebase'
 import type { PricedOffer } from './price'
 import { getOfferData } from './selectors'
 
-/** The order as the campaigns know it. */
+/** The order in the form that campaigns use. */
 function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: PricedOffer) {
   const { accommodation: home, total, installmentData } = offer
   // A bid can come without dates.
@@ -37,7 +37,7 @@ function checkoutEventAttributes({ appReducer, userReducer }: RootState, offer: 
 
 type CheckoutEvent = 'informasitamu_lanjut_button' | 'pick_payment_method_button' | 'bayar_sekarang_button'
 
-/** Tells the campaigns of a step of the checkout; of one without a home they hear under another name. */
+/** Reports a step of the checkout to campaigns; a checkout without a home has an event of its own. */
 export const trackCheckout =
   (name: CheckoutEvent, order?: PricedOffer): AppThunk =>
   (_, getState) => {
@@ -46,7 +46,7 @@ export const trackCheckout =
     else engagement.trackEvent(`error_${name}`, { error: JSON.stringify('The bid has no property') })
   }
 
-/** Tells the statistics that somebody pays now: by which method, and how much, in digits. */
+/** Reports a started payment to analytics: the method and the amount in digits. */
 export const logPaymentInfo =
   (type: string, value: string): AppThunk =>
   (_, getState) => {

@@ -10,7 +10,7 @@ export const banksLoad = createLoad({
   loading: 'isLoadingBanks',
 })
 
-/** The banks that refunds can go to. */
+/** The banks that support refunds. */
 export const irisBanksLoad = createLoad({
   slice: 'paymentReducer',
   names: ['REQUEST_IRIS_BANKS_START', 'REQUEST_IRIS_BANKS_SUCCESS', 'REQUEST_IRIS_BANKS_FAILURE'],
@@ -27,7 +27,7 @@ export const paymentTypesLoad = createLoad({
   loading: 'isLoadingPaymentTypes',
 })
 
-/** What can be booked along with a stay. */
+/** The add-ons for a stay. */
 export const addOnLoad = createLoad({
   slice: 'paymentReducer',
   names: ['REQUEST_ADD_ON_START', 'REQUEST_ADD_ON_SUCCESS', 'REQUEST_ADD_ON_FAILURE'],

@@ -19,7 +19,7 @@ export const requestPaymentTypes =
   async dispatch =>
     void (await dispatch(paymentTypesLoad.run(toQuery(params), signal => fetchPaymentTypes(params, signal))))
 
-/** What a guest tells of a transfer to one of our accounts. */
+/** What the guest enters about a transfer to one of our accounts. */
 export interface TransferConfirmation {
   /** The `_id` of the bid. */
   genId: string
@@ -33,7 +33,7 @@ export interface TransferConfirmation {
   saveBT?: 1
 }
 
-/** Tells the backend of a transfer, which its bid remembers. */
+/** Reports a transfer to the backend. */
 export const confirmPayment =
   (bidGenId: string, transfer: TransferConfirmation): AppThunk<Promise<Result<unknown>>> =>
   async (dispatch, getState) => {
@@ -66,7 +66,7 @@ function countTransfer(bid: Bid) {
 
 const contracts = new LatestRun()
 
-/** Whom the rental contract names. */
+/** The guest in the rental contract. */
 export interface ContractGuest {
   guestName: string
   guestAddress: string
@@ -74,7 +74,7 @@ export interface ContractGuest {
   guestEmail: string
 }
 
-/** Has the rental contract of the stored bid written. Gives its address, or nothing when that fails. */
+/** Requests the rental contract for the stored bid. Returns its address, or nothing after a failure. */
 export const requestMonthlyContract =
   (guest: ContractGuest): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {

@@ -39,10 +39,10 @@ type Convert = (amount: number) => string
 const numberOf = (value: number | string | undefined) => Number(value) || 0
 const sumOf = (amounts: { amount?: number }[]) => amounts.reduce((sum, { amount = 0 }) => sum + amount, 0)
 
-/** A bid with everything that it costs, to show and to pay. Amounts are rupiah, `converted…` are texts. */
+/** A bid with all its prices. */
 export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency, now: Now) {
   const convert: Convert = amount => formatExactPrice(amount, currency)
-  const stay = readStay(bid)
+  const stay = readBidStay(bid)
   const home = bid.selectedHotels?.[0] ?? {}
   const isHotel = home.propertyType?.toLowerCase() === 'hotel'
 
@@ -115,7 +115,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
     /** In rupiah, whatever else is shown; "" when no deposit is asked for. */
     formattedDeposit: hasDeposit ? Money.format(depositAmount, 'IDR') : '',
 
-    installmentData: bid.installmentData?.installments?.length ? viewPlan(bid.installmentData, convert) : undefined,
+    installmentData: bid.installmentData?.installments?.length ? viewBidPlan(bid.installmentData, convert) : undefined,
     fullPayment: bid.installmentData?.numberOfInstallment === 1,
 
     isFromBuyNow: bid.isFromBuyNow === true,
@@ -136,8 +136,8 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
 
 export type PricedOffer = ReturnType<typeof priceOffer>
 
-/** The dates and the price of what is paid first: all nights, some months, or the first part of a plan. */
-function readStay(bid: Bid) {
+/** The dates and the price of the first payment: all nights, some months, or the first part of a plan. */
+function readBidStay(bid: Bid) {
   const isYearly = bid.isYearly === true || bid.stayDurationType === 'yearly'
   const isMonthly = !isYearly && bid.stayDurationType === 'monthly'
   const plan = bid.installmentData
@@ -154,7 +154,7 @@ function readStay(bid: Bid) {
   return { ...stay, price: firstPart ?? price * duration.numberOfMonths + dailyPrice * duration.numberOfDays }
 }
 
-/** What guests beyond the room's capacity cost. */
+/** The charge for guests beyond the room's capacity. */
 function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: Convert) {
   const { pricePerPerson = 0 } = home
   const guests = numberOf(bid.numberOfGuests)
@@ -167,14 +167,14 @@ function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: Conve
   return { amount, convertedAmount: convert(amount), title }
 }
 
-/** The insurance is a part of the price; what the guest has added is listed by itself. */
+/** Separates the fees: the insurance is part of the price, and the guest's add-ons are listed separately. */
 function sortFees(fees: Fee[]) {
   const insurance = fees.filter(({ title }) => title.toLowerCase() === 'insurance fee')
   const addOns = fees.filter(fee => !insurance.includes(fee) && fee.type === 'Additional Item')
   return { insurance, addOns, others: fees.filter(fee => !insurance.includes(fee) && !addOns.includes(fee)) }
 }
 
-/** What the way to pay costs. The percentage of Kredivo is a fraction. */
+/** The fee of the payment method. For Kredivo the rate is a fraction. */
 function feeOf(net: number, isDaily: boolean, { installmentTerm, paymentType }: PaymentChoices) {
   const grossUp = (percentage: number) => ({
     percentage,
@@ -197,7 +197,7 @@ function mealsOf({ breakfastIncluded }: Bid, isHotel: boolean) {
   return isHotel ? i18n.t('roomPrice.roomOnly') : ''
 }
 
-function viewPlan({ installments = [], duration = 0 }: PaymentPlan, convert: Convert) {
+function viewBidPlan({ installments = [], duration = 0 }: PaymentPlan, convert: Convert) {
   const payments = installments.map(({ dueDate, amount, amountWithFee = amount }) => ({
     dueDate,
     amount: amountWithFee,

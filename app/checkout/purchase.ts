@@ -16,13 +16,13 @@ type Stay = Pick<
 >
 
 /** "Rumora Residence, Tebet, Jakarta, Indonesia" */
-export const placeOf = ({ searchTerm }: Stay, { hotelName }: BidHome = {}) => [hotelName, searchTerm].join(', ')
+export const destinationText = ({ searchTerm }: Stay, { hotelName }: BidHome = {}) => [hotelName, searchTerm].join(', ')
 
-/** Tells the statistics what somebody has paid, in rupiah, and what was taken off. */
+/** Reports a purchase to analytics: the amount and the discount in rupiah. */
 export const logPurchase =
   (stay: Stay, home: BidHome | undefined, value: number | undefined, coupon: string | undefined): AppThunk =>
   (_, getState) => {
-    const place = placeOf(stay, home)
+    const place = destinationText(stay, home)
     firebase.analytics().logEvent('ecommerce_purchase', {
       quantity: 1,
       currency: getSelectedCurrency(getState().appReducer).symbol,

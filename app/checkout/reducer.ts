@@ -8,20 +8,20 @@ import * as loads from './loads'
 import type { Discount, GuestInfo, InstallmentTerm } from './types'
 import * as updates from './updates'
 
-/** The working memory of the checkout: the bid that is paid, by whom and how. */
+/** The state of the checkout: the bid, the guest and the choices for the payment. */
 export interface PaymentState extends LoadState<typeof loads> {
   /** A coupon is looked for. */
   isLoading: boolean
   guestInfo?: GuestInfo
   offerData?: Bid
-  /** What the last checkout has brought: the bid with its payment. */
+  /** The result of the last checkout: the bid with its payment. */
   paymentResult?: Bid
   /** The code of the bid whose checkout got no answer, so that it may have been paid. */
   doubtfulBid?: string
   discount?: Discount
   isRequestingCheckout: boolean
   isLoadingContract: boolean
-  /** Where the rental contract of the bid lies. */
+  /** The address of the bid's rental contract. */
   monthlyContract?: string
   installmentTerm?: InstallmentTerm
   paymentType: string
@@ -43,7 +43,7 @@ const initialState: PaymentState = {
   globalVar: {},
 }
 
-/** The next user finds what is the same for everybody, and nothing else. */
+/** The state after a sign-out: only the data that is the same for everybody. */
 const withoutUser = ({ banks, irisBanks, addOn, globalVar }: PaymentState): PaymentState => ({
   ...initialState,
   banks,
@@ -57,7 +57,7 @@ const isStored = isAnyOf(updates.setInstallmentTerm, updates.requestTermsSuccess
 const ownReducer = createReducer(initialState, on =>
   on
     .addCase(updates.loadingPayment, state => ({ ...state, isLoading: true }))
-    // This ends the search for a coupon.
+    // Also ends the search for a coupon.
     .addCase(updates.setDiscount, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
     .addCase(updates.setOfferData, (state, { payload }) => ({
       ...state,

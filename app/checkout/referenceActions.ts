@@ -24,12 +24,12 @@ export const requestBanks =
     )
   }
 
-/** The banks that refunds can go to. */
+/** The banks that support refunds. */
 export const requestIrisBanks = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     irisBanksLoad.run('', async signal => {
       const { data: reply } = await kweApi.get<Envelope<unknown>>('banks/iris', { key }, { signal })
-      // This answer need not name a status: the list is the success.
+      // This reply can lack a status: a list means success.
       if (!Array.isArray(reply?.data)) return { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
       return { status: 'success', data: { irisBanks: pickUsable<IrisBank>(reply.data, ({ code }) => Boolean(code)) } }
     }),
@@ -40,7 +40,7 @@ export interface AccountCheck {
   status?: string
   reason?: string
   error_message?: string
-  /** Whose account it is. */
+  /** The name of the account holder. */
   data?: { account_name?: string }
 }
 
@@ -52,7 +52,7 @@ export const requestCheckBankAccount =
     return data
   }
 
-/** Asks where a terms document lies. */
+/** Requests the address of a terms document. */
 export const requestTermsAndConditionsPDF =
   (code: string): AppThunk<Promise<null>> =>
   async (dispatch, getState) => {

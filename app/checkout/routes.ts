@@ -5,7 +5,7 @@ import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 export type CheckoutRoutes = {
   guestInfo:
     | {
-        /** A stay of the hotel network, with the offer it was asked with, to ask again. */
+        /** Whether it is a stay of the hotel network. Its offer is kept so that it can be sent again. */
         isExpedia?: boolean
         sendOfferExpediaPayload?: SendOfferExpediaPayload
       }

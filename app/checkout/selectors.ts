@@ -41,7 +41,7 @@ const getPricedOffer = createAppSelector(
       : undefined,
 )
 
-/** The bid with its price, and who stays. `hasFailed` tells that it was made and nobody has answered. */
+/** The bid with its price, and the guest. `hasFailed` means that the bid was sent but got no answer. */
 export const getOfferData = createAppSelector(
   [getPricedOffer, state => slice(state).guestInfo, state => slice(state).offerData],
   (offerData, guestInfo, bid) => ({ offerData, guestInfo, hasFailed: Boolean(bid && !bid.bidStatus) }),
@@ -53,24 +53,24 @@ const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   ),
 )
 
-/** These two read the payment slice and the persisted slice alike. */
+/** These two work with the payment slice and the persisted slice. */
 export const getBanks = ({ banks }: { banks: BankRecord[] }) => viewBanks(banks)
 export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBanks
 
-/** Where the terms of the bid lie; nothing as long as nobody has asked for them. */
+/** The address of the bid's terms; undefined until it has been requested. */
 export function getTnCPDF({ paymentReducer, persistedReducer }: RootState, locale = i18n.locale): string | undefined {
   const code = termsCode(paymentReducer.offerData, locale)
   const address = paymentReducer.globalVar[code] ?? persistedReducer.globalVar[code]
   return address && encodeURI(address)
 }
 
-/** By which name the backend knows the terms of a bid. */
+/** The backend's name for the terms of a bid. */
 export function termsCode(bid: Bid | undefined, locale = i18n.locale): string {
   if (bid?.selectedHotels?.[0]?.propertyManagementType !== 'REALTY') return 'termConditionRumora'
   return locale === 'en' ? 'termConditionRumoraRealtyEN' : 'termConditionRumoraRealtyID'
 }
 
-/** What can be booked along with a stay, in words of the present language. */
+/** The add-ons for a stay, in the present language. */
 export const getAddOn = createAppSelector(
   [state => slice(state).addOn, currentCurrency, i18n.currentLocale],
   (addOn, currency, locale) =>
@@ -81,7 +81,7 @@ export const getAddOn = createAppSelector(
     })),
 )
 
-/** The points that can be taken off the bid that is being paid. */
+/** The points that can be used for the bid that is being paid. */
 export const getPointSelection = createAppSelector(
   [getRumoraPoint, state => getOfferData(state).offerData?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
   (balance, amount = 0, currency) => pointOptions(balance, amount, currency),
@@ -102,11 +102,11 @@ export const getInstallmentBanks = createAppSelector(
     ),
 )
 
-/** The booking that a bid has become; some calls give its id, others the whole record. */
+/** The id of a bid's booking. Some replies have only the id, others the whole record. */
 export const bookingIdOf = ({ booking }: Pick<Bid, 'booking'> = {}) =>
   typeof booking === 'string' ? booking : booking?._id
 
-/** What has to be paid as a deposit along with a stay. */
+/** The deposit that is due together with the stay. */
 export function depositDue({ depositStatus, selectedHotels }: Bid = {}): number {
   const { deposit, depositAmount = 0 } = selectedHotels?.[0] ?? {}
   return depositStatus === 'needConf' && deposit ? Math.max(0, depositAmount) : 0

@@ -98,7 +98,7 @@ export const checkoutTexts = {
     rentalAgreement: 'Rental Agreement',
     contractAgreementReq: 'Rental Agreement must be agreed',
     tncReq: 'Terms & Conditions must be agreed',
-    /** Around the name of the document, which is a link. */
+    /** The texts before and after the name of the document, which is a link. */
     agree: {
       contract: { before: "I have read, agreed, and understood Rumora's ", after: '' },
       terms: { before: "I agree to Rumora's ", after: '' },

@@ -18,7 +18,7 @@ export interface Bank {
   accountNumber?: string
 }
 
-/** A bank that refunds can go to. */
+/** A bank that supports refunds. */
 export interface IrisBank {
   code: string
   name: string
@@ -29,12 +29,12 @@ interface CouponDiscount {
   isCCPromo?: undefined
   couponId: string
   amount: number
-  /** The code as it was typed. */
+  /** The coupon code as the guest typed it. */
   title: string
   doesntGetPoints?: boolean
   disableCC?: boolean
   cfIncluded?: boolean
-  /** Frees the guest of paying the deposit now. */
+  /** Whether the deposit need not be paid now. */
   noDeposit?: boolean
 }
 
@@ -113,7 +113,7 @@ export interface PaymentMethod {
   installmentBanks?: { _id: string; name: string; installment?: InstallmentTerm[] }[]
   /** "YYYYMMDDHHmm" */
   maintenance?: { formattedTimeEnd?: string }
-  /** Counts during maintenance only. */
+  /** Whether the method is disabled. Only counts during maintenance. */
   disabled?: boolean
 }
 

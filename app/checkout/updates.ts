@@ -9,13 +9,13 @@ import { offerActionTypes } from './actionTypes'
 import { paymentActionTypes } from './actionTypes'
 import type { Discount, GuestInfo, InstallmentTerm } from './types'
 
-/** An offer is on its way to the backend. */
+/** An offer is being sent. */
 export const offerStarted = createAction(offerActionTypes.LOADING_OFFER)
 export const offerEnded = createAction(offerActionTypes.SET_OFFER_RESULT)
 
 export const loadingPayment = createAction(paymentActionTypes.LOADING_PAYMENT)
 
-/** The bid that is being paid. Storing it takes the way to pay back, and failed checkouts are forgotten. */
+/** Stores the bid that is being paid, and resets the payment method and the count of failed checkouts. */
 export const setOfferData = createAction(
   paymentActionTypes.SET_OFFER_DATA,
   ({ data, bidStatus }: { data?: Bid; bidStatus?: string }) => ({ payload: { offerData: { ...data, bidStatus } } }),
@@ -27,7 +27,7 @@ export const setDiscount = createAction(paymentActionTypes.SET_DISCOUNT, (discou
 
 export const guestInfoSet = createAction<{ guestInfo: GuestInfo }>(paymentActionTypes.SET_GUEST_INFO)
 
-/** Who stays, from now on. */
+/** Stores who stays. */
 export const setGuestInfo =
   (guestInfo: GuestInfo): AppThunk =>
   dispatch => {
@@ -36,7 +36,7 @@ export const setGuestInfo =
     dispatch(guestInfoSet({ guestInfo }))
   }
 
-/** Without a term it takes the last one back. */
+/** Chooses an instalment term; without one the last choice is removed. */
 export const setInstallmentTerm = createAction<{ installmentTerm?: InstallmentTerm }>(
   paymentActionTypes.SET_INSTALLMENT_TERM,
 )

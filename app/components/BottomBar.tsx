@@ -3,7 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Colors, Layout } from './StyleConstants'
 
-/** Holds the main button at the foot of a screen or sheet, as the last of its children; the page scrolls above it. */
+/**
+ * The bar with the main button at the bottom of a screen or sheet. It must be the last child; the content scrolls above
+ * it.
+ */
 export function BottomBar({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return <View style={[styles.bar, style]}>{children}</View>
 }

@@ -8,7 +8,7 @@ import { Colors } from './StyleConstants'
 interface BrandSignProps {
   name: string
   size?: ComponentProps<typeof RumoraText>['size']
-  /** On its own colour, or on the red of a button. */
+  /** White, for a background in the brand's colour or on a red button. */
   isWhite?: boolean
 }
 

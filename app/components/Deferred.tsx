@@ -2,7 +2,7 @@ import { useDeferredValue, type ReactNode } from 'react'
 
 import { CustomActivityIndicator } from './CustomActivityIndicator'
 
-/** Content that takes long to draw: it is built behind a spinner, while its screen already moves in. */
+/** Shows a spinner first and then its children, so that slow content does not delay the opening of the screen. */
 export function Deferred({ children }: { children: ReactNode }) {
   const isReady = useDeferredValue(true, false)
   return isReady ? children : <CustomActivityIndicator />

@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react'
 
 interface FailureBoundaryProps {
   children: ReactNode
-  /** Shows in place of children that failed, and can try them again. Without it they just vanish. */
+  /** Draws the replacement for children that failed, with a way to try again. Without it nothing is shown. */
   renderFailure?: (retry: () => void) => ReactNode
 }
 
@@ -11,7 +11,7 @@ interface State {
   hasFailed: boolean
 }
 
-/** An error in its children leaves the rest of the screen as it is. New children are tried again. */
+/** Keeps an error in its children from breaking the rest of the screen. New children are drawn again. */
 export class FailureBoundary extends Component<FailureBoundaryProps, State> {
   override state: State = { hasFailed: false }
 

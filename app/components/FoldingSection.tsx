@@ -11,18 +11,18 @@ import { useReducedMotion } from './useReducedMotion'
 interface FoldingSectionProps {
   title: string
   isOpen: boolean
-  /** The title was pressed. The owner knows which other sections may stay open. */
+  /** Called when the title is pressed. The owner opens and closes the section. */
   onPress: () => void
-  /** Where the sign of a closed section points. Open, it points up, or down after "forward". */
+  /** Direction of the arrow while closed. Open, it points up, or down after "forward". */
   closedSign?: 'down' | 'forward'
   headerStyle?: StyleProp<ViewStyle>
-  /** Its colour is the sign's as well. */
+  /** The style of the title. The arrow has the same colour. */
   titleStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string
   children?: ReactNode
 }
 
-/** A title that opens and closes what stands below it. */
+/** A title that opens and closes the content below it. */
 export function FoldingSection({
   title,
   isOpen,
@@ -53,7 +53,7 @@ export function FoldingSection({
   )
 }
 
-/** Is there only while any of it is in sight, so that nobody comes upon closed sections by keyboard. */
+/** Draws the content only while some of it is visible, so that the keyboard never reaches a closed section. */
 function Fold({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const [isDrawn, setIsDrawn] = useState(isOpen)
   const [height, setHeight] = useState(0)
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   fold: { overflow: 'hidden' },
-  // It has its full height whatever is in sight.
+  // The content keeps its full height while the section opens and closes.
   content: { position: 'absolute', top: 0, right: 0, left: 0 },
 })

@@ -2,7 +2,8 @@ import { useEffect, useState, type ComponentProps } from 'react'
 
 async function load() {
   const { default: icons } = await import('@expo/vector-icons/FontAwesome')
-  // In the browser an icon that asks for the font itself stays away when that takes longer than 12 seconds.
+  // Loads the font in advance. In browsers, icons that load it themselves disappear when that takes longer than 12
+  // seconds.
   icons.loadFont().catch(() => undefined)
   return icons
 }
@@ -10,7 +11,7 @@ async function load() {
 type IconSet = Awaited<ReturnType<typeof load>>
 let loaded: IconSet | undefined
 
-/** A sign of the second icon font, which comes with the first of them that is shown. Its place stays empty without it. */
+/** An icon of the second icon font, which is loaded with the first such icon. Until then its place is empty. */
 export function FontAwesomeIcon(props: ComponentProps<IconSet>) {
   const [Icon, setIcon] = useState(() => loaded)
 

@@ -5,7 +5,7 @@ import { BreathingView } from '@/platform/breathing'
 import { Colors, Layout } from './StyleConstants'
 import { useReducedMotion } from './useReducedMotion'
 
-/** Keeps the place of what is still loading, in the size of its style. */
+/** A grey placeholder for content that is loading. Its style sets the size. */
 export function GreyBlock({ style }: { style: StyleProp<ViewStyle> }) {
   const Block = useReducedMotion() ? View : BreathingView
   return <Block style={[styles.block, style]} />

@@ -7,7 +7,7 @@ import { RumoraTab } from './RumoraTab'
 import { RumoraText } from './RumoraText'
 import { Colors, Layout } from './StyleConstants'
 
-/** Tabs that share a grey box, for what is under way and what is over. */
+/** Two tabs in a grey box, such as for current and past bookings. */
 export const HalvesTab = (props: ComponentProps<typeof RumoraTab>) => (
   <RumoraTab
     {...props}

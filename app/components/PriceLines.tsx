@@ -14,18 +14,18 @@ export interface PriceLine {
   isReduction?: boolean
   /** Small, under the line. */
   note?: string
-  /** Explains the line, which has a sign for it. */
+  /** Called when the info icon of the line is pressed. */
   onInfo?: () => void
 }
 
 interface PriceLinesProps {
   lines?: PriceLine[]
   total?: PriceLine
-  /** The total is what has to be paid now, and stands out. */
+  /** Whether the total is due now, which highlights it. */
   isDue?: boolean
 }
 
-/** What a price is made of. It adds nothing up. */
+/** The lines of a price and its total. It does not compute anything. */
 export const PriceLines = ({ lines = [], total, isDue = false }: PriceLinesProps) => (
   <View>
     {lines.map((line, index) => (
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     minHeight: 30,
   },
   label: { flexShrink: 1 },
-  // An amount never takes two lines.
+  // Keeps an amount on one line.
   amount: { flexShrink: 0 },
   note: { color: Colors.dimgray },
   total: {

@@ -14,20 +14,20 @@ import { useCarousel } from './useCarousel'
 import { useReducedMotion } from './useReducedMotion'
 
 export interface CarouselHandle {
-  /** In a loop the last slide is also at -1, and the first behind the last. */
+  /** Turns to a slide. In a loop, index -1 is the last slide, and the index after the last is the first. */
   turnTo: (index: number) => void
 }
 
 interface RumoraCarouselProps {
   ref?: Ref<CarouselHandle>
-  /** What its slides are, for whoever comes to it by keyboard and hears it. */
+  /** The name of the carousel for screen readers. */
   title: string
   height: number
   /** Needed when the carousel is not as wide as the app. */
   width?: number
   /** Slides that are narrower than the carousel show their neighbours at its sides. */
   slideWidth?: number
-  /** Where it opens. */
+  /** The slide that is shown first. */
   firstIndex?: number
   /** The slides. */
   children: ReactNode
@@ -37,9 +37,9 @@ interface RumoraCarouselProps {
   dotStyle?: StyleProp<ViewStyle>
   activeDotStyle?: StyleProp<ViewStyle>
   showsButtons?: boolean
-  /** Opens with the keyboard's focus, so that the arrow keys turn its slides. */
+  /** Whether it takes the focus when it opens, so that the arrow keys turn its slides. */
   takesFocus?: boolean
-  /** After the last slide comes the first again. */
+  /** Whether the first slide follows the last one. */
   loop?: boolean
   /** Draws only the shown slide and so many on each side of it. */
   loadMinimal?: boolean
@@ -79,7 +79,7 @@ export function RumoraCarousel({
   const fullWidth = ownWidth ?? columnWidth
   const width = slideWidth ?? fullWidth
   const side = (fullWidth - width) / 2
-  // Much of what a list draws while it moves is gone again before anybody could turn the page.
+  // While a list scrolls, only the first slide is drawn, as most rows disappear before anybody swipes.
   const isWhole = useScrollRest()
   const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
     width,
@@ -95,7 +95,8 @@ export function RumoraCarousel({
   const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
   useEffect(() => void begin(), [])
   const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
-  // A swipe turns one page, so what lies behind the next one can come later, unless somebody else turns the pages.
+  // More slides are only drawn after a swipe, because it turns a single page. This is not possible when the owner turns
+  // the pages.
   const canGrow = loadMinimal && !isLoop && !ref
   const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
 
@@ -145,7 +146,7 @@ export function RumoraCarousel({
   )
 }
 
-/** Browsers bring a slide to rest so far from the edge. Phones go by the interval. */
+/** The distance from the edge at which browsers stop a slide. Phones use the interval instead. */
 const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
 
 interface ArrowProps {
@@ -168,7 +169,7 @@ const Arrow = ({ direction, label, onPress }: ArrowProps) => (
 )
 
 const styles = StyleSheet.create({
-  // A single photo does not move, so it needs no layer of its own, which a browser gives to whatever scrolls.
+  // Avoids the separate layer that browsers create for scrolling elements, since a single photo does not scroll.
   single: { transform: 'none' },
   beside: { opacity: 0.8, transform: [{ scale: 0.95 }] },
   dots: {

@@ -14,14 +14,14 @@ interface RumoraImageProps {
   style?: StyleProp<ViewStyle>
   /** What the picture shows, when it is not there for its looks alone. */
   alt?: string
-  /** It does not come, or is no picture. */
+  /** Called when the picture cannot be loaded. */
   onError?: () => void
   /** Lies over the picture. */
   children?: ReactNode
 }
 
 export function RumoraImage({ source, resizeMode = 'contain', style, alt, onError, children }: RumoraImageProps) {
-  // A picture without any room is not loaded on phones.
+  // Starts with a height of 1, because phones do not load pictures without a size.
   const [height, setHeight] = useState(1)
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined
   const fit = ({ width, height }: { width: number; height: number }) =>

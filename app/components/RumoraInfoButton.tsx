@@ -14,7 +14,7 @@ interface RumoraInfoButtonProps {
   accessibilityLabel: string
 }
 
-/** Explains what stands beside it. */
+/** An info button that explains the text beside it. */
 export const RumoraInfoButton = ({
   size = Layout.smallIconSize,
   color = Colors.dimgray,

@@ -25,7 +25,7 @@ interface TabPageProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** A page of a `RumoraTab`. A component of one's own serves as well when it has an `id` and a `title`. */
+/** A page of a `RumoraTab`. Any component with the props `id` and `title` works as well. */
 export const TabPage = ({ children }: TabPageProps & { children?: ReactNode }) => children
 
 interface CustomTabProps<Id> {
@@ -50,7 +50,7 @@ interface RumoraTabProps<Id extends string> extends TabButtonLook {
   customTabContainerStyle?: StyleProp<ViewStyle>
   /** Leaves more room over the strip. */
   fromSearchModal?: boolean
-  /** Wraps what a guided tour points at; only for the stay types. */
+  /** Wraps the parts that a guided tour points at. */
   tourStep?: ComponentType<{
     name: string
     order: number
@@ -60,7 +60,7 @@ interface RumoraTabProps<Id extends string> extends TabButtonLook {
   }>
 }
 
-/** A strip of buttons over pages, of which only the selected one is there. */
+/** A row of tabs above its pages. Only the selected page is rendered. */
 export function RumoraTab<Id extends string>({
   children,
   selectedTab,
@@ -125,7 +125,7 @@ export function RumoraTab<Id extends string>({
   )
 }
 
-/** What the user or the owner has selected last; the owner hears of both. */
+/** The tab that the user or the owner has selected last. */
 function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onChange?: (id: Id) => void) {
   const [{ selected, followed, isNews }, setTab] = useState({
     selected: owners || first,
@@ -147,7 +147,7 @@ function useSelectedTab<Id>(owners: Id | undefined, first: Id | undefined, onCha
   return [selected, select] as const
 }
 
-/** What speaks for a longer stay. */
+/** A small mark that advertises longer stays. */
 function StayTypeMark({ id }: { id: string }) {
   const t = useTexts()
   if (id === 'monthly') return <Picture source={bubble} style={styles.bubble} />
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   margin: { paddingTop: Layout.smallMargin, paddingHorizontal: Layout.smallMargin },
   underHeader: { paddingTop: Layout.baseMargin },
   scroller: { flexGrow: 0, flexShrink: 0 },
-  // The room above and below is for the shadows.
+  // The padding leaves room for the shadows.
   boxes: { gap: Layout.smallMargin, paddingVertical: Layout.smallMargin },
   scrollMargin: { paddingHorizontal: Layout.baseMargin },
   tourStep: {
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
     flexBasis: Layout.tinyMargin,
     flexDirection: 'row',
     gap: Layout.tinyMargin,
-    // The bubble is part of it.
+    // Makes room for the bubble.
     marginTop: -BUBBLE_TOP,
     paddingTop: BUBBLE_TOP,
   },

@@ -10,10 +10,10 @@ import { shadows } from './shadows'
 import { Colors, Layout } from './StyleConstants'
 
 export interface TabButtonLook {
-  /** "text": as wide as the others, with a line under it. "button": a raised box. */
+  /** "text": a text with a line below the selected tab. "button": a raised box. */
   tabButtonType?: 'text' | 'button'
   tabButtonStyle?: StyleProp<ViewStyle>
-  /** In place of the usual look of the selected one. */
+  /** Replaces the usual style of the selected tab. */
   selectedTabButtonStyle?: StyleProp<ViewStyle>
   selectedTabTextStyle?: StyleProp<TextStyle>
 }

@@ -7,12 +7,12 @@ interface TextLinkProps {
   onPress: () => unknown
 }
 
-/** Some words of a text that lead to something. */
+/** A link inside a text. */
 export const TextLink = ({ children, onPress }: TextLinkProps) => (
   <Text
     role="link"
     style={styles.link}
-    // Makes it a link that the keyboard reaches, in the browser.
+    // In browsers this makes it a link that the keyboard can reach.
     {...{ href: '#' }}
     onPress={event => {
       event.preventDefault()

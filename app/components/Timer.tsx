@@ -11,7 +11,7 @@ interface TimerProps {
   /** The deadline in Unix milliseconds. */
   expiredTime: number
   onTimeOut: () => void
-  /** Draws the seconds that are left; there are none until the server was asked for its time. */
+  /** Draws the remaining seconds, which are undefined until the server's time is known. */
   customRender?: (count?: number) => ReactNode
   /** "1 : 5 : 9" */
   renderWithoutText?: boolean
@@ -29,7 +29,7 @@ export function Timer({ expiredTime, onTimeOut, customRender, renderWithoutText,
   return (
     <RumoraText size={18} bold style={[styles.time, styleProps]}>
       {count === undefined ? (
-        // The line is there from the beginning, so that nothing under it jumps.
+        // An empty line until the time is known, so that nothing below it moves.
         '\u00a0'
       ) : renderWithoutText ? (
         `${hours} : ${minutes} : ${seconds}`

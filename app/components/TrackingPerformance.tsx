@@ -13,7 +13,7 @@ export function TrackingPerformance({ id, children }: TrackingPerformanceProps) 
 
   useLayoutEffect(() => {
     const duration = Math.round(performance.now() - start)
-    // At first nothing can be reused, so both are the same.
+    // On the first drawing both durations are equal, because nothing can be reused.
     report('traces', id, { phase: 'mount', actualDuration: duration, baseDuration: duration })
   }, [id, start])
 

@@ -11,21 +11,21 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-/** So many times its own size it grows at most. */
+/** The largest zoom. */
 const MOST = 4
 
-/** How far, in points, a finger pulls what it wants to get rid of. */
+/** The distance in points after which a pull closes the photo. */
 const PULL = 90
 /** How far, in points, a finger moves before it counts as a pull. */
 const SLACK = 10
 
 interface ZoomViewProps {
   children: ReactNode
-  /** A finger has pulled it up or down while it had its own size. */
+  /** Called when the photo is pulled up or down without zoom. */
   onPullAway?: () => void
 }
 
-/** Two fingers make what it shows larger, and one moves that about. Else a finger turns the pages around it. */
+/** Zooms its content with two fingers and moves it with one. Without zoom, one finger turns the pages around it. */
 export function ZoomView({ children, onPullAway }: ZoomViewProps) {
   const [isLarge, setIsLarge] = useState(false)
   const [isPulledAway, setIsPulledAway] = useState(false)
@@ -59,7 +59,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
     top.setValue(now.y)
   }
 
-  /** What is between the fingers stays there. */
+  /** Zooms and moves, so that the same point stays between the fingers. */
   function follow({ nativeEvent: { touches } }: GestureResponderEvent) {
     const [touch] = touches
     const grip = gripOf(touches)
@@ -68,7 +68,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
       centre.x = touch.pageX - touch.locationX + size.width / 2
       centre.y = touch.pageY - touch.locationY + size.height / 2
     }
-    // With a finger more or less it begins anew.
+    // The gesture starts again when the number of fingers changes.
     if (start?.grip.fingers !== grip.fingers) start = { ...now, grip }
     const next = Math.max(1, Math.min(MOST, (start.scale * grip.spread) / start.grip.spread))
     const growth = next / start.scale
@@ -86,10 +86,10 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
   const letGo = () => Animated.timing(top, { toValue: 0, duration: 150, useNativeDriver: false }).start()
 
-  /** How far a finger had pulled before it was followed; missing when it does something else. */
+  /** The distance of the pull before it was recognised; undefined during other gestures. */
   let pulled: number | undefined
 
-  /** Turning a page goes sideways. */
+  /** Only a vertical movement is a pull; a horizontal one turns the page. */
   function startsPull({ dx, dy, numberActiveTouches }: PanResponderGestureState) {
     const isPull = onPull !== undefined && numberActiveTouches === 1 && Math.abs(dy) > Math.max(SLACK, Math.abs(dx))
     pulled = isPull && now.scale === 1 ? dy : undefined
@@ -124,7 +124,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
 
 interface Grip {
   fingers: number
-  /** The middle between them, and how far apart they are. */
+  /** The point between the fingers, and their distance. */
   x: number
   y: number
   spread: number
@@ -141,7 +141,7 @@ function gripOf(touches: NativeTouchEvent[]): Grip | undefined {
   }
 }
 
-/** A browser would make the whole app larger. */
+/** Keeps the browser from zooming the whole app. */
 const untouchedByZooming = { touchAction: 'pan-x' } as ViewStyle
 const untouchedByScrolling = { touchAction: 'none' } as ViewStyle
 

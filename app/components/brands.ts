@@ -1,4 +1,4 @@
-/** Colours in which people know banks, cards and wallets, by their names in lower case. */
+/** The brand colours of banks, cards and wallets, by their names in lower case. */
 export const brandColors: Partial<Record<string, string>> = {
   bca: '#0066AE',
   btn: '#00549A',
@@ -18,7 +18,7 @@ export const brandColors: Partial<Record<string, string>> = {
   kredivo: '#B35900',
 }
 
-/** How they write themselves; all others write their name in lower case. */
+/** Brand names with their own spelling; all others are written in lower case. */
 const words: Partial<Record<string, string>> = {
   bca: 'BCA',
   btn: 'BTN',
@@ -34,7 +34,7 @@ const words: Partial<Record<string, string>> = {
   shopeepay: 'ShopeePay',
 }
 
-/** The name as its brand writes it; that of a stranger stays as it is. */
+/** The name in the brand's own spelling. Unknown names stay as they are. */
 export function brandName(name: string): string {
   const key = name.toLowerCase()
   return words[key] ?? (key in brandColors ? key : name)

@@ -3,7 +3,7 @@ import { copy } from '@/platform/clipboard'
 
 import { DropdownHolder } from './overlays/DropdownHolder'
 
-/** Puts a text on the clipboard, and says whether it lies there now. */
+/** Copies a text to the clipboard, and shows whether that worked. */
 export async function copyText(text: string, message: string) {
   if (await copy(text)) DropdownHolder.alert('success', message)
   else DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)

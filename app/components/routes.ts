@@ -4,7 +4,7 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 import { lazyScreen } from './lazyScreen'
 import { Layout } from './StyleConstants'
 
-/** A text to choose. Its record can hold more, which the opener finds by the position that it gets back. */
+/** An entry to choose. The opener gets its position back, and can find further data by it. */
 type SelectionItem = string | { text: string; disabled?: boolean; accessibilityLabel?: string }
 
 export type ComponentsRoutes = {
@@ -42,7 +42,7 @@ export type ComponentsRoutes = {
     maxDuration?: number
     /** The lengths of a stay that is asked for anywhere: 4 to 12, and 24. */
     universal?: boolean
-    /** Takes the place of the three above. */
+    /** Replaces the three settings above. */
     durationOptions?: number[]
     selectedDuration?: number
     onSelectDuration?: (count: number) => void

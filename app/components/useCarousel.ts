@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** Without scrolling for so long, in milliseconds, a swipe has come to rest. Browsers don't tell. */
+/** Milliseconds without scrolling after which a swipe has ended. Browsers have no event for it. */
 const REST = 100
 
 interface CarouselSettings {
   /** How wide each slide is. */
   width: number
-  /** While it is not, only the slide at `place` is there. */
+  /** Whether all slides are drawn, and not only the one at `place`. */
   isWhole: boolean
   count: number
   firstIndex: number
@@ -19,8 +19,8 @@ interface CarouselSettings {
 }
 
 /**
- * Moves a row of slides. In a loop the last one stands before the first once more, and
- * the first after the last; whoever comes to rest on such a copy is taken to the slide itself.
+ * Moves a row of slides. A loop has a copy of the last slide before the first one, and of the first after the last one.
+ * When the row stops at a copy, it jumps to the slide itself.
  */
 export function useCarousel(settings: CarouselSettings) {
   const { width, isWhole, count, firstIndex, loop, period, onIndexChanged, onMomentumScrollEnd } = settings
@@ -49,7 +49,7 @@ export function useCarousel(settings: CarouselSettings) {
     const next = Math.round(x / width)
     show(next)
     clearTimeout(rest.current)
-    // A finger may hold a slide half way.
+    // The slide may still be held half way by a finger.
     if (Math.abs(x - next * width) < 1) rest.current = setTimeout(() => settle(next), REST)
   }
   useEffect(() => () => clearTimeout(rest.current), [])
@@ -64,7 +64,7 @@ export function useCarousel(settings: CarouselSettings) {
     return () => clearInterval(timer)
   }, [period])
 
-  /** In a loop it may go one over either end. */
+  /** Turns to a slide. In a loop the index can be one before the first or one after the last. */
   const turnToIndex = (index: number) => turnTo(Math.max(0, Math.min(first + index, count - 1 + 2 * first)))
 
   return { place, index: indexAt(place), turnTo, turnToIndex, scroller: { ref: scroller, onScroll } }

@@ -9,7 +9,10 @@ import { useIsForeground } from './useIsForeground'
 
 let question: Promise<number> | undefined
 
-/** All that ask at the same time share one question, as a list of unpaid bookings does whenever it is seen again. */
+/**
+ * Requests the server's time. Countdowns that start together share one request, such as those in a list of unpaid
+ * bookings.
+ */
 const askTime = (): AppThunk<Promise<number>> => dispatch =>
   (question ??= dispatch(fetchServerTime()).finally(() => (question = undefined)))
 

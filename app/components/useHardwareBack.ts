@@ -4,15 +4,15 @@ import { useEffect, useEffectEvent } from 'react'
 import { onHardwareBack } from '@/platform/hardwareBack'
 
 /**
- * For a screen: asks the handler first when the user goes back, while the screen is in front and `isOn`.
- * It returns whether that was all.
+ * For screens: calls the handler when the user goes back, while the screen is in front and `isOn`. The handler returns
+ * whether it has handled the step.
  */
 export function useHardwareBack(handler: () => boolean, isOn = true) {
   const isFocused = useIsFocused()
   useBackOverScreens(handler, isOn && isFocused)
 }
 
-/** The same for what lies over all screens, such as sheets and questions. */
+/** The same for overlays such as sheets and questions. */
 export function useBackOverScreens(handler: () => boolean, isOn = true) {
   const handle = useEffectEvent(handler)
   useEffect(() => (isOn ? onHardwareBack(() => handle()) : undefined), [isOn])

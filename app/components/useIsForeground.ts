@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 
-/** Whether the user has the app in front of him. */
+/** Whether the app is in the foreground. */
 export const useIsForeground = () => useSyncExternalStore(subscribe, () => AppState.currentState === 'active')
 
 function subscribe(listener: () => void) {

@@ -5,7 +5,7 @@ let isReduced = false
 void AccessibilityInfo.isReduceMotionEnabled().then(isEnabled => (isReduced = isEnabled))
 AccessibilityInfo.addEventListener('reduceMotionChanged', isEnabled => (isReduced = isEnabled))
 
-/** Whether the user wants things to fade only. */
+/** Whether the user has asked the device to reduce motion. */
 export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced)
 
 function subscribe(listener: () => void) {

@@ -13,7 +13,7 @@ export function segmentOf(text: string | number | null | undefined): string | un
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
 }
 
-/** A home by the names that its address is made of. */
+/** The names of a home from which its address is made. */
 export interface AddressedHome {
   urlName?: string
   city?: { urlName?: string }

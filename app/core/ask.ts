@@ -17,7 +17,7 @@ export const NO_ANSWER = 'noAnswer'
 export const NO_USER = 'noUser'
 
 interface Options {
-  /** What changes something is sent as JSON. */
+  /** For calls that change something; their values are sent as JSON. */
   method?: 'post' | 'put'
   signal?: AbortSignal
   /** In milliseconds, where the usual 20 s are too short. */
@@ -28,7 +28,7 @@ interface Options {
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
 
-/** Says where the store keeps the key of the signed-in user. */
+/** Sets the function that finds the key of the signed-in user in the store. */
 export const identifyUserBy = (find: typeof findUserKey) => void (findUserKey = find)
 
 /**
@@ -41,7 +41,10 @@ export const ask =
   async dispatch =>
     withData(await dispatch(askForReply<Envelope<Data>>(...call)), ({ data }) => data)
 
-/** The same for an answer that says more than its `data`. Without a path, because an id is missing, nothing is asked. */
+/**
+ * The same for replies that have more members than `data`. Without a path, because an id is missing, no request is
+ * made.
+ */
 export const askForReply =
   <Body extends Partial<Envelope<unknown>>>(
     caller: Caller,
@@ -62,16 +65,16 @@ export const askForReply =
     return result.status === 'success' ? { status: 'success', data: reply.data } : result
   }
 
-/** "bookings/7"; nothing without an id that a path can have. */
+/** "bookings/7"; undefined when the id is missing or invalid. */
 export function pathTo(place: string, id?: string | number | null): string | undefined {
   const segment = segmentOf(id)
   return segment && `${place}/${segment}`
 }
 
 /**
- * For what must not happen twice. An answer can be lost, and browsers repeat a call whose connection breaks, so that the
- * backend refuses the second one. Whoever fails therefore looks at what is true; `look` gives nothing when nothing has
- * changed, and only then the reason counts.
+ * For calls that must not take effect twice. An answer can be lost, and browsers repeat a call whose connection breaks,
+ * so that the backend refuses the second one. After a failure `look` therefore checks what is true. It returns nothing
+ * when nothing has changed, and only then the failure counts.
  */
 export const writeThenLook =
   <Data>(

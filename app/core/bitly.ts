@@ -5,7 +5,7 @@ import { request } from './httpClient'
 const client = request(envConfig.BITLY_URL)
 
 export const Bitly = {
-  /** The short form of an address; the address itself when there is none. */
+  /** The short form of an address, or the address itself after a failure. */
   async shorten(longUrl: string): Promise<string> {
     const path = `shorten?access_token=${BITLY_TOKEN}&longUrl=${encodeURIComponent(longUrl)}`
     const { data: body } = await client.get<{ data?: { url?: string } }>(path)

@@ -6,7 +6,10 @@ import { randomBytes } from '@/platform/random'
 
 import { envConfig } from './environment'
 
-/** An IPv4 address as the backend reads it: AES-256-CBC under a pass phrase, in OpenSSL's salted form, as Base64. */
+/**
+ * An IPv4 address, encrypted as the backend expects it: AES-256-CBC with a pass phrase, in OpenSSL's salted form, as
+ * Base64.
+ */
 export async function encryptUserIp(address: string): Promise<string> {
   const salt = randomBytes(8)
   const [key, iv] = deriveKey(utf8ToBytes(envConfig.IP_SALT), salt)

@@ -2,7 +2,7 @@ import { device } from '@/platform/device'
 
 import type { AppState } from './state/appReducer'
 
-/** What campaigns are told with every event of a stay: where it comes from, and nothing that points at a person. */
+/** Attributes that every event about a stay has for campaigns: the source of the visit, and nothing personal. */
 export const eventOriginOf = ({ utmSource }: AppState) => ({
   utm_source: utmSource,
   api_t: 'rumora_app',

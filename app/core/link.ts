@@ -8,7 +8,7 @@ const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
 
 const mobileHost = parse(envConfig.MOBILE_URL)?.host
 const siteHost = parse(`https://${envConfig.WEBSITE_URL}`)?.host.replace(/^www[.]/, '')
-/** The one place that needs no https: backends on a developer's own machine. */
+/** The only origin that may do without https, for backends on a developer's machine. */
 const backendOrigin = parse(envConfig.API_URL)?.origin
 
 function parse(address: string): URL | undefined {
@@ -19,7 +19,7 @@ function parse(address: string): URL | undefined {
   }
 }
 
-/** The address when it is fit to be shown as a page; "javascript:", "file:" and the like are not. */
+/** The address of a web page; undefined for unsafe ones such as "javascript:" or "file:". */
 export function pageOf(address: string): URL | undefined {
   const url = parse(address)
   return url && (url.protocol === 'https:' || url.href.startsWith(`${backendOrigin}/`)) ? url : undefined
@@ -32,28 +32,25 @@ export function brandPathOf(address: string): string | undefined {
   return isBrand ? pathname : undefined
 }
 
-/** Who opens an address that comes from a text, a page or a message; nobody when it is not to be trusted. */
+/** Who opens an address from a text, a page or a message: the app or the system. Nothing for an unsafe address. */
 export function openerOf(address: string): 'app' | 'system' | undefined {
   const protocol = parse(address)?.protocol ?? ''
   if (APP_SCHEMES.includes(protocol) || brandPathOf(address) !== undefined) return 'app'
   return protocol === 'tel:' || protocol === 'mailto:' || pageOf(address) ? 'system' : undefined
 }
 
-type LinkHandler = (address: string) => void
-let openInApp: LinkHandler | undefined
+type AppLinkHandler = (address: string) => void
+let openInApp: AppLinkHandler | undefined
 
 /** Takes over the app's own links, until the returned function is called. */
-export function handleAppLinks(handler: LinkHandler) {
+export function handleAppLinks(handler: AppLinkHandler) {
   openInApp = handler
   return () => {
     openInApp = undefined
   }
 }
 
-/**
- * Opens what is to be trusted, and tells whether something has opened. `schemes` are those of another app that the link
- * is meant for, such as "gojek:" for a payment; then its pages are not looked for in this one.
- */
+/** Opens a safe address, and returns whether something has opened. */
 export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
   const isForOtherApp = schemes.includes(parse(address)?.protocol ?? '') || (schemes.length > 0 && pageOf(address))
   const opener = isForOtherApp ? 'system' : openerOf(address)
@@ -61,7 +58,7 @@ export async function openLink(address: string, schemes: string[] = []): Promise
   return opener === 'system' ? openOutside(address) : opener === 'app' && openInApp !== undefined
 }
 
-/** Shows the way by car in the phone's maps app, else on a page. */
+/** Shows the route by car in the phone's maps app, or else on a web page. */
 export function openDirections(from: Position, to: Position): Promise<boolean> {
   const point = ({ latitude, longitude }: Position) => `${latitude},${longitude}`
   const way = { api: 1, origin: point(from), destination: point(to), travelmode: 'driving' }

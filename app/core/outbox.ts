@@ -1,8 +1,8 @@
 import { secureStorage } from './storage'
 
 /**
- * Messages to a backend that have to arrive: they are kept, encrypted, until they have, also over a restart.
- * `send` tells whether the backend has heard one, whatever it answered.
+ * Messages that must reach a backend. They are stored, encrypted, until they have arrived, even over a restart. `send`
+ * returns whether the backend has replied, whatever it answered.
  */
 export function createOutbox<Message extends object>(storageKey: string, send: (message: Message) => Promise<boolean>) {
   let lastChange: Promise<unknown> = Promise.resolve()
@@ -12,7 +12,7 @@ export function createOutbox<Message extends object>(storageKey: string, send: (
     return Array.isArray(kept) ? kept : []
   }
 
-  /** One after the other, so that none undoes another one. */
+  /** Changes run one after the other, so that none overwrites another. */
   function change(next: (kept: Message[]) => Message[]) {
     const write = async () => {
       const kept = next(await read())

@@ -1,8 +1,6 @@
 const LENGTH = 1000
 
-/**
- * The second after something has run, in which a further press is the second half of a double press and means nothing new.
- */
+/** A pause of one second after something has run. A press during the pause is the second half of a double press. */
 export function createPause() {
   let start = -Infinity
   return {

@@ -10,11 +10,11 @@ import { i18n } from './texts/i18n'
 const withoutHeader = (page: string) => `${page}${page.includes('?') ? '&' : '?'}noHeader=true`
 const invitationTo = (title: string) => i18n.t('common.invitation', { title })
 
-/** Opens the page that a pushed message is about, once. */
+/** Opens the page of a push message, once. */
 export const performNavigation = (): AppThunk => (dispatch, getState) => {
   const { specialUrl, specialTitle, url, title } = getState().appReducer.pushNotificationData?.additionalData ?? {}
   if (specialUrl) openSpecial(specialUrl, specialTitle || i18n.t('push.promotion'))
-  if (url && pageOf(url)) openPage(url, title || 'Rumora')
+  if (url && pageOf(url)) openWebPage(url, title || 'Rumora')
   dispatch(removePushNotificationData())
 }
 
@@ -29,7 +29,7 @@ function openSpecial(name: string, title: string) {
   })
 }
 
-function openPage(url: string, title: string) {
+function openWebPage(url: string, title: string) {
   const uri = brandPathOf(url) === undefined ? url : withoutHeader(url)
   NavigationService.navigate('promotion', { title, uri, pageUrl: url, shareContent: invitationTo(title) })
 }

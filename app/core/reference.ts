@@ -1,7 +1,7 @@
 import { DEFAULT_COUNTRY } from './constants'
 import type { CountryRecord, CurrencyRecord } from './types'
 
-/** What the lists hold until the backend has sent them. */
+/** Default entries until the backend has sent the lists. */
 export const INDONESIA: CountryRecord = {
   _id: DEFAULT_COUNTRY.id,
   code: DEFAULT_COUNTRY.code,

@@ -3,10 +3,10 @@ import { storage } from './storage'
 import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
-/** Serves this run where the storage refuses it, which may still hold that of somebody who has signed out. */
+/** The id for this run when it cannot be stored. The storage may still hold that of a former user. */
 let unkept: string | undefined
 
-/** The id of the app's session. Whoever asks while it is being made gets the same one. */
+/** The id of the app's session. Parallel calls get the same one. */
 export function getSessionId(): Promise<string> {
   pending ??= readOrMake().finally(() => (pending = undefined))
   return pending

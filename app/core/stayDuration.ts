@@ -1,7 +1,7 @@
 import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
 import type { Translate } from './texts/i18n'
 
-/** So many days over a whole month still count as days; with one more they are a month. */
+/** The most days over a whole month that are counted as days; one more makes a full month. */
 const MAX_DAYS = 24
 
 export interface StayDuration {

@@ -4,7 +4,7 @@ export type Network = ValueOf<typeof NETWORK>
 export type InAppUpdateStatus = ValueOf<typeof IN_APP_UPDATE_STATUS>
 export type SearchType = 'rent' | 'buy'
 
-/** As the main backend sends it. One without a dial code is not offered. */
+/** A country as the main backend sends it. Those without a dial code are not offered. */
 export interface CountryRecord {
   _id: string
   code: string
@@ -25,7 +25,7 @@ export interface CurrencyRecord {
   _id: string
   name: string
   symbol: string
-  /** Rupiah for one of it. */
+  /** The value of one unit in rupiah. */
   exchangeRate: number
 }
 

@@ -9,7 +9,7 @@ const PERIOD = 60_000
 /** What the clock says, such as `useClock(clock.today)`, also when the app stays open over a change. */
 export const useClock = <Reading>(read: () => Reading) => useSyncExternalStore(subscribe, read)
 
-/** Timers rest while the app does, so whoever comes back is told at once. */
+/** Timers stop in the background, so the listener is also called when the app returns to the front. */
 function subscribe(listener: () => void) {
   const timer = setInterval(listener, PERIOD)
   const subscription = AppState.addEventListener('change', listener)

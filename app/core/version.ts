@@ -1,4 +1,4 @@
-/** Whether a version such as "2.9" is below a minimum, part by part; parts beyond the minimum's don't count. */
+/** Whether a version such as "2.9" is below a minimum. It only compares as many parts as the minimum has. */
 export function isVersionBelow(installed: string, minimum: string | number): boolean {
   const parts = installed.split('.')
   for (const [position, text] of String(minimum).split('.').entries()) {

@@ -14,5 +14,5 @@ export function videoIdOf(address: string): string | undefined {
 
 export const pictureOfVideo = (id: string) => `${PICTURES_URL}${id}/0.jpg`
 
-/** The player alone, which speaks to the page around it. */
+/** The address of the player without the page around it. */
 export const playerOfVideo = (id: string) => `${PLAYER_URL}${id}?enablejsapi=1&playsinline=1&fs=0&rel=0`

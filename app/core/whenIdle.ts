@@ -1,4 +1,4 @@
-/** Calls back between two frames, after `timeout` milliseconds at the latest; at once where nobody can tell when that is. */
+/** Calls back in an idle moment, or after `timeout` milliseconds at the latest. Without support for it, at once. */
 export function whenIdle(callBack: () => void, timeout: number): (() => void) | undefined {
   if (!('requestIdleCallback' in globalThis)) return void callBack()
   const request = requestIdleCallback(callBack, { timeout })

@@ -1,6 +1,6 @@
 /**
- * Gives what the work gives, or nothing when it fails or takes more than so many milliseconds. Work that is started with
- * the signal is ended then, so that it takes up no connection; a promise goes on for whoever wants it afterwards.
+ * Returns the result of the work, or nothing when it fails or takes too long. Work that takes the signal is cancelled
+ * then; a given promise continues.
  */
 export function withinTime<Value>(
   work: Promise<Value> | ((signal: AbortSignal) => Promise<Value>),

@@ -5,20 +5,20 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-import { openHome, stayFrom, tapAddress } from './oneTapSearch'
+import { openHome, tapStayFrom, tapAddress } from './oneTapSearch'
 import { reducedPrice } from './reducedPrice'
 import { logPromoCard, trackCard } from './trackCard'
 
 export interface Deal {
-  /** Begins its engagement events. */
+  /** The prefix of its campaign events. */
   event: string
-  /** What the analytics call it, and by which id they know its homes. */
+  /** The name of the deal in analytics. `id` is the member that identifies its homes there. */
   type: string
   id: 'genId' | '_id'
   stay: 'daily' | 'monthly'
-  /** The month begins when the home is free. */
+  /** The month starts on the first free day of the home. */
   waitsForHome?: boolean
-  /** The page of a home shows all its prices unless this says no. */
+  /** `false` hides the list of all prices on the page of a home. */
   show3Prices?: false
   route: 'promotionDetail' | 'premiumDetail'
   promotionURL: string
@@ -67,13 +67,13 @@ export const deals = {
 
 export type DealKey = keyof typeof deals
 
-/** The stay that a deal is for, from the day that was searched last. */
+/** The stay of a deal, from the check-in that was searched last. */
 function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   const { stay, waitsForHome }: Deal = deals[key]
-  return stayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
+  return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
 }
 
-/** Where the browser app opens a home for that stay, also in another tab. */
+/** The browser address of a home for that stay. */
 export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
   tapAddress(home, dealStay(key, home, searchedDay))
 
@@ -101,7 +101,7 @@ export const openDeal =
     )
   }
 
-/** Opens the page of all that takes part. */
+/** Opens the page with all homes of the deal. */
 export function openCampaign(key: DealKey, control: 'see_all' | 'see_more') {
   if (!NavigationService.canRun('navigate')) return
   const { event, route, promotionURL } = deals[key]

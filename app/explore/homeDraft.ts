@@ -14,10 +14,10 @@ import {
 } from '@/search/shared/searchDraft'
 import type { SearchPropertyType } from '@/search/types'
 
-/** So many days ahead a long stay begins, because people need a while to pack. */
+/** Days from today until a long stay begins, so that there is time to move. */
 const NOTICE = 7
 
-/** A search that says only where and when. */
+/** A search that only has a destination and dates. */
 export const anyHome = {
   selectedPropertyTypes: [],
   selectedUnitTypes: [],
@@ -26,7 +26,7 @@ export const anyHome = {
   childAges: [],
 }
 
-/** The search that the home tab offers: a month from next week on. */
+/** The first search of the home tab: a month from next week on. */
 export function homeDraft(): SearchDraft {
   const nextWeek = addDays(clock.today(), NOTICE)
   return {
@@ -58,14 +58,14 @@ export const chooseHomeStay = (draft: SearchDraft, type: StayDurationType): Sear
   selectedSellTypes: draft.selectedSellTypes,
 })
 
-/** Whoever wants nothing but a house stays for months. */
+/** Chooses a type of home. A search for houses only becomes a monthly stay. */
 export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
   const next = choosePropertyType(draft, value)
   const isHouse = next.selectedPropertyTypes.join() === 'house'
   return isHouse && next.stayDurationType === 'daily' ? chooseHomeStay(next, 'monthly') : next
 }
 
-/** New dates can change the kind of the stay. Whether the guest is flexible stays as he has said it. */
+/** Chooses dates, which can change the type of the stay. The choice "flexible" stays. */
 export const chooseHomeDates = (draft: SearchDraft, checkIn: Day, checkOut: Day): SearchDraft => ({
   ...chooseDates(draft, checkIn, checkOut),
   selectedSellTypes: draft.selectedSellTypes,

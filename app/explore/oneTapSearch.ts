@@ -17,24 +17,24 @@ import { anyHome } from './homeDraft'
 type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
 /** A night or a month from that day on, or from today when it has passed. */
-export const stayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
+export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
   stayDurationType,
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
-/** Where the browser app opens a home for such a stay, also in another tab. */
+/** The browser address of a home for such a stay. */
 export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
   homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 
-/** A stay from the day that was searched last. */
+/** A night or a month from the check-in that was searched last. */
 export const oneTapStay =
   (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
   (_, getState) =>
-    stayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
+    tapStayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
 
 type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
 
-/** Opens what can be had somewhere for a month. */
+/** Opens the homes at a destination that are free for a month. */
 export const searchByOneTap =
   (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
   dispatch => {
@@ -49,7 +49,7 @@ export const searchByOneTap =
 
 interface ShownPrices {
   show3Prices?: boolean
-  /** What its card has shown, in rupiah, where that is not the price of its record. */
+  /** The price on the card in rupiah, where it differs from that of the record. */
   reduced?: number
 }
 

@@ -3,9 +3,9 @@ import type { ComponentType } from 'react'
 import { lazySection } from '@/components/lazyScreen'
 
 export interface ExploreSection {
-  /** Links name it, and the automation labels of what stands in it begin with it. */
+  /** Its name in links, and the start of the automation labels in it. */
   key: string
-  /** About what it will take, so that little moves when it is loaded. */
+  /** The approximate height, so that little moves when the section loads. */
   height: number
   Section: ComponentType
 }
@@ -16,7 +16,7 @@ const section = (key: string, height: number, load: () => Promise<{ default: Com
   Section: lazySection(load, height),
 })
 
-/** What stands under the search box, in this order. */
+/** The sections below the search box, in this order. */
 export const exploreSectionList = [
   section('priceSlashed', 450, () => import('./sections/PriceSlashedSection')),
   section('staycationDeals', 450, () => import('./sections/StaycationDealsSection')),

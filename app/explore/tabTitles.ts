@@ -1,4 +1,4 @@
-/** The first word of each name, or all of them where others begin with the same one: "Jakarta Barat", "Bandung". */
+/** The first word of each name, or the full name when others begin with the same word: "Jakarta Barat", "Bandung". */
 export function tabTitles(names: string[]): string[] {
   const firstWords = names.map(name => name.split(' ')[0] ?? '')
   return names.map((name, index) => {

@@ -2,7 +2,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-/** Tells the campaigns which card of a section was opened; `place` counts from 1. */
+/** Reports to campaigns which card of a section was opened; `place` counts from 1. */
 export const trackCard = (
   section: string,
   place: number,
@@ -16,7 +16,7 @@ export const trackCard = (
     real_time_action: true,
   })
 
-/** Tells the analytics which home was opened, and from what kind of offer. */
+/** Reports to analytics which home was opened, and from which kind of offer. */
 export function logPromoCard(home: PropertyRecord, offer: { type: string; property_id?: string; yearly?: number }) {
   const { name, city, area, propertyType, sellType, displayPrice, displayMonthlyPrice } = home
   firebase.analytics().logEvent('click_promo_card', {

@@ -4,26 +4,26 @@ import { clock } from '@/core/clock'
 import { useAppDispatch } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 import { findAccommodation } from '@/search/shared/findAccommodation'
-import { fromPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
+import { moveDraftToPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'
 import { useSearchDraft } from '@/search/shared/useSearchDraft'
 
 import { homeDraft, reloadedDraft } from './homeDraft'
 import { useReloadedQuery } from './useReloadedQuery'
 
-/** The dates that were chosen last. They are offered again when the home tab is drawn anew. */
+/** The dates that were chosen last, for when the home tab is drawn again. */
 let chosenDates: SearchDraft['dates'] | undefined
 
-/** The search that is put together on the home tab. It stays as it is while its results are looked at. */
+/** The search form of the home tab. It is kept while its results are open. */
 export function useHomeSearch() {
   const dispatch = useAppDispatch()
   const reloaded = useReloadedQuery('accommodationList')
   const { draft, change, settle } = useSearchDraft(() => {
     if (reloaded) return reloadedDraft(reloaded)
     const start = homeDraft()
-    return fromPossibleDays({ ...start, dates: chosenDates ?? start.dates })
+    return moveDraftToPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })
 
-  // The first possible day moves back only when the device's clock ran ahead. Then all dates were wrong.
+  // If the first possible day moves back, the device's clock was fast and all dates were wrong.
   const firstDay = useClock(clock.firstCheckIn)
   const [lastFirstDay, setLastFirstDay] = useState(firstDay)
   if (firstDay !== lastFirstDay) {

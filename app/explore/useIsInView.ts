@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 
 import { useIsForeground } from '@/components/useIsForeground'
 
-/** Whether the user has the home tab in front of him. */
+/** Whether the home tab is visible. */
 export function useIsInView() {
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()

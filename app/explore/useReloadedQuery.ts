@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
-type Results = 'accommodationList' | 'buySellAccommodationList'
+type ResultsRoute = 'accommodationList' | 'buySellAccommodationList'
 type Query = Partial<Record<string, string>>
 
-/** After a reload, the browser's back button draws the tabs anew, and by then the results are closed. */
-const lastQueries: Partial<Record<Results, Query>> = {}
+/** The search of each results page, kept because the tabs are drawn again after the results have closed. */
+const lastQueries: Partial<Record<ResultsRoute, Query>> = {}
 
-/** The search of results that a reload in the browser has opened again, as their address says it. */
-export function useReloadedQuery(results: Results): Query | undefined {
+/** The search in the address of results that were reopened by a browser reload. */
+export function useReloadedQuery(results: ResultsRoute): Query | undefined {
   const navigation = useNavigation()
   const [query] = useState(() => {
     const opened = navigation.getParent()?.getState().routes ?? []

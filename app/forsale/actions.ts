@@ -8,12 +8,12 @@ import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { firebase } from '@/platform/firebase'
 
-import { propertyLoad } from './loads'
-import { reloadAccommodationList } from './resultFetch'
+import { saleHomeLoad } from './loads'
+import { reloadSaleResults } from './resultFetch'
 import type { AppliedSaleFilter, BuySellProperty, BuySellSearchParams, KPRBank } from './types'
 import * as updates from './updates'
 
-export { fetchAccommodationList, reloadAccommodationList, resetAccommodationList } from './resultFetch'
+export { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from './resultFetch'
 export { applyFilter, updateSearchId, updateSelectedAccommodation } from './updates'
 
 /** Changes parts of the last search, but not the list of results. */
@@ -28,7 +28,7 @@ export const doUpdateSearchList =
   (dispatch, getState) => {
     const { search, searchList } = getState().buySellReducer
     const next = { ...search, ...params }
-    // A price range for one place makes no sense for another.
+    // A new destination resets the price range.
     if (JSON.stringify(next.location) !== JSON.stringify(searchList.location)) dispatch(updates.resetPrice())
     dispatch(updates.updateSearchList(next))
     dispatch(updates.updateSearch(next))
@@ -51,24 +51,24 @@ export const doApplyFilter =
   (filter: Partial<AppliedSaleFilter>): AppThunk =>
   dispatch => {
     dispatch(updates.applyFilter(filter))
-    dispatch(reloadAccommodationList())
+    dispatch(reloadSaleResults())
   }
 
 /** Removes the filter and the chosen furnishing, and loads the list anew. */
 export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(updates.resetFilter())
   dispatch(doUpdateSearchList({ ...getState().buySellReducer.searchList, selectedSellTypes: [] }))
-  dispatch(reloadAccommodationList())
+  dispatch(reloadSaleResults())
 }
 
 const saleKeys = (state: RootState) => ({ rumora_key: getCallerKey(state), key: envConfig.GOLANG_API_KEY })
 
-/** Loads the record of the selected home; nothing when there is none to show. */
+/** Loads the record of the selected home. Returns nothing when there is none. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
     const name = segmentOf(getState().buySellReducer.selectedAccommodation?.urlName)
     const result = await dispatch(
-      propertyLoad.run(name ?? '', async signal => {
+      saleHomeLoad.run(name ?? '', async signal => {
         const path = `property/get/${name}`
         const reply = name
           ? await golangApi.get<Envelope<BuySellProperty>>(path, saleKeys(getState()), { signal })
@@ -82,7 +82,7 @@ export const fetchAccommodationData =
     return (result?.status === 'success' && result.data.accommodationData) || undefined
   }
 
-/** The banks that lend money for a home; nothing when they are not known. */
+/** Loads the banks that offer loans for a home. Returns nothing after a failure. */
 export const fetchKPRData = (): AppThunk<Promise<KPRBank[] | undefined>> => async (_, getState) => {
   const { ok, data: body } = await golangApi.get<Envelope<KPRBank[]>>('kpr/get/', saleKeys(getState()))
   const banks = pickUsable<KPRBank>(body?.data, ({ bankName, interestRates = [] }) =>

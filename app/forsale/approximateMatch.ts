@@ -1,4 +1,4 @@
-/** A longer text is compared by its beginning. */
+/** Of longer texts only the beginning is compared. */
 const MAX_LENGTH = 32
 
 /**
@@ -10,7 +10,7 @@ export function bestMatch(pattern: string, text: string): { errors: number; end:
   if (exact >= 0) return { errors: 0, end: exact + pattern.length }
 
   const wanted = pattern.slice(0, MAX_LENGTH)
-  // For each beginning of the pattern: its errors when it ends at this letter of the text.
+  // For each prefix of the pattern: the fewest errors of a match that ends at this letter of the text.
   let column = Array.from({ length: wanted.length + 1 }, (_, row) => row)
   let best = { errors: wanted.length, end: 0 }
   for (let end = 1; end <= text.length; end++) {

@@ -3,11 +3,11 @@ import { toggled } from '@/core/toggled'
 import type { Furnishing } from '@/homes/types'
 import { firebase } from '@/platform/firebase'
 
-import { doApplyFilter, doUpdateSearchList, reloadAccommodationList } from './actions'
+import { doApplyFilter, doUpdateSearchList, reloadSaleResults } from './actions'
 import type { AppliedSaleFilter } from './types'
 
-/** A chip narrows the list and leaves everything else that does as it is. */
-export const toggleSellType =
+/** Switches a type of furnishing on or off, and keeps all other filters. */
+export const toggleFurnishing =
   (sellType: Furnishing): AppThunk =>
   (dispatch, getState) => {
     const { searchList, search_id } = getState().buySellReducer
@@ -20,11 +20,11 @@ export const toggleSellType =
       name: sellType,
     })
     dispatch(doUpdateSearchList({ ...searchList, selectedSellTypes }))
-    dispatch(reloadAccommodationList())
+    dispatch(reloadSaleResults())
   }
 
-/** What the panel to sort and filter answers. */
-export const applyPanel =
+/** Applies the choices of the panel that sorts and filters. */
+export const applySalePanel =
   (answer: AppliedSaleFilter): AppThunk =>
   (dispatch, getState) => {
     const [price_from, price_to] = answer.selectedPrice

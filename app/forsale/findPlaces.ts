@@ -2,9 +2,9 @@ import { bestMatch } from './approximateMatch'
 import type { BuySellLocation } from './types'
 
 /** Jakarta, Bandung and Surabaya. */
-const popularCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
+const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
 
-/** The categories in their order, and how many places of each are listed at most; others never are. */
+/** The listed categories in their order, each with the largest number of places. */
 const shares: Record<string, number> = {
   City: 3,
   Area: 3,
@@ -18,13 +18,13 @@ const categories = Object.keys(shares)
 
 const MAX_PLACES = 20
 
-/** The share of the letters typed that may be wrong. */
+/** The largest share of mistyped letters. */
 const TOLERANCE = 0.3
 
-/** The places that a keyword may mean, by category and the best first; without a keyword the large cities. */
+/** Finds places by a keyword, by category and with the best match first. Without a keyword, the large cities. */
 export function findPlaces(places: BuySellLocation[], keyword: string): BuySellLocation[] {
   const wanted = keyword.trim().toLowerCase()
-  const candidates = wanted ? placesLike(places, wanted) : popularCities(places)
+  const candidates = wanted ? placesLike(places, wanted) : largeCities(places)
   const counts: Partial<Record<string, number>> = {}
   return candidates
     .filter(({ category }) => {
@@ -36,12 +36,12 @@ export function findPlaces(places: BuySellLocation[], keyword: string): BuySellL
     .sort((one, other) => categories.indexOf(one.category) - categories.indexOf(other.category))
 }
 
-const popularCities = (places: BuySellLocation[]) =>
+const largeCities = (places: BuySellLocation[]) =>
   places
-    .filter(({ id }) => popularCityIds.includes(id))
+    .filter(({ id }) => largeCityIds.includes(id))
     .sort((one, other) => other.propertiesNearby - one.propertiesNearby)
 
-/** Among places that are equally like it, those come first whose name has it earlier. */
+/** Places with a similar name, the best match first. Equal matches are sorted by the position in the name. */
 const placesLike = (places: BuySellLocation[], wanted: string) =>
   places
     .map(place => ({ place, ...bestMatch(wanted, place.name.toLowerCase()) }))

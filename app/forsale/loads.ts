@@ -7,7 +7,7 @@ import type { BuySellLocation, BuySellProperty, SaleFilterCap } from './types'
 
 const slice = 'buySellReducer'
 
-export const locationsLoad = createLoad({
+export const salePlacesLoad = createLoad({
   slice,
   names: ['BUY_SELL_GET_LOCATIONS_START', 'BUY_SELL_RECEIVE_LOCATIONS', 'BUY_SELL_GET_LOCATIONS_ERROR'],
   data: { locations: [] as BuySellLocation[] },
@@ -17,14 +17,14 @@ export const locationsLoad = createLoad({
   isKeptElsewhere: true,
 })
 
-export const facilitiesLoad = createLoad({
+export const saleFacilitiesLoad = createLoad({
   slice,
   names: ['BUY_SELL_GET_FACILITIES_START', 'BUY_SELL_RECEIVE_FACILITIES'],
   data: { facilities: [] as Facility[] },
   loading: 'isLoadingFacilities',
 })
 
-export const propertyLoad = createLoad({
+export const saleHomeLoad = createLoad({
   slice,
   names: [
     'BUY_SELL_FETCH_ACCOMMODATION_DATA_START',
@@ -40,7 +40,7 @@ export const propertyLoad = createLoad({
 const noResults: ResultPages<SaleRecord, SaleFilterCap> = { accommodationList: [], page: 1, hasMore: true }
 
 /** The results for `searchList`. */
-export const resultsLoad = createLoad({
+export const saleResultsLoad = createLoad({
   slice,
   names: [
     'BUY_SELL_FETCH_ACCOMMODATION_LIST_START',

@@ -1,6 +1,6 @@
 import type { KPRBank } from './types'
 
-/** The share of the price that has to be borrowed at least is a fifth. */
+/** The largest down payment, as a share of the price. */
 const MOST = 0.8
 
 /** The down payments that a bank takes, in whole rupiah as they are shown. */

@@ -5,7 +5,7 @@ import { firebase } from '@/platform/firebase'
 import { doUpdateSearch, updateSelectedAccommodation } from './actions'
 import type { BuySellListItem } from './types'
 
-/** What a press on a result does. `position` counts from 1. */
+/** Opens a home from the results. `position` counts from 1. */
 export const openSaleHome =
   ({ record, genId, isFixedPrice }: BuySellListItem, position: number): AppThunk =>
   (dispatch, getState) => {

@@ -16,9 +16,9 @@ export interface BuySellState extends AppliedSaleFilter, LoadState<typeof loads>
   search_id: string
 
   accommodationList: SaleRecord[]
-  /** What the list was loaded for. */
+  /** The search for which the list was loaded. */
   listedSearch: BuySellSearchParams | null
-  /** The last page that has arrived, and the one to ask for next. */
+  /** The last loaded page, and the next one to load. */
   page: number
   nextPage: number
   hasMore: boolean
@@ -39,10 +39,10 @@ const noSearch: BuySellSearchParams = {
   selectedPriceTypes: [],
 }
 
-const noFilter: AppliedSaleFilter = { sortType: SORT_TYPE.DEFAULT, selectedPrice: [0, 0], selectedFacilities: [] }
+const noSaleFilter: AppliedSaleFilter = { sortType: SORT_TYPE.DEFAULT, selectedPrice: [0, 0], selectedFacilities: [] }
 
 const initialState: BuySellState = {
-  ...noFilter,
+  ...noSaleFilter,
   ...initialOf(loads),
   search: noSearch,
   searchList: noSearch,
@@ -59,12 +59,12 @@ const initialState: BuySellState = {
 }
 
 /** Takes only the fields of a search, whatever else came with them. */
-const toSearch = (payload: BuySellSearchParams): BuySellSearchParams => {
+const toSaleSearch = (payload: BuySellSearchParams): BuySellSearchParams => {
   const { location, selectedUnitTypes, selectedPropertyTypes, selectedSellTypes, selectedPriceTypes } = payload
   return { location, selectedUnitTypes, selectedPropertyTypes, selectedSellTypes, selectedPriceTypes }
 }
 
-/** The same search again is no new one, so its results stay. */
+/** Keeps the old search when the new one is equal, so that the results stay. */
 const unlessSame = (before: BuySellSearchParams, after: BuySellSearchParams) =>
   JSON.stringify(before) === JSON.stringify(after) ? before : after
 
@@ -77,37 +77,37 @@ const ownReducer = createReducer(initialState, on =>
         locationList: payload.locations,
       }),
     )
-    .addCase(updates.updateSearch, (state, { payload }) => ({ ...state, search: toSearch(payload) }))
+    .addCase(updates.updateSearch, (state, { payload }) => ({ ...state, search: toSaleSearch(payload) }))
     .addCase(updates.updateSearchList, (state, { payload }) => ({
       ...state,
-      searchList: unlessSame(state.searchList, toSearch(payload)),
+      searchList: unlessSame(state.searchList, toSaleSearch(payload)),
     }))
     .addCase(updates.updateSearchId, (state, { payload }) => ({ ...state, search_id: payload.search_id }))
     .addCase(updates.resetAccommodationList, state => ({
-      ...loads.resultsLoad.emptied(state),
+      ...loads.saleResultsLoad.emptied(state),
       accommodationList: [],
       listedSearch: null,
       page: 1,
       nextPage: 1,
       hasMore: true,
     }))
-    .addCase(updates.fetchAccommodationListStart, state => ({
+    .addCase(updates.fetchSaleResultsStart, state => ({
       ...state,
       accommodationListError: null,
       listedSearch: state.searchList,
     }))
-    .addCase(updates.fetchAccommodationListSuccess, (state, { payload: { filterCap = {}, ...result } }) => ({
+    .addCase(updates.fetchSaleResultsSuccess, (state, { payload: { filterCap = {}, ...result } }) => ({
       ...state,
       ...result,
       nextPage: result.page + 1,
       priceFilter: { min: filterCap.minPrice ?? 0, max: filterCap.maxPrice ?? 0 },
     }))
     .addCase(buySellActionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_FAILURE, state => ({ ...state, hasMore: false }))
-    .addCase(updates.applyFilter, (state, { payload }) => ({ ...state, ...noFilter, ...payload, hasFilter: true }))
-    .addCase(updates.resetFilter, state => ({ ...state, ...noFilter, hasFilter: false }))
-    .addCase(updates.resetPrice, state => ({ ...state, selectedPrice: noFilter.selectedPrice }))
+    .addCase(updates.applyFilter, (state, { payload }) => ({ ...state, ...noSaleFilter, ...payload, hasFilter: true }))
+    .addCase(updates.resetFilter, state => ({ ...state, ...noSaleFilter, hasFilter: false }))
+    .addCase(updates.resetPrice, state => ({ ...state, selectedPrice: noSaleFilter.selectedPrice }))
     .addCase(updates.updateSelectedAccommodation, (state, { payload }) => ({
-      ...loads.propertyLoad.emptied(state),
+      ...loads.saleHomeLoad.emptied(state),
       selectedAccommodation: payload.accommodation,
     })),
 )

@@ -8,10 +8,10 @@ import type { AppThunk } from '@/core/state/redux'
 import { getIsDataExpired } from '@/core/state/selectors'
 import type { Facility } from '@/search/types'
 
-import { facilitiesLoad, locationsLoad } from './loads'
+import { saleFacilitiesLoad, salePlacesLoad } from './loads'
 import type { BuySellLocation } from './types'
 
-interface Destination {
+interface SalePlaceRecord {
   _id: string
   name: string
   subname?: string
@@ -20,14 +20,14 @@ interface Destination {
   urlname?: string
 }
 
-const readLocation = ({
+const readSalePlace = ({
   _id,
   name,
   subname,
   propertycount = 0,
   category,
   urlname = '',
-}: Destination): BuySellLocation => ({
+}: SalePlaceRecord): BuySellLocation => ({
   id: _id,
   name: subname ? `${name}, ${subname}` : name,
   propertiesNearby: propertycount,
@@ -38,12 +38,14 @@ const readLocation = ({
 /** The places where homes are for sale. */
 export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
-    locationsLoad.run('all', async signal => {
+    salePlacesLoad.run('all', async signal => {
       const call = { signal, client: golangApi }
-      const answer = await dispatch(ask<Destination[]>('app', 'autocomplete', { key: envConfig.GOLANG_API_KEY }, call))
+      const answer = await dispatch(
+        ask<SalePlaceRecord[]>('app', 'autocomplete', { key: envConfig.GOLANG_API_KEY }, call),
+      )
       const result = readList(answer, ({ _id, name }) => Boolean(_id && name))
       if (result.status === 'failed') return { ...result, reason: DEFAULT_ERROR_MESSAGE }
-      return { status: 'success', data: { locations: result.data.map(readLocation) } }
+      return { status: 'success', data: { locations: result.data.map(readSalePlace) } }
     }),
   )
 }
@@ -52,7 +54,7 @@ export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, get
   const isExpired = getIsDataExpired(getState().appReducer)
   const fetchList = () => golangApi.get('facility/get', { key: envConfig.GOLANG_API_KEY })
   await dispatch(
-    facilitiesLoad.run('all', async () => {
+    saleFacilitiesLoad.run('all', async () => {
       const facilities = await loadReferenceList<Facility>(STORAGE_KEY.BUY_SELL_FACILITIES, isExpired, fetchList)
       return { status: 'success', data: { facilities } }
     }),

@@ -82,7 +82,7 @@ test('the answer to a search that was left comes too late', async () => {
   const { store, nextCall, slice } = searchIn(jakarta)
   const slow = await nextCall(LIST)
   store.dispatch(buySellActions.doUpdateSearchList({ location: { ...jakarta, id: 'bdg' } }))
-  store.dispatch(buySellActions.reloadAccommodationList())
+  store.dispatch(buySellActions.reloadSaleResults())
   const newer = await nextCall(LIST)
   slow.answer(page(1, 20, false))
   newer.answer(page(100, 1, false))

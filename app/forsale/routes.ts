@@ -7,7 +7,7 @@ import type { HideableBuyField } from './shared/BuyFields'
 import type { SaleQuery } from './shared/saleResultsAddress'
 import type { AppliedSaleFilter } from './types'
 
-/** A search that is being put together, as the address of its form says it. */
+/** The search in the form, as it stands in the address of its screen. */
 const draftMembers = [
   'jbDestination',
   'jbDestinationId',

@@ -14,19 +14,19 @@ import type { AppliedSaleFilter, BuySellProperty } from './types'
 const slice = (state: RootState) => state.buySellReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
-/** What sorts and narrows the results now. */
-export const getAppliedFilter = createAppSelector(
+/** The applied filter and sort order. */
+export const getAppliedSaleFilter = createAppSelector(
   [state => slice(state).sortType, state => slice(state).selectedPrice, state => slice(state).selectedFacilities],
   (sortType, selectedPrice, selectedFacilities): AppliedSaleFilter => ({ sortType, selectedPrice, selectedFacilities }),
 )
 
 /** The search whose results are listed, with the link that shares it. */
 export const getSearchListParams = createAppSelector(
-  [state => slice(state).searchList, getAppliedFilter, i18n.currentLocale],
+  [state => slice(state).searchList, getAppliedSaleFilter, i18n.currentLocale],
   (searchList, filter) => ({ ...searchList, ...toSaleShare(searchList, filter) }),
 )
 
-/** The results as the cards show them; `null` at the end stands for the next page. */
+/** The results as cards. `null` at the end means that there is a next page. */
 export const getAccommodationList = createAppSelector(
   [state => slice(state).accommodationList, state => slice(state).hasMore, currency],
   (records, hasMore, selectedCurrency) => {
@@ -35,26 +35,26 @@ export const getAccommodationList = createAppSelector(
   },
 )
 
-/** The destinations that were known last, also from the run before. */
+/** The destinations that were loaded last, perhaps by the last run of the app. */
 export const getLocationList = ({ persistedReducer }: RootState) => persistedReducer.buySellLocationList
 
 export const getFacilities = (state: RootState) => facilityOptions(slice(state).facilities)
 
 /** The bounds of the price range, in rupiah. */
-const getPriceFilter = createAppSelector([state => slice(state).priceFilter], bounds => {
+const getSalePriceFilter = createAppSelector([state => slice(state).priceFilter], bounds => {
   const max = Math.ceil(bounds.max / PRICE_FILTER_STEP_COUNT) * PRICE_FILTER_STEP_COUNT
   return { min: bounds.min, max, step: max / PRICE_FILTER_STEP_COUNT }
 })
 
 /** The filter with everything that its panel offers. */
 export const getFilter = createAppSelector(
-  [getAppliedFilter, getPriceFilter, getFacilities],
+  [getAppliedSaleFilter, getSalePriceFilter, getFacilities],
   (applied, priceFilter, facilities) => ({ ...applied, priceFilter, facilities }),
 )
 
-/** How many settings narrow or sort the list. A range that leaves out next to nothing is none. */
+/** The number of active settings. A price range that excludes almost nothing does not count. */
 export const getActiveSortFilter = createAppSelector(
-  [getAppliedFilter, getPriceFilter],
+  [getAppliedSaleFilter, getSalePriceFilter],
   ({ sortType, selectedPrice: [lowest, highest], selectedFacilities }, { min, max }) =>
     [
       sortType !== SORT_TYPE.DEFAULT,

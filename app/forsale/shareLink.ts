@@ -8,31 +8,31 @@ import type { SearchLocation } from '@/search/types'
 import type { AppliedSaleFilter, BuySellSearchParams } from './types'
 
 /** A point on the map has its position in place of an id. */
-export const placeOf = ({ id, category, latitude, longitude }: SearchLocation) => ({
+export const linkedPlace = ({ id, category, latitude, longitude }: SearchLocation) => ({
   category: category === 'google' ? 'others' : category,
   id: latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : id,
 })
 
-/** What shares a search; nothing does without a destination. */
+/** The link and the text that share a search. Empty without a destination. */
 export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilter) {
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
   return {
-    pageUrl: sitePage('searchjualbeli') + makeQuery({ ...toLinkQuery(search, filter), ...origin }),
+    pageUrl: sitePage('searchjualbeli') + makeQuery({ ...toSaleLinkQuery(search, filter), ...origin }),
     shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
 }
 
-/** Says where visitors come from. */
+/** Tells analytics that visitors come from a shared search. */
 const origin = {
   utm_source: UTM.SHARE_SEARCH.SOURCE,
   utm_medium: UTM.SHARE_SEARCH.MEDIUM,
   utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
 }
 
-/** What is searched, as the members of a link. */
-export function toLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
-  const place = location && placeOf(location)
+/** The search as the members of a link. */
+export function toSaleLinkQuery({ location, ...search }: BuySellSearchParams, filter: AppliedSaleFilter) {
+  const place = location && linkedPlace(location)
   const [minPrice, maxPrice] = filter.selectedPrice.map(bound => Math.max(0, bound))
   return {
     jbDestinationCategory: place?.category,

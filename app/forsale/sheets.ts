@@ -3,7 +3,7 @@ import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 
 export interface ForSaleSheets {
   RequestShowingUnit: {
-    /** The id of the same home on the main backend, and the address of its page where that is not known. */
+    /** The id of the home on the main backend, or the address of its page when the id is unknown. */
     propertyId?: string
     url?: string
     onSubmitCallback: (visitor: { name: string; phone: string; email: string }) => void

@@ -17,7 +17,7 @@ export interface BuySellSearchParams {
   /** "studio", "1", "2" and "3" for three or more. */
   selectedUnitTypes: string[]
   selectedPropertyTypes: string[]
-  /** Each is a `Furnishing`, unless a link says something else. */
+  /** Values of `Furnishing`, but a link can contain others. */
   selectedSellTypes: string[]
   /** "fixed" and "negotiable" */
   selectedPriceTypes: string[]
@@ -94,7 +94,7 @@ export interface BuySellProperty extends Named, SaleHome {
   longitude?: number
 }
 
-/** A bank that lends money for a home. */
+/** A bank that offers loans for a home. */
 export interface KPRBank {
   bankName: string
   /** Percent of the price. Here as in the rates, 0 may be left out. */

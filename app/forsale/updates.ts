@@ -20,7 +20,7 @@ export const resetFilter = createAction(buySellActionTypes.BUY_SELL_RESET_FILTER
 export const resetPrice = createAction(buySellActionTypes.BUY_SELL_RESET_PRICE)
 
 export const resetAccommodationList = createAction(buySellActionTypes.BUY_SELL_RESET_ACCOMMODATION_LIST)
-export const fetchAccommodationListStart = createAction(buySellActionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_START)
-export const fetchAccommodationListSuccess = createAction<ResultPages<SaleRecord, SaleFilterCap>>(
+export const fetchSaleResultsStart = createAction(buySellActionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_START)
+export const fetchSaleResultsSuccess = createAction<ResultPages<SaleRecord, SaleFilterCap>>(
   buySellActionTypes.BUY_SELL_FETCH_ACCOMMODATION_LIST_SUCCESS,
 )

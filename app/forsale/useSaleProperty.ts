@@ -8,7 +8,7 @@ import { fetchAccommodationData, fetchKPRData, updateSelectedAccommodation } fro
 import { getAccommodationData } from './selectors'
 import type { KPRBank } from './types'
 
-/** The home that was chosen, or that the page's address names after a reload, with the banks that lend money for it. */
+/** The selected home, or after a reload the one in the address, and the banks that offer loans for it. */
 export function useSaleProperty(addressed?: string) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()

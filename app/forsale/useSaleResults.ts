@@ -1,21 +1,21 @@
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { useResultList } from '@/results/shared/useResultList'
 
-import { fetchAccommodationList, reloadAccommodationList, resetAccommodationList } from './actions'
+import { fetchAccommodationList, reloadSaleResults, resetAccommodationList } from './actions'
 import { getAccommodationList } from './selectors'
-import { getSaleQuery, searchByAddress, type SaleQuery } from './shared/saleResultsAddress'
+import { getSaleQuery, searchSaleByAddress, type SaleQuery } from './shared/saleResultsAddress'
 
 const saleList = {
   open:
     (query?: SaleQuery): AppThunk =>
     (dispatch, getState) => {
-      if (query && !getState().buySellReducer.searchList.location) dispatch(searchByAddress(query))
-      dispatch(reloadAccommodationList())
+      if (query && !getState().buySellReducer.searchList.location) dispatch(searchSaleByAddress(query))
+      dispatch(reloadSaleResults())
     },
 
   refresh: (): AppThunk => (dispatch, getState) => {
     const { listedSearch, searchList } = getState().buySellReducer
-    if (listedSearch !== searchList) dispatch(reloadAccommodationList())
+    if (listedSearch !== searchList) dispatch(reloadSaleResults())
   },
 
   leave: resetAccommodationList,

@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { Tag } from './card/Tag'
 
-/** One decimal. Some ratings are given out of ten. */
+/** The rating with one decimal. Ratings out of ten are halved. */
 export const ratingText = (rating: number) => (Math.round((rating > 5 ? rating / 2 : rating) * 10) / 10).toFixed(1)
 
 /** A rating, or "NEW" for 0. */

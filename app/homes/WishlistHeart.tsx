@@ -33,7 +33,7 @@ export function WishlistHeart({ property, onPress, style, isBoxed, accessibility
     onPress?.()
   }
 
-  // Whoever taps twice to save a home does not want to lose it again.
+  // Asks first, so that a double tap does not remove a home that was just saved.
   const askToRemove = () =>
     pause.left() === 0 &&
     RumoraSwipeModal.show({

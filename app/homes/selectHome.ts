@@ -5,8 +5,8 @@ import type { RootState } from '@/core/state/rootState'
 import type { SelectedAccommodation } from './types'
 
 /**
- * Selects the home whose page is shown, and drops what was loaded or chosen for the one before. A page that comes back
- * to the front hands over its own data in `page`.
+ * Selects the home whose page is shown, and removes the data of the former one. A page that returns to the front
+ * restores its own data with `page`.
  */
 export const updateSelectedAccommodation = createAction(
   'UPDATE_SELECTED_ACCOMMODATION',

@@ -11,7 +11,7 @@ interface HomePicture {
   c_uriUrl?: string
 }
 
-interface Room {
+interface RoomRecord {
   unitType?: string | number
   numberOfBathroom?: number
   size?: string | number
@@ -36,7 +36,7 @@ export interface PropertyRecord extends Named {
   propertyType?: PropertyType
   propertyManagementType?: ValueOf<typeof PROPERTY_MANAGEMENT_TYPE>
   sellType?: string
-  rooms?: Room[]
+  rooms?: RoomRecord[]
   /** Search hits send the first one, other lists all of them. */
   promoHotel?: Promotion | Promotion[]
   badge?: string
@@ -55,7 +55,7 @@ export interface PropertyRecord extends Named {
   displayPriceActive?: boolean
   displayMonthlyPriceActive?: boolean
   displayYearlyPriceActive?: boolean
-  /** What a deal takes off, in rupiah ("nominal") or percent, and the first day for a month there. */
+  /** The discount of a deal in rupiah ("nominal") or percent, and the first day of a monthly stay. */
   discountType?: string
   amount?: number
   percentage?: number
@@ -97,10 +97,10 @@ export interface PropertyRecord extends Named {
   tower?: string
 }
 
-export type CopiedField = 'genId' | 'urlName' | 'propertyManagementType' | 'sellType' | 'rooms' | 'badge'
+export type CopiedHomeField = 'genId' | 'urlName' | 'propertyManagementType' | 'sellType' | 'rooms' | 'badge'
 
-/** What every card of a home shows. */
-export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedField> {
+/** The data that every card of a home shows. */
+export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedHomeField> {
   /** The record that the card was made of, which actions take. */
   record: PropertyRecord
   /** The main photo first. */
@@ -117,7 +117,7 @@ export interface HomeCard extends FilterOption, Pick<PropertyRecord, CopiedField
   isExpedia: boolean
   /** "1.25 km" or "850 m" */
   distance: string | null
-  /** Missing for a home whose place is not known. */
+  /** Missing for a home without a known position. */
   position?: { coordinate: { latitude: number; longitude: number }; title: string; identifier: string }
   price: CardPrice
 }
@@ -152,10 +152,10 @@ export interface CardPrice {
   convertedPriceExcludeTax?: string
 }
 
-export type Shown = 'name' | 'propertyType' | 'profilePicture' | 'isWishlist' | 'distance'
+export type ListedField = 'name' | 'propertyType' | 'profilePicture' | 'isWishlist' | 'distance'
 
 /** The members of a home that a listing card shows. */
-export type ListingProperty = Pick<HomeCard, Shown> & Partial<AccommodationListItem>
+export type ListingProperty = Pick<HomeCard, ListedField> & Partial<AccommodationListItem>
 
 /** The home whose page is open. Its two `urlName`s identify it. */
 export interface SelectedAccommodation {
@@ -196,7 +196,7 @@ export interface BuildingSummary extends Place {
 
 export type Furnishing = 'furnished' | 'semifurnished' | 'unfurnished'
 
-/** What a list and a page of the second backend both say of a home for sale. The price is rupiah. */
+/** The members of a home for sale that the lists and the pages of the second backend share. The price is in rupiah. */
 export interface SaleHome {
   genId?: string
   /** "active", "new", "sold" … */

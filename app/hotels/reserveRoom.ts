@@ -14,7 +14,7 @@ export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>
   async dispatch => {
     const result = await dispatch(sendOfferExpedia(sendOfferExpediaPayload)).catch(
-      // The page must not stay covered by a room that nobody could bid for.
+      // An unexpected error counts as a refusal, so that the page does not stay covered.
       () => ({ status: 'failed', reason: DEFAULT_ERROR_MESSAGE }) as const,
     )
     if (!NavigationService.isInFront(routeKey)) return undefined
@@ -26,7 +26,7 @@ export const reserveRoom =
     }
     await NavigationService.waitFor('navigate')
     if (!NavigationService.isInFront(routeKey)) return undefined
-    // Whatever was opened right after the press would lie over the checkout.
+    // Closes what was opened right after the press, which would cover the checkout.
     closeLayers()
     NavigationService.navigate('payment', {
       screen: 'guestInfo',

@@ -7,7 +7,7 @@ import type { Currency } from '@/core/types'
 import { textIn } from '@/stays/shared/hotel/textIn'
 import type { HotelRoom } from '@/stays/shared/hotel/types'
 
-interface Fact {
+interface RoomFact {
   icon: ComponentProps<typeof Ionicons>['name']
   label: string
 }
@@ -19,7 +19,7 @@ interface Viewer {
   t: Translate
 }
 
-/** From so few rooms on, their number is shown. */
+/** The number of rooms left is shown from this number down. */
 const FEW = 5
 
 /** A room as its card shows it. A price that the network does not tell is "". */
@@ -30,11 +30,11 @@ export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t 
   const priceOf = (amount = 0) => (amount > 0 ? formatExactPrice(amount, currency) : '')
   const beds = bedGroup.map(({ description }) => description)
 
-  const facts: (Fact | false)[] = [
+  const facts: (RoomFact | false)[] = [
     size > 0 && { icon: 'home-outline', label: t('expedia.room.size', { size }) },
     roomCapacity > 0 && { icon: 'people-outline', label: t('expedia.room.sleeps', { guests: roomCapacity }) },
     beds.length > 0 && { icon: 'bed-outline', label: beds.join(` ${t('expedia.room.or')} `) },
-    ...[...valueAddPromotions, t('expedia.room.freeWifi'), t('expedia.room.freeParking')].map((label): Fact => ({
+    ...[...valueAddPromotions, t('expedia.room.freeWifi'), t('expedia.room.freeParking')].map((label): RoomFact => ({
       icon: 'checkmark',
       label,
     })),

@@ -2,7 +2,7 @@ import { AppState, NativeModules, Platform } from 'react-native'
 
 jest.unmock('expo-notifications')
 
-/** Every call gives the same. */
+/** A function that always returns this value. */
 const give =
   <Value>(value: Value) =>
   () =>
@@ -13,7 +13,7 @@ const natives = {
   // There only while an app runs inside Expo's own.
   ExpoGo: null,
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'id.rumora.app' },
-  // On mobile data: both know no address but the one in a Wi-Fi.
+  // As on mobile data, where both systems know no address.
   ExpoNetwork: {
     getIpAddressAsync: give('0.0.0.0'),
     getNetworkStateAsync: give({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
@@ -60,7 +60,7 @@ const phones = {
       type: 'push',
       payload: { aps: { alert: { title: 'sari', body: 'halo' }, badge: 3 }, sendbird: unread },
     },
-    /** What a task is told while the app is not in front: of such a message without words to show. */
+    /** What the background task receives for such a message without a text to show. */
     background: {
       chatPush: {
         data: { sendbird: unread, message: 'halo' },
@@ -70,9 +70,9 @@ const phones = {
       /** Presses start the app itself. */
       press: undefined,
     },
-    /** Whom a web view names as the sender of what a page has posted. */
+    /** The sender that a web view reports for a posted message. */
     senderOf: (page: string) => page,
-    /** How a web view asks whether it shall follow a link. */
+    /** The request with which a web view asks whether to follow a link. */
     linkTo: (url: string) => ({ url, isTopFrame: true }),
   },
   android: {
@@ -139,7 +139,7 @@ export const notify = (trigger: object) =>
     request: { identifier: 'id', content: { title: null, body: null, data: null }, trigger },
   })
 
-/** Lets the system run the app's task for something that has come, until the app says that it is done. */
+/** Runs the app's background task with this data, until the app reports that it is done. */
 export const wakeUp = (data: object, appState: 'active' | 'background' = 'background') =>
   new Promise<void>(resolve => {
     AppState.currentState = appState

@@ -14,7 +14,7 @@ import { updatePromotionPush } from './updates'
 
 let running: Promise<void> | undefined
 
-/** Loads the promotions, and joins a load that is on its way. Those that are there stay when it fails. */
+/** Loads the promotions, or waits for a running load. After a failure the old ones stay. */
 export const requestPromotion = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   if (!running || !getState().promotionReducer.isLoading) running = dispatch(loadPromotions())
   return running

@@ -10,7 +10,7 @@ import type { HomeChoices, SpecialAccommodationsFilter } from './types'
 /** A daily stay of more nights than these is a monthly one. */
 const MAX_NIGHTS = 24
 
-export const anyHome: HomeChoices = {
+export const anyPromotedHome: HomeChoices = {
   selectedPrice: [0, 0],
   selectedProvider: 'all',
   selectedSellType: 'all',
@@ -19,23 +19,23 @@ export const anyHome: HomeChoices = {
 
 type Dates = Pick<SpecialAccommodationsFilter, 'checkIn' | 'checkOut'>
 
-/** So many nights, months or years from a day on. */
-export function stayFrom(day: Day, period: StayDurationType, count = 1): Dates {
+/** The dates of a stay of so many nights, months or years. */
+export function datesOfPeriod(day: Day, period: StayDurationType, count = 1): Dates {
   const { checkInDate, checkOutDate } = datesFrom(day, period, count)
   return { checkIn: checkInDate, checkOut: checkOutDate }
 }
 
-/** How the homes of a promotion are listed first. */
+/** The filter with which the homes of a promotion are first listed. */
 export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilter => ({
-  ...anyHome,
-  ...stayFrom(clock.firstCheckIn(), period),
+  ...anyPromotedHome,
+  ...datesOfPeriod(clock.firstCheckIn(), period),
   currentCityIndex: 0,
   yearlyDuration: 1,
   period,
 })
 
 /** The same filter; a stay whose first day has passed meanwhile begins on the first possible one. */
-export function fromPossibleDays(filter: SpecialAccommodationsFilter): SpecialAccommodationsFilter {
+export function moveFilterToPossibleDays(filter: SpecialAccommodationsFilter): SpecialAccommodationsFilter {
   const { checkInDate, checkOutDate } = toPossibleDates({ checkInDate: filter.checkIn, checkOutDate: filter.checkOut })
   return checkInDate === filter.checkIn ? filter : { ...filter, checkIn: checkInDate, checkOut: checkOutDate }
 }
@@ -53,7 +53,7 @@ export function openDays(period: StayDurationType, isPremium: boolean, firstDay:
     : { ...days, minDate: addDays(checkIn, MAX_NIGHTS + 1) }
 }
 
-/** The kind of stay that some dates make. */
+/** The type of a stay with these dates. */
 export function periodOf({ checkIn, checkOut }: Dates): StayDurationType {
   const { numberOfMonths } = calculateStayDuration(checkIn, checkOut)
   if (numberOfMonths === 0) return 'daily'

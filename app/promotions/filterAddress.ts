@@ -2,11 +2,11 @@ import { PROVIDERS, SELL_TYPES, SORT_TYPE } from '@/core/constants'
 import { addDays, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
-import { firstFilter, fromPossibleDays, periodOf } from './filter'
+import { firstFilter, moveFilterToPossibleDays, periodOf } from './filter'
 import type { FilterQuery } from './routes'
 import type { PromotionCityOption, PromotionRecord, SpecialAccommodationsFilter } from './types'
 
-/** What the guest has chosen, so that a reload lists the same homes. */
+/** The guest's choices as an address, so that a reload lists the same homes. */
 export function toFilterQuery(filter: SpecialAccommodationsFilter, cities: PromotionCityOption[]): FilterQuery {
   const first = firstFilter(filter.period)
   const isOtherStay = filter.checkIn !== first.checkIn || filter.checkOut !== first.checkOut
@@ -22,10 +22,10 @@ export function toFilterQuery(filter: SpecialAccommodationsFilter, cities: Promo
   }
 }
 
-/** Nothing for a day that there is not. */
+/** Reads a day; undefined for an invalid one. */
 const readDay = (text = ''): Day | undefined => (/^\d{8}$/.test(text) && addDays(text, 0) === text ? text : undefined)
 
-/** Anybody can write an address: what it says wrongly is as at first. */
+/** Reads the filter from an address. Invalid values are replaced by the default ones. */
 export function readFilter(
   query: FilterQuery,
   { promotedProperties = [] }: Pick<PromotionRecord, 'promotedProperties'>,
@@ -37,7 +37,7 @@ export function readFilter(
   const stay = checkIn && checkOut && checkIn < checkOut ? { checkIn, checkOut } : undefined
   const [lowest = 0, highest = 0] = query.price?.split('-').map(price => Number(price) || 0) ?? []
   const chosen = <Value>(values: readonly Value[], value: unknown) => values.find(known => known === value)
-  return fromPossibleDays({
+  return moveFilterToPossibleDays({
     ...first,
     ...stay,
     period: stay && isPremium ? periodOf(stay) : first.period,

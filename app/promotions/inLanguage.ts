@@ -2,7 +2,7 @@ import type { Locale } from '@/core/texts/i18n'
 
 import type { PromotionRecord } from './types'
 
-/** The promotion with its English twins in place of the Indonesian members, where they are wanted and there. */
+/** The promotion in one language. Where it has an English text, that replaces the Indonesian one. */
 export function inLanguage<Some extends Partial<PromotionRecord>>(promotion: Some, locale: Locale): Some {
   if (locale !== 'en') return promotion
   return {

@@ -2,10 +2,10 @@ import { sitePage } from '@/core/address'
 import { envConfig } from '@/core/environment'
 import { brandPathOf } from '@/core/link'
 
-/** Where the brand's site begins on its host. */
+/** The path on the host under which the brand's site begins. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
 
-/** The link to a home of ours, which the app opens itself; nothing for any other page. */
+/** The link of a page about one of our homes, which the app opens itself. Undefined for all other pages. */
 export function linkedHome(address: string): string | undefined {
   const path = brandPathOf(address)
   if (path === undefined) return undefined

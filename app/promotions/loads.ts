@@ -21,7 +21,7 @@ export const selectedPromotionLoad = createLoad({
   error: 'selectedPromotionError',
 })
 
-/** The homes of that promotion, as its filter has them. The page is the last one that has come. */
+/** The homes of that promotion that match the filter. `page` is the last one that was loaded. */
 export const specialAccommodationsLoad = createLoad({
   slice,
   names: ['REQUEST_SPECIAL_ACCOMMODATIONS_START', 'UPDATE_SPECIAL_ACCOMMODATIONS'],

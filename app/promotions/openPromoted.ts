@@ -3,7 +3,7 @@ import { i18n } from '@/core/texts/i18n'
 import { openOutside } from '@/platform/otherApps'
 import { askUser } from '@/platform/systemQuestion'
 
-/** Opens what a button of a promotion leads to, and says so when that cannot be. */
+/** Opens the address behind a button of a promotion, or shows an error. */
 export async function openPromoted(address: string) {
   sayUnless(await openLink(address.trim()))
 }

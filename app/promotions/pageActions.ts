@@ -14,7 +14,7 @@ import type { FilterQuery } from './routes'
 import type { PromotedProperty, PromotionRecord, SpecialAccommodationsFilter } from './types'
 import * as updates from './updates'
 
-/** Makes the promotion of that name the selected one, and lists its homes as the address says. */
+/** Selects the promotion with this name, and lists its homes with the filter in the address. */
 export const fetchSpecialPromotion =
   (urlName: string, query: FilterQuery = {}, isPremium = false): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -29,7 +29,7 @@ export const fetchSpecialPromotion =
     if (promotion) dispatch(listHomes(promotion, readFilter(query, promotion, isPremium)))
   }
 
-/** The same for one that is known already, with the filter that its list had. */
+/** The same for a loaded promotion, with the filter that its list had. */
 export const updateSelectedPromotion =
   (urlName: string, selectedPromotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   dispatch => {

@@ -9,8 +9,8 @@ import { openProperty } from '@/search/shared/openProperty'
 import type { PromotedProperty, SpecialAccommodationsFilter } from './types'
 
 /**
- * The lower of its two prices, in rupiah, and the higher one when that was the price before; 0 where nobody knows it. Of
- * a year it is the monthly part, which has no earlier one.
+ * The lower of its two prices in rupiah, and the higher one if that is the former price; 0 for an unknown price. For a
+ * yearly stay it is the monthly part, which has no former price.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
   const [price = 0, before = price] = [home.directBookPrice ?? 0, home.finalPrice ?? 0]

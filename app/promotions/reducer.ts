@@ -10,7 +10,7 @@ import * as updates from './updates'
 export interface PromotionState extends LoadState<typeof loads> {
   promotionPush: PromotionPush | null
   citiesSpecialAccommodations: PromotionCityOption[]
-  /** None as long as no promotion with homes is open. */
+  /** Null while no promotion with homes is open. */
   specialAccommodationsFilter: SpecialAccommodationsFilter | null
 }
 
@@ -23,7 +23,7 @@ const ownReducer = createReducer(initialState, on =>
   on
     .addCase(updates.updatePromotionPush, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(updates.resetSelectedPromotion, state => selectedPromotionLoad.emptied(state))
-    // Another promotion has other homes.
+    // Removes the homes of the former promotion.
     .addCase(promotionActionTypes.REQUEST_SELECTED_PROMOTION_START, state =>
       specialAccommodationsLoad.emptied({ ...state, ...noHomes }),
     )

@@ -1,12 +1,12 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
 
-/** What the address of a promotion says of its listed homes, as far as the guest has chosen it. */
+/** The filter members in the address of a promotion. */
 const filterMembers = ['city', 'checkIn', 'checkOut', 'sort', 'price', 'provider', 'sellType'] as const
 
 export type FilterQuery = Partial<Record<(typeof filterMembers)[number], string>>
 
-/** By the promotion's name in its address; from a link it is the first of `routeParam`. */
+/** The name of the promotion. In a link it is the first entry of `routeParam`. */
 export interface PromotionParams extends FilterQuery {
   promotionURL?: string
   routeParam?: string[]

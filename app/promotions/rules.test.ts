@@ -1,6 +1,6 @@
 import { addDays } from '@/core/day'
 
-import { firstFilter, openDays, periodOf, stayFrom } from './filter'
+import { firstFilter, openDays, periodOf, datesOfPeriod } from './filter'
 import { readFilter, toFilterQuery } from './filterAddress'
 import { inLanguage } from './inLanguage'
 import { linkedHome } from './linkedHome'
@@ -37,7 +37,7 @@ test('the address of a promotion lists the same homes again, and what is written
   const first = firstFilter('yearly')
   const chosen = {
     ...first,
-    ...stayFrom(addDays(first.checkIn, 3), 'yearly', 2),
+    ...datesOfPeriod(addDays(first.checkIn, 3), 'yearly', 2),
     yearlyDuration: 2,
     currentCityIndex: 1,
     sortType: 'PRICE_ASCENDING' as const,

@@ -6,7 +6,7 @@ import { i18n, type Locale } from '@/core/texts/i18n'
 import { inLanguage } from './inLanguage'
 import type { PromotionRecord } from './types'
 
-/** Those that run, each in the present language and with the picture to show. */
+/** The active promotions in the present language, each with its picture. */
 const toBanners = (promotions: PromotionRecord[], locale: Locale) =>
   promotions
     .filter(({ status }) => status === 'active')
@@ -18,13 +18,13 @@ const toBanners = (promotions: PromotionRecord[], locale: Locale) =>
 
 export type PromotionBanner = ReturnType<typeof toBanners>[number]
 
-/** Those that were there the last time too. */
+/** The promotions, including those that were stored by the last run. */
 export const getPromotionSlider = createAppSelector(
   [state => state.persistedReducer.promotions, i18n.currentLocale],
   toBanners,
 )
 
-/** Promotions by the stays that they are for. An exclusive one stands apart. */
+/** The promotions by type of stay. An exclusive one is separate. */
 export const getPromotions = createAppSelector(
   [state => state.promotionReducer.promotions, i18n.currentLocale],
   (promotions, locale) => {

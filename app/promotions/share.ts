@@ -17,13 +17,13 @@ export function landingAddress(urlName?: string) {
 
 type Shared = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
 
-/** Where a shared promotion leads, and what is said of it. */
+/** The address and the text with which a promotion is shared. */
 export function shareOf(
   { urlName, title: name, shareContent, formattedTimeEnd }: Shared,
   t: Translate = i18n.t,
   locale = i18n.locale,
 ) {
-  // A record without one must not take its page away.
+  // A promotion without a title still has a page.
   const title = name ?? t('push.promotion')
   const { SOURCE, MEDIUM, CAMPAIGN } = UTM.SHARE_LANDING
   const address = landingAddress(urlName)
@@ -35,7 +35,7 @@ export function shareOf(
   }
 }
 
-/** Its page on the brand's site, with what is shared of it. */
+/** The page of a promotion on the brand's site, with the text for sharing it. */
 export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
   ...shareOf(landingPage),
   title: landingPage.title,

@@ -3,7 +3,7 @@ import type { Day } from '@/core/day'
 import type { PropertyRecord } from '@/homes/types'
 import type { AppliedFilter, SellType } from '@/search/types'
 
-interface Picture {
+interface PromotionPicture {
   _id: string
   c_url: string
   c_largeUrl?: string
@@ -23,11 +23,11 @@ export interface PromotionRecord {
   link?: string
   durationTypes?: StayDurationType[]
   exclusivePromos?: boolean
-  /** One of the two is always there. */
-  image?: Picture
-  /** For phones, and better there. */
-  imageMobile?: Picture
-  imageMobile_en?: Picture
+  /** `image` or `imageMobile` is always there. */
+  image?: PromotionPicture
+  /** The picture for phones, which is preferred. */
+  imageMobile?: PromotionPicture
+  imageMobile_en?: PromotionPicture
   /** "YYYYMMDDHHmm" */
   formattedTimeStart?: string
   formattedTimeEnd?: string
@@ -38,23 +38,23 @@ export interface PromotionRecord {
   voucherCode?: string
   content?: string
   content_en?: string
-  contentImage?: Picture
-  contentImage_en?: Picture
+  contentImage?: PromotionPicture
+  contentImage_en?: PromotionPicture
   pdf?: string
   pdfButton?: string
   video?: string
-  howTos?: { image_en?: Picture; text?: string; text_en?: string }[]
+  howTos?: { image_en?: PromotionPicture; text?: string; text_en?: string }[]
   tcs?: { text?: string; text_en?: string; bold?: boolean }[]
   buttonCTA_URL?: string
   buttonCTA_text?: string
   buttonCTA_EN?: string
   partner?: string
-  partnerImage?: Picture
-  /** One entry for each city; the first one says for which kind of stay all of them are. */
+  partnerImage?: PromotionPicture
+  /** One entry for each city. The type of stay of the first one is valid for all. */
   promotedProperties?: { city: { _id: string; name: string }; period: StayDurationType }[]
 }
 
-/** A page of the brand's site about a promotion, and what is said when it is shared. */
+/** A page of the brand's site about a promotion, with the text for sharing it. */
 export interface LandingPage {
   title: string
   urlName: string

@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 
-import { fromPossibleDays } from './filter'
+import { moveFilterToPossibleDays } from './filter'
 import { toFilterQuery } from './filterAddress'
 import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
 import type { PromotionState } from './reducer'
@@ -14,12 +14,12 @@ import type { PromotionParams } from './routes'
 import type { PromotionRecord, SpecialAccommodationsFilter } from './types'
 import { resetSelectedPromotion } from './updates'
 
-/** The name of the promotion whose page has opened last. */
+/** The name of the promotion that was opened last. */
 const nameOf = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROMOTION
 
 /**
- * What the page of a promotion shows; nothing until it begins to load. The slice holds a single promotion, which may be
- * that of a page over this one: meanwhile this one stays as it was, and it puts its own there again when it comes back.
+ * The data of a promotion's page; undefined until it loads. The store has a single promotion, which can belong to a
+ * page above this one. Meanwhile this page keeps its data, and it restores it in the store when it returns.
  */
 export function usePromotionPage(params: PromotionParams = {}, isPremium = false) {
   const name = params.promotionURL || params.routeParam?.[0] || ''
@@ -56,11 +56,11 @@ export function usePromotionPage(params: PromotionParams = {}, isPremium = false
   return { name, page, retry: load }
 }
 
-/** Another promotion may have taken its place meanwhile, and the first day of its stay may have passed. */
+/** Selects the promotion again when another one was opened meanwhile, and moves dates that have passed. */
 const showAgain =
   (name: string, promotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   (dispatch, getState) => {
-    const possible = filter && fromPossibleDays(filter)
+    const possible = filter && moveFilterToPossibleDays(filter)
     if (nameOf(getState().promotionReducer) !== name) dispatch(updateSelectedPromotion(name, promotion, possible))
     else if (possible && possible !== filter) dispatch(changeFilter(possible))
   }

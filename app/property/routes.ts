@@ -10,7 +10,7 @@ import type { GalleryMedia, GallerySection } from './photos/galleryMedia'
 import type { Reported } from './reviews/report'
 import type { ReviewSummary } from './types'
 
-/** A property that was left for a related one, and how its page was opened. */
+/** A property that was replaced by a related one, with the parameters of its page. */
 export interface PropertyBackEntry {
   city: { urlName: string }
   urlName: string
@@ -22,9 +22,12 @@ export interface PropertyBackEntry {
   search?: SearchParams
 }
 
-/** What both kinds of property pages take, for rent and of the hotel network, because they can replace each other. */
+/**
+ * The parameters of both types of property pages, which can replace each other: for our homes and for hotels of the
+ * network.
+ */
 export interface PropertyPageParams extends PageQuery {
-  /** What the opener knows of the property is drawn first. */
+  /** The data of the opener, shown until the record has loaded. */
   accommodationDataFromList?: Partial<ListingProperty>
   /** The price for each kind of stay, in place of that of the first room for the chosen stay. */
   show3Prices?: boolean
@@ -55,7 +58,7 @@ export interface EquippedRoom extends Equipment {
 
 export type PropertyRoutes = {
   wishlist: undefined
-  /** Without them the screen shows why they have not come. */
+  /** Null when the reviews could not be loaded. */
   accommodationReviews: { review: ReviewSummary | null }
   accommodationReportQuestionOrReview: { reported: Reported }
   requestViewingModal: undefined
@@ -88,7 +91,7 @@ const PropertyPageScreen = lazyScreen<ScreenProps<'accommodationDetailScreen'>>(
   () => import('./page/AccommodationDetailScreen'),
 )
 
-/** For screens with homes that are likely to be opened. */
+/** Loads the code of the property page in advance. */
 export const preparePropertyPage = PropertyPageScreen.prepare
 
 export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {

@@ -22,7 +22,7 @@ const saved = (state: RootState) => state.persistedReducer
 const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 const search = (state: RootState) => state.searchReducer.search
 
-/** The coupon that the prices count while it `isUsed`. */
+/** The coupon. While it `isUsed`, the prices include it. */
 export const getPublicCoupon = createAppSelector(
   [state => slice(state).publicCoupon, state => slice(state).isPublicCouponUsed],
   (coupon, isUsed) => coupon && { isUsed, ...coupon },
@@ -131,7 +131,7 @@ export function getPlans({ accommodationReducer, searchReducer }: RootState): In
   return room && property?.propertyManagementType !== 'RTR' ? plansOf(room, searchReducer.search) : []
 }
 
-/** How many nights one payment covers, which is what a coupon is given for. */
+/** The number of nights that one payment covers. A coupon applies to these. */
 export const nightsAfterInstallmentSelector = (state: RootState) =>
   nightsOfOnePayment(slice(state).accommodationRoomDetail, slice(state).selectedInstallmentTypeIndex, search(state))
 

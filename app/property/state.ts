@@ -7,19 +7,19 @@ import * as pageLoads from './loads'
 import type { Coupon, DisplayPrices, PricedRoom, SelectedAddOn } from './types'
 import * as userLoads from './userLoads'
 
-/** What the page of the selected property loads. It goes when another one is selected. */
+/** The loaded data of the selected property. It is removed when another one is selected. */
 type PageLoads = LoadState<typeof pageLoads>
 
-/** What was chosen for it. */
+/** The user's choices for the selected property. */
 interface PageChoices {
   allDisplayPrices: DisplayPrices
-  /** The room to book, how it is paid (-1 while that is open), and what comes with it. */
+  /** The chosen room, the index of its payment plan (-1 while none is chosen), and the add-ons. */
   accommodationRoomDetail: PricedRoom | null
   selectedInstallmentTypeIndex: number
   selectedAddOns: SelectedAddOn[]
   publicCoupon: Coupon | null
   isPublicCouponUsed: boolean
-  /** Whether a coupon is being looked for, which may lower the prices. */
+  /** Whether a coupon is being requested, which could lower the prices. */
   isCouponAwaited: boolean
 }
 
@@ -44,7 +44,7 @@ export type PageState = Partial<PageLoads & PageChoices>
 
 const pageMembers = Object.keys({ ...noChoices, ...initialOf(pageLoads) })
 
-export function pageOf({ subjects = {}, ...state }: AccommodationState): PageState {
+export function pageStateOf({ subjects = {}, ...state }: AccommodationState): PageState {
   const names = Object.values(pageLoads).map(load => load.success({}).type)
   return {
     ...Object.fromEntries(Object.entries(state).filter(([name]) => pageMembers.includes(name))),

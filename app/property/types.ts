@@ -31,7 +31,7 @@ export interface Coupon {
   campaign?: string
   /** "YYYYMMDDHHmm" */
   formattedTimeEnd?: string
-  /** It can be used again every day. */
+  /** Whether it is renewed every day. */
   autoApply?: boolean
   minNumberOfNights?: number
   /** The kinds of stay that it is for; without any, all. */
@@ -39,7 +39,7 @@ export interface Coupon {
   firstBuyerOnly?: boolean
   /** "single": once for each account. */
   usageType?: string
-  /** The guest has asked for it, so it stays as long as it fits. */
+  /** Whether the guest has entered it. It is then kept as long as it is valid for the stay. */
   isEntered?: boolean
 }
 
@@ -95,7 +95,7 @@ export interface HomeCityGroup<Home = PropertyRecord> {
 
 export type SaleCityGroup = HomeCityGroup<SaleRecord>
 
-/** How deals arrive: by the name of their city group. */
+/** The deals as the backend sends them: by the name of their city group. */
 export type DealMap = Record<string, { _id: string; properties?: PropertyRecord[] }>
 
 export interface PopularBuildingGroup {
@@ -104,7 +104,7 @@ export interface PopularBuildingGroup {
   buildings: Record<string, BuildingSummary>
 }
 
-/** What a celebrity shows of a home. */
+/** A video in which a celebrity shows a home. */
 export interface VuzarozarVideo {
   imageUrl?: string
   videoUrl: string
@@ -112,7 +112,7 @@ export interface VuzarozarVideo {
   hotel: PropertyRecord
 }
 
-/** With what it takes to share the home. */
+/** A video with the data for sharing its home. */
 export interface SharedVideo extends VuzarozarVideo {
   pageUrl: string
   shareContent: string

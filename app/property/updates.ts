@@ -27,7 +27,7 @@ export const setSelectedAddOns = createAction(
 
 export const resetSelectedAddOns = () => setSelectedAddOns([])
 
-/** A coupon is looked for; the present one counts meanwhile. */
+/** A coupon is being requested. The present one stays valid meanwhile. */
 export const fetchCouponStart = createAction(accommodationActionTypes.FETCH_PUBLIC_COUPON_START)
 
 export const fetchCouponSuccess = createAction<{ publicCoupon: Coupon }>(

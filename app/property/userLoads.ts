@@ -6,7 +6,7 @@ import type { PropertyModification } from './types'
 
 const slice = 'accommodationReducer'
 
-/** What a tenant may change about a unit. */
+/** The changes that a tenant may make to a unit. */
 export const modificationLoad = createLoad({
   slice,
   names: [

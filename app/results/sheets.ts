@@ -4,7 +4,7 @@ import type { StayDurationType } from '@/core/constants'
 import type { Day } from '@/core/day'
 import type { AppliedFilter } from '@/search/types'
 
-interface Option {
+interface SheetOption {
   value: string
   text: string
 }
@@ -15,7 +15,7 @@ interface Guests {
   childAges: number[]
 }
 
-type Choice = (values: string[]) => void
+type TakeValues = (values: string[]) => void
 
 export interface ResultsSheets {
   GuestSearchBox: { data: { initialGuests: Guests }; onSuccess?: (guests: Guests) => void }
@@ -30,19 +30,19 @@ export interface ResultsSheets {
     onSuccess?: (stay: { checkinDate: Day; checkoutDate: Day; duration: number }) => void
   }
   FurnishedType: {
-    data: { sellTypes: Option[]; stayDurationType: StayDurationType; selectedSellTypes: string[] }
-    onSuccess?: Choice
+    data: { sellTypes: SheetOption[]; stayDurationType: StayDurationType; selectedSellTypes: string[] }
+    onSuccess?: TakeValues
   }
   UnitType: {
-    data: { unitTypes: Option[]; stayDurationType: StayDurationType; selectedUnitTypes: string[] }
-    onSuccess?: Choice
+    data: { unitTypes: SheetOption[]; stayDurationType: StayDurationType; selectedUnitTypes: string[] }
+    onSuccess?: TakeValues
   }
   PropertyType: {
-    data: { propertyTypes: Option[]; stayDurationType: StayDurationType; selectedPropertyTypes: string[] }
-    onSuccess?: Choice
+    data: { propertyTypes: SheetOption[]; stayDurationType: StayDurationType; selectedPropertyTypes: string[] }
+    onSuccess?: TakeValues
   }
   SortFilterModal: { onSuccess?: (filter: AppliedFilter) => void }
-  /** Each answers with its own part of the filter. */
+  /** These sheets return their part of the filter. */
   FilterSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
   SortSwipe: { onSuccess?: (filter: Partial<AppliedFilter>) => void }
 }

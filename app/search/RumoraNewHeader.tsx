@@ -7,11 +7,11 @@ import background from '@/images/new-header-background.svg'
 import { Picture } from '@/platform/picture'
 
 interface RumoraNewHeaderProps extends ComponentProps<typeof RumoraHeader> {
-  /** Draws what stands under the bar. */
+  /** Draws the content below the bar. */
   renderSubtitle?: () => ReactNode
 }
 
-/** A header with a picture, high enough for a card to begin on it. */
+/** A high header with a picture, on which a card can begin. */
 export function RumoraNewHeader({
   renderSubtitle,
   centerItemStyle,

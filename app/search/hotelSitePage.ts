@@ -4,11 +4,11 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { getSearchListParams } from './selectors'
 
-/** The kinds of places that are homes, in the site's own words and encoded already. */
+/** The site's filter for homes, already encoded. */
 const HOMES =
   'ht_id%3D203%3Bht_id%3D216%3Bht_id%3D201%3Bht_id%3D213%3Bht_id%3D208%3Bht_id%3D209%3Bht_id%3D222%3Bht_id%3D220%3Bht_id%3D206%3B'
 
-/** Where the hotel-booking site shows what it has for a search abroad. */
+/** The page of the hotel-booking site with the results for a search abroad. */
 export function hotelSitePage(search: ReturnType<typeof getSearchListParams>): string {
   const { location, checkInObj, checkOutObj, numberOfGuests } = search
   const name = location?.name ?? ''

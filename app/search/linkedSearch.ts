@@ -15,10 +15,10 @@ const knownSellTypes: SellType[] = ['Full Furnished', 'Unfurnished']
 const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
 const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
 
-/** In days. Nobody looks for a home further ahead, or for longer. */
+/** The furthest check-in and the longest stay that a link can have, in days. */
 const MAX_AHEAD = 5 * 365
 
-/** What a shared link searches for. What it does not say, or nobody can read, is as in a new search. */
+/** Reads the search in a shared link. Missing or invalid values are those of a new search. */
 export function readSearchLink(query: LinkQuery): {
   search: Partial<SearchListParams>
   filter: Partial<AppliedFilter>
@@ -52,7 +52,7 @@ export function readSearchLink(query: LinkQuery): {
   }
 }
 
-/** The dates and guests of a link, which a property's link carries too. */
+/** The dates and guests of a link to a search or to a property. */
 export function readStay(query: LinkQuery) {
   const stayDurationType = knownStayTypes.find(type => type === query.searchType) ?? 'daily'
   const asked = readDay(query.checkIn)
@@ -81,7 +81,7 @@ const knownIn = <Value extends string>(text: string | undefined, known: Value[])
 
 const wholeNumber = (text = '') => (/^\d{1,12}$/.test(text) ? Number(text) : undefined)
 
-/** "31-12-2027"; nothing for a day that there is not. */
+/** Reads "31-12-2027". Undefined for an invalid day. */
 function readDay(text = ''): Day | undefined {
   const [, date, month, year] = /^(\d\d)-(\d\d)-(\d{4})$/.exec(text) ?? []
   if (!date || !month || !year) return undefined

@@ -13,7 +13,7 @@ export const locationsLoad = createLoad({
   data: { locations: [] as SearchLocation[], searchText: '' },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice has other names for them, and keeps the last ones while the next are on their way.
+  // The slice stores them under other names, and keeps the old ones while new ones load.
   isKeptElsewhere: true,
 })
 
@@ -38,7 +38,7 @@ export const resultsLoad = createLoad({
   isKeptElsewhere: true,
 })
 
-/** What stands under a short list of results. */
+/** Homes nearby, which follow a short list of results. */
 export const nearbyLoad = createLoad({
   slice,
   names: [

@@ -31,7 +31,7 @@ interface ResultPage extends Envelope<PropertyRecord[] | undefined> {
   filter?: FilterCap
 }
 
-/** Ends the running search at once and keeps what it has found. */
+/** Cancels the running search and keeps its results. */
 export const cancelFetchAccommodationList = (): AppThunk => (dispatch, getState) => {
   if (!getState().searchReducer.isLoading) return
   dispatch(nearbyLoad.cancel())
@@ -70,7 +70,7 @@ export const fetchAccommodationList =
 
         const { hasMore, accommodationList } = result.data
         const isShort = accommodationList.length < SHORT && (result.point || accommodationList.length > 0)
-        // Begun before the results are there, so that the list never seems to be complete in between.
+        // Starts before the results are stored, so that the list never looks complete in between.
         if (!hasMore && isShort) void dispatch(fetchNearbyAccommodationList(result.point ?? nowhere))
         return result
       }),
@@ -134,7 +134,10 @@ const toDestinationQuery = ({ category = '', id, name }: SearchLocation) => ({
   destination: name,
 })
 
-/** Who asks. The id of the session is added later, for right after a reload the store does not have it yet. */
+/**
+ * The members that identify the caller. The session id is added later, because the store does not have it right after a
+ * reload.
+ */
 function toCallerQuery(state: RootState): SearchQuery {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {

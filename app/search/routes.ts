@@ -16,9 +16,9 @@ interface DestinationPickerParams {
 export type SearchRoutes = {
   searchModal:
     | {
-        /** Decides where "Find" leads; without it, to the results. */
+        /** Where the form was opened, which decides what "Find" opens. By default the results. */
         from?: 'exploreScreen' | 'unitListScreen'
-        /** What the unit list does with the changed stay. */
+        /** Called when the unit list has to use the changed stay. */
         onChange?: () => void
         blacklist?: HideableField[]
         availableDates?: Day[]
@@ -27,13 +27,13 @@ export type SearchRoutes = {
         /** The address of the results that the form changes, so that it still shows their search after a reload. */
         query?: string
         showTour?: boolean
-        /** Tells of the tour that the opener of the form is on. */
+        /** The events of the guided tour. */
         tourEvents?: { removeAllListeners: (event: 'stop') => void }
       }
     | undefined
   autocompleteModal: DestinationPickerParams
   newAutocompleteModal: DestinationPickerParams & {
-    /** The opener moves on itself, and the picker stays underneath. */
+    /** Whether the picker stays open after a choice, because its opener opens the next screen. */
     dontGoBack?: boolean
   }
 }

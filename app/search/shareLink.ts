@@ -13,7 +13,7 @@ interface DayParts {
   day?: string
 }
 
-/** What a search record carries to share it, and to hand its dates to other sites. */
+/** The members of a search that are used for sharing it, and for links to other sites. */
 export interface SearchShare {
   pageUrl: string
   shareContent: string
@@ -21,7 +21,7 @@ export interface SearchShare {
   checkOutObj: DayParts
 }
 
-/** The member of the link that holds the ages of the children. */
+/** The name of the member with the ages of the children. */
 type AgesName = 'children' | 'childAges'
 
 export function toSearchShare(
@@ -41,14 +41,14 @@ export function toSearchShare(
   }
 }
 
-/** Says where visitors come from. */
+/** Tells analytics that visitors come from a shared search. */
 const origin = {
   utm_source: UTM.SHARE_SEARCH.SOURCE,
   utm_medium: UTM.SHARE_SEARCH.MEDIUM,
   utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
 }
 
-/** What is searched, as the members of a link. */
+/** The search as the members of a link. */
 export function toLinkQuery(search: SearchParams, location: SearchLocation, filter: AppliedFilter, agesName: AgesName) {
   const { checkInDate, nights, stayDurationType } = search
   const [bottomPrice, upperPrice] = filter.selectedPrice

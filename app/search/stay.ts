@@ -12,7 +12,7 @@ const MIN_YEARLY_NIGHTS = 365
 
 type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
 
-/** A whole stay from what is known of it; the check-out counts before the nights. */
+/** Completes a stay from the known members. The check-out takes precedence over the nights. */
 export function completeStay(known: Partial<Stay>): Omit<Stay, 'duration'> {
   const { checkInDate = clock.firstCheckIn(), stayDurationType = 'daily' } = known
   const given = Math.max(
@@ -25,7 +25,7 @@ export function completeStay(known: Partial<Stay>): Omit<Stay, 'duration'> {
   return { checkInDate, checkOutDate, nights, stayDurationType: isLong ? 'monthly' : stayDurationType }
 }
 
-/** A month and a year are the least that a stay of their kind lasts. */
+/** The check-out, at least a month or a year after the check-in for stays of these types. */
 function findCheckOut(checkIn: Day, nights: number, type: StayDurationType): Day {
   if (type === 'monthly' && nights <= MAX_DAILY_NIGHTS) return addMonths(checkIn, 1)
   if (type === 'yearly' && nights < MIN_YEARLY_NIGHTS) return addMonths(checkIn, 12)
@@ -44,7 +44,7 @@ function countYears({ checkInDate, checkOutDate }: Length): number {
   return years
 }
 
-/** The length that is booked: years are begun ones, and days don't count. */
+/** The booked length in months or years. A started year counts as a full one, and additional days do not count. */
 export function bookedDuration(stay: Length): number {
   if (stay.stayDurationType === 'monthly') return countMonths(stay)
   if (stay.stayDurationType === 'daily') return 1
@@ -64,8 +64,8 @@ export function notBeforeToday<Search extends SearchParams>(search: Search): Sea
 }
 
 /**
- * The same once the server's time is known or another day has come. A search that nobody has made yet was dated by the
- * device, whose clock may run ahead, so it is dated anew; one that somebody has made lasts at least a month.
+ * The same after the server's time has arrived or a new day has begun. The initial search, which is monthly with a
+ * single night, gets new dates, because the device's clock may have been fast.
  */
 export function upToDate<Search extends SearchParams>(search: Search): Search {
   const isMade = search.stayDurationType !== 'monthly' || search.nights > 1

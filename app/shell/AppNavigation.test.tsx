@@ -8,7 +8,7 @@ import { showScreen, startLater, createStore } from '@/testing'
 import { AppNavigation } from './AppNavigation'
 import { routes, stacks, tabs } from './routes'
 
-// The tree alone, without the start and what the screens draw.
+// Only the navigation tree, without the start and the content of the screens.
 jest.mock('@/components/lazyScreen', () => ({ lazyScreen: () => () => null }))
 jest.mock('@/explore/screens/ExploreScreen', () => () => null)
 jest.mock('./tabs/AppScreen', () => ({
@@ -37,7 +37,7 @@ beforeEach(() => {
   )
 })
 
-/** Opens a route as everybody does, who knows no more than its name. */
+/** Opens a route by its name alone. */
 function open(name: string, params?: object) {
   act(() => jest.advanceTimersByTime(1000))
   act(() => void NavigationService.navigate(...([name, params] as Parameters<typeof NavigationService.navigate>)))

@@ -14,7 +14,7 @@ const Stack = createStack()
 
 const plain: NativeStackNavigationOptions = { headerShown: false, contentStyle: { backgroundColor: Colors.white } }
 
-/** The navigator calls it itself, so it may have no hooks of its own. */
+/** The navigator calls this as a function, so it must not use hooks. */
 const inTabBoundary = ({ children }: { children: ReactElement }) => <TabBoundary>{children}</TabBoundary>
 
 /** Every screen of the app. Each feature opens another's by the name of its route. */

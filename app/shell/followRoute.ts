@@ -8,11 +8,11 @@ import { areTabsShown } from './tabs/tabsShown'
 /** The screens from the choice of a unit to its payment. */
 const BOOKING_ROUTES = ['accommodationUnitList', 'accommodationUnitDetail', 'guestInfo', 'payment']
 
-/** Keeps the name of the route on the screen, and reports each new one. */
+/** Stores the name of the current route, and reports each change. */
 export const followRoute = (): AppThunk => (_, getState) => {
   const previous = routeNameRef.current
   const route = navigationRef.getCurrentRoute()?.name
-  // The tabs are already drawn while the splash covers them.
+  // Ignores the tabs while the splash still covers them.
   const current = route && route in tabs && !areTabsShown() ? 'app' : route
   routeNameRef.current = current
   if (!current || !previous || current === previous) return

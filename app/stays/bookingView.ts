@@ -46,7 +46,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     dsUser: record.dsUser ?? booking?.dsUser,
     bastImage: record.bastImage,
 
-    installmentData: plan && viewPlan(plan, currency),
+    installmentData: plan && viewBookingPlan(plan, currency),
     fullPayment: !plan || plan.numberOfInstallment === 1,
   }
 }
@@ -60,17 +60,17 @@ export const viewHome = (home: StayHome) => ({
   profilePicture: typeof home.profilePicture === 'string' ? home.profilePicture : '',
 })
 
-/** What the hotel network says of a stay there; nothing for a home of our own. */
+/** The details of a stay in a hotel of the network. Undefined for our own homes. */
 export const networkOf = ({ flagAPI, booking, selectedHotels }: Partial<ActiveEntry>) =>
   [booking?.flagAPI, flagAPI, selectedHotels?.[0]?.flagAPI].find(details => details?.externalSource === 'expedia')
 
-/** When the guest comes and goes: what the booking says counts more than the bid. */
+/** The arrival and departure times. Those of the booking take precedence over the bid. */
 export const timesOf = ({ booking, rpmCheckinTime, rpmCheckoutTime }: BookingDetail) => ({
   rpmCheckinTime: booking?.rpmCheckinTime || rpmCheckinTime,
   rpmCheckoutTime: booking?.rpmCheckoutTime || rpmCheckoutTime,
 })
 
-const viewPlan = (plan: NonNullable<BookingDetail['installmentData']>, currency: Currency) => ({
+const viewBookingPlan = (plan: NonNullable<BookingDetail['installmentData']>, currency: Currency) => ({
   convertedPrice: formatExactPrice(plan.totalPrice, currency),
   installments: (plan.installments ?? []).map(({ dueDate, amount, amountWithFee, status, linkId }) => ({
     dueDate,

@@ -9,7 +9,7 @@ import type { BookingBill, BookingRecord, OpsData } from './types'
 
 const post = { method: 'post' } as const
 
-/** Who looks after a stay; an empty record when nobody does. */
+/** The staff member of a stay; an empty record when there is none. */
 export const requestOpsData =
   (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
   async dispatch => {
@@ -22,12 +22,12 @@ export const requestUtilitiesAndBillsData =
   async dispatch =>
     readList(await dispatch(ask<BookingBill[] | undefined>('user', pathTo('bookings/bookingBill', bookingId))))
 
-/** Gives the door of a stay another code, which the next load of the booking brings. */
+/** Requests a new door code, which is part of the booking when it is loaded again. */
 export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>
 
-/** Reads something of a booking as the backend has it now. */
+/** Reads a value of a booking from the backend. */
 const lookAt =
   <Found>(
     { _id }: Booking,
@@ -48,14 +48,14 @@ interface StaffReport {
   complaint: string
 }
 
-/** What the guest says about the housekeeper, once. "insufficientData" is the code of a report that says too little. */
+/** Sends the guest's report about the housekeeper, which is possible once. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
-    sendReport(booking.genId, report),
+    reportStaff(booking.genId, report),
     lookAt(booking, present => present.report),
   )
 
-const sendReport =
+const reportStaff =
   (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
   async (_, getState) => {
     const key = getState().userReducer.userData?.key
@@ -78,7 +78,7 @@ export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'ye
     lookAt(booking, ({ rpmInventoryChecked: given }) => (given === 'pending' ? undefined : given)),
   )
 
-/** Where a deposit goes back to: one of the user's own accounts. No record tells it, and it may be said twice. */
+/** Sets the bank account that receives the deposit. It can be sent twice without harm, and no record shows it. */
 export function setRefundAccountDepositByBookingId(choice: { bookingId: string; accountId: string }) {
   const say = ask<unknown>('user', 'users/bankAccount/setBankToBooking', choice, post)
   return writeThenLook<unknown>(say, async dispatch => {

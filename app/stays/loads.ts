@@ -50,7 +50,7 @@ export const historyLoad = createLoad({
   error: 'historyBookingError',
 })
 
-/** A home that is paid off. */
+/** A home that the guest buys in instalments. */
 export const saleLoad = createLoad({
   slice,
   names: [

@@ -11,7 +11,7 @@ export type BookingState = LoadState<typeof loads>
 
 const initialState: BookingState = initialOf(loads)
 
-/** With null, whoever shows the open booking loads it again. */
+/** Stores the open booking. With null, its screen loads it again. */
 export const setBookingDetail = createAction<{ bookingDetail: BookingDetail | null }>(
   bookingActionTypes.SET_BOOKING_DETAIL,
 )
@@ -36,7 +36,7 @@ const ownReducer = createReducer(initialState, on =>
 
 const followLoads = withLoads(ownReducer, loads)
 
-/** What belongs to the open booking and goes with it. */
+/** The loads whose data belongs to the open booking and is removed with it. */
 const ofBooking = [loads.depositLoad, loads.scheduleLoad, loads.cleaningLoad, loads.mitesLoad, loads.acLoad]
 
 const openBookingOf = (state?: BookingState) => state?.subjects?.REQUEST_BOOKING_DETAIL_SUCCESS

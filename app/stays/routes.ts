@@ -14,7 +14,7 @@ export type BookingsRoutes = {
     scrollToAddon?: boolean
     /** The way back leads to all bookings, not into what is paid already. */
     fromScreen?: 'payment'
-    /** Takes the place of going back. */
+    /** Called instead of going back. */
     onClose?: () => void
   }
   bookingHistoryDetail: { id: string }

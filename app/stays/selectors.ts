@@ -17,7 +17,7 @@ export type { BookingView } from './bookingView'
 export type BookingItem = ReturnType<typeof viewActive>
 export type SaleItem = ReturnType<typeof viewSale>
 export type HistoryItem = ReturnType<typeof viewHistory>
-/** Told apart by its `type`: "cicilan" is a home that is paid off. */
+/** `type` tells them apart: "cicilan" is a home that the guest buys in instalments. */
 export type ActiveItem = SaleItem | BookingItem
 
 const slice = (state: RootState) => state.bookingReducer
@@ -29,12 +29,12 @@ export const getBookingDetail = createAppSelector(
   (record, currency, today) => record && viewBooking(record, currency, today),
 )
 
-// Each row is made once, so that a further page does not redraw the others, and anew in another language.
+// Keeps each row, so that a further page does not redraw the others. Another language creates them again.
 const activeItem = weakMapMemoize((...[entry]: [...Parameters<typeof viewActive>, locale: string]) => viewActive(entry))
 const saleItem = weakMapMemoize(viewSale)
 const historyItem = weakMapMemoize(viewHistory)
 
-/** What the user has booked; the homes that are paid off come first. */
+/** The guest's bookings, after the homes that they buy in instalments. */
 export const getActiveBooking = createAppSelector(
   [
     state => slice(state).activeBooking,
@@ -66,10 +66,10 @@ const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
   })),
 )
 
-/** Names a booking as the subject of its load. */
+/** The subject under which a booking is loaded. */
 export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 
-/** Names the deposits of a booking as the subject of their load. */
+/** The subject under which the deposits of a booking are loaded. */
 export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
 /** The deposits of a booking; null as long as they were not asked for with this id and type. */
@@ -79,5 +79,5 @@ export function getBookingDeposit(state: RootState, id: string, type?: 'refund')
   return bookingDeposit && isAsked ? viewDeposits(bookingDeposit, currentCurrency(state)) : null
 }
 
-/** The open home that is paid off, or null. */
+/** The open home that the guest buys in instalments, or null. */
 export const getInstallmentSaleDetail = (state: RootState) => slice(state).installmentSaleDetail

@@ -2,7 +2,7 @@ import { i18n } from '@/core/texts/i18n'
 
 export type BookingStatusValue = 'pending' | 'needConfirmation' | 'needPayment' | 'expired' | 'rejected' | 'approved'
 
-/** How far a booking is, with its name in the present language. */
+/** The status of a booking and its text in the present language. */
 export interface BookingStatus {
   value: BookingStatusValue
   text: string
@@ -32,6 +32,6 @@ function statusOf(status: string | undefined, hasWinner: boolean, isLate: boolea
   }
 }
 
-/** Whether the host has refused an offer, or it is gone, so that nobody shall pay for it any more. */
+/** Whether the host has refused an offer or it has expired, so that it can no longer be paid. */
 export const isOfferOver = ({ status, winner }: { status?: string; winner?: unknown }) =>
   ['rejected', 'expired'].includes(statusOf(status, Boolean(winner), false))

@@ -4,10 +4,10 @@ import type { Day } from '@/core/day'
 import type { Bid, BidHome, Fee, PaymentPlan } from './shared/bid'
 import type { NetworkDetails } from './shared/hotel/types'
 
-/** A bid is what somebody has ordered, a booking what has become of it. */
+/** A bid is an order that is not booked yet. */
 export type BookingKind = 'bid' | 'booking'
 
-/** Names a booking, or the bid that may become one. */
+/** Identifies a booking, or a bid that is not booked yet. */
 export interface BookingRef {
   bidId: string
   bookingId?: string
@@ -17,7 +17,7 @@ export interface BookingRef {
   fromScreen?: 'payment'
 }
 
-/** The home of a stay. Bids and bookings name the same things differently, and each knows only a part of them. */
+/** The home of a stay. Bids and bookings have different names for the same members, and each has only some of them. */
 export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   _id?: string
   /** Some calls send the whole record. */
@@ -32,10 +32,10 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   loc?: { coordinates?: number[] }
   /** An address; anything else counts as no picture. */
   profilePicture?: unknown
-  /** What follows is only known of a booking. */
+  /** The following members only exist in bookings. */
   internetInfo?: { userId?: string; password?: string }
   iplBankAccount?: UtilityAccount[]
-  /** Where these documents lie. */
+  /** The addresses of these documents. */
   pdfInventories?: string
   pdfQuickGuide?: string
 }
@@ -59,11 +59,11 @@ interface StayPayment {
   amount: number
   amountWithFee?: number
   status?: string
-  /** Leads to its payment page. */
+  /** The id of its payment page. */
   linkId?: string
 }
 
-/** What a bid and a booking say alike of a stay. */
+/** The members that a bid and a booking share. */
 interface Stay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installmentData'> {
   _id: string
   type?: BookingKind
@@ -98,9 +98,9 @@ export interface BookingRecord extends Stay {
   report?: unknown
   guestID?: string
   flagAPI?: NetworkDetails
-  /** Its presence alone says that the guest has taken the booking over. */
+  /** Present when the guest has added a booking that somebody else had made. */
   claimData?: unknown
-  /** Where these documents lie. */
+  /** The addresses of these documents. */
   invoice?: string
   voucherCustomer?: string
   is_rent_modem?: number
@@ -113,12 +113,12 @@ export interface BookingDetail extends Stay {
   bookingId?: string
 }
 
-/** An entry of the running bookings. Of its booking it repeats what a card needs. */
+/** An entry in the list of current bookings. It repeats the members of its booking that a card needs. */
 export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmCheckinStatus' | 'flagAPI' | 'claimData'> {
   bidId?: string
   /** The bare id of the housekeeper. */
   opsId?: string
-  /** When it has to be paid, reckoned from its arrival. */
+  /** The deadline for the payment, computed when the entry arrived. */
   deadline?: number
 }
 
@@ -129,7 +129,7 @@ export interface HistoryEntry extends Pick<Stay, '_id' | 'genId' | 'formattedChe
   hotel?: StayHome
 }
 
-/** A home that is paid off month by month, as the list has it. */
+/** A home that the guest buys in monthly instalments, as the list sends it. */
 export interface SaleEntry {
   _id: string
   rentPrice?: number
@@ -158,7 +158,7 @@ export interface Deposit {
   formattedDueDate?: Day
 }
 
-/** What the online check-in begins with. */
+/** The saved data of the online check-in. */
 export interface CheckinDetail {
   booking?: {
     genId?: string
@@ -173,9 +173,9 @@ export interface CheckinDetail {
   deposits?: Deposit[]
 }
 
-/** Who looks after a stay; an empty record when nobody does. */
+/** The staff member of a stay; an empty record when there is none. */
 export interface OpsData {
-  /** Whom a voice call goes to. */
+  /** The staff member's id for voice calls. */
   opsId?: string
   staffName?: string
   /** An address, or "". */
@@ -183,12 +183,12 @@ export interface OpsData {
   allowedVoiceCall?: boolean
 }
 
-/** What a resident has to pay beside the rent. */
+/** The bills of a resident in addition to the rent. */
 export interface BookingBill {
   _id: string
   note?: string
   totalAmount?: number
   dueDate?: Day
-  /** Leads to its payment page. */
+  /** The id of its payment page. */
   link?: string
 }

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { Result } from '@/core/result'
 
-/** Data that one card alone needs: asked for when it is drawn, and again by `askAgain`. There is no answer meanwhile. */
+/**
+ * Loads data that only one card needs, when the card is drawn and again with `askAgain`. The data is undefined while it
+ * loads.
+ */
 export function useAnswer<Data>(ask: () => Promise<Result<Data>>) {
   const [answer, setAnswer] = useState<Result<Data>>()
   const start = useEffectEvent(() => void ask().then(setAnswer))

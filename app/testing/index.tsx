@@ -14,7 +14,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { createStore, store } from '@/shell/store/store'
 import type { Bid } from '@/stays/shared/bid'
 
-// A busy machine takes its time.
+// More time for a busy machine.
 configure({ asyncUtilTimeout: 15_000 })
 
 export { createStore, store }
@@ -85,7 +85,7 @@ export function startLater() {
   jest.advanceTimersByTime((start += 1_000_000))
 }
 
-/** Lets every move through, where no navigator is drawn. */
+/** Allows all navigation in tests that draw no navigator. */
 export const allowMoves = () => void jest.spyOn(NavigationService, 'canRun').mockReturnValue(true)
 
 interface NetworkCall {

@@ -5,7 +5,7 @@ import { laterEnglish } from '@/shell/texts/laterEnglish'
 
 addTexts('en', laterEnglish)
 
-/** What a phone has and a test has not. */
+/** Replacements for the native parts of a phone. */
 
 /** Icons draw at once: there is no font to load. */
 jest.mock<object>('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }))

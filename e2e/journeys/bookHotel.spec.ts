@@ -132,7 +132,7 @@ test('hotels and homes lead from one to the next, and back to each with its own 
   await expect(home.name).toHaveText('Lontar 1A')
   await home.closeInfoButton.click()
   await expect(home.selectUnitButton).toBeVisible()
-  // Nobody has said that this one is a hotel.
+  // The list does not say that this home is a hotel.
   await home.goOnFrom('Lontar 1A')
   await expect(hotel.name).toHaveText('Teratai Inn')
   await hotel.findRooms()

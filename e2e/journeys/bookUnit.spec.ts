@@ -107,7 +107,7 @@ test('the tab, the rooms that are asked for, the price and the bid hold the same
   await unit.choosePlan(1)
   const cleaning = unit.addOn('Cleaning')
   await cleaning.uncheck()
-  // Another plan has other prices, so that the services are chosen anew.
+  // Another plan has other prices, so the services have to be chosen again.
   await unit.choosePlan(3)
   await expect(cleaning).toBeChecked()
   await cleaning.uncheck()

@@ -54,7 +54,7 @@ test('a long talk is read to its start, and ends with stars', async ({ page, san
   await chat.scrollUpTo('Halo, apakah unit di Kenanga masih kosong bulan depan?')
   expect(await sandbox.findCalls({ method: 'GET', path: 'channels/support_budi/messages' })).toHaveLength(3)
 
-  // The answer is lost, the stars are not.
+  // The answer is lost, but the rating has arrived.
   await sandbox.addFault({ path: 'kwechat/responseComplete', answer: 'drop', apply: true })
   await chat.write('/done')
   await chat.rate(4)

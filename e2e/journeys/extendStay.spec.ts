@@ -40,7 +40,7 @@ test('whoever extends a stay can ask whether the money has come', async ({ page,
   await way.press(way.confirmButton, notPaid)
   await page.getByRole('button', { name: 'OK' }).click()
   await sandbox.run({ type: 'payment.pay', order })
-  // The page may see the money by itself.
+  // The page may notice the payment by itself.
   await way.leaveAndReturn()
   await way.expectPaidStay(undefined, 'Matahari 8B')
 })

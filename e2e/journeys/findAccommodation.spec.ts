@@ -29,7 +29,7 @@ test('late in the evening a guest looks for a month, then for a year', async ({ 
   await picker.field.click()
   await picker.row('Jakarta').click()
   await expect(picker.field).toContainText('Jakarta')
-  // One screen a second is opened at most.
+  // Only one screen can be opened each second.
   await page.clock.runFor(1000)
   await form.findButton.click()
 

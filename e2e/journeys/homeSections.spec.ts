@@ -99,7 +99,7 @@ test('a guest presses a heart of the home tab, signs in and can take it back', a
   await explore.open()
   await explore.scrollTo('recommendation')
   await heart.click()
-  // Budi has saved this one long ago, and it stays.
+  // Budi has already saved this home, and it stays saved.
   await account.logIn('budi@example.com', 'rahasia123')
   await expect(heart).toBeChecked()
   expect(await sandbox.findCalls({ method: 'PUT', path: 'users/wishlist/*' })).toHaveLength(0)
@@ -131,7 +131,7 @@ test('without a network the home tab has what it has shown before, or a way to a
   await context.setOffline(true)
   await explore.open()
   await explore.scrollToEnd()
-  // The budget search and the banners of owners need no excuse.
+  // The budget search and the banners for owners show no error.
   await expect(tryAgain).toHaveCount(11)
 
   await context.setOffline(false)

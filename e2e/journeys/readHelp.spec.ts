@@ -20,7 +20,7 @@ test('help and rules are read in the language that was chosen', async ({ page })
   await profile.row('FAQ').click()
   await profile.row('Pembatalan').click()
   await expect(page.getByText('Apakah pesanan bisa dibatalkan')).toBeVisible()
-  // One screen a second is opened at most.
+  // Only one screen can be opened each second.
   await page.clock.runFor(1000)
   await profile.row('Peraturan Properti').click()
   await expect(page.getByRole('heading', { name: '1. Definisi' })).toBeVisible()

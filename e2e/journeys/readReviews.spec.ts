@@ -7,7 +7,7 @@ import { test } from '../test'
 
 test('a guest reads what others say of a home, reports it, and asks a question', async ({ page, sandbox }) => {
   await sandbox.addFault({ path: 'qnasProperty', refuse: 'Too many guests today', times: 1 })
-  // One screen a second is opened at most.
+  // Only one screen can be opened each second.
   await page.clock.install()
   const nextSecond = () => page.clock.runFor(1000)
   await page.goto('/property/jakarta/kenanga-12a')

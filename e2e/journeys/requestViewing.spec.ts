@@ -50,7 +50,7 @@ test('a user asks on the page of a home to see it', async ({ page, sandbox }) =>
   const form = new ViewingForm(page)
   await home.press(home.requestShowingButton, form.requestButton)
 
-  // What is missing opens by itself.
+  // The missing field opens by itself.
   await form.press(form.requestButton, form.day('20270310'))
   await form.day('20270310').click()
   await form.press(form.requestButton, form.months(6))

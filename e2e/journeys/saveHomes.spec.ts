@@ -47,7 +47,7 @@ test('the wishlist has the saved homes until they are let go, and leads a guest 
   await sandbox.removeFaults()
   await wishlist.tryAgainButton.click()
   await wishlist.homes.first().click()
-  // Nothing was searched yet, so it opens for a whole month.
+  // Without a search it opens for a whole month.
   await expect(page).toHaveURL(/nights=(2[89]|3[01])&.*monthly/)
   await wishlist.open()
   await expect(wishlist.homes.first()).toBeVisible()

@@ -16,7 +16,7 @@ test('a guest comes to every booking and to its payment, and nothing is left aft
   const bookings = new BookingsPage(page)
   await bookings.open()
   await expect(bookings.cards.first()).toContainText('Need Payment')
-  // It stands on the second page.
+  // This booking is on the second page.
   await bookings.scrollTo(bookings.card('RMX30011'))
   await expect(bookings.card('RMX30011')).toContainText('Rejected')
   const booking = new BookingPage(page)

@@ -58,7 +58,7 @@ test('a heart is saved by itself once its guest has signed in', async ({ page })
   await results.open()
   await results.heart(1).click()
   await expect(results.alert).toContainText('Please login')
-  // Budi has saved this one long ago, and it stays.
+  // Budi has already saved this home, and it stays saved.
   await account.logIn('budi@example.com', 'rahasia123')
   await expect(results.heart(1)).toBeChecked()
   await results.reload()
@@ -66,7 +66,7 @@ test('a heart is saved by itself once its guest has signed in', async ({ page })
 })
 
 test('whoever comes with a Google account for the first time verifies a phone', async ({ page, sandbox }) => {
-  // A device whose clock is fast waits no longer for a further code.
+  // A fast clock on the device does not delay the next code.
   await page.clock.install({ time: Date.now() + 120_000 })
   const account = new AccountPage(page)
   await account.open()
@@ -115,7 +115,7 @@ test('Facebook and Apple let in whom they know, and give a new account its coupo
   await account.closeButton.click()
   await account.button('OK').click()
   await expect(page.getByText('Nadia Putri')).toBeVisible()
-  // The coupon waits until the way is free.
+  // The coupon is shown after the other dialogs have closed.
   await expect(account.dialog).toContainText('Discount valid until')
 })
 
@@ -136,7 +136,7 @@ test('a new account is made by e-mail', async ({ page, sandbox }) => {
   await page.goto('/register')
   await account.register({ name: 'Ayu Lestari', email: 'ayu+rumora@example.com', password: 'a long secret' })
   await expect(account.phone).toBeVisible()
-  // While it fades in, its words are pale.
+  // Its text is pale while it fades in.
   await expect(account.alert).toContainText('Registration Successful')
   await expect(account.alert).toBeHidden()
   await sandbox.expectCall({ method: 'POST', path: 'users' })

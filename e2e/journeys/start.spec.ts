@@ -60,7 +60,7 @@ test('a mandatory update of the scripts is installed behind the splash', async (
   await expect(start.downloadWarning).toBeVisible()
   await held.continue()
   await expect(new ExplorePage(page).findButton).toBeVisible()
-  // The scripts that run now say which they are.
+  // The new scripts report their label.
   await sandbox.expectCall({ service: 'events', path: 'crashes' })
 })
 

@@ -33,7 +33,7 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await page.mouse.wheel(0, 600)
   await expect(deals).toBeInViewport()
   await explore.scrollTo('Handpicked')
-  // The keyboard goes on from where the mouse was last.
+  // The keyboard continues at the last position of the mouse.
   await explore.section('Handpicked').getByRole('heading').click()
   await explore.tabTo(jakarta)
   await page.keyboard.press('Enter')

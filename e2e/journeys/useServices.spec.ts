@@ -12,7 +12,7 @@ async function openStay(page: Page, code = 'RMX20001') {
   return new ServicesPage(page)
 }
 
-// A Wednesday, for nobody comes on Sundays.
+// A Wednesday, because there are no visits on Sundays.
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
 test('a resident spends the last points on two air conditioners, once', async ({ page, sandbox }) => {

@@ -6,7 +6,7 @@ import { TabBar } from './TabBar'
 /** The Profile tab and the forms that lead into an account. */
 export class AccountPage extends AppPage {
   readonly alert = this.page.getByRole('alert')
-  /** What is in the way until the user has answered. */
+  /** The open dialog. */
   readonly dialog = this.page.getByRole('dialog')
 
   readonly logOut = this.control('log-out-row')
@@ -38,7 +38,7 @@ export class AccountPage extends AppPage {
     return this.page.getByRole('button', { name, exact: true }).filter({ visible: true })
   }
 
-  /** By keyboard alone, once the form is there. */
+  /** Fills in the form by keyboard alone. */
   async logIn(email: string, password: string) {
     await this.email.fill(email)
     await this.email.press('Enter')
@@ -57,7 +57,7 @@ export class AccountPage extends AppPage {
     await this.control('register-button').click()
   }
 
-  /** Chooses an account elsewhere; without a name the pop-up is closed. */
+  /** Chooses an account in the provider's pop-up, or closes the pop-up when no name is given. */
   async logInWith(provider: 'google' | 'facebook' | 'apple', name?: string) {
     const button = this.control(`${provider}-login-button`)
     const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])
@@ -72,7 +72,7 @@ export class AccountPage extends AppPage {
     await this.control('solve-button').click()
   }
 
-  /** What the browser keeps about a user. */
+  /** The data about a user that the browser has stored. */
   keptOfUser() {
     return this.page.evaluate(() =>
       Object.keys(localStorage).filter(key => /USER_DATA|CALL_|BADGE|RATING|^user$/.test(key)),

@@ -11,18 +11,18 @@ export class BookingPage extends AppPage {
   readonly payButton = this.control('pay-button')
   readonly chatButton = this.control('chat-with-us')
   readonly servicesButton = this.control('open-services')
-  /** Where the time of an end of the stay is missing. */
+  /** The links that set a missing arrival or departure time. */
   readonly timePrompts = this.control('set-time')
   readonly extendButton = this.control('extend-button')
   readonly tryAgainButton = this.control('try-again-button')
   readonly accountButton = this.control('select-refund-account')
   readonly bookAgainButton = this.control('book-again')
   readonly backButton = this.control('back-button')
-  /** Of a hotel of the network. */
+  /** Only for hotels of the network. */
   readonly priceButton = this.control('price-detail-button')
   readonly partButton = this.control('pay-part')
 
-  /** By its code, as its address has it. */
+  /** Opens a booking by the code in its address. */
   open(code: string, type: 'bid' | 'booking' = 'booking') {
     return this.page.goto(`/bookingDetail?id=${code}&type=${type}`)
   }
@@ -31,7 +31,7 @@ export class BookingPage extends AppPage {
     return this.page.goto(`/bookingHistoryDetail?id=${code}`)
   }
 
-  /** The home that the user pays off. */
+  /** Opens the home that the user buys in instalments. */
   async openSale() {
     await this.page.goto('/My%20Bookings')
     await this.control(/^sale-/).click()
@@ -45,7 +45,7 @@ export class BookingPage extends AppPage {
     return this.control(`report-${name}`)
   }
 
-  /** On the way to another account of the user's own. */
+  /** Adds another bank account in the sheet that chooses one. */
   async addAccount(bank: string, number: string) {
     await this.control('add-bank-account').click()
     const choice = this.page.getByRole('button', { name: bank, exact: true })

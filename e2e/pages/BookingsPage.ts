@@ -19,7 +19,7 @@ export class BookingsPage extends TabBar {
     return this.control(`booking-${code}`)
   }
 
-  /** Something that the card of a stay offers, such as "detail". */
+  /** A button on the card of a stay, such as "detail". */
   button(code: string, name: 'detail' | 'check-in' | 'door-code' | 'extend' | 'book-again') {
     return this.card(code).getByTestId(`${name}-button`)
   }

@@ -6,7 +6,7 @@ export class CallPage extends AppPage {
   readonly acceptButton = this.control('accept-call-button')
   readonly muteButton = this.control('mute-button')
   readonly endButton = this.control('end-call-button')
-  /** Leads back to a call that goes on. */
+  /** The bar that returns to a running call. */
   readonly bar = this.control('notice')
   readonly acceptOnBar = this.control('notice-accept')
 

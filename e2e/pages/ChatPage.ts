@@ -6,7 +6,7 @@ export class ChatPage extends AppPage {
   readonly input = this.control('message-input')
   readonly sendAgain = this.control('send-again-button')
   readonly picture = this.control('chat-image')
-  /** On the Talk to Us tab. */
+  /** The button on the Talk to Us tab. */
   readonly history = this.control('chat-history-button')
   readonly completed = this.control('completed-chat')
 
@@ -14,7 +14,7 @@ export class ChatPage extends AppPage {
     await this.page.goto('/chat')
   }
 
-  /** From the Talk to Us tab. */
+  /** Reports an issue from the Talk to Us tab. */
   async reportIssue(name: string) {
     const issue = this.issue(name)
     await this.press(this.control('report-issue-button'), issue)
@@ -25,12 +25,12 @@ export class ChatPage extends AppPage {
     return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 
-  /** The bubbles that say so. */
+  /** The messages with this text. */
   message(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true })
   }
 
-  /** By the end of its address. */
+  /** A link by the end of its address. */
   link(path: string) {
     return this.page.getByRole('link', { name: new RegExp(`${path}$`) }).filter({ visible: true })
   }
@@ -68,7 +68,7 @@ export class ChatPage extends AppPage {
     await this.control('submit-rating-button').click()
   }
 
-  /** For a new talk, once this one is over. */
+  /** Chooses a topic for a new chat after the last one has ended. */
   async chooseTopic(name: string) {
     await this.completed.click()
     await this.control('choose-topic-button').click()

@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
-/** A single dot. */
+/** A picture of a single pixel. */
 const photo = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',

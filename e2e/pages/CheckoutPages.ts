@@ -17,11 +17,11 @@ export class GuestInfoPage extends AppPage {
   readonly contract = this.page.getByRole('heading', { name: 'Monthly Contract' }).filter({ visible: true })
   readonly closeButton = this.control('close-button')
   readonly terms = this.control('agree-terms')
-  /** Nobody has answered the offer. */
+  /** Shown when the offer got no answer. */
   readonly tryAgainButton = this.control('try-again-button')
-  /** The guest has been there. */
+  /** Confirms that the guest has seen the home. */
   readonly hasSeenHome = this.control('book-button')
-  /** The next step has come. */
+  /** The title of the next step. */
   readonly chooseMethod = this.page.getByText('Choose Payment Method').filter({ visible: true })
   readonly continueButton = this.control('continue-to-payment-button')
 
@@ -35,7 +35,7 @@ export class GuestInfoPage extends AppPage {
     }).toPass()
   }
 
-  /** At its field; the button that goes on repeats it. */
+  /** The message at a field. "Continue" repeats it. */
   message(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true }).first()
   }

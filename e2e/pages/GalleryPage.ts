@@ -5,7 +5,7 @@ export class GalleryPage extends AppPage {
   readonly photos = this.control('cover-photos')
   readonly closeButton = this.control('back-button')
   readonly show360Button = this.control('show-360-button')
-  /** What was pressed, over the whole app. */
+  /** The opened photo or video, which covers the app. */
   readonly viewer = this.page.getByRole('dialog')
   readonly largePhoto = this.viewer.locator('img').first()
   readonly nextPhoto = this.viewer.getByTestId('photo-forward')
@@ -18,13 +18,13 @@ export class GalleryPage extends AppPage {
       .nth(number - 1)
   }
 
-  /** Two fingers on the photo that fills the app, which move apart. */
+  /** Moves two fingers apart on the opened photo. */
   async spreadFingers() {
     const steps = [[-20], ...[20, 25, 40, 60].map(distance => [-distance, distance])]
     await this.moveFingers(steps.map(distances => distances.map(apart => ({ x: 200 + apart, y: 400 + apart }))))
   }
 
-  /** The first one, below the photos. */
+  /** Scrolls to the first video, below the photos. */
   async findVideo() {
     const video = this.page.getByRole('button', { name: 'Play the video' }).filter({ visible: true }).last()
     const heading = this.page.getByRole('heading', { name: 'Photos/Videos shared by Guests' })

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** What guests write about a home: reviews, questions, and reports of either. */
+/** Reviews and questions about a home, and the reports about them. */
 export class GuestWords extends AppPage {
   readonly reviewsButton = this.control('rating-chip')
   readonly questionsButton = this.control('questions-button')
@@ -15,7 +15,7 @@ export class GuestWords extends AppPage {
   readonly reportButton = this.control('report-button')
   readonly submitReport = this.control('submit-report-button')
 
-  /** What can be done about the words of this guest. */
+  /** The menu of a guest's review or question. */
   menuOf(name: string) {
     return this.page.getByRole('button', { name: `More: ${name}` }).filter({ visible: true })
   }

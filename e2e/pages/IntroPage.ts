@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** What a first start shows instead of the tabs. */
+/** The intro, which a first start shows instead of the tabs. */
 export class IntroPage extends AppPage {
   readonly skipButton = this.control('skip-button')
 

@@ -9,9 +9,9 @@ export class PayPage extends PaymentForms {
   /** Leads to the page or the app that takes the money. */
   readonly payButton = this.control('pay-button')
   readonly amount = this.control('payment-amount')
-  /** Where the money has to go. */
+  /** The number of the account that receives the money. */
   readonly account = this.control('account-number')
-  /** Over the form, with its fees and without what is taken off. */
+  /** The amount above the form, with fees and discounts. */
   readonly due = this.control('order-amount')
   readonly timeLimit = this.page.getByRole('alertdialog', { name: 'Time limit has been reached' })
   readonly tryAgainButton = this.control('try-again-button')
@@ -20,7 +20,7 @@ export class PayPage extends PaymentForms {
   readonly ovoNumber = this.control('ovo-number-input')
   private readonly paidHome = this.control('home-name')
 
-  /** From the list of ways to pay. Gives the code of the order. */
+  /** Chooses a method from the list. Returns the code of the order. */
   async choose(
     way: string,
     { home = 'sriwijaya-8d', stay = 'searchType=daily&nights=3&checkIn=10-03-2027', withDeposit = false } = {},
@@ -39,7 +39,7 @@ export class PayPage extends PaymentForms {
     await this.page.goto(`/payment/${name}?bidGenId=${order}`)
   }
 
-  /** Says from where the money has come. */
+  /** Fills in from which account the money was sent. */
   async confirmTransfer() {
     await this.fillAccount('BCA', '1230004568')
     await this.control('payment-amount-input').fill((await this.amount.innerText()).replace(/\D/g, ''))
@@ -51,7 +51,7 @@ export class PayPage extends PaymentForms {
     return this.page.frameLocator('iframe').getByRole('button', { name, exact: true })
   }
 
-  /** The wallet's own app, which is a page of its own here. */
+  /** Pays in the wallet's app, which the sandbox replaces by a page. */
   async payInWallet() {
     const [wallet] = await Promise.all([this.page.waitForEvent('popup'), this.payButton.click()])
     await wallet.getByRole('button', { name: 'Pay' }).click()
@@ -60,7 +60,7 @@ export class PayPage extends PaymentForms {
     await this.leaveAndReturn()
   }
 
-  /** The guest sees what he has paid for, and finds it among his bookings when he goes back. */
+  /** Checks that the paid stay is shown, and that "back" leads to the bookings. */
   async expectPaidStay(message = 'Payment has been succeeded', home: string | RegExp = 'Sriwijaya 8D') {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })
     await expect(this.paidHome).toContainText(home, { timeout: 30_000 })

@@ -16,11 +16,16 @@ export class PaymentListPage extends AppPage {
   private readonly detailButton = this.control('order-detail-button')
   private readonly orderLine = this.page.getByText(/#RMX\d+$/).filter({ visible: true })
 
-  /** From the page of a home, with a guest who stays there himself. */
+  /** Opens the list from the page of a home, for a guest who books for himself. */
   async open(home: string, stay: string) {
     const unit = new UnitPage(this.page)
     await unit.open(home, stay)
     await unit.bookButton.click()
+    await this.openFromGuestInfo()
+  }
+
+  /** From the form before it, which is filled already. */
+  async openFromGuestInfo() {
     await this.control('agree-terms').click()
     await this.control('continue-to-payment-button').click()
     await expect(this.amount).toBeVisible()
@@ -38,7 +43,7 @@ export class PaymentListPage extends AppPage {
     await choice.click()
   }
 
-  /** By which the order is known, as its summary says. */
+  /** Reads the code of the order from its summary. */
   async readCode() {
     // While the list comes in, the button of the screen before can still be seen.
     await this.press(this.detailButton, this.orderLine)

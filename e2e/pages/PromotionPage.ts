@@ -10,7 +10,7 @@ export class PromotionPage extends AppPage {
   readonly callToAction = this.control('call-to-action-button')
   readonly datesButton = this.control('choose-dates')
   readonly filterButton = this.control('filter-button')
-  /** Its choices count once it is applied. */
+  /** The filter panel, whose choices count once they are applied. */
   readonly filterPanel = this.page.getByRole('dialog', { name: 'Filter & Sort' })
   /** The homes that are drawn. */
   readonly homes = this.control(/^promoted-(?!heart)/)

@@ -11,12 +11,12 @@ export class PropertyPage extends AppPage {
   readonly requestShowingButton = this.control('request-showing-button')
   readonly backButton = this.control('back-button')
   readonly tryAgainButton = this.control('try-again-button')
-  /** What guests who have not signed in are told first. */
+  /** The button that closes the pop-up for guests. */
   readonly closeInfoButton = this.control('close-popup-icon')
   /** Which section is at the top. */
   readonly currentTab = this.page.locator('[role=tab][aria-selected=true]').filter({ visible: true }).first()
 
-  /** What tells it from all other pages: name, price and photo, and the stay in its address. */
+  /** Reads what identifies the page: the name, price and photo of the home, and the stay in the address. */
   async look() {
     const { searchParams } = new URL(this.page.url())
     return {
@@ -31,7 +31,7 @@ export class PropertyPage extends AppPage {
     return this.page.getByRole('tab', { name, exact: true }).filter({ visible: true })
   }
 
-  /** To the home before. */
+  /** Goes back to the previous home. */
   async goBackTo(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) !== name) await this.backButton.click()
@@ -39,7 +39,7 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** To the first home nearby. */
+  /** Opens the first home nearby. */
   async goOnFrom(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) === name) await (await this.findNearby()).click()

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** What can stand between the start and the tabs, or over them. */
+/** The dialogs that can appear at the start. */
 export class StartPage extends AppPage {
   readonly updateQuestion = this.page.getByRole('alertdialog', { name: 'Update Required' })
   readonly updateButton = this.updateQuestion.getByRole('button', { name: 'Update' })

@@ -1,7 +1,7 @@
 import { AppPage } from './AppPage'
 
 export class TabBar extends AppPage {
-  /** What drops in over every screen. */
+  /** The alert that drops in over every screen. */
   readonly alert = this.page.getByRole('alert')
 
   tab(name: string) {
@@ -11,7 +11,7 @@ export class TabBar extends AppPage {
   /** Tabs inside a page are no links. */
   readonly currentTab = this.page.locator('a[role=tab][aria-selected=true]').filter({ visible: true })
 
-  /** As when another window covers the app for a moment. */
+  /** Leaves the app for a moment and returns. */
   async leaveAndReturn() {
     await this.leave()
     await this.comeBack()

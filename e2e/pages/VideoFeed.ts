@@ -13,7 +13,7 @@ export class VideoFeed extends AppPage {
     )
   }
 
-  /** To the next video, or to the one before. */
+  /** Turns to the next or the previous video. */
   async turn(step: 1 | -1) {
     const { width = 0, height = 0 } = this.page.viewportSize() ?? {}
     await this.page.mouse.move(width / 2, height / 3)

@@ -5,10 +5,10 @@ export class WebPage extends AppPage {
   readonly backButton = this.control('back-button')
   readonly frame = this.page.locator('iframe')
   readonly heading = this.frame.contentFrame().getByRole('heading')
-  /** On the page of a bank or a wallet. */
+  /** The button on the page of a bank or a wallet. */
   readonly payButton = this.frame.contentFrame().getByRole('button', { name: 'Pay' })
 
-  /** A link to a page that the app does not draw itself. */
+  /** Opens a link to a page that the app shows in a web view. */
   async open(path: string) {
     await this.page.goto('/')
     await this.page.goto(path)
@@ -21,7 +21,7 @@ export class WebPage extends AppPage {
       .evaluate((_, target) => location.assign(target), address)
   }
 
-  /** What the browser's back button does, on which a test would wait for another page of the app. */
+  /** Goes back in the browser. Not by `page.goBack`, which would wait for a new page. */
   async stepBack() {
     await this.frame
       .contentFrame()

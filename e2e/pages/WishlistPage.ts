@@ -10,7 +10,7 @@ export class WishlistPage extends TabBar {
     await this.tab('Wish List').click()
   }
 
-  /** The heart of a home; the first one is number 1. A press asks before it lets the home go. */
+  /** The heart of a home; the first one is number 1. A press asks before the home is removed. */
   heart(number: number) {
     return this.control(`wishlist-card-${number - 1}-heart`)
   }

@@ -19,7 +19,7 @@ export function sendCode(user: User) {
 
 const reasons = { invalidOTP: 'The code is wrong', expiredOTP: 'The code has expired' }
 
-/** Refuses whoever has not the right code. Each passes once. */
+/** Refuses a wrong code. Each code is accepted once. */
 export function checkCode(user: User, typed: string) {
   const code = sent.filter(({ user: owner }) => owner === user.genId).at(-1)
   const fault = !code || code.isUsed ? 'expiredOTP' : faultOfCode(user.genId, typed)

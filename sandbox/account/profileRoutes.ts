@@ -42,7 +42,7 @@ route(
   },
 )
 
-/** Nothing when it is changed. A name can be changed once. */
+/** Changes the profile. Returns a refusal when the name was already changed once, else nothing. */
 function changeProfile(user: User, { countryId, cityId, ...profile }: Profile) {
   const isRenamed = profile.name !== undefined && profile.name !== user.name
   if (isRenamed && user.haveUpdateName) return refusal(NAME_IS_FIXED)

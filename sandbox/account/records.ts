@@ -12,12 +12,12 @@ export interface User {
   genId: string
   name: string
   email: string
-  /** Missing in an account that only a provider signs in. */
+  /** Missing in an account that always signs in through Google, Facebook or Apple. */
   password?: string
   /** Digits with the country code, "" until one is verified. */
   phone: string
   canUpdatePhone: boolean
-  /** The name is fixed. */
+  /** Whether the name was changed and is now fixed. */
   haveUpdateName: boolean
   /** Ids. */
   country: string
@@ -61,7 +61,7 @@ interface Agent {
   }[]
 }
 
-/** A property that somebody has looked at. */
+/** A property that somebody has viewed. */
 export interface View {
   property: string
   at: number

@@ -3,7 +3,7 @@ import { placeLabel } from '../search/records'
 import { hasBooked } from '../stays/records'
 import type { User } from './records'
 
-/** A user as the services send it to itself. */
+/** The record of a user as the user gets it. */
 export function userReply(user: User, key: string) {
   const { agent, bankAccountInfo, ccInfo, points } = user
   const country = countries.find(({ _id }) => _id === user.country)

@@ -8,7 +8,7 @@ import { userReply } from './replies'
 /** Failed sign-ins after which an account waits for a new password. */
 const MAX_ATTEMPTS = 5
 
-/** Who was here and has left for good. */
+/** Users who have deleted their account. */
 const deleted = collection<{ email: string }>('deletedUsers', () => [], 'email')
 
 const normal = (email: string) => email.trim().toLowerCase()
@@ -16,7 +16,7 @@ const normal = (email: string) => email.trim().toLowerCase()
 export const userWithEmail = (email: string) => users.find(user => user.email === normal(email))
 export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMPTS
 
-/** The answer to whoever may come in. A new account gets a coupon, unless Google has signed it up. */
+/** The answer to a successful sign-in. A new account gets a coupon, unless it was made through Google. */
 export const enter = (user: User, create?: boolean, hasCoupon = create) =>
   success(userReply(user, startSession(user.genId).key), {
     create,
@@ -42,7 +42,7 @@ export function register(email: string, name: string, password?: string): User {
   return user
 }
 
-/** Lets in whom Google, Facebook or Apple vouches for, and signs up whoever comes for the first time. */
+/** Signs in the user of a token from Google, Facebook or Apple, and signs up new ones. */
 export function enterWith(token: string, hasCoupon = false, givenName?: string) {
   const genId = userOfAccessToken(token)
   if (!genId) throw new Refused('Wrong token')

@@ -1,10 +1,10 @@
 import { collection } from '../core/collection'
 import type { User, View } from './records'
 
-/** Those who are not signed in share one list. */
+/** The homes viewed by guests, who share one list. */
 const guestViews = collection<View>('guestViews', () => [], 'property')
 
-/** What somebody has looked at, newest first. */
+/** The homes that somebody has viewed, newest first. */
 export const viewsOf = (user?: User) => user?.recent ?? guestViews
 
 export function rememberView(property: string, at: number, user?: User) {

@@ -9,7 +9,7 @@ import { settings } from '../core/settings'
 import { staff, staffReply } from '../stays/staff'
 import { chatUser } from './channels'
 
-/** A voice call between a user and somebody of the staff. */
+/** A voice call between a user and a staff member. */
 interface VoiceCall {
   callId: string
   /** The user's code. */
@@ -55,10 +55,10 @@ function callReply(call: VoiceCall) {
 const messageOf = (call: VoiceCall, name: string = call.state) => ({ type: 'call', event: name, call: callReply(call) })
 const say = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
 
-/** None or one. */
+/** The user's last call, if there is one. */
 const lastCall = (user: string) => calls.filter(call => call.user === user).slice(-1)
 
-/** Whoever was away for a moment hears how the last call stands. */
+/** An app that reconnects gets the state of the last call. */
 greet(user => lastCall(user).map(call => messageOf(call)))
 
 function begin(user: string, opsId: string, isIncoming: boolean): VoiceCall {
@@ -127,7 +127,7 @@ listen('call', message, ({ do: act, callId, callee }, user) => {
 
 const ofUser = { user: codeIn<User>('users') }
 
-/** Somebody of the staff calls the user, whose app hears of it by a push message. */
+/** A staff member calls the user, whose app gets a push message. */
 event('call.ring', record({ ...ofUser, 'opsId?': text }), ({ user, opsId = 'rina' }) => {
   const { callId } = begin(user.genId, opsId, true)
   tell({ type: 'push', data: { sendbird_call: JSON.stringify({ callId }), message: 'Incoming call' } }, user.genId)

@@ -27,7 +27,7 @@ export interface Message extends Said {
   reqId?: string
 }
 
-/** The one that a user has opened last stands last. */
+/** The channel that a user has opened last is the last one. */
 const channels = collection<Channel>(
   'channels',
   () => [
@@ -141,7 +141,7 @@ function say(channel: Channel, user: User, message: string, data?: string) {
 
 const lastOf = (user: User) => channels.findLast(channel => channel.user === user.genId)
 
-/** By itself, in the talk that the user has opened last. */
+/** The agent writes in the talk that the user has opened last. */
 event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ user, message }) =>
   say(lastOf(user) ?? openChannel(user), user, message),
 )

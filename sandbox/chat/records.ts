@@ -6,7 +6,7 @@ interface Text {
   id: string
 }
 
-/** What a support chat can be about: a question with its ready answer, or an issue. */
+/** A topic of the support chat: a question with its answer, or an issue. */
 interface Topic {
   _id: string
   name: Text

@@ -76,7 +76,7 @@ route(
 const file = record({ name: text, type: text, base64: text })
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** "/fail" is refused, and "/slow" takes its time. */
+/** A message "/fail" is refused, and "/slow" is answered late. */
 route(
   'POST',
   'chat',

@@ -1,6 +1,6 @@
 import { photoOf } from '../pictures/photo'
 
-/** What somebody has written in a talk. */
+/** A message in a talk. */
 export interface Said {
   /** The user has written it, not the agent. */
   isOwn?: boolean
@@ -17,7 +17,7 @@ const MINUTE = 60_000
 const own = (message: string) => ({ isOwn: true, message })
 const answer = (message: string) => ({ message })
 
-/** How the talk begins, and what it is about today. */
+/** The messages at the beginning of the talk. */
 const beginning = [
   own('Halo, apakah unit di Kenanga masih kosong bulan depan?'),
   answer('Halo Pak Budi, masih kosong.'),
@@ -35,7 +35,7 @@ const end = [
   own('Ada, saya di rumah sampai sore.'),
 ]
 
-/** What has come up since: a question, the answer, and how it ended. */
+/** Questions with their answers, which fill the talk. */
 const matters = [
   [
     'Pak, kuncinya diambil di mana ya?',

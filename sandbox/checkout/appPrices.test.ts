@@ -32,7 +32,7 @@ import { makeOrder } from './unit/order'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 
-/** As a record arrives in the app. */
+/** A record as it arrives in the app. */
 const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
 beforeEach(() => {
@@ -49,7 +49,7 @@ const stays: [StayType, string, isExtension?: boolean][] = [
   ['yearly', addMonths('20270710', 18)],
 ]
 
-/** Every home but those of the hotel network, which has prices of its own. */
+/** The homes with a price for such a stay, except those of the hotel network. */
 const offers = (type: StayType) =>
   activeProperties()
     .filter(({ network }) => !network)

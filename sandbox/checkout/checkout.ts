@@ -12,7 +12,7 @@ import { accountAt, newPayment } from './pay/payment'
 import { paymentMethods } from './pay/records'
 import { isStillFree } from './taken'
 
-/** Turns a bid into a payment that waits for its money. A guest's bid is from now on the user's. */
+/** Starts the payment of a bid. A guest's bid then belongs to the user. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
   if (!isStillFree(order)) throw new Refused('Somebody else has just booked this home for these dates')
@@ -42,7 +42,10 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
   if (due.amount + deposit === 0) pay(order, order.payment)
 }
 
-/** The gateway's token tells the ends of the card's number. Only a new card comes with a token that pays again. */
+/**
+ * Reads the card of a payment. The gateway's token contains the first and last digits, and only a new card has a
+ * reusable token.
+ */
 function cardIn({ transData, saveCC, xenditToken }: CheckoutForm): Pick<Payment, 'card' | 'keptCard'> {
   const [start, end, midtransToken = ''] = transData?.credit_card?.token_id.split('-') ?? []
   if (start === undefined) return {}
@@ -94,7 +97,7 @@ function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm)
   }
 }
 
-/** The guest says from where a manual transfer comes, and may want to be paid back there, too. */
+/** Stores the guest's account for a manual transfer, and also for refunds if the guest wants that. */
 export function reportTransfer(order: Order, user: User, transfer: Transfer) {
   if (order.payment?.paymentType !== 'bank_transfer') throw new Refused('This order is not paid by bank transfer')
   order.payment.transfer = transfer

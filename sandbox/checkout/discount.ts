@@ -49,7 +49,7 @@ function couponFor(order: Order, user: User, coupon: Coupon) {
 const nightsOfOnePayment = ({ checkin, checkout, plan = [] }: Order) =>
   Math.ceil(daysBetween(checkin, checkout) / Math.max(1, plan.length))
 
-/** What a coupon takes off the first payment of an order. */
+/** The discount of a coupon for the first payment of an order. */
 export function couponDiscount(order: Order, coupon: Coupon): number {
   const units = couponUnits(order.checkin, nightsOfOnePayment(order), order.stayDurationType)
   const nightPrice = order.stayDurationType === 'daily' ? order.price : homeOf(order).room.extraDay
@@ -78,7 +78,7 @@ function pointsFor(order: Order, user: User, point: number) {
 
 const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { point }) => sum + point, 0)
 
-/** The user's other orders that are paid or can still be: what takes something off them is spent. */
+/** The user's other orders that are paid or can still be paid. Their coupons and points count as used. */
 const othersWithMoney = (order: Order, user?: User) =>
   orders.filter(other => {
     const isOwn = other !== order && other.user !== undefined && other.user === user?.genId

@@ -1,6 +1,6 @@
 import { collection } from '../core/collection'
 
-/** Where the brand receives money. */
+/** A bank account of the brand. */
 interface Bank {
   _id: string
   name: string

@@ -13,6 +13,6 @@ export function isStillFree(order: Order): boolean {
   return order.checkin >= day(0) && isFreeFor(order, room, others)
 }
 
-/** An order has been paid: whoever still waits to pay for the same nights is too late. */
+/** Refuses other unpaid orders for the same nights after an order was paid. */
 export const refuseOthers = ({ room }: Order) =>
   orders.filter(order => order.room === room && isPayable(order, clock.now()) && !isStillFree(order)).forEach(refuse)

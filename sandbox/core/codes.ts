@@ -4,7 +4,7 @@ import { event } from './events'
 import { codeIn, record } from './form'
 import { settings } from './settings'
 
-/** Whose next one-time code comes too late. */
+/** Users whose next one-time code counts as expired. */
 const late = collection<{ user: string }>('lateCodes', () => [], 'user')
 
 event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => late.push({ user: user.genId }))

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 
 const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
 
-/** Lets apps call that a server of their own on this machine has served, such as one under development. */
+/** Accepts calls from apps that another local server has served, such as one under development. */
 export function allowOtherOrigins(server: FastifyInstance) {
   server.addHook('onRequest', async ({ method, headers }, reply) => {
     if (!LOCAL.test(headers.origin ?? '')) return

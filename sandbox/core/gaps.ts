@@ -1,2 +1,2 @@
-/** What nobody has filled in: members that the replies about a record carry as null, or not at all. */
+/** Unknown facts about a record: */
 export type Gaps = Record<string, null | undefined>

@@ -8,7 +8,7 @@ import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './fo
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
-/** Whose line it is, and what for: chat and calls connect with the same token. */
+/** The token and the purpose of each connection, because chat and calls use the same token. */
 const tokens = new WeakMap<WebSocket, { token: string; purpose: string | null }>()
 const listeners = new Map<string, (message: unknown, user?: string) => void>()
 
@@ -34,10 +34,10 @@ export const closeLive = () => server.clients.forEach(client => client.close())
 
 const greetings: ((user: string) => object[])[] = []
 
-/** What a user's app hears as soon as it is connected, so that it knows what has happened without it. */
+/** Adds a message that apps get as soon as they connect, so that they know what they have missed. */
 export const greet = (greetingOf: (user: string) => object[]) => void greetings.push(greetingOf)
 
-/** Sends a message to the open apps of one user, or to all. */
+/** Sends a message to the open apps of one user, or of all users. */
 export function tell(message: object, user?: string) {
   for (const client of server.clients) {
     if (user === undefined || userOf(client) === user) client.send(JSON.stringify(message))
@@ -66,7 +66,7 @@ function hear(client: WebSocket, data: string) {
   }
 }
 
-/** Asked anew each time: an app may hand in its push token after it has connected. */
+/** The user of a connection. Not stored, because an app can send its push token after it has connected. */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client)?.token ?? '')
 
 event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 
 const WAITING = '<meta charset="utf-8"><meta http-equiv="refresh" content="1">Metro is starting …'
 
-/** Hands on what Metro serves, and the sockets through which it brings changes into the running app. */
+/** Forwards requests to Metro, and the sockets through which it updates the running app. */
 export async function handOn(server: FastifyInstance, metro: string) {
   const { default: httpProxy } = await import('@fastify/http-proxy')
   await server.register(httpProxy, {

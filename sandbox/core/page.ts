@@ -51,7 +51,7 @@ ${isSilent ? '' : `<script>${script}</script>`}
 <main><h1>${escapeText(title)}</h1>${content}</main>
 </html>`)
 
-/** A page that has a picture, says something, and thanks for the press of its button. */
+/** A page with a picture, a text and a button, which shows a message after the press. */
 export const introduction = (picture: string, text: string, button: string, answer: string) =>
   `<img src="${escapeText(picture)}" alt="">
   <p>${escapeText(text)}</p>

@@ -5,7 +5,7 @@ interface Service {
   refuse?: (reason: string) => object
 }
 
-/** Everything that the sandbox stands in for, by the first segment of its address. */
+/** The services that the sandbox replaces, by the first segment of their addresses. */
 export const services = {
   api: {},
   second: {},

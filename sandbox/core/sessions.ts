@@ -29,7 +29,7 @@ export function startSession(user: string): Session {
 
 export const sessionOf = (key: unknown) => sessions.find(session => session.key === key)
 
-/** From now on the key answers that it has expired. */
+/** Ends a session. Its key is refused as expired from now on. */
 export function endSession(key: string) {
   const session = sessionOf(key)
   if (session) session.expired = true

@@ -47,7 +47,7 @@ const startValues = (): Settings => ({
   callAnswer: 'accept',
 })
 
-/** What tests set, and every answer follows. */
+/** The settings that tests can change. */
 export const settings = startValues()
 
 let dealsSetAt = clock.now()

@@ -2,7 +2,7 @@ import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled } from '../property/records'
 
-/** What the brand has chosen for a list of the home tab: codes of properties, or urlNames of places. */
+/** The content of a list on the home tab: codes of properties, or urlNames of places. */
 interface Choice {
   code: 'apartments' | 'houses' | 'buildings' | 'budget'
   chosen: string[]
@@ -26,7 +26,7 @@ const choices = collection<Choice>('choices', () => [
 
 export const chosenFor = (list: Choice['code']) => choices.find(({ code }) => code === list)?.chosen ?? []
 
-/** A film that somebody known has made of a stay. */
+/** A video by a celebrity about a stay. */
 interface Video {
   _id: string
   /** Id of a property. */

@@ -14,7 +14,7 @@ interface Group<Item> {
   members: Item[]
 }
 
-/** Puts what lies in the same city together, in the order in which the cities come up. */
+/** Groups items by city, in the order of their first item. */
 export function groupsOf<Item extends Located>(items: Item[]): Group<Item>[] {
   const names = new Set(items.map(groupNameOf))
   return [...names].map(name => ({

@@ -29,7 +29,7 @@ const voucher = forOrder(() => ({
   },
 }))
 
-/** It hangs in the unit, for whoever stays there. */
+/** The inventory list of a unit. */
 function inventory(unit: string): Page {
   const { name, inventories } = propertyCalled(unit)
   return {
@@ -54,7 +54,7 @@ function quickGuide(unit: string): Page {
   }
 }
 
-/** By what their names begin with; an id follows. */
+/** The kinds of documents by the start of their names, which an id follows. */
 const kinds: [start: string, pageOf: (id: string) => Page][] = [
   ['contract-', forOrder(contractFor)],
   ['invoice-', invoice],

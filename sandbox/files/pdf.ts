@@ -1,9 +1,9 @@
 export interface Page {
   title: string
-  /** What is known of it: "Guest", "Budi Santoso". */
+  /** Facts such as "Guest", "Budi Santoso". */
   facts?: [name: string, value: string][]
   paragraphs: string[]
-  /** Whoever puts a signature under it. */
+  /** The people who sign it. */
   signers?: [role: string, name: string][]
 }
 

@@ -21,7 +21,7 @@ route('GET', 'api', 'promotions', { key: 'app' }, ({ origin }) =>
   success(promotions.filter(({ listed }) => listed).map(promotion => promotionReply(promotion, origin))),
 )
 
-/** One that is over has no page any more. */
+/** Finds a promotion. Those that have ended have no page. */
 function runningPromotion(urlName: string) {
   const promotion = promotions.find(one => one.urlName === urlName && one.status === 'active')
   if (!promotion) throw new Refused('There is no such promotion')

@@ -58,7 +58,7 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const reason = whyNotNow(coupon, query)
   if (reason) return { ...refusal(reason), data: [] }
   const units = couponUnits(checkInDate, nights, type)
-  // Who lets several rooms lets them by the night only.
+  // Homes with several rooms are only let by the night.
   const [room] = propertyWithId(query.hotelId).rooms
   const nightPrice = type === 'daily' ? query.purchase / nights : room?.extraDay
   const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units, nightPrice)

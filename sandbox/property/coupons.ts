@@ -99,7 +99,7 @@ export const dealFor = ({ deals }: Property, stay: StayType) =>
 
 export const couponCalled = (code: string) => findOne(coupons, { code })
 
-/** Whether whoever pays with a coupon leaves no deposit. */
+/** Whether a coupon also frees the guest from the deposit. */
 export const freesFromDeposit = ({ code }: Pick<Coupon, 'code'>) => couponCalled(code).noDeposit
 
 /** Why a coupon cannot be used for a stay, or one payment of it; "" when it can. */

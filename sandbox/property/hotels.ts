@@ -1,7 +1,7 @@
 import { propertyIn } from './sample'
 import type { Property, Room } from './types'
 
-/** A hotel that deals with the brand itself. */
+/** A hotel that works with the brand directly, and not through the hotel network. */
 export const hotelDahlia = () =>
   propertyIn('kuningan', 'DAH45', {
     name: 'Hotel Dahlia',

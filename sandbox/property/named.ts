@@ -65,7 +65,7 @@ const house = (where: string, genId: string, name: string, prices: Partial<Room>
     rooms: [{ roomName: 'House', ...prices }],
   })
 
-/** Those that show something particular. */
+/** Homes with a special feature each, for tests. */
 export const namedProperties = (): Property[] => [
   kenanga(
     '12A',

@@ -19,7 +19,7 @@ export function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availa
 }
 
 export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay[]): boolean {
-  // A room gets fuller only on a day on which something begins.
+  // Only checks the first night and the nights on which another stay begins, because a room gets no fuller on others.
   const beginnings = [checkin, ...booked.map(stay => stay.checkin), ...room.closed.map(([from]) => from)]
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
@@ -33,7 +33,7 @@ export interface Wish {
 
 /** The first day on which a stay fits. */
 export function firstFreeDay({ checkin, nights, patience }: Wish, room: Availability, booked: Stay[]): Day | undefined {
-  // A room gets emptier only on a day on which something ends.
+  // Only tries the days on which another stay ends, because a room gets no emptier on others.
   const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
   return [checkin, room.freeFrom ?? checkin, ...ends]
     .filter(day => checkin <= day && day <= addDays(checkin, patience))
@@ -69,7 +69,7 @@ export const monthsIn = (checkin: Day, nights: number) =>
 interface Installment {
   dueDate: Day
   amount: number
-  /** What is asked for on that day. */
+  /** The amount that is due on that day. */
   amountWithFee: number
 }
 
@@ -88,7 +88,7 @@ export function installmentsOf(price: number, fees: number, months: number, time
 
 type Terms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
 
-/** What a coupon takes off a purchase of so many nights or months. Only coupons of free nights ask for `nightPrice`. */
+/** The discount of a coupon for so many nights or months. `nightPrice` is only needed for coupons with free nights. */
 export function discountOf(
   { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: Terms,
   purchase: number,

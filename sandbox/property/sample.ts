@@ -131,7 +131,7 @@ function roomOf(genId: string, unitType: number, particular: Partial<Room>): Roo
   }
 }
 
-/** What a price holds in homes that the brand runs; a partner writes a text of his own. */
+/** What the price includes in homes that the brand runs. Partners have a text of their own. */
 const notesForUnits: Room['notes'] = {
   daily: { en: { include: ['Electricity', 'Water', 'Internet', 'Towels and linen'] } },
   monthly: { en: { include: ['Maintenance fee', 'Internet'], exclude: ['Electricity', 'Water'] } },

@@ -156,13 +156,13 @@ export interface Room {
   notAvailableForCheckInDay: number[]
   holidayCharge: boolean
   breakfastIncluded: boolean
-  /** The host answers each bid. */
+  /** Whether the host has to confirm each bid. */
   manualOffer: boolean
   /** Months from which a viewing may be asked for, 0 = never. */
   minMonthReqShowing: number
   notes: Partial<Record<StayType, { en: string | Record<string, string[]> }>>
 
-  /** Besides the nights of booked orders: from when on it is let, and nights on which it is not, both ends included. */
+  /** The first free day, and periods without any stay in addition to the booked ones; both ends are included. */
   freeFrom?: Day
   closed: [from: Day, to: Day][]
   /** What the hotel network says of its room. */

@@ -12,7 +12,7 @@ const kinds = {
 
 type Words = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'additionalInfos'>
 
-/** What a property says of itself when its owner has written nothing of his own. */
+/** The default description of a property. */
 export function wordsFor(propertyType: Property['propertyType'], name: string, area: string): Words {
   const kind = kinds[propertyType]
   return {

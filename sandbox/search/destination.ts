@@ -27,7 +27,7 @@ interface Home {
 
 interface Destination {
   holds: (home: Home) => boolean
-  /** From where distances count; inside a city there is no such point. */
+  /** The point from which distances are measured. Cities have none. */
   point?: Position
   /** What lies around the point counts as there. */
   isAround?: boolean

@@ -6,12 +6,12 @@ import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 
-/** Signs up when it is chosen for the first time. */
+/** A user without an account, who signs up when chosen. */
 const stranger = { genId: 'nadia', name: 'Nadia, a new user' }
-/** Apple says it when an account is made, and never again. */
+/** Apple only sends the name when the account is made. */
 const strangersName = { firstName: 'Nadia', lastName: 'Putri' }
 
-/** Where phones take the answer. Nobody else may be sent a token. */
+/** The address to which phones get the answer. Tokens are sent to no other address. */
 const returnTo = oneOf('rumoraapp://signin')
 
 /**
@@ -36,7 +36,7 @@ route('GET', 'signin', ':provider', members, ({ params, query }) => {
   return webPage(provider, 'Choose an account', choices.join('') + script)
 })
 
-/** Vouches for whoever knows the password of an account. */
+/** Returns a token for an account whose password is correct. */
 route('POST', 'signin', 'password', { email: text, password: text }, ({ body: { email, password } }) => {
   const user = userWithEmail(email)
   if (user?.password === undefined || user.password !== password) throw new Refused('Wrong email or password')

@@ -24,7 +24,7 @@ export function orderWith(id: string): Order {
   throw new Missing(`order ${id}`)
 }
 
-/** The same for a user, who sees no other one's. A bid of a guest is for whoever signs in to pay it. */
+/** The same for the orders of one user. The bid of a guest can be opened by any user who signs in to pay it. */
 export function orderOf(user: User | undefined, id: string): Order {
   const order = orderWith(id)
   const isOpen = order.user === undefined && order.bookedAt === undefined

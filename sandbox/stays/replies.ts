@@ -12,7 +12,7 @@ import { checkinStatus, isAuto, statusOf } from './rules'
 import { bookedHome, includesInternet, snapshotOf } from './snapshot'
 import type { Order } from './types'
 
-/** What a bid and its booking say alike. */
+/** The members that a bid and its booking share. */
 function sharedPart(order: Order, origin: string) {
   const { payment, parentBooking, contact, guest, stayDurationType } = order
   const { property, room } = homeOf(order)
@@ -96,7 +96,7 @@ export function bidReply(order: Order, origin: string) {
   }
 }
 
-/** A bid for whoever is about to pay it: without a payment once that has come too late. */
+/** A bid for the checkout. A payment that has expired is left out. */
 export function bidToPay(order: Order, origin: string) {
   const { payment, bookedAt, bookingId } = order
   const isLate = payment?.paidAt === undefined && payment !== undefined && payment.dateExpired <= clock.now()
@@ -129,11 +129,11 @@ export function bookingReply(order: Order, origin: string) {
   }
 }
 
-/** What a list entry repeats from its booking. */
+/** The members that a list entry repeats from its booking. */
 const marksOf = (order: Order, origin: string) => ({
   rpmCheckinStatus: checkinStatus(order, day(0)),
   flagAPI: networkDetailsOf(order, origin),
-  // Its presence alone draws the booking as claimed.
+  // The app shows the booking as claimed when this member exists.
   claimData: order.claimed && {},
 })
 
@@ -187,7 +187,7 @@ export function extendableReply(order: Order) {
   }
 }
 
-/** What the check-in form begins with. */
+/** The data of the check-in form. */
 export const checkinDetail = (order: Order) => ({
   booking: {
     genId: order.genId,

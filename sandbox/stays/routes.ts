@@ -28,7 +28,7 @@ route('GET', 'api', 'bookings/:id', { key: 'user' }, ({ user, params, origin }) 
 
 const list = { type: oneOf('newActive', 'history'), page: count }
 
-/** With the running bookings come all homes that the user pays off, whatever the page. */
+/** The current bookings. Every page also has all homes that the user buys in instalments. */
 route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ user, query, now, origin }) => {
   const { genId } = user
   if (query.type === 'history') {

@@ -9,7 +9,7 @@ type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
 /** Confirmed as soon as it is paid. */
 export const isAuto = ({ host }: Pick<Order, 'host'>) => host === 'none' || host === 'accepted'
 
-/** How far an order is, in the word that travels. */
+/** The status of an order, as the backend writes it. */
 export function statusOf({ host, bookedAt, payment }: State) {
   if (bookedAt !== undefined) return 'approved'
   if (host === 'refused') return 'rejected'
@@ -19,7 +19,7 @@ export function statusOf({ host, bookedAt, payment }: State) {
 
 const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today
 
-/** Whether it stands among the running orders: what is unpaid stays for a day, and what is refused for a week. */
+/** Whether an order is in the list of current ones. Unpaid orders stay there for a day, and refused ones for a week. */
 function isActive(order: Order, today: Day, now: number): boolean {
   const { payment, bookedAt, refusedAt = 0 } = order
   if (isOver(order, today)) return false
@@ -30,7 +30,7 @@ function isActive(order: Order, today: Day, now: number): boolean {
   return status !== 'rejected' || now < refusedAt + 7 * DAY
 }
 
-/** The running orders of somebody: first those that wait for their money, then by check-in. */
+/** The user's current orders: first the unpaid ones, then by check-in. */
 export function activeOrders(orders: Order[], user: string, today: Day, now: number): Order[] {
   const isSettled = (order: Order) => statusOf(order) !== 'needPayment' || (order.payment?.dateExpired ?? 0) <= now
   return orders
@@ -38,13 +38,13 @@ export function activeOrders(orders: Order[], user: string, today: Day, now: num
     .sort((one, other) => Number(isSettled(one)) - Number(isSettled(other)) || one.checkin.localeCompare(other.checkin))
 }
 
-/** The stays of somebody that are over, newest first. */
+/** The user's past stays, newest first. */
 export const pastOrders = (orders: Order[], user: string, today: Day) =>
   orders
     .filter(order => order.user === user && order.bookedAt !== undefined && isOver(order, today))
     .sort((one, other) => other.checkin.localeCompare(one.checkin))
 
-/** The stays of somebody in a property that one from such a day on can extend. */
+/** The user's stays in a property that a stay from this day on can extend. */
 export const extendableOrders = (orders: Order[], user: string, property: string, checkin: Day) =>
   orders.filter(
     order =>

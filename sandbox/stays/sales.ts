@@ -5,7 +5,7 @@ import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled, propertyWithId } from '../property/records'
 
-/** A home that a user pays off month by month. Amounts are rupiah. */
+/** A home that a user buys in monthly instalments. Amounts are rupiah. */
 interface InstalmentSale {
   _id: string
   genId: string

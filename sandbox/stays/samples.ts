@@ -14,7 +14,7 @@ import type { Order, Payment } from './types'
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
 
-/** Who has booked elsewhere. */
+/** The guest of a booking that was made elsewhere. */
 const stranger = {
   name: 'Maya Puspita',
   email: 'maya@example.com',

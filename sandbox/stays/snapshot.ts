@@ -5,7 +5,7 @@ import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import type { Order } from './types'
 
-/** The ordered home as it stands in a bid: whatever is read there, under each of its names. */
+/** The ordered home as a part of the bid. Some members have several names. */
 export function snapshotOf(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
@@ -45,7 +45,7 @@ export function snapshotOf(order: Order, origin: string) {
   }
 }
 
-/** The same in a booking, with what only somebody who lives there needs. */
+/** The same in a booking, with additional data for the guest. */
 export function bookedHome(order: Order, origin: string) {
   const { property } = homeOf(order)
   const isOurs = property.propertyManagementType === 'RPM'
@@ -59,7 +59,7 @@ export function bookedHome(order: Order, origin: string) {
   const home = snapshotOf(order, origin)
   return {
     ...home,
-    // The backend says so when there is none, and only here.
+    // The backend sends null for a missing picture, but only here.
     profilePicture: home.profilePicture || null,
     internetInfo: includesInternet(order)
       ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }

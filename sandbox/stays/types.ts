@@ -85,10 +85,10 @@ export interface Fee {
 interface Part {
   dueDate: Day
   amount: number
-  /** What is asked for on that day. */
+  /** The amount that is due on that day. */
   amountWithFee: number
   paid: boolean
-  /** Leads to its payment page. */
+  /** The id of its payment page. */
   linkId: string
 }
 
@@ -101,7 +101,7 @@ export interface Payment {
   paidAt?: number
   /** How many more reads say "pending" after the guest has paid. */
   pendingReads: number
-  /** The money arrives, and nobody books yet. */
+  /** Whether the order stays unbooked although it is paid. */
   isHeld?: boolean
   /** How the number of the card begins and ends: "481111-1114". */
   card?: string

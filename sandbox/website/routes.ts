@@ -3,7 +3,7 @@ import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
 import { pages } from './pages'
 
-/** Pages that the app has as well. */
+/** Whether the app has a screen for this page. */
 const isInApp = (path: string) => /^(search|searchjualbeli|property|property-jual-beli|hotel)(\/|$)/.test(path)
 
 const texts = {

@@ -26,7 +26,7 @@ export default function DetailScreen() {
   const { isLoadingCommissions, errorMessageCommissions } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestAgentPartnerCommissions())
 
-  // As a layout effect, so that the list never flashes up empty before it loads.
+  // A layout effect, so that the empty list is not shown for a moment.
   useLayoutEffect(() => void dispatch(requestAgentPartnerCommissions()), [dispatch])
 
   return (

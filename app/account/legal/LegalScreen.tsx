@@ -1,20 +1,21 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { Deferred } from '@/components/Deferred'
 import HtmlContent from '@/components/html/HtmlContent'
 import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** For each section what stands before some of its texts: `{ capacity: { l2: '(a)', l3: '(b)' } }` */
+/** The numbering of some texts in each section: */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
   t: Translate
-  /** The group of its texts in both tables. */
+  /** The group of its texts in the text tables. */
   group: string
-  /** Its English texts. They tell which sections and texts there are, in their order. */
+  /** The English texts, which define the sections and texts and their order. */
   texts: Texts
   numberSection?: (index: number) => string
   labels?: Labels<Texts>
@@ -28,7 +29,7 @@ interface LegalScreenProps<Texts> {
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
   const titleKey = `${props.group}.title` as PlainTextKey
   return (
-    <PickerScreen title={props.t(titleKey)}>
+    <PickerScreen isToTheEdge title={props.t(titleKey)}>
       <Deferred>
         <LegalDocument {...props} />
       </Deferred>
@@ -49,7 +50,7 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
 
   return (
     // There is nothing in it to press, so the keyboard has to reach the page itself.
-    <ScrollView tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+    <PageScroll tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <RumoraText bold role="heading" aria-level={1} style={styles.title}>
         {textAt('title')}
       </RumoraText>
@@ -79,7 +80,7 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
             )
           }),
       ])}
-    </ScrollView>
+    </PageScroll>
   )
 }
 

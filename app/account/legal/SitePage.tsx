@@ -8,9 +8,9 @@ import { WebView } from '@/platform/webView'
 interface SitePageProps extends Pick<ComponentProps<typeof RumoraHeader>, 'renderLeftItem' | 'renderRightItem'> {
   title: string
   address: string
-  /** What reports call the screen. */
+  /** The name of the screen in reports. */
   name: string
-  /** Called with each page that is opened on the way, the first one included, and perhaps more than once. */
+  /** Called with the address of each opened page, including the first. The same page can be reported more than once. */
   onOpen?: (address: string) => void
 }
 

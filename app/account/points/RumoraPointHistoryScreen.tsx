@@ -23,7 +23,7 @@ export default function RumoraPointHistoryScreen() {
   const { isLoadingRumoraPointHistory, errorMessageRumoraPointHistory } = useAppSelector(state => state.userReducer)
   const load = () => dispatch(requestRumoraPointHistory())
 
-  // As a layout effect, so that the list never flashes up empty before it loads.
+  // A layout effect, so that the empty list is not shown for a moment.
   useLayoutEffect(() => void dispatch(requestRumoraPointHistory()), [dispatch])
 
   return (

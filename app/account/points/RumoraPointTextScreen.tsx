@@ -11,7 +11,7 @@ import { usePointTexts } from './rumoraPoint'
 interface Page {
   title: PlainTextKey
   paragraphs: PlainTextKey[]
-  /** The paragraphs are steps, which are counted. */
+  /** Whether the paragraphs are numbered steps. */
   isNumbered?: boolean
   hasExample?: boolean
 }

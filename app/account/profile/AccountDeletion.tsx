@@ -42,7 +42,7 @@ function AccountDeletion() {
   const [isVisible, setIsVisible] = useState(false)
   const [isDeleting, setIsDeleting] = useState(false)
 
-  // The session may also end in another way meanwhile.
+  // Closes the dialog when the session ends in another way.
   useEffect(() => {
     if (isLoggedIn) return
     RumoraFloatingModal.hide()

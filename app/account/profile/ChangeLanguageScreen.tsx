@@ -5,7 +5,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { ChoiceScreen } from './ChoiceScreen'
 
-/** Each in its own words, so that everybody finds the one they speak. */
+/** Each language by its own name, so that everybody finds theirs. */
 const languages = [
   { id: 'en', name: 'English', sign: 'EN' },
   { id: 'id', name: 'Bahasa', sign: 'ID' },

@@ -4,7 +4,7 @@ import { choose, PickerScreen } from '@/components/screens/PickerScreen'
 
 interface ChoiceScreenProps {
   title: string
-  /** Each with the short sign that it is known by: "English (EN)". */
+  /** Each with its short code: "English (EN)". */
   choices: { id: string; name: string; sign: string }[]
   chosen: string
   onChoose: (id: string) => unknown

@@ -66,7 +66,7 @@ test('who lives abroad keeps the city, unless another country is chosen', async 
   await screen.findByDisplayValue('Farah Tan-Lim')
   expect(calls).toEqual([])
 
-  // The answer is lost, but not what was asked for.
+  // The answer is lost, but the change has arrived.
   save()
   ;(await nextCall('users/ayu')).drop()
   const changed = { ...farah, name: 'Farah Tan-Lim', birthdate: '19910301' }

@@ -17,7 +17,7 @@ interface MemberHeaderProps {
   point: number
 }
 
-/** Who is signed in, with the ways to the profile and the points. */
+/** The name and e-mail address of the user, with links to the profile and the points. */
 export function MemberHeader({ name, email, point }: MemberHeaderProps) {
   const t = useTexts()
   return (

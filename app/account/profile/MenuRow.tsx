@@ -12,7 +12,7 @@ interface MenuRowProps {
   title: string
   /** Shows that it opens a further page. */
   hasArrow?: boolean
-  /** For signing out. */
+  /** The row to sign out is red. */
   isRed?: boolean
   onPress: () => unknown
   accessibilityLabel?: string

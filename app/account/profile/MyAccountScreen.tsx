@@ -28,7 +28,7 @@ export default function MyAccountScreen() {
   const [isLeaving, setIsLeaving] = useState(false)
   const { version = '', codePushVersion } = useAppSelector(state => getAppInfo(state.appReducer))
 
-  /** While Google's page is open the screen is covered. It is free again as soon as the user turns back to the app. */
+  /** Covers the screen while Google's page is open, until the user turns back to the app. */
   function signIn(provider: Provider) {
     const free = () => setIsAtGoogle(false)
     setIsAtGoogle(provider === 'google')

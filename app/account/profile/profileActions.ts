@@ -13,13 +13,13 @@ import { keepUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
 
-/** The backend says these in one language only. */
+/** Refusals of the backend, which come in one language only. */
 const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
 /** The signed-in user's key and id; nothing for a guest. */
-function ownerOf({ userReducer: { userData } }: RootState) {
+function signedInUser({ userReducer: { userData } }: RootState) {
   const id = segmentOf(userData?._id)
   return userData && id ? { key: userData.key, id } : undefined
 }
@@ -35,11 +35,11 @@ const renew =
     return renewed
   }
 
-/** Gives the user slice, whose `errorMessage` is "" when the profile is saved. */
+/** Saves the profile and returns the user slice: its `errorMessage` is "" on success. */
 export const requestEditProfile =
   (fields: ProfileFields): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
-    const owner = ownerOf(getState())
+    const owner = signedInUser(getState())
     dispatch(updates.requestEditProfileStart())
     if (!owner) {
       dispatch(updates.requestEditProfileFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
@@ -57,7 +57,7 @@ export const requestEditProfile =
     )
     const userData = answer.status === 'success' && dispatch(renew(key, answer.data))
     if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
-    if (answer.status === 'failed' && ownerOf(getState())?.key === key) {
+    if (answer.status === 'failed' && signedInUser(getState())?.key === key) {
       const { reason, errorCode = '' } = answer
       const errorMessage = says(reason, NAME_IS_FIXED) ? i18n.t('alert.errorMessage.cantChangeName') : reason
       dispatch(updates.requestEditProfileFailure({ errorMessage, errorCode }))
@@ -65,7 +65,7 @@ export const requestEditProfile =
     return getState().userReducer
   }
 
-/** Whether the record says what the form has sent. */
+/** Whether the record already has the values that the form has sent. */
 function hasFields({ country, city, ...record }: Partial<UserData>, { countryId, cityId, ...texts }: ProfileFields) {
   const isSame = (sent: string | undefined, held = '') => sent === undefined || sent === held
   return (
@@ -86,11 +86,11 @@ interface NewPassword {
   key: string
 }
 
-/** Gives the user slice, whose `errorMessage` is "" when the new password holds. */
+/** Changes the password and returns the user slice: its `errorMessage` is "" on success. */
 export const requestChangePassword =
   (change: NewPassword): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
-    const owner = ownerOf(getState())
+    const owner = signedInUser(getState())
     dispatch(updates.requestChangePasswordStart())
     if (!owner) {
       dispatch(updates.requestChangePasswordFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
@@ -113,7 +113,7 @@ export const requestChangePassword =
     return getState().userReducer
   }
 
-/** Has the backend send a mail that leads to a new password. Gives the user slice. */
+/** Requests an e-mail with a link to a new password. Returns the user slice. */
 export const requestForgotPassword =
   ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -129,7 +129,7 @@ export const requestForgotPassword =
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
-/** Whether the record says what was to be saved, or nothing of what was to be removed. */
+/** Whether the change is in the record: what was saved is there, what was removed is gone. */
 function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
   if ('ccInfo' in saved) return (ccInfo?.maskedCC ?? '') === saved.ccInfo.maskedCC
   const { bank = '', accountNumber = '' } = bankAccountInfo ?? {}
@@ -140,7 +140,7 @@ function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPa
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
-    const owner = ownerOf(getState())
+    const owner = signedInUser(getState())
     if (!owner) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
     const { start, success, failure } = updates.savedPaymentChanges[change]
     dispatch(start())
@@ -160,7 +160,7 @@ const changeSavedPayment =
     return userData ? { status: 'success', data: null } : { status: 'failed', reason: i18n.t(`alert.failed.${change}`) }
   }
 
-const noCard: CardInfo = {
+const noSavedCard: CardInfo = {
   xenditToken: '',
   maskedCC: '',
   midtransToken: '',
@@ -170,7 +170,7 @@ const noCard: CardInfo = {
 }
 
 export const requestSaveCard = (card: Partial<CardInfo>) => changeSavedPayment('saveCard', { ccInfo: card })
-export const removeSavedCard = () => changeSavedPayment('removeCard', { ccInfo: noCard })
+export const removeSavedCard = () => changeSavedPayment('removeCard', { ccInfo: noSavedCard })
 export const requestSaveBankAccount = (account: BankAccountInfo) =>
   changeSavedPayment('saveAccount', { bankAccountInfo: account })
 export const removeSavedBankAccount = () =>

@@ -5,16 +5,13 @@ import { requestCities } from '@/core/state/actions'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-interface Place {
-  id: string
-  name: string
-}
+import type { ChosenPlace } from '../types'
 
 /**
  * The cities to choose from in a country. The backend has them for Indonesia and where the user lives; for any other
  * country "Other" is the only one.
  */
-export function useCities(country: Place, home: Place) {
+export function useCities(country: ChosenPlace, home: ChosenPlace) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const countryId = country.id
@@ -40,7 +37,7 @@ export function useCities(country: Place, home: Place) {
   return {
     cities: isKnown ? cities : [{ id: '', text: t('common.Other') }],
     isLoading: isKnown && !result,
-    /** Why they did not come. */
+    /** Why the cities could not be loaded. */
     error: isKnown && result?.status === 'failed' ? result.reason : undefined,
     retry: () => setAttempt(attempt + 1),
   }

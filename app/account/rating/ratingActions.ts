@@ -16,7 +16,7 @@ export const resetRating = createAction(ratingActionTypes.RESET_RATING)
 
 const nextDay = () => addDays(clock.today(), BASE_RATING_REQUEST)
 
-/** Whoever has just signed in is asked in a few days. */
+/** Plans the rating question for a few days after the sign-in. */
 export const initRating = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isRatingDone } = getState().ratingReducer
   const nextRequest = nextDay()
@@ -41,13 +41,13 @@ export const skipRating = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(updateRating({ nextRequest }))
 }
 
-/** Forgets when the user who signs out was to be asked. */
+/** Removes the date of the rating question when the user signs out. */
 export const clearRating = (): AppThunk<Promise<void>> => async dispatch => {
   try {
     await storage.removeItem(STORAGE_KEY.RATING_IS_DONE)
     await storage.removeItem(STORAGE_KEY.RATING_NEXT_REQUEST)
     dispatch(resetRating())
   } catch {
-    // What could not be removed counts at the next start, so it counts now too.
+    // If the storage cannot be changed, the date stays valid, as it will at the next start.
   }
 }

@@ -1,14 +1,14 @@
 import type { AppThunk } from '@/core/state/redux'
 import { withinTime } from '@/core/withinTime'
 
-/** What another feature does when a user signs in or out. */
+/** What another feature does after a sign-in or sign-out. */
 interface SessionFollower {
   onSignIn: () => AppThunk<Promise<void>>
   onSignOut: () => AppThunk<Promise<void>>
 }
 
 /** How long a sign-out waits for an outside service, in milliseconds. */
-export const PATIENCE = 5000
+export const SIGN_OUT_WAIT = 5000
 
 const followers: SessionFollower[] = []
 
@@ -17,4 +17,4 @@ export const followSession = (follower: SessionFollower) => void followers.push(
 export const tellOfSignIn = (): AppThunk => dispatch => followers.forEach(({ onSignIn }) => void dispatch(onSignIn()))
 
 export const letGoOfUser = (): AppThunk<Promise<unknown>> => dispatch =>
-  Promise.all(followers.map(({ onSignOut }) => withinTime(dispatch(onSignOut()), PATIENCE)))
+  Promise.all(followers.map(({ onSignOut }) => withinTime(dispatch(onSignOut()), SIGN_OUT_WAIT)))

@@ -4,7 +4,7 @@ import { firebase } from '@/platform/firebase'
 
 import type { UserData } from '../types'
 
-/** Tells analytics, campaigns and crash reports who is signed in. */
+/** Reports the signed-in user to analytics, campaigns and crash reports. */
 export function identify({ _id, name = '', email = '', phone = '' }: UserData) {
   const [firstName = '', lastName = ''] = name.split('.')
   engagement.setUser({ uniqueId: _id, userName: name, firstName, lastName, email, phone })

@@ -18,7 +18,7 @@ const takeStoredSession = (): AppThunk<Promise<void>> => async (dispatch, getSta
   if (userData && stored?._id === userData._id) {
     dispatch(updateUserReducer({ userData: { ...userData, ...stored } }))
   } else if (userData) {
-    // Nothing of the former user stays in memory.
+    // A restart removes all data of the former user from memory.
     await scriptUpdates.restart()
   } else if (await dispatch(loadUserData())) {
     void dispatch(fetchUserData())

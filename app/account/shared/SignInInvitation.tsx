@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Asks guests to sign in, with the ways to the two forms. */
+/** Asks guests to sign in, with buttons for sign-in and registration. */
 export function SignInInvitation({ isOnRed = false }: { isOnRed?: boolean }) {
   const t = useTexts()
   return (

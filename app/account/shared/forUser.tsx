@@ -42,7 +42,7 @@ function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: 
     if (!isOver) return
     const isMissed = !userId && (isWithoutUser || NavigationService.isInFront(routeKey))
     NavigationService.close(routeKey)
-    // By way of the tabs, which may not be there yet.
+    // Opens the tab through "app", because the tabs may not be open yet.
     if (isMissed) {
       void NavigationService.waitFor('navigate').then(() => NavigationService.navigate('app', { screen: tab }))
     }

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 
-/** Runs a step that needs an account. Guests sign in first, then it runs by itself. */
+/** Runs a step that needs an account. Guests sign in first, and then the step runs automatically. */
 export const withAccount =
   (step: () => void): AppThunk =>
   (_, getState) => {

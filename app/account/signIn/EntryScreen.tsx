@@ -9,7 +9,7 @@ import { Layout } from '@/components/StyleConstants'
 
 interface EntryScreenProps {
   title?: string
-  /** Takes the place of going back. */
+  /** Called instead of going back. */
   onClose?: () => unknown
   canClose?: boolean
   isBusy?: boolean

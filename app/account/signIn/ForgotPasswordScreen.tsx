@@ -13,7 +13,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import * as userActions from '../actions'
 import { EntryScreen } from './EntryScreen'
 
-/** Has a mail sent that leads to a new password. */
+/** The form that requests an e-mail with a link to a new password. */
 export default function ForgotPasswordScreen({ route }: ScreenProps<'forgotPassword'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -28,7 +28,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
   const [password, setPassword] = useState('')
   const form = useForm<'email' | 'password'>()
 
-  // A link may open the screen for somebody else while it is there.
+  // A link can open the screen again with another e-mail address.
   const [givenMail, setGivenMail] = useState(userMail)
   if (userMail !== givenMail) {
     setGivenMail(userMail)
@@ -49,7 +49,7 @@ export default function LoginScreen({ route }: ScreenProps<'login'>) {
       return
     }
     NavigationService.close(route.key)
-    // The callback may navigate, which is ignored within a second of the last navigation.
+    // Waits, because a navigation by the callback would be ignored right after another one.
     await NavigationService.waitFor('navigate')
     if (currentRoute === undefined) callback?.()
     else callback?.(currentRoute, null, null)

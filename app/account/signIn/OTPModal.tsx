@@ -37,10 +37,10 @@ export default function OTPModal({ route }: ScreenProps<'otpModal'>) {
   const [phone, setPhone] = useState('')
   const [dialCode, setDialCode] = useState('')
   const [phoneError, setPhoneError] = useState('')
-  /** How the code was sent. Without it the number is asked for. */
+  /** The way in which the code was sent. Undefined while the user enters the phone number. */
   const [sendVia, setSendVia] = useState<CodeWay>()
   const [otpCode, setOtpCode] = useState('')
-  /** Until when no further code can be asked for, in Unix milliseconds; 0 for now. */
+  /** The time until which no new code can be requested, in Unix milliseconds; 0 when it is possible. */
   const [disableTime, setDisableTime] = useState(0)
   const captcha = useRef<CaptchaHandle>(null)
 

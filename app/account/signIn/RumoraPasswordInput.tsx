@@ -10,7 +10,7 @@ import { PasswordEye } from './PasswordEye'
 
 interface RumoraPasswordInputProps extends Omit<ComponentProps<typeof FloatingLabelInput>, 'isWrong'> {
   errorMessage?: string
-  /** What a password has to be like. It takes the place of the message. */
+  /** The rules for the password, shown in place of the error message. */
   validationMessage?: string
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -53,7 +53,7 @@ export function RumoraPasswordInput({
 
 const styles = StyleSheet.create({
   input: { paddingRight: 30 },
-  // Easy to hit, with its sign at the end of the line.
+  // Large enough for a finger, with the icon at the end of the line.
   eye: {
     position: 'absolute',
     right: 0,

@@ -10,7 +10,7 @@ import { fetchUserData } from '../session/sessionActions'
 /** One-time codes go by WhatsApp or as a text message. */
 export type CodeWay = 'wa' | 'sms'
 
-/** A call in the name of the signed-in user, of which only its outcome counts. */
+/** Makes a call for the signed-in user whose reply has no data. */
 const send =
   (method: 'post' | 'put', path: string, body: object): AppThunk<Promise<Result<null>>> =>
   async (_, getState) => {
@@ -26,7 +26,7 @@ interface CodeRequest {
   captchaToken: string
 }
 
-/** Has a code sent to a phone number. */
+/** Sends a code to a phone number. */
 export const requestOTPV2 = (request: CodeRequest) => send('put', 'users/requestOTPV2', request)
 
 /** Verifies a phone number. A failure may have the code "invalidOTP" or "expiredOTP", here and below. */
@@ -40,7 +40,7 @@ export const requestVerifyOTP =
     return getState().userReducer.userData?.phone === answer.phone ? { status: 'success', data: null } : result
   }
 
-/** Has a code sent for a new bank account. */
+/** Sends a code that confirms a new bank account. */
 export const requestOTPBankAccount = (otpSendVia: CodeWay) =>
   send('post', 'users/bankAccount/requestOTP', { otpSendVia })
 
@@ -48,7 +48,7 @@ interface BankAccountAnswer {
   otp: string
   accountName: string
   accountNumber: string
-  /** Both name the chosen bank. */
+  /** Both identify the chosen bank. */
   accountBankCode: string
   accountBankSource: string
 }

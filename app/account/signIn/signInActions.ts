@@ -19,7 +19,7 @@ import type { RegisterCoupon, UserData } from '../types'
 import * as updates from '../updates'
 
 interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: string }> {
-  /** This sign-in has made the account. */
+  /** Whether this sign-in has created the account. */
   create?: boolean
   coupon?: RegisterCoupon
 }
@@ -37,7 +37,7 @@ const loginSteps = {
 
 const steps = {
   login: loginSteps,
-  /** By Facebook or Apple, where a first sign-in brings the coupon of a new account. */
+  /** Sign-in through Facebook or Apple. The first one also brings the coupon for a new account. */
   loginWithCoupon: loginSteps,
   register: {
     start: updates.requestRegisterStart,
@@ -47,7 +47,7 @@ const steps = {
 }
 
 /** The steps that all sign-ins share. Gives the user slice, whose `errorMessage` is "" on success. */
-const signIn =
+const signInBy =
   (call: Call, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
     const { start, success, failure } = steps[way]
@@ -102,20 +102,22 @@ interface Credentials {
 const logIn = ({ email, password }: Credentials, uniqueId: string) =>
   kweApi.post<SignInEnvelope>('users/login', { email, password, uniqueId, rememberMe: true })
 
-export const requestLogin = (credentials: Credentials) => signIn(uniqueId => logIn(credentials, uniqueId))
+export const requestLogin = (credentials: Credentials) => signInBy(uniqueId => logIn(credentials, uniqueId))
 
 const bearer = (jwtToken: string) => ({ headers: { Authorization: `Bearer ${jwtToken}` } })
 
-/** With the token of a Google account. */
+/** Signs in with the token of a Google account. */
 export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
-  signIn(uniqueId => kweApi.post('users/login', { userAgent, uniqueId, rememberMe: true, jwtToken }, bearer(jwtToken)))
+  signInBy(uniqueId =>
+    kweApi.post('users/login', { userAgent, uniqueId, rememberMe: true, jwtToken }, bearer(jwtToken)),
+  )
 
 export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
-  signIn(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }), 'loginWithCoupon')
+  signInBy(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }), 'loginWithCoupon')
 
-/** With whatever Apple has answered, passed on as it is. */
+/** Signs in with Apple's answer, which is passed on unchanged. */
 export const requestAppleSignIn = (answer: object) =>
-  signIn(uniqueId => kweApi.post('users/appleAuthVerif', { ...answer, uniqueId, userAgent, key }), 'loginWithCoupon')
+  signInBy(uniqueId => kweApi.post('users/appleAuthVerif', { ...answer, uniqueId, userAgent, key }), 'loginWithCoupon')
 
 interface Registration extends Credentials {
   name: string
@@ -124,7 +126,7 @@ interface Registration extends Credentials {
 }
 
 export const requestRegister = ({ email, password, name, subscribe }: Registration) =>
-  signIn(async uniqueId => {
+  signInBy(async uniqueId => {
     const body = { email, password, name, subscribe, userAgent, uniqueId, key }
     const reply = await kweApi.post<SignInEnvelope>('users', body)
     if (reply.data) return reply

@@ -11,7 +11,7 @@ import { verifyPhone } from './verifyPhone'
 
 const noName = { firstName: null, middleName: null, lastName: null }
 
-/** An iPhone says to the backend that it is one. */
+/** Apple's answer as the backend expects it, with the platform on iPhones. */
 const appleAnswer = (identity: Identity) =>
   OS === 'ios'
     ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
@@ -23,7 +23,7 @@ const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserSta
   apple: identity => userActions.requestAppleSignIn(appleAnswer(identity)),
 }
 
-/** Lets the user in with an account elsewhere. Whoever closes the choice there stays a guest. */
+/** Signs in through Google, Facebook or Apple. Closing their page changes nothing. */
 export const signInThrough =
   (provider: Provider, onReturn: () => void): AppThunk<Promise<void>> =>
   async dispatch => {

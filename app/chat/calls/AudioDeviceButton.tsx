@@ -9,7 +9,7 @@ interface AudioDeviceButtonProps {
   onSelectAudioDevice: (device: AudioDevice) => void
 }
 
-/** Where the sound of the call comes out. A second press brings it back to the ear. */
+/** The button for the audio device of a call. A second press switches back to the earpiece. */
 export function AudioDeviceButton(props: AudioDeviceButtonProps) {
   const { currentAudioDevice, availableAudioDevices = [], onSelectAudioDevice } = props
   const t = useTexts()

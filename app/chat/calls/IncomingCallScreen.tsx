@@ -28,7 +28,7 @@ export default function IncomingCallScreen() {
   )
 }
 
-/** The newest one that somebody has been told of and that has not ended. */
+/** Finds the newest call that has a notification and has not ended. */
 async function findCall(): Promise<string | undefined> {
   const shown = await notifications.listShown()
   return shown.flatMap(data => callIdOf(data) ?? []).find(id => !voiceCalls.isEnded(id))

@@ -77,7 +77,7 @@ test('a call is dialled once, shown as long as it lasts, and can be left and ope
   await store.dispatch(startCall('ops_dedi'))
   expect(takeSteps()).toEqual(['dial ops_rina', 'log out', 'dialer out', 'show Voice Call with Rina', 'dialer out'])
 
-  // Whoever calls now finds the line busy.
+  // A second caller finds the line busy.
   tell('ringing', 'second', { role: 'callee' })
   tell('ended', 'second', { role: 'callee' })
   expect(takeSteps()).toEqual(['end second'])
@@ -85,7 +85,7 @@ test('a call is dialled once, shown as long as it lasts, and can be left and ope
   const close = showDialer('out')
   tell('connected', 'out', { duration: 65_000 })
   expect(screen.getByText('00:01:05')).toBeOnTheScreen()
-  // The sign follows the call, not the press.
+  // The icon changes when the call reports it, not with the press.
   fireEvent.press(screen.getByTestId('mute-button'))
   expect(screen.getByTestId('mute-button')).not.toBeChecked()
   tell('changed', 'out', { isLocalAudioEnabled: false, duration: 65_000 })

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { clock } from '@/core/clock'
 import { voiceCalls, type Call } from '@/platform/voiceCalls'
 
-/** Milliseconds in which one can read how the call has ended. */
+/** Milliseconds for which the reason of the end is shown. */
 const END_TIME = 1000
 
-/** A call as it stands. `leave` is called once it is over, and at once where nobody knows of it. */
+/** The present state of a call. `leave` is called after its end, or at once for an unknown call. */
 export function useDirectCall(callId: string | undefined, leave: () => void): Call | undefined {
   const call = useSyncExternalStore(voiceCalls.onChange, () => voiceCalls.getCall(callId))
   const [missingId, setMissingId] = useState<string>()
@@ -27,7 +27,7 @@ export function useDirectCall(callId: string | undefined, leave: () => void): Ca
   return call
 }
 
-/** "01:02:03", and on from there. */
+/** The duration of a call, such as "01:02:03", updated every second. */
 export function useDirectCallDuration({ startedAt }: Call, interval = 1000): string {
   const seconds = useSyncExternalStore(
     tick => {

@@ -4,7 +4,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { CHAT } from '@/core/constants'
 
-/** What the chat service itself says. */
+/** A message of the chat service itself. */
 export const AdminMessage = ({ message }: { message: string }) =>
   CHAT.SHOW_ADMIN_MESSAGE && (
     <View style={styles.notice}>

@@ -11,7 +11,7 @@ import { NOT_HAPPY, RESOLVED, sendChatResponse, STILL_WAITING, type ChatResponse
 import type { ChatEntry } from '../shared/chatService'
 import { ShortSheet } from './ShortSheet'
 
-/** The messages that have led to the question in this run of the app. */
+/** The ids of messages after which the question was asked in this run of the app. */
 const askedAbout = new Set<number>()
 
 interface ChatStatusProps {

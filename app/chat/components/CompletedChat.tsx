@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { ShortSheet } from './ShortSheet'
 
-/** Stands in place of the input once nobody is there to answer, and leads to a new talk. */
+/** Replaces the input after the end of the chat, with a link to a new one. */
 export function CompletedChat({ onChoose }: { onChoose: (chatTemplateId: string) => void }) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

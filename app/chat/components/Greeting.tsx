@@ -13,7 +13,7 @@ interface GreetingProps {
   children?: ReactNode
 }
 
-/** Somebody of the customer service who asks what to help with. */
+/** A greeting by the customer service. */
 export const Greeting = ({ message, isSmall, children }: GreetingProps) => (
   <View style={styles.greeting}>
     <RumoraImage source={picture} style={isSmall ? styles.smallPicture : styles.picture} />

@@ -16,10 +16,10 @@ interface MessageProps {
   message: ShownMessage
   /** How many members have not read it yet. */
   readCount?: number
-  /** On the sender's picture. */
+  /** Called when the sender's picture is pressed. */
   onPress?: () => void
   onPressImage: () => void
-  /** Sends it again. */
+  /** Called to send a failed message again. */
   onRetry: () => void
 }
 
@@ -41,7 +41,7 @@ export function Message({ message, readCount = 0, onPress, onPressImage, onRetry
       <View style={[styles.column, isUser && styles.ownColumn]}>
         <View style={[styles.bubble, isUser && styles.ownBubble]}>
           {!isUser && isShow && name && <RumoraText style={styles.name}>{name}</RumoraText>}
-          <Content message={message} onPressImage={onPressImage} />
+          <MessageBody message={message} onPressImage={onPressImage} />
           <RumoraText style={styles.time}>{time}</RumoraText>
         </View>
         {failed && (
@@ -62,13 +62,13 @@ export function Message({ message, readCount = 0, onPress, onPressImage, onRetry
   )
 }
 
-function Content({ message: { messageType, message = '', url, name = '', type }, onPressImage }: ContentProps) {
+function MessageBody({ message: { messageType, message = '', url, name = '', type }, onPressImage }: MessageBodyProps) {
   if (messageType !== 'file') return <TextItem message={message} />
   if (!url || !sbIsImageMessage({ type })) return <FileItem name={name} />
   return <ImageItem address={url} onPress={onPressImage} />
 }
 
-type ContentProps = Pick<MessageProps, 'message' | 'onPressImage'>
+type MessageBodyProps = Pick<MessageProps, 'message' | 'onPressImage'>
 
 function Avatar({ profileUrl, onPress }: { profileUrl?: string; onPress?: () => void }) {
   const address = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL

@@ -41,7 +41,7 @@ export function TextItem({ message }: { message: string }) {
               key={index}
               role="link"
               style={styles.link}
-              // Makes it a link that the keyboard reaches, in the browser.
+              // In browsers this makes it a link that the keyboard can reach.
               {...{ href: address }}
               onPress={event => {
                 event.preventDefault()

@@ -12,9 +12,9 @@ interface MessageInputProps {
   textMessage: string
   onChangeText: (text: string) => void
   onFocus: () => void
-  /** The camera. */
+  /** Called when the camera button is pressed. */
   onLeftPress: () => void
-  /** Sends the text. */
+  /** Called when the send button is pressed. */
   onRightPress: () => void
   disabled: boolean
 }
@@ -64,7 +64,7 @@ export function MessageInput(props: MessageInputProps) {
 
 const INK = '#494e57'
 
-/** On phones it does so by itself. */
+/** Lets the field grow with its text in browsers. On phones it always does. */
 const growInBrowser = { fieldSizing: 'content' }
 
 const styles = StyleSheet.create({

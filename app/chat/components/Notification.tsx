@@ -31,7 +31,7 @@ export function Notification() {
       isRefreshing={isRefreshing && messages !== undefined}
       keyOf={({ campaignId }) => campaignId}
       initialListSize={10}
-      renderRow={({ item }) => <Message message={item} onPress={() => void open(item)} />}
+      renderRow={({ item }) => <CampaignMessage message={item} onPress={() => void open(item)} />}
       renderEmptyList={() => <MessageView icon={emptyPicture} isLarge message={t('notification.noNotif')} />}
     />
   )
@@ -40,7 +40,7 @@ export function Notification() {
 /** The end of the present minute, so that the list is drawn anew once a minute at most. */
 const minute = () => Math.ceil(clock.now() / 60_000) * 60_000
 
-function Message({ message, onPress }: { message: InboxMessage; onPress: () => void }) {
+function CampaignMessage({ message, onPress }: { message: InboxMessage; onPress: () => void }) {
   const t = useTexts()
   const now = useClock(minute)
   const received = Date.parse(message.receivedTime ?? '')

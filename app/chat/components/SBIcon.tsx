@@ -51,7 +51,7 @@ const Assets = {
 interface SBIconProps {
   icon: keyof typeof Assets
   size?: number
-  /** In place of the sign's own colours. */
+  /** Replaces the colours of the icon. */
   color?: string
   containerStyle?: StyleProp<ViewStyle>
   style?: ImageStyle

@@ -11,12 +11,12 @@ interface ShortSheetProps {
   titleSize?: 14 | 16
   isOpen: boolean
   onClose: () => void
-  /** A press beside it closes it, too. */
+  /** Whether a press beside the sheet closes it. */
   backdropPressToClose?: boolean
   children: ReactNode
 }
 
-/** Asks one thing, with the answers as buttons below it. */
+/** A sheet with a question and a button for each answer. */
 export function ShortSheet({
   title,
   titleSize = 16,

@@ -26,7 +26,7 @@ interface TopicListProps<Topic> {
   onPress: (topic: Topic) => void
 }
 
-/** A screen on which one chooses what to get help with. */
+/** A screen that lists the topics for help. */
 export function TopicList<Topic extends { name: string }>(props: TopicListProps<Topic>) {
   const { title, greeting, topics, load, onPress } = props
   const { isLoading, retry } = useLoading(load)

@@ -22,7 +22,7 @@ import { ChatStatus } from '../components/ChatStatus'
 import { CompletedChat } from '../components/CompletedChat'
 import { Message } from '../components/Message'
 import { MessageInput } from '../components/MessageInput'
-import { idOf, sbAdjustMessageList } from '../messageList'
+import { messageIdOf, sbAdjustMessageList } from '../messageList'
 import { useDraft } from '../useDraft'
 import { useTalk } from '../useTalk'
 
@@ -37,11 +37,11 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
   )
   const url = channel?.url
   const { messages, images, error } = useMessages(url)
-  const { list, showNewest } = useNewestInSight(messages[0] && idOf(messages[0]))
+  const { list, showNewest } = useNewestInSight(messages[0] && messageIdOf(messages[0]))
   const [isChoosingPhoto, setIsChoosingPhoto] = useState(false)
   const [picture, setPicture] = useState({ id: '', isOpen: false })
 
-  /** The other side hears only whether something is being written. */
+  /** The staff sees that the user is typing, but not what. */
   function write(text: string) {
     setTextMessage(text)
     if (!url || (text === '') === (textMessage === '')) return
@@ -69,7 +69,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
             ref={list}
             inverted
             data={messages}
-            keyOf={idOf}
+            keyOf={messageIdOf}
             isLoading={!channel}
             error={error}
             onRetry={loadOlder}
@@ -80,7 +80,7 @@ export default function ChatScreen({ route }: ScreenProps<'chat'>) {
               ) : (
                 <Message
                   message={item}
-                  onPressImage={() => setPicture({ id: idOf(item), isOpen: true })}
+                  onPressImage={() => setPicture({ id: messageIdOf(item), isOpen: true })}
                   onRetry={() => dispatch(chatActions.sendAgain(item.reqId))}
                 />
               )
@@ -134,7 +134,7 @@ function useMessages(url: string | undefined) {
   return { ...sbAdjustMessageList(ofTalk, userId), error }
 }
 
-/** In milliseconds, for the new row to be there. */
+/** Milliseconds until the row of a new message is drawn. */
 const ROW_TIME = 100
 
 /** Scrolls to each new message. */

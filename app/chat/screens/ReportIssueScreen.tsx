@@ -6,7 +6,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { TopicList } from '../components/TopicList'
 
-/** What can be wrong. Each topic leads to the chat, or back to the one that wants a new topic. */
+/** The list of problems. Each one opens the chat, or returns to the chat that needs a new topic. */
 export default function ReportIssueScreen({ route }: ScreenProps<'issue'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

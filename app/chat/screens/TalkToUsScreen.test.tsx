@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 
 const { nextCall, calls } = playNetwork()
-// Nobody waits for the counts.
+// Answers the remaining requests, whose results are not needed.
 afterEach(() => calls.forEach(({ answer }) => answer({})))
 
 const answerList = async (messages: object) => (await nextCall('/inbox/messages')).answer(messages)

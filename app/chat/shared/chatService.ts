@@ -45,7 +45,7 @@ function end() {
   return storage.removeItem(USER)
 }
 
-/** The token by which the chat sends push messages to this device. */
+/** The push token of this device, for chat messages. */
 const ownToken = async () => ({ type: OS === 'ios' ? 'apns' : 'fcm', token: await getPushToken() }) as const
 
 export const sbRegisterPushToken = async (chat = current()) => chat.registerPushToken(await ownToken())
@@ -74,7 +74,9 @@ export async function sbGetGroupChannel(url: string): Promise<SupportChannel> {
   return { ...channel, completed: !channel.members.some(isStaff) }
 }
 
-/** Hears what happens in the chat until it is left. `onOpen` says each time that the connection stands. */
+/**
+ * Listens to chat events until the user leaves the chat. `onOpen` is called each time the connection is established.
+ */
 export const sbListen = (hear: (event: ChatEvent) => void, onOpen: () => void) => current().listen(hear, onOpen)
 export const sbRemoveHandlers = () => client?.disconnect()
 
@@ -106,7 +108,7 @@ const newEntry = (channelUrl: string, content: Pick<ChatEntry, 'messageType'> & 
   sender: client?.user,
 })
 
-/** However often it is sent, it stands in the talk once. */
+/** Sends a message again. The service shows it only once. */
 export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   const entry = { ...message, failed: false }
   // `onSent` must not run before this function has returned.

@@ -11,8 +11,8 @@ const leftDevices = createOutbox<LeftDevice>(STORAGE_KEY.LEFT_DEVICES, ({ access
   removeToken(accessToken, token),
 )
 
-/** Neither messages nor calls of that user reach this device any more, as soon as the service can be told. */
+/** Unregisters the device of a user who has signed out, as soon as the service can be reached. */
 export const takeOffDevice = (device: LeftDevice) => leftDevices.post(device)
 
-/** Does so for users who have signed out without a connection. */
+/** Unregisters the devices of users who signed out while offline. */
 export const takeOffLeftDevices = () => leftDevices.sendAll()

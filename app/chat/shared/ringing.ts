@@ -7,7 +7,7 @@ import { AppLogger, voiceCalls, type Call } from '@/platform/voiceCalls'
 import { dataOfCall } from '../calls/callData'
 import { openDialer } from '../calls/openDialer'
 
-/** Takes care of every call from now on: lets it ring, and shows it as long as it lasts, wherever the user is. */
+/** Follows all calls from now on: an incoming one rings, and a running one has a notice over the app. */
 export function followCalls() {
   const known = new Set<string>()
   return voiceCalls.onChange(() => {
@@ -20,7 +20,7 @@ export function followCalls() {
   })
 }
 
-/** Who is in a call already is not disturbed by another one. */
+/** Rings for a new call, unless another one is running. */
 function startRingingWithNotification(call: Call) {
   const { callId } = call
   if (voiceCalls.ongoing().length > 1) return voiceCalls.end(callId)
@@ -43,7 +43,7 @@ function startRingingWithNotification(call: Call) {
 /** Shows a notification with which the call can be ended, from the answer until its end. */
 function showWhileItLasts({ callId }: Call, showRinging?: () => Promise<unknown>) {
   let isShown = false
-  // One after the other, or a notification would come after it was dismissed.
+  // One after the other, so that no notification appears after it was dismissed.
   let shown = Promise.resolve(showRinging?.()).catch(() => undefined)
   const then = (step: () => Promise<unknown>) => (shown = shown.then(step).catch(() => undefined))
 

@@ -10,7 +10,7 @@ import { requestSendbirdLoginInfo, voiceCallLog } from './chatLoginActions'
 
 let isDialling = false
 
-/** Calls somebody by their id in the voice-call service. Who is in a call already comes back to that one. */
+/** Starts a call to an id in the voice-call service. If a call is running, its screen opens instead. */
 export const startCall =
   (calleeId: string, onCallId?: (callId: string) => void): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -35,7 +35,7 @@ const dial =
     return isSignedIn ? voiceCalls.dial(calleeId) : undefined
   }
 
-/** Calls who looks after a booking, and notes that the call was about it. */
+/** Calls the staff member of a booking, and records that the call was about it. */
 export const callStaff =
   (opsId: string, bookingGenId: string): AppThunk<Promise<void>> =>
   dispatch =>

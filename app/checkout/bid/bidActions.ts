@@ -19,14 +19,17 @@ export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
   async (_, getState) => {
     const key = getState().userReducer.userData?.key ?? RUMORA_GUEST.KEY
-    const { data: reply } = await kweApi.get<Envelope<Bid | undefined>>('bids/getForBookNow', { key, bidGenId, detail })
-    if (!reply) throw new Error(i18n.t('alert.errorOccurred.checkConnection'))
+    const query = { key, bidGenId, detail }
+    const { data: reply, headers } = await kweApi.get<Envelope<Bid | undefined>>('bids/getForBookNow', query)
+    // A session that has run out says nothing about the bid.
+    const isSessionOver = headers?.get('keyexpired') === '1'
+    if (!reply || isSessionOver) throw new Error(reply?.reason ?? i18n.t('alert.errorOccurred.checkConnection'))
     return reply.data?._id ? reply.data : undefined
   }
 
 /**
- * Reads the bid anew and stores it as the one that is being paid. Another one takes nothing over from the bid before: its
- * discount is that of its own payment.
+ * Reloads the bid and stores it as the one that is being paid. Another bid does not take over the discount of the
+ * former one.
  */
 export const requestBidForBookNow =
   (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
@@ -56,7 +59,7 @@ function paidDiscount({ payment }: Bid): Discount | undefined {
   return promo ? { isCCPromo: true, ccPromoId: '', amount: promo, title: i18n.t('checkout.cardPromo') } : undefined
 }
 
-/** Loads what can be booked along with the stay that is being chosen. */
+/** Loads the add-ons for the chosen stay. */
 export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { accommodationData: property, selectedInstallmentTypeIndex } = getState().accommodationReducer
   const plans = getPlans(getState())
@@ -77,7 +80,7 @@ export const requestAddOn = (): AppThunk<Promise<void>> => async (dispatch, getS
   )
 }
 
-/** Gives the stored bid these services, in place of those that it has. */
+/** Replaces the services of the stored bid. */
 export const setAddOn =
   (addOnIds: string[]): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {

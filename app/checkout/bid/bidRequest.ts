@@ -10,10 +10,10 @@ import type { PropertyData } from '@/property/types'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /** "Tebet, Jakarta, Indonesia" */
-export const placeOf = ({ area, city, country }: Partial<PropertyData>) =>
+export const areaText = ({ area, city, country }: Partial<PropertyData>) =>
   [area, city, country].flatMap(place => place?.name || []).join(', ')
 
-/** What a bid needs of a room, be it ours or of the hotel network. */
+/** What a bid takes from a room, whether it is ours or from the hotel network. */
 interface BookedRoom {
   roomId: string
   breakfastIncluded?: boolean
@@ -29,7 +29,7 @@ interface Stay {
   childAges: number[]
 }
 
-/** The part that all bids have. The backend takes many numbers as texts. */
+/** The members that all bids share. The backend expects many numbers as texts. */
 function sharedPart(state: RootState, room: BookedRoom, stay: Stay) {
   const property = state.accommodationReducer.accommodationData ?? {}
   const { deviceId, ipAddress, userAgent } = getAppInfo(state.appReducer)
@@ -53,7 +53,7 @@ function sharedPart(state: RootState, room: BookedRoom, stay: Stay) {
     numberOfNights: String(stay.nights),
     numberOfRooms: '1',
     preferredResponseDuration: '0',
-    searchTerm: placeOf(property),
+    searchTerm: areaText(property),
     sesId: user.sesId,
     isExtension: false,
     numberOfGuests: String(stay.adults),
@@ -66,7 +66,10 @@ function sharedPart(state: RootState, room: BookedRoom, stay: Stay) {
   }
 }
 
-/** Who makes the bid. Without a user it is a shared guest account; the bid then goes to whoever signs in to pay it. */
+/**
+ * The contact data of the bid. Without a user it is a shared guest account; the bid then goes to whoever signs in to
+ * pay it.
+ */
 function contactOf(user: SessionUser) {
   const { ID, KEY, EMAIL, NAME, COUNTRY_ID } = RUMORA_GUEST
   const guest = { id: ID, key: KEY, email: EMAIL, name: NAME, phone: CONTACT.PHONE, country: { id: COUNTRY_ID } }
@@ -83,7 +86,7 @@ function contactOf(user: SessionUser) {
   }
 }
 
-/** A bid for the chosen room, at its own price or at the price that the guest offers. */
+/** The request for the chosen room, at its own price or at the price that the guest offers. */
 export function unitBid(state: RootState, offeredPrice?: number, parentBookingId?: string) {
   const { accommodationRoomDetail: room, selectedAddOns, selectedInstallmentTypeIndex } = state.accommodationReducer
   const { search } = state.searchReducer

@@ -15,7 +15,7 @@ import type { Bid } from '@/stays/shared/bid'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 import { offerEnded, offerStarted, setOfferData } from '../updates'
-import { networkBid, placeOf, unitBid } from './bidRequest'
+import { networkBid, areaText, unitBid } from './bidRequest'
 
 /** How long a booking waits for the attribution service, in milliseconds. */
 const PATIENCE = 1000
@@ -27,16 +27,16 @@ interface BidReply extends Envelope<Bid | undefined> {
   orderId?: string
 }
 
-/** An offer that was taken: it is "approved", or has to "wait" for the host. */
+/** The reply to an accepted offer: "approved", or "wait" while the host decides. */
 interface TakenOffer {
   bidStatus?: string
   orderId?: string
 }
 
-/** The `errorCode` of an offer that was rejected without a reason to show. */
+/** The `errorCode` of a rejected offer that has no text for the guest. */
 export const REJECTED = 'rejected'
 
-/** Error codes that come with a reason to show. */
+/** Error codes whose reason is a text for the guest. */
 const REASONED = ['j6vt47kg', 'offer2fast', 'rooms_unavailable', 'price_mismatch']
 
 /** Makes an offer for the chosen room, at its own price or at the user's. The bid is stored as the one that is being paid. */
@@ -46,7 +46,10 @@ export const sendOffer = (price?: number, parentBookingId?: string) =>
 /** The same for a room of the hotel network. */
 export const sendOfferExpedia = (payload: SendOfferExpediaPayload) => send(state => networkBid(state, payload))
 
-/** Why the checkout cannot open. An offer that got no answer is none: the checkout sends it again. */
+/**
+ * The refusal that keeps the checkout from opening. A missing answer is no refusal, because the checkout sends the
+ * offer again.
+ */
 export const refusalOf = (result: Result<TakenOffer>) =>
   result.status === 'failed' && result.errorCode !== NO_ANSWER ? result : undefined
 
@@ -60,7 +63,7 @@ const send =
     const body = { ...request, appsflyer_id, bundle_id: device.bundleId }
     const reply = request && (await kweApi.post<BidReply>('bids', body))
     dispatch(offerEnded())
-    // A bid of a session that has ended meanwhile could be paid by nobody.
+    // Ignores the reply when the user has changed, because nobody could pay the bid.
     const userId = state.userReducer.userData?._id
     const hasLeft = userId !== undefined && getState().userReducer.userData?._id !== userId
     if (hasLeft) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
@@ -93,7 +96,7 @@ const countOffer =
   (request: BidRequest): AppThunk =>
   (_, getState) => {
     const { accommodationData: property } = getState().accommodationReducer
-    const place = [property?.name, placeOf(property ?? {})].join(', ')
+    const place = [property?.name, areaText(property ?? {})].join(', ')
     socialEvents.logEvent('Added to Cart', Number(request.price), {
       CONTENT_TYPE: property?.propertyType,
       CONTENT: place,

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** Who stays. */
+/** The fields about the guest. */
 export function GuestFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const { bookingFor } = guestForm.form

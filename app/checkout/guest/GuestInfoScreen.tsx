@@ -74,7 +74,7 @@ export default function GuestInfoScreen({ route }: ScreenProps<'guestInfo'>) {
   )
 }
 
-/** What this user has answered at an earlier visit; nothing until it is read. */
+/** The user's answers of an earlier visit; undefined until they have been read. */
 function useAnswersOf(userId?: string) {
   const [kept, setKept] = useState<{ userId: string; answers: GuestAnswers }>()
   useEffect(() => {

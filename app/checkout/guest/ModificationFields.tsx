@@ -12,7 +12,7 @@ import { OTHER_MODIFICATION } from './guestAnswers'
 import { Help } from './StayFields'
 import type { GuestFormFields } from './useGuestForm'
 
-/** What the guest would like to change about the home. */
+/** The fields for changes to the home that the guest wants. */
 export function ModificationFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const locale = useLocale()

@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** Who pays. */
+/** The fields about the payer. */
 export function PayerFields({ guestForm, isNameFixed }: { guestForm: GuestFormFields; isNameFixed: boolean }) {
   const t = useTexts()
   const { form, questions, fields, typed, change } = guestForm

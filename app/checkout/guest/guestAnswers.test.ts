@@ -1,3 +1,4 @@
+import type { Member } from '@/account/types'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 
@@ -10,7 +11,6 @@ import {
   OTHER_MODIFICATION,
   questionsFor,
   type GuestAnswers,
-  type Member,
 } from './guestAnswers'
 
 const user = {
@@ -54,7 +54,7 @@ function read({ bid, home, answers, account, isNetworkStay = false }: Case) {
   return { form, questions }
 }
 
-/** The fields to mend, in their order. */
+/** The fields with an error, in their order. */
 function wrong(example: Case, isGoingOn = true) {
   const { form, questions } = read(example)
   const faults = Object.entries(faultsIn(form, questions, isGoingOn, i18n.t))

@@ -6,13 +6,13 @@ import { noAnswers, type GuestAnswers } from './guestAnswers'
 
 const keyOf = (userId: string) => STORAGE_KEY.GUEST_ANSWERS + userId
 
-/** What the user has answered at an earlier checkout that was not paid. */
+/** Reads the answers of an earlier checkout that was not paid. */
 export async function readAnswers(userId: string): Promise<GuestAnswers> {
   const kept = await secureStorage.getMap<Partial<GuestAnswers>>(keyOf(userId)).catch(() => null)
   return { ...noAnswers, ...kept }
 }
 
-/** Keeps the answers until the stay is paid or the user signs out; what belongs to one stay is asked anew. */
+/** Stores the answers until a payment or sign-out. Answers about a single stay are not stored. */
 export const keepAnswers =
   (userId: string, answers: GuestAnswers): AppThunk =>
   (_, getState) => {

@@ -5,7 +5,7 @@ import { fetchCheckinRange } from '@/property/actions'
 
 import { resetMonthlyContract, setDiscount } from '../updates'
 
-/** Begins a checkout: forgets the one before, and loads what the form's questions depend on. */
+/** Starts a checkout: resets the one before, and loads the data that the form needs. */
 export const openGuestInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   dispatch(resetMonthlyContract())

@@ -11,8 +11,8 @@ import { requestCoupon } from '../actions'
 import type { Discount } from '../types'
 
 /**
- * Applies the coupon that the prices have counted so far, and says why when it is gone. Some are for some users only, so
- * it is looked up again for whoever has signed in.
+ * Applies the coupon that the prices already include, and shows the reason when it is not valid any more. Some coupons
+ * are for certain users only, so it is checked again after a sign-in.
  */
 export function useUsedCoupon() {
   const dispatch = useAppDispatch()
@@ -21,7 +21,7 @@ export function useUsedCoupon() {
   const { userData, isLoading: isUserLoading } = useAppSelector(state => state.userReducer)
   const isDiscountable = useAppSelector(state => state.paymentReducer.offerData?.discountable)
   const wanted = { code: coupon?.isUsed && isDiscountable ? coupon.code : undefined, userId: userData?._id }
-  // Whoever signs in does so on another screen, and the coupon waits until this one is seen again.
+  // The guest signs in on another screen. The coupon is checked once this screen is visible again.
   const [{ code, userId }, setSeen] = useState<Partial<typeof wanted>>({})
   const isNew = code !== wanted.code || userId !== wanted.userId
   if (isNew && isFocused && !isUserLoading) setSeen(wanted)
@@ -31,7 +31,7 @@ export function useUsedCoupon() {
   }, [dispatch, code, userId])
 }
 
-/** Keeps any other discount that the guest has chosen. */
+/** Applies the coupon, unless the guest has chosen another discount. */
 const applyCoupon =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

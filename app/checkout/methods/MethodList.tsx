@@ -31,7 +31,7 @@ interface MethodListProps {
   choice: ReturnType<typeof usePaymentChoice>
 }
 
-/** All ways to pay under their headings. What can't be chosen stays, and says why when it is pressed. */
+/** All ways to pay under their headings. Disabled ones explain why when they are pressed. */
 export function MethodList({ groups, offer, choice }: MethodListProps) {
   return Object.entries(groups).map(([category, methods]) => (
     <View key={category}>
@@ -127,7 +127,7 @@ interface PaymentRowProps {
   note?: string
   /** How soon the payment is confirmed. */
   speed?: string
-  /** It can't be chosen at the moment. */
+  /** Whether it cannot be chosen at the moment. */
   isShut: boolean
   onPress: () => void
   onInfo?: () => void

@@ -23,7 +23,7 @@ import { MethodList } from './MethodList'
 import { payFree } from './payFree'
 import { usePaymentChoice } from './usePaymentChoice'
 
-/** The ways to pay for an order. One that was made elsewhere is first asked who stays. */
+/** The ways to pay for an order. For an order that was made elsewhere, the guest form comes first. */
 export default function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
   const t = useTexts()
   const { offerData: offer, guestInfo, hasFailed } = useAppSelector(getOfferData)

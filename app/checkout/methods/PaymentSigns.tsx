@@ -5,7 +5,7 @@ import { brandColors, brandName } from '@/components/brands'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** The signs of a way to pay, in a column of their own. */
+/** The logos of a way to pay, in a column. */
 export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isFaint: boolean }) => (
   <View aria-hidden style={styles.signs}>
     {names.map(name =>
@@ -28,7 +28,7 @@ export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isF
 
 const BANKS = ['mandiri', 'cimb niaga', 'permata', 'bni', 'bri']
 
-/** The sign of a bank; banks without one show that of BCA. */
+/** The logo of a bank; banks without one show that of BCA. */
 export const bankSignOf = (name: string) => BANKS.find(bank => bank === name.toLowerCase()) ?? 'bca'
 
 const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ import { loadingPayment, setDiscount, setPayDeposit } from '../updates'
 
 const searches = new LatestRun()
 
-/** For whom and for which bid a coupon is looked for. */
+/** The user and the bid for which a coupon is requested. */
 function couponQuery(state: RootState) {
   const { offerData: offer, guestInfo } = getOfferData(state)
   const caller = couponCaller(state)
@@ -30,7 +30,7 @@ function couponQuery(state: RootState) {
   }
 }
 
-/** What the checkout has to know of a coupon. */
+/** A coupon with the members that the checkout needs. */
 interface CheckoutCoupon extends Coupon {
   _id: string
   doesntGetPoints?: boolean
@@ -40,7 +40,7 @@ interface CheckoutCoupon extends Coupon {
 }
 
 interface CouponReply extends Envelope<CheckoutCoupon[] | undefined> {
-  /** What it takes off this bid, in rupiah. */
+  /** The discount for this bid, in rupiah. */
   amount?: number
 }
 
@@ -48,8 +48,8 @@ interface CouponReply extends Envelope<CheckoutCoupon[] | undefined> {
 type CouponResult = Result<null> & { isLost?: boolean }
 
 /**
- * Applies the coupon with this code to the stored bid. One that is refused goes when it is applied already; any other
- * discount stays, and one that was chosen meanwhile too.
+ * Applies the coupon with this code to the stored bid. If it is refused and was already applied, it is removed; any
+ * other discount stays, also one that was chosen meanwhile.
  */
 export const requestCoupon =
   (typedCode: string, couponId = ''): AppThunk<Promise<CouponResult>> =>

@@ -12,7 +12,7 @@ export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) =
   return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
 }
 
-/** What has to be known and chosen before somebody can pay: who moves in today pays the deposit along with the stay. */
+/** Prepares the payment. Guests who move in today pay the deposit with the stay. */
 export const enterPayment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   const { offerData: offer } = getOfferData(getState())

@@ -7,7 +7,7 @@ import { requestCheckout } from '../checkoutActions'
 import { openStay } from '../pay/paidStay'
 import type { PricedOffer } from '../price'
 
-/** Finishes an order that a coupon or points pay whole, and shows what it has brought. */
+/** Completes an order that a coupon or points pay in full, and shows the booking. */
 export const payFree =
   ({ discount, bidMode, id }: PricedOffer): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -16,7 +16,7 @@ export const payFree =
       if (result.reason) DropdownHolder.alert('error', '', result.reason)
       return
     }
-    // What is booked at once comes by the id of its booking.
+    // For an immediate booking, the reply has the id of the booking.
     await openStay(bidMode === 'wait' ? { _id: id } : { booking: result.data._id, ...result.data })
     DropdownHolder.alert('success', i18n.t('paymentPage.paySuccess'))
   }

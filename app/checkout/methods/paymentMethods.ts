@@ -31,7 +31,7 @@ interface Rule {
   message: PlainTextKey
 }
 
-/** Why a bid cannot be paid in some ways. The first one that applies is told. */
+/** The reasons why a method cannot pay a bid. The first one that applies is shown. */
 const rules: Rule[] = [
   {
     types: ['gopay', 'dana', 'shopeepay', 'ovo'],
@@ -65,7 +65,7 @@ const rules: Rule[] = [
   },
 ]
 
-/** The ways to pay a bid under their headings. One that is disabled says why. */
+/** The ways to pay a bid under their headings. Disabled ones have a reason. */
 export function groupMethods(methods: PaymentMethod[], offer: PricedOffer) {
   const shown = known.flatMap(({ type, icons, category }, priority) =>
     methods

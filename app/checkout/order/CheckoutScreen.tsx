@@ -12,7 +12,7 @@ import { RumoraBreadcrumb } from './RumoraBreadcrumb'
 
 interface CheckoutScreenProps {
   title: string
-  /** Draws the step row and the order under the header. Without it a screen places its own `HeaderOrderDetailFunc`. */
+  /** The step to highlight above the order. Without it a screen places its own `HeaderOrderDetailFunc`. */
   step?: 'guestInfo' | 'payment'
   /** The screen is the list of ways to pay, whose order also asks about the deposit. */
   isMethodList?: boolean

@@ -107,7 +107,7 @@ interface Shares {
   isDepositSeparate: boolean
 }
 
-/** What the amount due is made of; the lines add up to it. */
+/** The lines whose sum is the amount due. */
 function priceLines(offer: PricedOffer, { isFirstPayment, isDepositSeparate }: Shares, t: Translate): PriceLine[] {
   const { convertedSubTotal, additionalFees, selectedAddOn, ppap, discount, formattedDeposit } = offer
   const units = t('common.Units', { count: isFirstPayment ? offer.numberOfRooms || 1 : 1 })

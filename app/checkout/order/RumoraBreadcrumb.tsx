@@ -5,7 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-interface Step {
+interface Breadcrumb {
   text: string
   /** The user has reached this step. */
   active?: boolean
@@ -14,7 +14,7 @@ interface Step {
 }
 
 /** The steps of the checkout, with the present one marked. */
-export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Step[] }) {
+export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Breadcrumb[] }) {
   const t = useTexts()
   const steps = breadcrumbs ?? [{ text: t('breadcrumb.Home'), active: true }]
   return (

@@ -19,7 +19,7 @@ interface StayNotesProps {
   stay: StayDurationType
 }
 
-/** What a price includes and excludes: a text of the partner, or two folding lists. */
+/** What a price includes and excludes: the partner's text, or two lists. */
 export function StayNotes({ room, stay }: StayNotesProps) {
   const t = useTexts()
   const [closed, setClosed] = useState<string[]>([])

@@ -5,7 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** What the guest has to see to before the payment. */
+/** A note that the guest should read before the payment. */
 export function Attention({ children }: { children: string }) {
   const t = useTexts()
   return (

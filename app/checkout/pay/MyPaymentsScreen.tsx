@@ -14,7 +14,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-/** What is saved for payments: an account for refunds and a card. */
+/** The saved payment data: an account for refunds and a card. */
 export default function MyPaymentsScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { FailureView } from '@/components/FailureView'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
@@ -15,32 +16,33 @@ import type { PaymentPageState } from './usePaymentPage'
 interface PaymentPageProps {
   title: string
   page: PaymentPageState
-  /** Covers the page, which it also does by itself while it loads. */
+  /** Covers the page. While it loads, it is covered in any case. */
   isBusy?: boolean
-  /** An expired offer may also have been paid, and the page tells where to look. */
+  /** Whether an expired offer may have been paid. The page then says where to check. */
   mayBePaid?: boolean
-  /** The content is a form, which scrolls by itself. */
+  /** Whether the content is a form, which has its own scrolling. */
   isForm?: boolean
   children: (bid: Bid) => ReactNode
 }
 
-/** The frame of all pages that wait for a payment: its bid, or why there is none, and always a way back. */
+/** The frame of all pages that wait for a payment. It shows the bid or the reason why there is none, and a way back. */
 export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = false, children }: PaymentPageProps) {
   const { bid, reason, isLoading, isChecking, retry, handleBack } = page
   const backButton = () => <RumoraNavigationButton onPress={handleBack} />
   return (
     <RumoraScreen
       header={<RumoraHeader title={title} renderLeftItem={backButton} />}
+      isToTheEdge={!isForm}
       isBusy={isLoading || isChecking || isBusy}
     >
-      {bid && (isForm ? children(bid) : <ScrollView keyboardShouldPersistTaps="handled">{children(bid)}</ScrollView>)}
+      {bid && (isForm ? children(bid) : <PageScroll keyboardShouldPersistTaps="handled">{children(bid)}</PageScroll>)}
       {reason && <FailureView reason={reason} onRetry={retry} />}
       {!isLoading && !bid && !reason && <ExpiredOffer mayBePaid={mayBePaid} />}
     </RumoraScreen>
   )
 }
 
-/** Takes the place of the payment when the offer is over. */
+/** Replaces the payment after the offer has expired. */
 function ExpiredOffer({ mayBePaid = false }: { mayBePaid?: boolean }) {
   const t = useTexts()
   const lines = mayBePaid

@@ -13,7 +13,7 @@ import type { PaymentPageState } from './usePaymentPage'
 
 interface PaymentSectionProps {
   text?: string
-  /** With a line above it. */
+  /** Whether a line separates it from the section above. */
   isApart?: boolean
   children?: ReactNode
 }
@@ -46,7 +46,7 @@ export const TimeToPay = ({ page, text }: TimeToPayProps) => (
   </>
 )
 
-/** What has to be paid. */
+/** The amount to pay. */
 export function PaymentAmount({ page }: { page: PaymentPageState }) {
   const t = useTexts()
   return (

@@ -11,7 +11,7 @@ interface TimeLeftProps {
   onTimeOut: () => void
 }
 
-/** How long a transfer may take. */
+/** The time that is left for a transfer. */
 export function TimeLeft({ deadline, onTimeOut }: TimeLeftProps) {
   const t = useTexts()
   return (

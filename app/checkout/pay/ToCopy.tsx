@@ -11,14 +11,14 @@ import { useTexts } from '@/core/texts/i18n'
 interface ToCopyProps {
   /** What is copied. */
   text: string
-  /** Tells the guest that it is copied. */
+  /** The message after copying. */
   message: string
   /** The automation label of the button. */
   label: string
   children: ReactNode
 }
 
-/** A number that the guest types somewhere else, with a button that copies it. */
+/** A number with a button that copies it. */
 export function ToCopy({ text, message, label, children }: ToCopyProps) {
   const t = useTexts()
   return (

@@ -4,7 +4,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { openMyBookings } from './paidStay'
 
-/** Back to the unit whose payment has come to nothing, or to all bookings when the app no longer knows it. */
+/** Goes back to the unit after a failed payment, or to all bookings when the app no longer knows the unit. */
 export const openAnotherTry =
   (bid?: Bid): AppThunk =>
   (_, getState) => {

@@ -3,7 +3,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 import type { PricedOffer } from '../selectors'
 
-/** Asks first whether the guest accepts how long the host may take, if that is known. */
+/** Asks whether the guest accepts the time that the host needs for the answer, if it is known. */
 export function askToWait({ maxConfirmHour }: PricedOffer, goOn: () => unknown) {
   if (!maxConfirmHour) return goOn()
   return askUser({

@@ -4,15 +4,15 @@ import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 interface Wait {
-  /** Whether somebody still waits. */
+  /** Whether the result is still wanted. */
   isWanted: () => boolean
-  /** Milliseconds between an answer and the next question. */
+  /** Milliseconds between an answer and the next request. */
   pause?: number
-  /** The most questions that are asked. */
+  /** The largest number of requests. */
   questions?: number
 }
 
-/** Asks again and again until there is an answer that ends the wait; gives nothing when nobody waits any more. */
+/** Repeats a request until its answer ends the wait. Returns nothing when the result is no longer wanted. */
 export async function askUntilEnd<Answer>(
   ask: () => Promise<Answer | undefined>,
   { isWanted, pause = 5000, questions = Infinity }: Wait,
@@ -25,7 +25,7 @@ export async function askUntilEnd<Answer>(
   return undefined
 }
 
-/** Waits for the money of a bid: gives the paid bid, or a failure when there is nothing to pay for any more. */
+/** Waits until a bid is paid. Fails when the bid has expired. */
 export const awaitPayment =
   (bidGenId: string, wait: Wait): AppThunk<Promise<Result<Bid> | undefined>> =>
   dispatch =>

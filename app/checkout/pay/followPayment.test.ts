@@ -16,7 +16,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-/** The money comes with the answer to one of the questions. */
+/** Follows a payment that arrives with one of the replies. */
 function follow({ paidAt, endsWithScreen = false }: { paidAt: number; endsWithScreen?: boolean }) {
   const bid: Bid = { _id: 'bid', genId: 'RMX60001', dateExpired: clock.now() + 600_000 }
   const seen = { questions: 0, isScreenOpen: true }

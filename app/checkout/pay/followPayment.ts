@@ -15,8 +15,8 @@ import { openStay, showPaidStay } from './paidStay'
 const PATIENCE = 60_000
 
 /**
- * The money is on its way. After a minute, or once the host has refused, the guest sees the order. He is told when the
- * money has come, wherever he is then. A screen may end the wait when it is left within that minute.
+ * Waits for a payment. After a minute, or when the host has refused, the guest sees the order. A message tells when the
+ * payment has arrived, on any screen. A screen can cancel the wait when it is left within that minute.
  */
 export const followPayment =
   (bid: Bid, isScreenOpen: () => boolean, endsWithScreen = false): AppThunk<Promise<void>> =>

@@ -10,7 +10,7 @@ import { bookingIdOf } from '../selectors'
 export const openMyBookings = () =>
   void openFromAnywhere(() => NavigationService.navigate('app', { screen: 'My Bookings' }))
 
-/** What follows a payment must not be dropped because something else has just been opened. */
+/** Waits until a navigation is possible, so that the screen after a payment always opens. */
 async function openFromAnywhere(open: () => boolean) {
   while (!open()) await NavigationService.waitFor('navigate')
 }
@@ -25,7 +25,7 @@ export function openStay(bid: Bid) {
   return openFromAnywhere(() => NavigationService.navigate('bookingDetail', page))
 }
 
-/** Thanks for the money that has come, and shows what it has bought. */
+/** Shows a message about the successful payment, and opens the stay. */
 export const showPaidStay =
   (bid: Bid): AppThunk<Promise<void>> =>
   async dispatch => {

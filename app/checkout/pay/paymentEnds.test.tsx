@@ -33,7 +33,7 @@ const genId = 'RMX60001'
 
 type Store = ReturnType<typeof storeBid>
 
-/** When it matters to a guest how far a payment is. */
+/** The moments at which the status of a payment matters to the guest. */
 const moments = {
   timeOver(store: Store) {
     const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>

@@ -26,7 +26,7 @@ beforeEach(() => {
 const site = 'http://localhost:4100/rumora/'
 const wallet = 'https://wallet.example/pay'
 
-/** Opens the page that takes the money, and gives what it was told. */
+/** Opens the payment page, and returns its parameters. */
 async function openWallet(Screen: typeof DanaDetailScreen | typeof KredivoDetailScreen, name: string) {
   const network = playNetwork()
   const bid = {
@@ -57,7 +57,7 @@ test.each([
 ])('Kredivo ends at %s: %i questions whether the money has come', async (path, count, opened) => {
   const { page, questions, unmount, calls } = await openWallet(KredivoDetailScreen, 'kredivoDetail')
   await act(async () => {
-    // Pages report more than once where they are.
+    // Pages can report the same address more than once.
     for (let report = 0; report < 2; report++)
       page.handleNavigationStateChange?.({ url: site + path, loading: false, canGoBack: true })
     await new Promise(resolve => setTimeout(resolve, 50))

@@ -8,7 +8,7 @@ import type { PaymentProvider } from '../types'
 
 interface CardParams {
   title?: PlainTextKey
-  /** How the numbers begin of the cards that may pay, and of those that may not. */
+  /** First digits of cards that are accepted, and of cards that are not. */
   whitelistBINS?: string[]
   blacklistBINS?: string[]
 }
@@ -54,11 +54,11 @@ export type MyPaymentsRoutes = {
 export type PaymentRoutes = {
   addBankAccount: AddBankAccount
   irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
-  /** Without the bank's page, as after a reload, it looks whether the card has paid. */
-  veritransWebView: { title: string; bidGenId: string; bank?: BankPage }
+  /** Without the bank's page, as after a reload, it looks whether the card has paid, and goes on with the payment. */
+  veritransWebView: { title?: string; bidGenId: string; bank?: BankPage }
 }
 
-/** Where a bank asks whether the guest wants to pay. */
+/** The bank's page on which the guest confirms a card payment. */
 export interface BankPage {
   webViewURL: string
   /** Runs once, when the gateway has finished. */

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Covers a screen until some work is done, and takes no second one meanwhile. */
+/** Covers the screen while a task runs. A second task is ignored meanwhile. */
 export function useCover() {
   const t = useTexts()
   const [isBusy, setIsBusy] = useState(false)

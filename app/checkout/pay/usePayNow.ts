@@ -8,7 +8,7 @@ import { logPaymentInfo, requestCheckout, type CheckoutParameters, trackCheckout
 import { getOfferData, type PricedOffer } from '../selectors'
 import { useCover } from './useCover'
 
-/** What the gateway is told of an order. */
+/** The part about the order that every payment gateway receives. */
 export const transactionOf = (offer: PricedOffer, payment_type: string, order_id = offer.orderId) => ({
   payment_type,
   transaction_details: { order_id, gross_amount: String(offer.total) },
@@ -20,7 +20,7 @@ interface PayNowOptions {
   alertType?: AlertType
 }
 
-/** Pays the stored bid in one way, and goes on with what the checkout has brought; else it says why not. */
+/** Pays the stored bid with one method. Continues with the result of the checkout, or shows the reason of a failure. */
 export function usePayNow(
   onPaid: (result: Bid) => void,
   { nameForStatistics, alertType = 'error' }: PayNowOptions = {},
@@ -30,7 +30,7 @@ export function usePayNow(
   const { isBusy, cover } = useCover()
 
   async function run(order: PricedOffer, parameters: CheckoutParameters) {
-    // A transfer to one of our accounts counts when the guest confirms it.
+    // Transfers to our accounts are reported when the guest confirms them.
     if (parameters.transData) {
       dispatch(logPaymentInfo(nameForStatistics ?? parameters.paymentType, String(order.total)))
       dispatch(trackCheckout('bayar_sekarang_button'))

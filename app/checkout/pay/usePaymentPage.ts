@@ -19,13 +19,13 @@ interface PaymentPageOptions {
   routeKey: string
   bidGenId: string
   from?: 'checkout'
-  /** Runs when the guest goes back, for a page that asks before it is left. */
+  /** Called when the guest goes back, for pages that ask before they close. */
   onBack?: (leave: () => unknown) => unknown
   /** Replaces the usual way out of the page. */
   leave?: () => unknown
-  /** Whether the payment has all that the page needs. Without it the page offers to try again. */
+  /** Whether the payment has the data that the page needs. Otherwise the page offers to try again. */
   isWhole?: (payment: BidPayment) => boolean
-  /** The screen is looking for the money by itself. */
+  /** Whether the screen itself checks for the payment. */
   isFollowed?: boolean
 }
 
@@ -77,7 +77,7 @@ export function usePaymentPage(options: PaymentPageOptions) {
     /** The bid, once there is one that waits for its payment. */
     bid: isPayable ? bid : undefined,
     isLoading: !reading,
-    /** Why the bid could not be read. Without a reason it is over. */
+    /** Why the bid could not be loaded. Undefined when it has expired. */
     reason,
     retry: () => {
       setReading(undefined)

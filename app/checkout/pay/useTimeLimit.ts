@@ -16,7 +16,7 @@ import { awaitPayment } from './awaitPayment'
 import { showPaidStay } from './paidStay'
 import { useCover } from './useCover'
 
-/** How often a page looks for the money when the guest comes to it, since it may take a moment to arrive. */
+/** How often a page checks for the payment when the guest returns, since the money may take a moment. */
 const LOOKS = 4
 
 interface TimeLimitOptions {
@@ -25,26 +25,26 @@ interface TimeLimitOptions {
   bidGenId: string
   /** Runs when the time to pay is over. */
   onTimeLimit: () => unknown
-  /** The screen is looking for the money by itself. */
+  /** Whether the screen itself checks for the payment. */
   isFollowed?: boolean
 }
 
 /**
- * Looks whether the money for a bid has come: when the guest comes to the page, when the page asks, and before it says
- * that the time is over. Once the money is there, the stay opens.
+ * Checks whether a bid is paid: when the guest opens the page, when the page asks, and before the time is over. Then it
+ * opens the stay.
  */
 export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = false }: TimeLimitOptions) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { isBusy: isChecking, cover } = useCover()
   const [isOver, setIsOver] = useState(false)
-  /** While a question stands over the page. */
+  /** Whether a question is open over the page. */
   const isAsking = useRef(false)
   const isLeading = useRef(false)
-  // A guest who has opened another page meanwhile stays there.
+  // Does not navigate when the guest has opened another page meanwhile.
   const isSeen = () => NavigationService.isInFront(routeKey)
 
-  /** Opens a stay that is paid, and closes a payment that is no longer possible. */
+  /** Opens the stay when it is paid, and closes the page when it can no longer be paid. */
   async function follow(result: Result<Bid>) {
     if (result.status === 'failed') {
       if (result.errorCode === OFFER_OVER) setIsOver(true)
@@ -58,7 +58,7 @@ export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = fal
 
   const tellNoReply = () => DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
 
-  /** Looks for the money while the page is covered. `onUnpaid` runs only when it certainly has not come. */
+  /** Checks for the payment while the page is covered. `onUnpaid` only runs when the order is certainly unpaid. */
   const ask = (onUnpaid: () => unknown, onNoReply: () => unknown = tellNoReply) =>
     cover(async () => {
       const result = await dispatch(requestCheckBooking(bidGenId))
@@ -68,7 +68,7 @@ export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = fal
       else onUnpaid()
     })
 
-  /** Asks something that the guest has to answer. */
+  /** Asks a question that the guest must answer. */
   function put(title: string, message: string, answers: [text: string, next?: () => unknown][]) {
     isAsking.current = true
     const buttons = answers.map(([text, next]) => ({
@@ -81,7 +81,7 @@ export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = fal
     askUser({ title, message, buttons, isDismissible: false })
   }
 
-  /** Money that was sent in time may have come; without a reply the guest may look again. */
+  /** Checks once more for a payment that was made in time. Without a reply the guest can check again. */
   const makeSure = (onUnpaid: () => unknown): Promise<void> =>
     ask(onUnpaid, () =>
       put('', t('alert.errorOccurred.checkConnection'), [
@@ -105,7 +105,7 @@ export function useTimeLimit({ routeKey, bidGenId, onTimeLimit, isFollowed = fal
     const wait = { isWanted: () => !signal.aborted && isSeen(), questions: LOOKS }
     void dispatch(awaitPayment(bidGenId, wait)).then(result => result && follow(result))
   })
-  // Also when the page opens: after a reload of the browser, the money may be on its way.
+  // Also checks when the page opens, because after a reload the payment may be complete.
   useEffect(() => {
     if (!isHere) return
     const visit = new AbortController()

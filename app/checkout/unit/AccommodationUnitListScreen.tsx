@@ -29,7 +29,7 @@ export default function AccommodationUnitListScreen() {
   const error = useAppSelector(state => state.accommodationReducer.accommodationRoomsError)
   const name = useAppSelector(getAccommodationData).data?.name
   const { checkInDate, checkOutDate, stayDurationType } = useAppSelector(state => state.searchReducer.search)
-  const openSearch = useSearchForm()
+  const openSearch = useStayChange()
 
   const dates = `${formatDay(checkInDate, locale)} - ${formatDay(checkOutDate, locale)}`
   return (
@@ -55,7 +55,7 @@ export default function AccommodationUnitListScreen() {
 }
 
 /** Opens the search form. Another stay loads the rooms and the coupon again. */
-function useSearchForm() {
+function useStayChange() {
   const availableDates = useAppSelector(getAccommodationRoomAvailability) ?? undefined
   const dispatch = useAppDispatch()
   const findRooms = () => {

@@ -22,7 +22,7 @@ export function BookBar({ room, onBook }: BookBarProps) {
   const t = useTexts()
   const locale = useLocale()
   const search = useAppSelector(state => state.searchReducer.search)
-  // A bid without what is ticked would cost less than the page says.
+  // Waits for the add-ons, because without them the bid would cost less than the page shows.
   const isLoadingAddOn = useAppSelector(state => state.paymentReducer.isLoadingAddOn)
   const obstacle = findObstacle(room, search, t, locale)
   const word = search.parentBookingId ? 'extend' : room.manualOffer ? 'reqToBook' : 'book'

@@ -7,7 +7,7 @@ import type { AccommodationRoomDetail } from '@/property/types'
 
 interface ConfirmationNoteProps {
   room: AccommodationRoomDetail
-  /** Framed, with a point at each end. */
+  /** Draws it as a ribbon. */
   isRibbon?: boolean
 }
 

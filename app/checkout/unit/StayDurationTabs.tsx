@@ -25,15 +25,15 @@ interface StayDurationTabsProps {
   handleCheckin: () => void
   /** In months or years. */
   handleSelectDuration: (count: number) => void
-  /** Stands at the top. */
+  /** Content above the tabs. */
   extendInfo: ReactNode
-  /** Stands above the dates. */
+  /** Content above the dates. */
   unitSummary: ReactNode
 }
 
 const TYPES = ['daily', 'monthly', 'yearly'] as const
 
-/** Chooses for how long, and when. */
+/** The tabs that choose the length and the dates of a stay. */
 export function StayDurationTabs(props: StayDurationTabsProps) {
   const { tabs, handleChangeTab, handleCheckin, extendInfo, unitSummary } = props
   const t = useTexts()
@@ -93,7 +93,7 @@ function LengthField({ tabs, type, handleSelectDuration }: StayDurationTabsProps
 const CalendarSign = () => <Ionicons name="calendar-outline" size={Layout.tinyIconSize} color={Colors.rumoraRed} />
 const LengthSign = () => <Ionicons name="stopwatch-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
 
-/** Recommends longer stays. Once closed, it comes back when the tab is opened again. */
+/** Recommends longer stays. After closing, it returns when the tab is opened again. */
 function MonthlySuggestion() {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.rumoraRed,
   },
   picture: { width: 50, height: 50 },
-  // Keeps the first line clear of the cross.
+  // Leaves room for the close button.
   words: { flex: 1, paddingRight: Layout.smallMargin },
   text: { fontSize: 12 },
   close: { position: 'absolute', top: 0, right: 0, padding: Layout.smallMargin },

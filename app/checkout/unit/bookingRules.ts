@@ -32,7 +32,7 @@ export function findObstacle(room: PricedRoom, stay: Stay, t: Translate, locale:
   }
 }
 
-/** Whole months are compared as months, since three short ones have fewer nights than three long ones. */
+/** Compares whole months as months, because their number of nights differs. */
 function isTooShort({ minimumStay = 1, monthlyMinimumStay = 1, bypassMinimumStay }: PricedRoom, stay: Stay): boolean {
   if (bypassMinimumStay || stay.parentBookingId || stay.nights >= minimumStay) return false
   const { numberOfMonths } = calculateStayDuration(stay.checkInDate, stay.checkOutDate)

@@ -8,7 +8,10 @@ export interface Extension {
   parentBookingId: string | null
 }
 
-/** A stay that begins on the day on which the user's only booking here ends goes on from it by itself. */
+/**
+ * Finds the booking that a stay extends: the chosen one, or the user's only booking here when the stay begins on its
+ * last day.
+ */
 export function findExtension(
   bookings: ExtendableBooking[],
   { parentBookingId, checkInDate }: Pick<SearchParams, 'parentBookingId' | 'checkInDate'>,
@@ -20,7 +23,7 @@ export function findExtension(
   return { bookings, parentBookingId: isNext ? only._id : null }
 }
 
-/** The ids of the services that go on with the stay. */
+/** The ids of the services that continue in an extension. */
 export const carriedAddOns = ({ additionalFees = [] }: ExtendableBooking) =>
   additionalFees.flatMap(({ itemName, type, hotelAdditionalItemId: id }) =>
     itemName && type === 'Additional Item' && id ? [id] : [],

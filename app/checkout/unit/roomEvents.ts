@@ -20,7 +20,7 @@ export const logInRoom =
     })
   }
 
-/** The stay in the words of these events. */
+/** The dates as these events name them. */
 export const datesOf = ({ checkInDate, checkOutDate }: Pick<SearchParams, 'checkInDate' | 'checkOutDate'>) => ({
   check_in: formatDayDashed(checkInDate),
   check_out: formatDayDashed(checkOutDate),

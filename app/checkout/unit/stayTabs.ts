@@ -1,7 +1,7 @@
 import type { StayDurationType } from '@/core/constants'
 import { addDays, addMonths, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
-import { datesFrom, toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
+import { datesFrom, toPossibleDates, type CheckDates } from '@/search/shared/possibleDates'
 import { draftDuration, type StayTabs } from '@/search/shared/searchDraft'
 import type { SearchParams } from '@/search/types'
 
@@ -22,13 +22,13 @@ export function tabsFor(stay: SearchedStay, before?: StayTabs): StayTabs {
 export const lengthOf = ({ dates }: StayTabs, stayDurationType: StayDurationType) =>
   draftDuration({ dates, stayDurationType })
 
-/** The stay of another tab. Late in the evening it begins tomorrow at the earliest, unless it is an extension. */
+/** The stay of another tab. Unless it is an extension, it begins on the first possible day at the earliest. */
 export function stayOfTab({ dates }: StayTabs, stayDurationType: StayDurationType, extendedFrom?: Day): SearchedStay {
   const stay = dates[stayDurationType]
   return { stayDurationType, ...(stay.checkInDate === extendedFrom ? stay : toPossibleDates(stay)) }
 }
 
-/** The stay for chosen days: monthly from 25 nights on. Without a check-out it stays as long as it was. */
+/** The stay for the chosen days: monthly from 25 nights on. Without a check-out its length does not change. */
 export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day): SearchedStay {
   const { stayDurationType: type } = tabs
   const until = checkOutDate ?? datesFrom(checkInDate, type, lengthOf(tabs, type)).checkOutDate
@@ -36,7 +36,7 @@ export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day
   return { stayDurationType: numberOfMonths > 0 ? 'monthly' : 'daily', checkInDate, checkOutDate: until }
 }
 
-/** A stay of so many months or years, from its present first day or from another one. */
+/** The stay with another number of months or years, and perhaps another first day. */
 export function stayOfLength(tabs: StayTabs, count: number, from?: Day): SearchedStay {
   const { stayDurationType, dates } = tabs
   return { stayDurationType, ...datesFrom(from ?? dates[stayDurationType].checkInDate, stayDurationType, count) }
@@ -44,7 +44,7 @@ export function stayOfLength(tabs: StayTabs, count: number, from?: Day): Searche
 
 /** Moves the stays of all tabs to another first day. */
 export function beginOn(day: Day, { dates, stayDurationType }: StayTabs): StayTabs {
-  const moved = ({ checkInDate, checkOutDate }: StayDates): StayDates => {
+  const moved = ({ checkInDate, checkOutDate }: CheckDates): CheckDates => {
     const { numberOfMonths, numberOfDays } = calculateStayDuration(checkInDate, checkOutDate)
     return { checkInDate: day, checkOutDate: addDays(addMonths(day, numberOfMonths), numberOfDays) }
   }

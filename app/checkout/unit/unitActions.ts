@@ -38,7 +38,7 @@ export const priceChosenRoom =
     void dispatch(findCoupon())
     const { stayDurationType, checkOutDate } = getState().searchReducer.search
     const { furnishedByRumora, formattedContractEndDate: end } = getState().accommodationReducer.accommodationData ?? {}
-    // The page of the home tells about it.
+    // The page of the home explains this.
     if (stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
       dispatch(showPopUpEndContract(true))
   }

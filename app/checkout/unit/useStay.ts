@@ -32,14 +32,14 @@ export function useStay() {
   const { isPricing, bookings, setBookings, retry } = usePricing(search, isLoggedIn)
   const isExtension = search.parentBookingId !== null
 
-  /** A stay with another first day is no extension any more. */
+  /** Changes the stay. With another first day it is no longer an extension. */
   function change(stay: Stay) {
     const parentBookingId = stay.checkInDate === search.checkInDate ? search.parentBookingId : null
     setBefore(tabs)
     dispatch(doUpdateSearch({ ...stay, parentBookingId }))
   }
 
-  /** Makes the stay an extension of a booking, as long as it was. */
+  /** Makes the stay an extension of a booking, with the same length. */
   function extend(booking: ExtendableBooking) {
     const moved = beginOn(booking.formattedCheckoutDate, tabs)
     setBookings([booking])
@@ -68,7 +68,7 @@ export function useStay() {
     change(stay)
   }
 
-  /** Tells the user why, when the dates are fixed. */
+  /** Whether the dates can be changed. Shows the reason when they cannot. */
   function canChangeDates() {
     if (search.stayDurationType !== 'yearly' || !isExtension) return true
     askUser({ title: t('alert.extendYearlyDisableCheckin') })
@@ -119,9 +119,9 @@ function usePricing(search: SearchParams, isLoggedIn: boolean) {
 
   /** Prices the room, and gives the bookings that the stay could extend; undefined when they can't be loaded. */
   const price = useEffectEvent(async (isWanted: () => boolean) => {
-    // Another home may have been opened over this one.
+    // Another home may have been opened on top of this one.
     if (propertyId !== opened.propertyId) return undefined
-    // Updating the search can correct its length. The corrected one comes here next.
+    // Updating the search can correct its length. Then this runs again with the corrected search.
     if (dispatch(doUpdateSearch(search)).checkOutDate !== checkOutDate) return undefined
     const isKnown = bookings.some(({ _id }) => _id === parentBookingId)
     const [found] = await Promise.all([

@@ -14,11 +14,11 @@ import { Month, monthHeight } from './Month'
 import { getMonthStack, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
 
-/** What both pickers take. */
+/** The props that both date pickers share. */
 export interface CalendarProps extends OpenDays, Partial<DayProps> {
   /** The first month of the list; without it the current one. */
   initialMonth?: MonthText
-  /** The day whose month comes into view first; without it the one that is held. */
+  /** The day whose month is shown first; without it the month of the selected day. */
   openAt?: Day
   /** How many months there are. */
   maxMonth?: number
@@ -65,7 +65,7 @@ export function Calendar({
   const [firstShown] = useState(() => months.indexOf((openAt ?? range?.start ?? '').slice(0, 6)))
   const heights = months.map(month => monthHeight(month, titleSize))
 
-  // One handler for good, so that after a tap only the days are drawn anew that look different.
+  // The handler never changes, so that a tap redraws only the days that look different.
   const latest = useRef(onSelectDate)
   useEffect(() => {
     latest.current = onSelectDate

@@ -13,7 +13,7 @@ import { SingleDatepicker, type SingleDatepickerProps } from './SingleDatepicker
 type CalendarContainerProps =
   ({ datepickerType: 'single' } & SingleDatepickerProps) | ({ datepickerType?: 'range' } & RangeDatepickerProps)
 
-/** A date picker that fills its owner's modal. The months are built behind a spinner, while the modal moves in. */
+/** A date picker that fills a modal. It shows a spinner while the modal opens, and then the months. */
 export function CalendarContainer(props: CalendarContainerProps) {
   const isReady = useDeferredValue(true, false)
   const picker = props.datepickerType === 'single' ? <SingleDatepicker {...props} /> : <RangeDatepicker {...props} />

@@ -32,7 +32,7 @@ export function CalendarModal(props: CalendarModalProps) {
   )
 }
 
-/** Picks the days of a stay, or its first one. Its code comes with the first opening. */
+/** Picks the first and the last day of a stay, or only the first. Its code is loaded when it first opens. */
 export function StayPicker(props: ComponentProps<typeof CalendarContainer>) {
   const t = useTexts()
   return (

@@ -48,7 +48,7 @@ interface SelectionLineProps {
   placeHolderUntil?: string
 }
 
-/** The days that are held: "Jan 29 2027 / Feb 04 2027". */
+/** The selected days: */
 export function SelectionLine({ startDate, untilDate, placeHolderStart, placeHolderUntil }: SelectionLineProps) {
   const locale = useLocale()
   const textOf = (day: Day) => `${monthName(day, locale).slice(0, 3)} ${day.slice(6)} ${day.slice(0, 4)}`

@@ -29,7 +29,7 @@ export function Day({ day: { date, type }, month, today, dayProps, onSelectDate 
   const isClosed = type === 'disabled' || type === 'blockout'
   const isSelected = type && !isClosed
   const band = isSelected && [
-    // The shadow fills the hairlines that browsers leave between the days on many screens.
+    // The shadow fills the thin gaps that browsers leave between the days on many screens.
     { backgroundColor: selectedBackgroundColor, boxShadow: `0 0 0 0.5px ${selectedBackgroundColor}` },
     shapes[type],
   ]

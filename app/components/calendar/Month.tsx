@@ -20,7 +20,7 @@ interface MonthProps {
   onSelectDate: (day: DayText) => void
 }
 
-/** For lists that begin in the middle. */
+/** The height of a month, for lists that do not begin with the first one. */
 export const monthHeight = (month: MonthText, titleSize: MonthProps['titleSize']) =>
   titleHeights[titleSize] + countWeeks(month) * Day.height
 

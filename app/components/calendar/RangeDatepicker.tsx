@@ -11,7 +11,7 @@ import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { selectDay, type DayRange } from './selectDay'
 
 export interface RangeDatepickerProps extends CalendarProps {
-  /** Held when the picker opens, unless the start lies before `minDate`. */
+  /** Selected when the picker opens, unless the start is before `minDate`. */
   startDate?: Day
   untilDate?: Day
   /** Lists the months backwards. */
@@ -24,7 +24,7 @@ export interface RangeDatepickerProps extends CalendarProps {
   placeHolderUntil?: string
   buttonColor?: string
   buttonContainerStyle?: StyleProp<ViewStyle>
-  /** Called after every tap with what is held then. */
+  /** Called after every tap with the selected days. */
   onSelect?: (start?: Day, until?: Day) => void
   onConfirm?: (start?: Day, until?: Day) => void
   onClose?: () => void

@@ -15,7 +15,7 @@ export interface SingleDatepickerProps extends CalendarProps {
   onClose?: () => void
 }
 
-/** Hands over the one day that is tapped. */
+/** Picks a single day. */
 export function SingleDatepicker({
   selectedDate,
   showClose = true,

@@ -19,7 +19,7 @@ test.each<{ open: OpenDays; start?: string; closed: number[] }>([
   { open: { minDate: '20270303', maxDate: '20270305' }, closed: [1, 2, 6] },
   { open: { availableDates: ['20270303', '20270304'] }, closed: [1, 2, 5, 6] },
   { open: { availableDates: [] }, closed: [1, 2, 3, 4, 5, 6] },
-  // The owner has moved the bound behind the start.
+  // The owner has moved `minDate` past the selected start.
   { open: { minDate: '20270306' }, start: '20270304', closed: [1, 2, 3, 5] },
   { open: { minDate: '20270306', ignoreMinDate: true }, start: '20270304', closed: [1, 2, 5] },
 ])('of the first six days $closed are closed with $open', ({ open, start, closed }) => {

@@ -5,19 +5,19 @@ import type { DayRange } from './selectDay'
 /** "YYYYMM" */
 export type MonthText = string
 
-/** One cell of a month. Without a date it is blank; without a type it is an ordinary open day. */
+/** A cell of a month. Without a date it is blank, and without a type it is a normal open day. */
 export interface DayRecord {
   date?: Day
   type?: 'disabled' | 'blockout' | 'single' | 'first' | 'last' | 'between'
 }
 
-/** Which days can be tapped. */
+/** The rules for the days that can be tapped. */
 export interface OpenDays {
   minDate?: Day
   maxDate?: Day
   /** When there is a list, only its days are open. */
   availableDates?: Day[]
-  /** Keeps the days between today and the held start open, also before `minDate`. */
+  /** Keeps the days between today and the selected start open, also before `minDate`. */
   ignoreMinDate?: boolean
 }
 
@@ -28,7 +28,7 @@ export const getMonthStack = (firstMonth: MonthText, count: number, isHistorical
 
 export const countWeeks = (month: MonthText) => getDayStack(month, '', {}).length
 
-/** The weeks of a month, from Sunday to Saturday. A range runs on through the blank cells between its days. */
+/** The weeks of a month, from Sunday to Saturday. A selected range also colours the blank cells between its days. */
 export function getDayStack(month: MonthText, today: Day, open: OpenDays, range: DayRange = {}): DayRecord[][] {
   const { start = '', until = '' } = range
   const first = `${month}01`

@@ -12,7 +12,7 @@ interface CodeInputProps {
   onChange: (code: string) => void
   /** Colour of the next empty cell. */
   activeColor?: string
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   'aria-label': string
   accessibilityLabel?: string
 }
@@ -24,7 +24,7 @@ export function CodeInput({ value, onChange, activeColor = Colors.rumoraRed, ...
   function change(text: string) {
     const digits = text.replace(/\D/g, '')
     const added = digits.slice(value.length)
-    // A new code that is pasted behind the old one takes its place.
+    // A code that is pasted after the old one replaces it.
     onChange((added.length < LENGTH ? digits : added).slice(0, LENGTH))
   }
 
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     borderRadius: Layout.baseRadius,
     borderColor: Colors.gray,
   },
-  // Opaque, as an iPhone would neither touch nor fill a field that cannot be seen.
+  // Must not be transparent, because iPhones neither focus nor fill an invisible field.
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, padding: 0, color: Colors.transparent },
 })

@@ -13,9 +13,9 @@ import { Colors, Layout } from '../StyleConstants'
 interface DropdownProps {
   icon?: ComponentProps<typeof Ionicons>['name']
   title: string
-  /** What the field shows. */
+  /** The text in the field. */
   value: string
-  /** `value` is only a placeholder. */
+  /** Whether `value` is only a placeholder. */
   isEmpty?: boolean
   options: string[]
   selectedIndex: number

@@ -10,12 +10,12 @@ import { maskText, type MaskOptions, type MaskType } from './maskText'
 export interface FieldInputProps extends TextInputProps {
   ref?: Ref<TextInput>
   isWrong?: boolean
-  /** Keeps the text in this form. */
+  /** Formats the text while it is typed. */
   maskType?: MaskType
   maskOptions?: MaskOptions
 }
 
-/** The text input inside all fields. The field around it draws its look. */
+/** The text input inside all fields, without a border or a label. */
 export function FieldInput({
   value = '',
   onChange,

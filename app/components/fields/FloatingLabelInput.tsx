@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   fixedLine: { backgroundColor: Colors.lightergray },
   wrongLine: { borderColor: Colors.rumoraRed, backgroundColor: Colors.bgRed },
-  // It reaches over the label, so that it is easier to press. In the browser its position keeps it above the line.
+  // Covers the label, so that a press there focuses the field. `position` keeps it above the line in browsers.
   input: { position: 'relative', minHeight: 50, padding: 0, paddingTop: LABEL_HEIGHT + 2 },
   fixedText: { color: Colors.dimgray },
   label: { position: 'absolute', maxWidth: '100%', transformOrigin: 'left', pointerEvents: 'none' },

@@ -18,7 +18,7 @@ interface FormFrameProps {
   children: ReactNode
 }
 
-/** Room for the label over a field and the message under it. */
+/** The space for the label above a field and the message below it. */
 const MARGIN = 40
 
 /** The page of a form. It keeps the focused field visible above the keyboard. */
@@ -49,7 +49,7 @@ export function FormFrame({ handle, style, children }: FormFrameProps) {
       ref={frame}
       onScroll={({ nativeEvent }) => (sight.current.top = nativeEvent.contentOffset.y)}
       scrollEventThrottle={16}
-      // The keyboard makes the frame smaller.
+      // The frame shrinks when the keyboard opens.
       onLayout={({ nativeEvent }) => {
         sight.current.height = nativeEvent.layout.height
         revealFocused()

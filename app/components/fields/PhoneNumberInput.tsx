@@ -20,7 +20,7 @@ interface PhoneNumberInputProps extends Omit<FloatingLabelInputProps, 'isWrong'>
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A dial code and a national number, which are one text of digits to the owner: "62812345678". */
+/** Fields for the dial code and the national number. The value is one text of digits: "62812345678". */
 export function PhoneNumberInput({
   value = '',
   onChangeText,

@@ -17,18 +17,18 @@ export interface CaptchaHandle {
 interface RumoraCaptchaProps {
   ref: Ref<CaptchaHandle>
   size?: ComponentProps<typeof CaptchaChallenge>['size']
-  /** Called with the token for the protected request. */
+  /** Called with the value and the token for the protected request. */
   onSuccess?: (value: string, token: string) => void
-  /** Called once when the user leaves without having solved the challenge. */
+  /** Called once when the user closes the captcha without solving it. */
   onCancel?: () => void
 }
 
-/** Asks the user to prove to be a human before something is sent. */
+/** Shows a captcha before a request is sent. */
 export function RumoraCaptcha({ ref, size = 'normal', onSuccess, onCancel }: RumoraCaptchaProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
   const [value, setValue] = useState('')
-  /** Whether the owner still waits for the outcome, of which there is one. */
+  /** Whether the result is still awaited. It is reported only once. */
   const isAwaited = useRef(false)
   /** Ignores the second half of a double press on the button that opens it. */
   const [opening] = useState(createPause)

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   caption: { marginTop: Layout.tinyMargin, paddingLeft: Layout.tinyMargin, color: Colors.dimgray },
   value: { color: Colors.black },
   placeholder: { color: Colors.dimgray },
-  // Closer to its own field than to the next one.
+  // Puts the message closer to its own field than to the next one.
   message: { marginTop: -Layout.tinyMargin, paddingLeft: Layout.baseMargin },
   indented: { marginLeft: ICON_WIDTH },
   text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },

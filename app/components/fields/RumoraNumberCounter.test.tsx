@@ -13,7 +13,7 @@ test.each([
 ])('steps from its value and stays within its bounds: %j', async ({ reports, ...props }) => {
   const onChange = jest.fn()
   render(<RumoraNumberCounter {...props} onChange={onChange} />)
-  // The signs come later.
+  // The icon font loads later.
   await act(() => import('@expo/vector-icons/FontAwesome'))
   fireEvent.press(screen.getByLabelText('-1'))
   fireEvent.press(screen.getByLabelText('+1'))

@@ -20,22 +20,22 @@ export function RumoraNumberCounter({ value = 1, minCount = 1, maxCount = 99, on
 
   return (
     <View style={styles.row}>
-      <Step name="minus" disabled={count <= minCount} onPress={() => onChange(count - 1)} />
+      <StepButton name="minus" disabled={count <= minCount} onPress={() => onChange(count - 1)} />
       <RumoraText size={18} bold aria-live="polite" style={styles.value}>
         {shown}
       </RumoraText>
-      <Step name="plus" disabled={count >= maxCount} onPress={() => onChange(count + 1)} />
+      <StepButton name="plus" disabled={count >= maxCount} onPress={() => onChange(count + 1)} />
     </View>
   )
 }
 
-interface StepProps {
+interface StepButtonProps {
   name: 'minus' | 'plus'
   disabled: boolean
   onPress: () => void
 }
 
-function Step({ name, disabled, onPress }: StepProps) {
+function StepButton({ name, disabled, onPress }: StepButtonProps) {
   const isAtStart = disabled && name === 'minus'
   return (
     <RumoraPressable

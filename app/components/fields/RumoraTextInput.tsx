@@ -19,6 +19,6 @@ export function RumoraTextInput({ errorMessage = '', containerStyle, onLayout, .
 }
 
 const styles = StyleSheet.create({
-  // In a row it shares the width.
+  // Shares the width when it is in a row.
   field: { flexShrink: 1, width: '100%' },
 })

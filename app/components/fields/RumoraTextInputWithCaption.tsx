@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   icon: { width: ICON_WIDTH, paddingBottom: 13, textAlign: 'center' },
   column: { flex: 1, paddingTop: Layout.smallMargin, borderBottomWidth: 1, borderColor: Colors.gray },
   caption: { paddingLeft: Layout.baseMargin, color: Colors.dimgray },
-  // The space around the text belongs to the input, so that it is easier to press.
+  // The padding belongs to the input, so that the whole field can be pressed.
   input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.baseMargin },
   message: { marginTop: 0, color: Colors.rumoraDarkred },
   indented: { marginLeft: ICON_WIDTH },

@@ -66,7 +66,7 @@ export function RumoraTextboxPicker({
 }
 
 const styles = StyleSheet.create({
-  // Keeps its room while it is empty, so that a form doesn't move when something is chosen.
+  // Has a height even when empty, so that the form does not move when something is chosen.
   label: { minHeight: 20, lineHeight: 20, color: Colors.dimgray },
   line: {
     flexDirection: 'row',

@@ -11,9 +11,12 @@ interface SliderProps extends SliderRange {
   values: number[]
   /** Called on every move. */
   onChange: (values: number[]) => void
-  /** The owner turns off `scrollEnabled` of its list meanwhile, or an iPhone scrolls it under the finger. */
+  /**
+   * Called when a drag starts and ends. The list around it must not scroll meanwhile, or an iPhone moves it under the
+   * finger.
+   */
   onDrag?: (isDragging: boolean) => void
-  /** What a screen reader calls the thumbs, and how it reads their values. */
+  /** The names of the thumbs for screen readers, and the text of their values. */
   labels: string[]
   textOf?: (value: number) => string
 }
@@ -27,7 +30,7 @@ export function Slider({ values, onChange, onDrag, labels, textOf = String, ...r
   const change = (next: number[]) => next.some((value, index) => value !== values[index]) && onChange(next)
   const drag = useDrag({ values, shares, range, isFixed, change, onDrag })
 
-  /** Keys cross the line in a hundred steps at most. */
+  /** Moves a thumb by keyboard, in at most a hundred steps from end to end. */
   function moveBy(steps: number, thumb: number) {
     const distance = Math.max(step, (max - min) / 100)
     change(moveThumb(values, thumb, (values[thumb] ?? min) + steps * distance, range))
@@ -90,7 +93,7 @@ interface DragSettings {
   onDrag?: (isDragging: boolean) => void
 }
 
-/** A sideways movement drags the nearest thumb; any other scrolls the list around the slider. */
+/** Handles the drag: a horizontal movement moves the nearest thumb, and any other one scrolls the page. */
 function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSettings): ViewProps {
   const [width, setWidth] = useState(1)
   const touch = useRef({ x: 0, y: 0 })
@@ -99,7 +102,7 @@ function useDrag({ values, shares, range, isFixed, change, onDrag }: DragSetting
   function pull(pageX: number) {
     const { x, values, thumb } = held.current
     const moved = pageX - x
-    // When both thumbs lie on each other, the one that can move that way follows the finger.
+    // When both thumbs are at the same place, the one that can move in the direction of the finger follows it.
     const follower = values.length > 1 && values[0] === values[1] ? Number(moved > 0) : thumb
     const target = (values[follower] ?? 0) + (moved / width) * (range.max - range.min)
     change(moveThumb(values, follower, target, range))

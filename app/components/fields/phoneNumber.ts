@@ -20,7 +20,7 @@ export function splitPhoneNumber(value: string, countries: Country[]): { country
   return { country: countries.find(({ id }) => id === DEFAULT_COUNTRY.id) ?? DEFAULT_COUNTRY, number: '' }
 }
 
-/** What was typed or pasted into the field of a country. Only a "+" makes its first digits a dial code. */
+/** Reads what was typed or pasted into the number field. The first digits only count as a dial code after a "+". */
 export function readPhoneNumber(text: string, current: Country, countries: Country[]) {
   const digits = digitsOf(text)
   const country = text.trim().startsWith('+') ? countryOf(digits, countries) : undefined

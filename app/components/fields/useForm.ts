@@ -8,7 +8,7 @@ type ByName<Name extends string, Value> = Partial<Record<Name, Value>>
 interface Fault<Name> {
   name: Name
   message: string
-  /** Of the field, when it was checked. */
+  /** The value of the field when it was checked. */
   value: unknown
 }
 
@@ -67,7 +67,7 @@ export function useForm<Name extends string>(
       },
     }),
 
-    /** Props of the field before this one: Enter goes on to it. */
+    /** Props for the field before this one, so that Enter moves on to it. */
     leadTo: (name: Name) => ({
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { findByWords, type NamedOption } from '../lists/findByWords'
 
-/** A keyword that is typed, and the options that it finds once the typing pauses. */
+/** A search keyword, and the options that match it, which are updated when the typing pauses. */
 export function useKeyword<Option extends NamedOption>(options: Option[]) {
   const [keyword, setKeyword] = useState('')
   const [searched, setSearched] = useState('')

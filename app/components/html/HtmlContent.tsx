@@ -16,11 +16,11 @@ import { Colors, Layout } from '../StyleConstants'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {
-  /** How all texts look unless their tags say otherwise. */
+  /** The style of all texts, which single tags can override. */
   baseFontStyle?: StyleProp<TextStyle>
   /** How the texts in single tags look, such as `{ h1: { fontSize: 22 } }`. */
   tagsStyles?: Record<string, TextStyle>
-  /** Draw the boxes of single tags, such as `{ p: ParagraphWithoutMargin }`. */
+  /** Components for single tags, such as `{ p: ParagraphWithoutMargin }`. */
   renderers?: Record<string, ComponentType<{ style: StyleProp<ViewStyle>; children: ReactNode }>>
   renderersProps?: { a?: { onPress?: (event: GestureResponderEvent, href: string) => void } }
 }
@@ -96,7 +96,7 @@ function Lines({ lines, look, style, isHeading }: LinesProps) {
             key={index}
             role="link"
             style={style}
-            // Makes it a link that the keyboard reaches, in the browser.
+            // In browsers this makes it a link that the keyboard can reach.
             {...{ href }}
             onPress={event => {
               event.preventDefault()

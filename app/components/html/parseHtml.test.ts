@@ -4,7 +4,7 @@ import { parseHtml, type HtmlBox } from './parseHtml'
 
 const site = envConfig.MOBILE_URL
 
-/** One text for each line, a link as [text](address). */
+/** The text of each line, with links as [text](address). */
 const linesOf = ({ children }: HtmlBox): string[] =>
   children.flatMap(child =>
     'runs' in child

@@ -6,14 +6,14 @@ import { openerOf } from '@/core/link'
 
 import { Colors } from '../StyleConstants'
 
-/** What stands on lines of its own, from the whole markup down to a cell of a table. */
+/** An element that starts a new line, such as a paragraph, a table cell or the whole text. */
 export interface HtmlBox {
   tag: string
   style: ViewStyle
   children: (HtmlBox | HtmlLines)[]
 }
 
-/** Texts that follow each other. */
+/** Texts in a row, such as the lines of a paragraph. */
 export interface HtmlLines {
   tag: 'text'
   style: TextStyle
@@ -22,7 +22,7 @@ export interface HtmlLines {
 
 const BOXES = /^(p|div|h[1-6]|hr|ul|ol|li|blockquote|section|article|header|footer|table|thead|tbody|tr|td|th)$/
 
-/** What they hold is nothing to read. */
+/** Tags whose content is not shown. */
 const HIDDEN = /^(script|style|title|iframe|object|svg|math|template|noscript|select|textarea)$/
 
 const bold: TextStyle = { fontWeight: 'bold' }
@@ -47,7 +47,7 @@ const textStyles: Record<string, TextStyle> = {
 }
 
 interface OpenTag {
-  /** The nearest one, and the look of its lines. */
+  /** The enclosing box, and the style of its lines. */
   box: HtmlBox
   lineStyle: TextStyle
   style: TextStyle
@@ -55,7 +55,9 @@ interface OpenTag {
   isHidden: boolean
 }
 
-/** Only texts, their looks and links that may be opened come through. `tagStyles` lie over the usual looks of the tags. */
+/**
+ * Parses HTML. Only texts, their styles and safe links are kept. `tagStyles` override the default styles of the tags.
+ */
 export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {}): HtmlBox {
   const root: HtmlBox = { tag: '', style: {}, children: [] }
   let current: OpenTag = { box: root, lineStyle: {}, style: {}, isHidden: false }
@@ -109,7 +111,7 @@ export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {
         if (box.children.length === 0 && tag !== 'hr') current.box.children.pop()
       }
       if (tag === 'br') {
-        // Only a text behind it makes it count: the last one of a paragraph leaves no empty line.
+        // A line break only counts when a text follows, so that a paragraph does not end with an empty line.
         breaks++
         isAfterSpace = true
       }
@@ -119,7 +121,7 @@ export function parseHtml(html: string, tagStyles: Record<string, TextStyle> = {
   return root
 }
 
-/** Without a scheme it is a path of the brand's site, from wherever it was written. */
+/** The address of a link. One without a scheme is a path on the brand's site. */
 function linkOf(href = ''): string | undefined {
   const isPath = /^[^:#][^:]*([/?#]|$)/.test(href)
   const address = isPath ? brandPage(href.replaceAll('../', '')) : href

@@ -18,7 +18,7 @@ interface FilterPickerProps {
   onClose: (selected: string[]) => void
 }
 
-/** A whole screen to tick any number of entries of a long list. It goes back by itself. */
+/** A screen on which any number of entries can be ticked. It closes itself. */
 export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) => (
   <RumoraScreen forceInset={{ top: 'never' }}>
     <SearchedTicks
@@ -31,7 +31,7 @@ export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) 
 
 type SearchedTicksProps = Omit<FilterPickerProps, 'options'> & ReturnType<typeof useKeyword>
 
-/** The same for a box that is as large as the screen. Its owner has the keyword, which outlives the box. */
+/** The same for a full-screen box. The owner keeps the keyword after the box has closed. */
 export function SearchedTicks({
   keyword,
   search,

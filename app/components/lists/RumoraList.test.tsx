@@ -94,7 +94,7 @@ test('an empty list can be pulled to refresh', () => {
   expect(refresh).toHaveBeenCalled()
 })
 
-/** Goes on showing what it was first given. */
+/** Keeps showing its first name. */
 function FirstName({ name }: { name: string }) {
   const [first] = useState(name)
   return <RumoraText>{first}</RumoraText>

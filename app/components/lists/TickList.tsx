@@ -17,7 +17,7 @@ interface TickListProps {
   onTick: (ticked: string[]) => void
 }
 
-/** A long list to tick any number of entries of. */
+/** A long list in which any number of entries can be ticked. */
 export function TickList({ options, isLoading, ticked, onTick }: TickListProps) {
   return (
     <RumoraList

@@ -5,7 +5,7 @@ export interface NamedOption {
 
 const MAX_HITS = 30
 
-/** The first of those whose name has every word of the keyword somewhere; without a keyword all. */
+/** The first options whose name contains every word of the keyword. Without a keyword, all options. */
 export function findByWords<Option extends NamedOption>(options: Option[], keyword: string): Option[] {
   if (keyword === '') return options
   const words = keyword.toLowerCase().split(' ')

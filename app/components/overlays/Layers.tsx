@@ -15,7 +15,7 @@ import { StyleSheet, View } from 'react-native'
 import { outOfReach } from './outOfReach'
 
 interface DrawnLayer {
-  /** A layer that is closing can still be seen, and no longer be touched. */
+  /** Whether the layer is open. While it closes, it is still visible but cannot be pressed. */
   isOpen: boolean
   children: ReactNode
 }
@@ -26,10 +26,12 @@ const LayersContext = createContext<Dispatch<SetStateAction<OpenLayer[]>>>(() =>
 
 const closers = new Set<() => void>()
 
-/** Closes all that is open over the app, as the user would, so that a screen that opens by itself can be seen. */
+/** Closes all overlays as the user would, so that a screen that opens automatically is visible. */
 export const closeLayers = () => [...closers].reverse().forEach(close => close())
 
-/** Draws the app, and over it each `Layer` that is somewhere in it, the latest on top. Only the top one can be reached. */
+/**
+ * Draws the app, and above it every `Layer` that is rendered in it, the latest on top. Only the top layer can be used.
+ */
 export function Layers({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<OpenLayer[]>([])
   const top = layers.findLast(({ isOpen }) => isOpen)

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { CustomActivityIndicator } from '../CustomActivityIndicator'
 
-/** Covers the view that it stands in, and takes its presses, while something runs. */
+/** Covers its parent and blocks presses while something runs. */
 export function LoadingOverlay({ isVisible }: { isVisible: boolean }) {
   return isVisible ? (
     <View style={styles.cover}>

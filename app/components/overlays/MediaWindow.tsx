@@ -7,12 +7,12 @@ import { ModalBox } from './ModalBox'
 
 interface MediaWindowProps {
   title: string
-  /** The sign of the way out: an arrow on the left or a cross on the right. */
+  /** The button that closes: an arrow on the left or a cross on the right. */
   way?: 'back' | 'close'
   isOpen: boolean
   onClose: () => void
   onGone?: () => void
-  /** Draws into the room under the header. */
+  /** Draws the content under the header, which has this height. */
   children: (height: number) => ReactNode
 }
 

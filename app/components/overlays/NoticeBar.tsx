@@ -13,7 +13,7 @@ import { useNotices } from './notices'
 const subscribe = (redraw: () => void) => navigationRef.addListener('state', redraw)
 const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined)
 
-/** What goes on beside the screen, such as a call, in a bar over the app that covers nothing. `notices` shows it. */
+/** A bar over the app for something that is running, such as a call. `notices` shows it. */
 export function NoticeBar() {
   const { top } = useSafeAreaInsets()
   const route = useSyncExternalStore(subscribe, routeInFront)

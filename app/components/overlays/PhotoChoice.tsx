@@ -18,7 +18,7 @@ interface PhotoChoiceProps {
   title: string
 }
 
-/** Asks where a photo comes from, and gets it. */
+/** Asks for the source of a photo, and passes the photo to `onChoose`. */
 export function PhotoChoice({ isOpen, onClose, onChoose, title }: PhotoChoiceProps) {
   const t = useTexts()
   async function choose(source: 'camera' | 'library') {

@@ -6,7 +6,7 @@ import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
 interface ActionsSheetConfig {
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   'aria-label'?: string
   content?: ReactNode
   /** The heights at which it rests, the lowest first: in points, or in percent of the window such as "50%". */
@@ -16,7 +16,7 @@ interface ActionsSheetConfig {
 
 const overlay = createOverlay<ActionsSheetConfig & { index?: number }>()
 
-/** The one sheet that rests at several heights: `RumoraActionsSheet.show({ content, snapPoints })` from anywhere. */
+/** The app's sheet with several heights: */
 export function RumoraActionsSheet() {
   const { bottom } = useSafeAreaInsets()
   const { height: windowHeight } = useWindowDimensions()

@@ -7,14 +7,17 @@ import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'
 
-/** What each named sheet takes in `show`, beside the settings of the sheet itself. Each feature adds its own. */
+/** The data that each named sheet takes in `show`. Each feature adds its own sheets. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SheetContents {}
 
 type Name = keyof SheetContents
 type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown
 
-/** What a named content is given: all that `show` got for it, its data also field by field, and how to close the sheet. */
+/**
+ * The props of the content of a named sheet: everything that `show` got, the members of its data, and the function that
+ * closes the sheet.
+ */
 export type ContentProps<ContentName extends Name> = Required<SheetContents[ContentName]> &
   DataOf<SheetContents[ContentName]> & { closeModal: () => void }
 
@@ -37,7 +40,7 @@ interface SheetSettings extends BoxSettings {
 type NamedContent = { [ContentName in Name]: { name: ContentName } & SheetContents[ContentName] }[Name]
 type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedContent)
 
-/** The same for the sheet itself, which does not know the single contents. */
+/** The same without the type of the content, for the sheet itself. */
 interface AnyConfig extends SheetSettings {
   content?: ReactNode
   name?: Name

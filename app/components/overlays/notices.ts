@@ -4,9 +4,9 @@ export interface Notice {
   id: string
   title: string
   buttons: { id: string; title: string }[]
-  /** The route that shows the same. */
+  /** The notice is hidden on this route, which shows the same. */
   hiddenOn?: string
-  /** What it is about, for whoever asks what is shown. */
+  /** Data that identifies the notice. */
   data?: Record<string, unknown>
   /** With the id of a button, or without when it was the notice itself. */
   onPress: (button?: string) => void
@@ -20,9 +20,9 @@ function change(next: Notice[]) {
   hosts.forEach(redraw => redraw())
 }
 
-/** What stays above the app until it is dismissed, the newest first. */
+/** The notices that stay above the app until they are dismissed, the newest first. */
 export const notices = {
-  /** Takes the place of the one with the same id. */
+  /** Replaces the one with the same id. */
   show: (notice: Notice) => change([notice, ...shown.filter(({ id }) => id !== notice.id)]),
   dismiss: (id: string) => change(shown.filter(notice => notice.id !== id)),
   list: () => shown,

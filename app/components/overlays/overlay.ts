@@ -5,7 +5,7 @@ interface Closable {
   onClose?: () => void
 }
 
-interface Shown<Config> {
+interface ShownOverlay<Config> {
   id: number
   isOpen: boolean
   config: Config
@@ -13,12 +13,12 @@ interface Shown<Config> {
   close: (report?: () => void) => void
 }
 
-/** What an overlay shows that is drawn once, in the app root, and that anybody opens. */
+/** Creates the state of an overlay that is drawn once in the app root and can be opened from anywhere. */
 export function createOverlay<Config extends Closable>() {
-  let shown: Shown<Config> | undefined
+  let shown: ShownOverlay<Config> | undefined
   const hosts = new Set<() => void>()
 
-  function change(next: Shown<Config>) {
+  function change(next: ShownOverlay<Config>) {
     shown = next
     hosts.forEach(redraw => redraw())
   }
@@ -34,7 +34,7 @@ export function createOverlay<Config extends Closable>() {
   return {
     useShown: () => useSyncExternalStore(subscribe, () => shown),
 
-    /** Takes the place of what is open. */
+    /** Replaces the overlay that is open. */
     show: (config: Config) => {
       const id = (shown?.id ?? 0) + 1
       if (hosts.size > 0) change({ id, isOpen: true, config, close: report => close(id, report) })

@@ -2,7 +2,7 @@ import { Animated, Easing } from 'react-native'
 
 import { Layout } from '../StyleConstants'
 
-/** How what comes in from an edge of the screen moves; 0 is out of sight. */
+/** Animates what slides in from an edge of the screen; 0 is out of sight. */
 export const slide = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {
     toValue,

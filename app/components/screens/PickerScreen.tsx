@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 
 import { NavigationService } from '@/core/navigation'
 
@@ -6,10 +6,16 @@ import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'
 
+interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'isToTheEdge'> {
+  title: string
+  children: ReactNode
+}
+
 /** The frame of a list to choose from. Its close button leaves everything as it was. */
-export function PickerScreen({ title, children }: { title: string; children: ReactNode }) {
+export function PickerScreen({ title, children, ...frame }: PickerScreenProps) {
   return (
     <RumoraScreen
+      {...frame}
       header={<RumoraHeader title={title} renderRightItem={() => <RumoraNavigationButton type="close" />} />}
     >
       {children}
@@ -17,7 +23,7 @@ export function PickerScreen({ title, children }: { title: string; children: Rea
   )
 }
 
-/** Hands a choice over and goes back; nothing at all while the screen is still opening or leaving. */
+/** Reports a choice and goes back. Does nothing while the screen is still opening or closing. */
 export function choose(handOver: () => void) {
   if (!NavigationService.canRun('goBack')) return
   handOver()

@@ -12,10 +12,10 @@ import { RumoraNavigationButton } from '../RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'
 import { useHardwareBack } from '../useHardwareBack'
 
-/** The page waits until the screen has come in. */
+/** Milliseconds before the page loads, so that the screen opens smoothly. */
 const LOAD_AFTER = 1000
 
-/** A page of the web inside the app, which hears when the page has taken a payment. */
+/** A web page inside the app. It reacts when the page reports a payment. */
 export default function RumoraWebView({ route }: ScreenProps<'rumoraWebView'>) {
   const { title, webViewURL = '', onClose, autoTriggerOnClose, handleNavigationStateChange, onSuccess } = route.params
   const page = pageOf(webViewURL)

@@ -11,7 +11,7 @@ import { LatestRun } from '../latestRun'
 import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } from '../result'
 import { storage } from '../storage'
 import { addIndonesian, i18n } from '../texts/i18n'
-import type { ChatIssue, ChatMenu, CountryRecord, UtmDetails } from '../types'
+import type { ChatIssue, ChatMenu, CountryRecord, Named, UtmDetails } from '../types'
 import { appActionTypes } from './appActionTypes'
 import type { AppState } from './appReducer'
 import type { AppThunk } from './redux'
@@ -69,7 +69,7 @@ export const setApns = createAction<{ token: string }>(appActionTypes.SET_APNS)
 
 const DONE = 'done'
 
-/** Whoever has seen the intro goes on, also when that cannot be kept. */
+/** Ends the intro, even when that cannot be stored. */
 export const finishAppIntro = (): AppThunk<Promise<void>> => async dispatch => {
   await storage.setString(STORAGE_KEY.APP_INTRO, DONE).catch(() => undefined)
   dispatch(updateAppIntro(false))
@@ -88,7 +88,7 @@ export const loadAppTour = (): AppThunk<Promise<void>> => async dispatch => {
   if (await isDone(STORAGE_KEY.APP_TOUR)) dispatch(updateAppTour(false))
 }
 
-/** Without a mark both slices keep what they hold, so that nobody sees the intro twice where the storage refuses. */
+/** Whether this mark is stored; false when the storage cannot be read. */
 const isDone = (key: string) =>
   storage.getString(key).then(
     mark => mark !== null,
@@ -102,7 +102,7 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** Calls of the main backend that need no user, with the key of the app. */
+/** Calls the main backend with the key of the app, for data that needs no user. */
 const getOpenly = (path: string, params = {}) =>
   kweApi.get<Envelope<unknown>>(path, { key: envConfig.API_KEY, ...params })
 
@@ -113,12 +113,7 @@ export const fetchServerTime = (): AppThunk<Promise<number>> => async () => {
   return clock.now()
 }
 
-interface Named {
-  _id: string
-  name: string
-}
-
-/** Lists to choose from are searched by the names of their entries. */
+/** Whether an entry has a name, by which lists are searched. */
 const isNamed = ({ _id, name }: Partial<Named>) => Boolean(_id && name)
 
 interface CityChoice {
@@ -138,7 +133,7 @@ export const requestCities =
 
 const REVIEW_PAUSE = 7 * 24 * 3_600_000
 
-/** Whether the store's rating question may be asked again; not where nobody knows when it was asked last. */
+/** Whether the store's rating question may be asked again. False when the last time is unknown. */
 export const canReviewStore = (): AppThunk<Promise<boolean>> => () =>
   storage.getInt(STORAGE_KEY.LAST_REVIEW).then(
     last => !last || last + REVIEW_PAUSE <= clock.now(),
@@ -160,7 +155,7 @@ const languageChange = new LatestRun()
 export async function updateLang(text: string): Promise<boolean> {
   const signal = languageChange.start()
   const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
-  // The change holds for this run even when it cannot be kept.
+  // If it cannot be stored, the change only lasts for this run.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
     const texts = await addIndonesian().catch(() => undefined)
@@ -226,12 +221,12 @@ async function keepCountries(countries: CountryRecord[]) {
 
 const inboxCount = new LatestRun()
 
-/** Counts what is new in the inbox. When that cannot be counted, the badge goes. */
+/** Counts the new messages of the inbox. After a failure the badge is hidden. */
 export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { sesId } = getState().userReducer
   const signal = inboxCount.start()
   const count = await engagement.countUnopened()
-  // Whoever signs in next has another inbox.
+  // The inbox belongs to another user after a new sign-in.
   if (signal.aborted || getState().userReducer.sesId !== sesId) return
   dispatch(updateUnClickedNotificationCount(count ?? 0))
   dispatch(setPushBadge(count ?? null))
@@ -257,7 +252,7 @@ const addPushToken =
     return { status }
   }
 
-/** Tells the backend the push token of this device, unless it knows it. */
+/** Registers the push token of this device, unless the backend already has it. */
 export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const token = await getPushToken()
   const { fcm, apns } = getState().persistedReducer

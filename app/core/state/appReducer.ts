@@ -16,9 +16,9 @@ import type {
 import * as appActions from './actions'
 import { appActionTypes } from './appActionTypes'
 
-/** The app in one run. */
+/** The state of the app that is not stored. */
 export interface AppState {
-  /** Both in Unix seconds: the last change of the reference data, and up to when what is held here is current. */
+  /** Both in Unix seconds: the last change of the reference data, and the date of the stored copy. */
   firebaseLastUpdated: number | null
   lastUpdated: number | null
   appState: ValueOf<typeof APP_STATE>

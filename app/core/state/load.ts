@@ -13,28 +13,28 @@ type ActionName = ActionNames[keyof ActionNames]
 interface LoadForm<Data extends object, Flag extends string, Failure extends string, Elsewhere extends boolean> {
   /** The slice that follows the load. */
   slice: keyof RootState
-  /** The actions that begin it, bring its data and break it off. Without the last one a failure brings nothing. */
+  /** The names of its actions: start, success and failure. The last one can be missing. */
   names: [start: ActionName, success: ActionName, failure?: ActionName]
-  /** What it brings, as that is before anything has come: members of the success and of the slice. */
+  /** The initial data: members of the success action and of the slice. */
   data: Data
-  /** The member of the slice that is true while it runs. */
+  /** The member of the slice that is true while the load runs. */
   loading: Flag
-  /** The member of the failure and of the slice that says why nothing came. */
+  /** The member of the failure action and of the slice that has the reason of a failure. */
   error?: Failure
-  /** What it brings belongs to the signed-in user and goes with them. */
+  /** Whether its data belongs to the signed-in user and is removed after a sign-out. */
   isPersonal?: boolean
-  /** Its request carries the user's key, so that it ends with the session; what is there stays. */
+  /** Whether the request has the user's key. It is then cancelled after a sign-out, but its data stays. */
   carriesKey?: boolean
-  /** Another slice keeps what it brings; this one only follows how it goes. */
+  /** Whether the data is stored in another way. The slice then only has the state of the load. */
   isKeptElsewhere?: Elsewhere
-  /** Said by its first action, where several loads begin with the same one. */
+  /** Identifies the load when several ones share the same start action. */
   list?: string
 }
 
-/** What each load of a slice was begun for, by the name of the action that brings its data. */
+/** The subject of each load of a slice, by the name of its success action. */
 interface Subjects {
   subjects?: Partial<Record<string, string>>
-  /** The page that each list was asked for last, by the same name. */
+  /** The page that was requested last for each list, by the same name. */
   askedPages?: Partial<Record<string, number>>
 }
 
@@ -42,7 +42,10 @@ type Members<Data, Flag extends string, Failure extends string> = Data &
   Record<Flag, boolean> &
   Record<Failure, string | null>
 
-/** What takes several calls asks `isWanted` before each next one, and can `bring` what it has before the rest. */
+/**
+ * The work of a load. With several calls it checks `isWanted` before each one, and `bring` stores what has already
+ * arrived.
+ */
 type Work<Data> = (
   signal: AbortSignal,
   isWanted: () => boolean,
@@ -50,22 +53,21 @@ type Work<Data> = (
 ) => Promise<Result<Partial<Data>>>
 
 export interface Load<Data extends object, Flag extends string, Failure extends string, Kept = Data> {
-  /** The members of the slice before the first one. */
+  /** The members of the slice before the first load. */
   initial: Members<Kept, Flag, Failure>
   start: (subject?: string) => UnknownAction
   success: (data: Partial<Data>, subject?: string) => UnknownAction
   failure: (reason?: string | null, subject?: string) => UnknownAction
   /**
-   * Runs it for a home, a stay, a filter, a booking … and always ends it. What is there stays while the same is loaded
-   * again, and goes when something else is. Gives nothing when nobody wants the answer any more.
-   *
-   * The first page of a list replaces it, later ones go behind it, one at a time. A page that fails leaves the rows, and
-   * is the next one to ask for: let the page be a part of the data.
+   * Runs the load for a subject, such as a home, a stay or a booking, and always ends it. The data stays while the same
+   * subject is reloaded, and is removed for another one. Returns nothing when the result is no longer wanted. The first
+   * page of a list replaces it, and later ones are added one at a time. After a failed page the rows stay, and it is
+   * the next one to load: make the page part of the data.
    */
   run: (subject: string, work: Work<Data>, page?: number) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
-  /** Breaks it off at once: a failure without a reason, and what is there stays. */
+  /** Cancels the load at once. Its data stays, and the failure has no reason. */
   cancel: () => (dispatch: Dispatch) => void
-  /** The slice as if nothing had been loaded; an answer that is still on its way is dropped. */
+  /** The slice without any loaded data. Replies that are still on their way are ignored. */
   emptied: <State extends Subjects>(state: State) => State
   reduce: <State extends Subjects>(state: State, action: UnknownAction) => State
 }
@@ -73,7 +75,7 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
 /** Each by its name, as in `import * as loads from './loads'`. */
 type Loads = Record<string, Pick<Load<object, string, string>, 'reduce'> & { initial: object }>
 
-/** What a slice holds of its loads: `interface State extends LoadState<typeof loads> {}` */
+/** The state of the loads in a slice: `interface State extends LoadState<typeof loads> {}` */
 export type LoadState<All extends Loads> = Subjects & JoinedMembers<{ [Name in keyof All]: All[Name]['initial'] }>
 
 type JoinedMembers<Parts> = {
@@ -166,7 +168,7 @@ export function createLoad<
         dispatch(result.status === 'success' ? success(result.data, subject, page) : failure(result.reason, subject))
         return result
       } catch (fault) {
-        // An answer that nobody could read must not leave the screen waiting for ever.
+        // An unexpected error ends the load, so that the screen does not wait for ever.
         firebase.crashlytics().setAttribute('load', `${startName}: ${String(fault)}`)
         if (!isWanted()) return undefined
         dispatch(failure(DEFAULT_ERROR_MESSAGE, subject))
@@ -195,25 +197,26 @@ export function createLoad<
         return { ...state, ...ended, subjects: { ...state.subjects, [successName]: undefined } }
       }
       if (type !== successName && type !== failureName) return state
-      // What was asked for something else comes too late.
+      // Ignores the answer to an earlier request about something else.
       if (subject !== undefined && subject !== present) return state
       const isLater = (meta?.page ?? 1) > 1
       const rows = state as Record<string, unknown>
       const brought = Object.entries((payload ?? {}) as Record<string, unknown>)
         .filter(([name]) => name in initial)
         .map(
-          ([name, value]) => [name, isLater && isList(value) ? joinPages(rows[name] as Item[], value) : value] as const,
+          ([name, value]) =>
+            [name, isLater && isList(value) ? joinPages(rows[name] as Identified[], value) : value] as const,
         )
       return { ...state, ...(type === successName && noError), ...Object.fromEntries(brought), [loading]: false }
     },
   }
 }
 
-type Item = { _id: string }
+type Identified = { _id: string }
 
-const isList = (value: unknown): value is Item[] => Array.isArray(value)
+const isList = (value: unknown): value is Identified[] => Array.isArray(value)
 
-/** A slice that follows its loads, after what it does by itself. */
+/** Adds the state of its loads to the reducer of a slice. */
 export const withLoads =
   <State extends Subjects>(reducer: Reducer<State>, loads: Loads): Reducer<State> =>
   (state, action) =>

@@ -2,5 +2,5 @@ import type { RootState } from './rootState'
 
 type Saved = RootState['persistedReducer']
 
-/** What becomes of a field that the last run has kept; the others stay as they were saved. */
+/** Converts saved fields when the app starts. Fields without a reader are taken over as they are. */
 export type SavedReaders = { [Name in keyof Saved]?: (saved: Saved[Name]) => Saved[Name] }

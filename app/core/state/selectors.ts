@@ -20,7 +20,7 @@ const viewNeighbours = weakMapMemoize((countries: Country[]) =>
   countries.filter(({ id }) => SOUTHEAST_ASIA.includes(id)),
 )
 
-/** These three read the app slice and the persisted slice alike. */
+/** These three work with the app slice and the persisted slice. */
 export const getCountries = ({ countries }: WithCountries) => viewCountries(countries)
 export const getSoutheastAsiaCountries = (slice: WithCountries) => viewNeighbours(getCountries(slice))
 const viewCurrency = ({ _id: id, name, symbol, exchangeRate: rate }: CurrencyRecord): Currency => ({
@@ -40,7 +40,7 @@ export const getSelectedCurrency = createSelector(
   currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
 )
 
-/** What requests tell of the device; before it is known only the version of the script. */
+/** The device data that requests send. Until the device is known, it is only the version of the script. */
 export const getAppInfo = createSelector(
   [({ deviceInfo }: AppState) => deviceInfo, ({ codePushLabelVersion }: AppState) => codePushLabelVersion],
   (deviceInfo, codePushVersion): Partial<DeviceInfo> & { codePushVersion: string } => ({

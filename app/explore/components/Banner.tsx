@@ -8,17 +8,17 @@ import { Colors, Layout } from '@/components/StyleConstants'
 
 interface BannerProps {
   picture: number | string
-  /** What the picture says. */
+  /** The text in the picture, for screen readers. */
   title: string
   onPress: () => void
   accessibilityLabel: string
-  /** The colour that the picture will have. */
+  /** The colour that is shown until the picture has loaded. */
   ground?: string
   /** Lies over the picture. */
   children?: ReactNode
 }
 
-/** A picture that leads out of the home tab. */
+/** A picture with a link. */
 export const Banner = ({
   picture,
   title,

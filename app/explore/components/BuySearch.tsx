@@ -10,12 +10,12 @@ import { findSaleHome } from '@/forsale/shared/findSaleHome'
 import type { SearchLocation } from '@/search/types'
 
 interface BuySearchProps {
-  /** Kept by the opener, for this tab forgets its choices when it closes. */
+  /** The destination, which the owner keeps because this tab loses its state when it closes. */
   location: SearchLocation | null
   onSelectLocation: (location: SearchLocation | null) => void
 }
 
-/** Puts a search for a home to buy together. */
+/** The form of a search for a home to buy. */
 export default function BuySearch({ location, onSelectLocation }: BuySearchProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -47,7 +47,7 @@ export default function BuySearch({ location, onSelectLocation }: BuySearchProps
 }
 
 const styles = StyleSheet.create({
-  // As close as those of a home to rent, which stand on the tab beside it.
+  // The same spacing as on the tab for homes to rent.
   chips: { gap: 0 },
   find: { marginTop: Layout.baseMargin },
 })

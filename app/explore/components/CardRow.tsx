@@ -14,7 +14,7 @@ interface CardRowProps<Item> {
   footer?: ReactElement
 }
 
-/** Cards side by side. One that cannot be drawn is missing alone. */
+/** Cards side by side. If one cannot be drawn, only that one is missing. */
 export const CardRow = <Item extends { _id: string }>({ items, renderCard, header, footer }: CardRowProps<Item>) => (
   <FlatList
     horizontal
@@ -32,7 +32,7 @@ export const CardRow = <Item extends { _id: string }>({ items, renderCard, heade
 )
 
 const styles = StyleSheet.create({
-  // The room below is for the shadows.
+  // The padding leaves room for the shadows.
   cards: {
     gap: Layout.baseMargin,
     paddingTop: Layout.tinyMargin,

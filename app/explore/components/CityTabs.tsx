@@ -16,13 +16,13 @@ interface CityTabsProps<Group> {
   name: string
   groups: Group[]
   onChange?: (city: string) => void
-  /** Shows whole names in place of their first words. */
+  /** Shows full names instead of their first words. */
   hasLongTitles?: boolean
-  /** What belongs to the selected city. */
+  /** Draws the content of the selected city. */
   children: (group: Group) => ReactNode
 }
 
-/** A list by cities, of which one shows: Jakarta, or else the first one. */
+/** A list with a tab for each city. Jakarta is open first, or else the first city. */
 export function CityTabs<Group extends { name: string }>(props: CityTabsProps<Group>) {
   const { name: section, groups, onChange, hasLongTitles, children } = props
   const names = groups.map(({ name }) => name)

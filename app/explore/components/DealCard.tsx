@@ -23,14 +23,14 @@ import { BedroomPill, DealName } from './DealFacts'
 interface DealCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
-  /** Cheaper nights, cheaper months, or cheaper months with money back. */
+  /** "staycation": cheaper nights; "priceSlashed": cheaper months; "weekly": cheaper months with cashback. */
   kind: 'staycation' | 'priceSlashed' | 'weekly'
   accessibilityLabel: string
 }
 
-/** A home with what it costs now and what it did before. */
+/** A home with its present and its former price. */
 export function DealCard({ accommodation, handleItemPressed, address, kind, accessibilityLabel }: DealCardProps) {
   const t = useTexts()
   const currency = useCurrency()
@@ -47,7 +47,7 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
     >
       <PropertyImage imageURI={accommodation.profilePicture?.c_url} style={styles.photo} />
       <PhotoPill text={accommodation.area?.name} style={styles.area} />
-      {/* Beside the longer words of a weekly deal there is no room for it. */}
+      {/* A weekly deal has a longer text, which leaves no room for the default position. */}
       <BedroomPill home={accommodation} style={isWeekly ? styles.bedroomsAbove : styles.bedrooms} />
       {(isWeekly || percent !== undefined) && (
         <Ribbon colors={`${Colors.rumoraRed}, ${Colors.rumoraRed}`} style={styles.ribbon}>
@@ -74,7 +74,7 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
             </RumoraText>
             <PeriodPrice amount={reduced} type={stay} style={styles.reduced} />
             {isWeekly && (
-              <RumoraText size={12} bold style={styles.off}>
+              <RumoraText size={12} bold style={[styles.off, styles.cashback]}>
                 {`${t('explore.weeklyDeals.discount', { value: percent ?? 0 })}\n${t('explore.weeklyDeals.cashback1million')}`}
               </RumoraText>
             )}
@@ -87,10 +87,10 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
   )
 }
 
-// Narrower cards would cut their prices.
+// Wide enough for the prices.
 const PHOTO_SIZE = Math.max(176, Math.ceil(Layout.screenWidth * 0.45))
 
-/** How high the cards are, and what stands in a row with them. */
+/** The height of the cards and of everything else in their row. */
 export const dealCardHeights = {
   staycation: PHOTO_SIZE + 110,
   priceSlashed: PHOTO_SIZE + 110,
@@ -98,7 +98,7 @@ export const dealCardHeights = {
 }
 
 const styles = StyleSheet.create({
-  // The photo is cut at the sides.
+  // Hides the parts of the photo outside the card.
   card: {
     width: PHOTO_SIZE - 6,
     borderRadius: Layout.baseMargin,
@@ -115,11 +115,13 @@ const styles = StyleSheet.create({
   bedroomsAbove: { top: PHOTO_SIZE - 47 },
   ribbon: { top: PHOTO_SIZE - 12 },
   onRed: { color: Colors.white },
-  // The picture lies behind the words.
+  // Keeps the picture behind the text.
   body: { zIndex: 0, height: 110, paddingTop: 20, paddingHorizontal: Layout.smallMargin },
   tallBody: { height: 140 },
   coconut: { position: 'absolute', zIndex: -1, right: 0, bottom: 0, width: 50, height: 110 },
   struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
   off: { color: wordColors.green },
+  // In a wide font the sign at its end would stand in a line of its own.
+  cashback: { marginRight: -Layout.tinyMargin },
   reduced: { color: Colors.rumoraDarkred },
 })

@@ -9,7 +9,7 @@ import { bedroomText } from '@/homes/bedrooms'
 import { typeText } from '@/homes/card/KindChips'
 import type { PropertyRecord } from '@/homes/types'
 
-/** What a home on offer is called: its building, or what it is. */
+/** The name of a deal: the building, or the type of the home. */
 export function DealName({ home }: { home: PropertyRecord }) {
   const propertyType: string = home.propertyType ?? ''
   const t = useTexts()
@@ -21,7 +21,7 @@ export function DealName({ home }: { home: PropertyRecord }) {
   )
 }
 
-/** Over the lower edge of the photo; its `top` comes from the card. */
+/** The number of bedrooms, over the lower edge of the photo. The card sets its `top`. */
 export function BedroomPill({ home, style }: { home: PropertyRecord; style: StyleProp<ViewStyle> }) {
   const t = useTexts()
   const { displayUnitType: unitType, propertyType } = home

@@ -22,7 +22,7 @@ interface DealSectionProps {
   list: HomeList<HomeCityGroup>
   title: string
   subtitle?: string
-  /** Stands in place of the subtitle. */
+  /** Replaces the subtitle. */
   aside?: ReactNode
   /** The first picture of the row, with the name of the deal. */
   titlePictures: Record<Locale, number>
@@ -31,7 +31,7 @@ interface DealSectionProps {
 
 const ROOM_AROUND_CARDS = 85
 
-/** Homes that cost less for a while, by cities. */
+/** Homes with a lower price for a time, by cities. */
 export function DealSection({ name, kind, list, titlePictures, ground, ...heading }: DealSectionProps) {
   const dispatch = useAppDispatch()
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)

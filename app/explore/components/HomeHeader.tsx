@@ -26,7 +26,7 @@ export const HomeHeader = () => (
   </>
 )
 
-/** A search that needs nothing but a destination. */
+/** Starts a search that only needs a destination. */
 function SearchPill() {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   // The picture has a margin of its own.
   logo: { flexShrink: 1, width: 140, marginLeft: -3 },
-  // On a small phone the logo gives way to its words.
+  // On a small phone the logo shrinks, so that the search text fits.
   pill: {
     flexGrow: 1,
     flexDirection: 'row',

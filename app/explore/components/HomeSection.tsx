@@ -2,7 +2,7 @@ import { ListBody, type ListBodyProps } from './ListBody'
 import { SectionTitle, type SectionTitleProps } from './SectionTitle'
 
 interface HomeSectionProps extends Omit<SectionTitleProps, 'children' | 'name'>, ListBodyProps {
-  /** Stands in place of the subtitle. */
+  /** Replaces the subtitle. */
   aside?: SectionTitleProps['children']
 }
 

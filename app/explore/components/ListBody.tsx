@@ -11,15 +11,15 @@ export interface ListBodyProps {
   /** The key of the section. */
   name: string
   list: HomeList<unknown>
-  /** The height of the entries, kept free for them from the beginning. */
+  /** The height of the entries, which is reserved from the beginning. */
   height: number
-  /** Shows while they load, in place of a spinner. */
+  /** Shown while the entries load, instead of a spinner. */
   waiting?: ReactNode
   /** The entries. */
   children: ReactNode
 }
 
-/** The entries of a list. While there are none: that they are loading, or why they did not come. */
+/** The entries of a list. While it is empty, a spinner or the reason of a failure. */
 export function ListBody({ name, list, height, waiting, children }: ListBodyProps) {
   const { items, isLoading, reason, reload } = list
   const t = useTexts()

@@ -19,7 +19,7 @@ import { BedroomPill, DealName } from './DealFacts'
 interface PremiumCardProps {
   accommodation: PropertyRecord
   handleItemPressed: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   accessibilityLabel: string
 }

@@ -7,7 +7,7 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import type { HomeCityGroup } from '@/property/types'
 
-import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
+import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../oneTapSearch'
 import { logPromoCard, trackCard } from '../trackCard'
 import type { HomeList } from '../useHomeList'
 import { CardRow } from './CardRow'
@@ -19,16 +19,16 @@ interface RecommendedHomesProps {
   name: string
   title: string
   list: HomeList<HomeCityGroup>
-  /** Begins its engagement events. */
+  /** The prefix of its campaign events. */
   event: string
-  /** What the analytics call it. */
+  /** Its name in analytics. */
   type: string
 }
 
-/** The height of the cities and the margins around a row of cards. */
+/** The height that a section needs in addition to its cards: the city tabs and the margins. */
 export const ROOM_AROUND_CARDS = 80
 
-/** Homes for a month, by cities. */
+/** Recommended homes for a month, by cities. */
 export function RecommendedHomes({ name, title, list, event, type }: RecommendedHomesProps) {
   const dispatch = useAppDispatch()
   const saved = useAppSelector(getWishlistById)
@@ -53,7 +53,7 @@ export function RecommendedHomes({ name, title, list, event, type }: Recommended
                 accommodation={home}
                 isWishlist={saved.includes(home._id)}
                 handleItemPressed={() => open(home, place)}
-                address={tapAddress(home, stayFrom(searchedDay, 'monthly'))}
+                address={tapAddress(home, tapStayFrom(searchedDay, 'monthly'))}
                 handleWishlistPressed={() => dispatch(toggleWishlist(home))}
               />
             )}

@@ -17,7 +17,7 @@ import { chooseHomeDates } from '../homeDraft'
 import { PropertyTypes } from './PropertyTypes'
 import { StayTypes } from './StayTypes'
 
-/** Puts a search for a home to rent together. */
+/** The form of a search for a home to rent. */
 export function RentSearch({ find, ...props }: DraftProps & { find: () => void }) {
   const t = useTexts()
   return (
@@ -25,8 +25,8 @@ export function RentSearch({ find, ...props }: DraftProps & { find: () => void }
       <StayTypes {...props} />
       <PropertyTypes {...props} />
       <View style={styles.fields}>
-        <DestinationField {...props} />
-        <StayField {...props} />
+        <HomeTabDestination {...props} />
+        <StayTypeAndDates {...props} />
         {props.draft.stayDurationType === 'daily' && <GuestsField {...props} />}
       </View>
       <UnitTypeRow {...props} />
@@ -42,7 +42,7 @@ export function RentSearch({ find, ...props }: DraftProps & { find: () => void }
   )
 }
 
-function DestinationField({ draft: { location, stayDurationType }, change }: DraftProps) {
+function HomeTabDestination({ draft: { location, stayDurationType }, change }: DraftProps) {
   const t = useTexts()
   const keyword = location?.name ?? ''
   const onSelectLocation = (chosen: typeof location) => change(before => ({ ...before, location: chosen }))
@@ -59,7 +59,7 @@ function DestinationField({ draft: { location, stayDurationType }, change }: Dra
   )
 }
 
-function StayField({ draft, change }: DraftProps) {
+function StayTypeAndDates({ draft, change }: DraftProps) {
   const t = useTexts()
 
   function openDates() {

@@ -23,7 +23,7 @@ const BuySearch = lazyScreen(() => import('./BuySearch'), Fragment)
 
 type Tab = 'rent' | 'buy'
 
-/** The searches for homes to rent and to buy, on a tab each. Changing the tab keeps the destinations. */
+/** The search box, with a tab for homes to rent and one for homes to buy. Each keeps its destination. */
 export function SearchBox() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -9,9 +9,9 @@ import { useTexts } from '@/core/texts/i18n'
 export interface SectionTitleProps {
   title: string
   subtitle?: string
-  /** Stands in place of the subtitle. */
+  /** Replaces the subtitle. */
   children?: ReactNode
-  /** Opens all that the section shows a part of. */
+  /** Opens the full list. */
   onSeeAll?: () => void
   /** The key of the section. */
   name?: string
@@ -22,7 +22,7 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
   return (
     <View style={styles.titles}>
       <RumoraText size={18} bold role="heading">
-        {title}
+        {keepSign(title)}
       </RumoraText>
       {(subtitle || children || onSeeAll) && (
         <View style={styles.line}>
@@ -43,6 +43,9 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
   )
 }
 
+/** The sign at the end of a title never stands alone in a line. */
+const keepSign = (title: string) => title.trim().replace(/ (?=\S+$)/, '\u00a0')
+
 const styles = StyleSheet.create({
   titles: {
     gap: Layout.tinyMargin,
@@ -53,6 +56,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', minHeight: Layout.smallIconSize },
   words: { flex: 1 },
   subtitle: { color: Colors.dimgray },
-  // A finger needs more height than the line has.
+  // Makes the touch area higher than the line of text.
   seeAll: { marginVertical: -Layout.smallMargin, marginRight: -Layout.baseMargin },
 })

@@ -11,7 +11,7 @@ import type { DraftProps } from '@/search/shared/useSearchDraft'
 
 import { chooseHomeStay } from '../homeDraft'
 
-const stayTypes = [
+const stayTypeOptions = [
   { type: 'daily', name: 'common.Daily' },
   { type: 'monthly', name: 'common.Monthly' },
   { type: 'yearly', name: 'common.Yearly' },
@@ -21,7 +21,7 @@ export function StayTypes({ draft, change }: DraftProps) {
   const t = useTexts()
   return (
     <View role="radiogroup" style={styles.row}>
-      {stayTypes.map(({ type, name }) => {
+      {stayTypeOptions.map(({ type, name }) => {
         const isOn = type === draft.stayDurationType
         return (
           <RumoraPressable

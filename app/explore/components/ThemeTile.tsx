@@ -41,16 +41,16 @@ export function ThemeTile({ home, onPress, accessibilityLabel }: ThemeTileProps)
       {propertyTheme && <ThemeTitle theme={propertyTheme} style={styles.theme} nameStyle={styles.themeName} />}
       <View style={styles.facts}>
         <View style={styles.line}>
-          {area?.name && <Fact icon="location-outline" text={`${area.name} |`} />}
-          <Fact icon="bed-outline" text={bedroomText(home.displayUnitType || 0, home.propertyType, t)} />
+          {area?.name && <ThemeFact icon="location-outline" text={`${area.name} |`} />}
+          <ThemeFact icon="bed-outline" text={bedroomText(home.displayUnitType || 0, home.propertyType, t)} />
         </View>
-        <Fact icon="business-outline" text={name} />
+        <ThemeFact icon="business-outline" text={name} />
       </View>
     </RumoraPressable>
   )
 }
 
-const Fact = ({ icon, text }: { icon: ComponentProps<typeof Ionicons>['name']; text: string }) => (
+const ThemeFact = ({ icon, text }: { icon: ComponentProps<typeof Ionicons>['name']; text: string }) => (
   <View style={styles.fact}>
     <Ionicons name={icon} size={12} color={Colors.white} />
     <RumoraText size={10} numberOfLines={1} style={styles.text}>
@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   photo: { height: '100%' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   theme: { top: Layout.smallMargin, right: Layout.smallMargin, bottom: 'auto', left: Layout.smallMargin },
-  themeName: { fontSize: 22, lineHeight: 40 },
+  // Small enough for the longer names on a small phone.
+  themeName: { fontSize: Math.min(22, Math.round(Layout.screenWidth * 0.056)), lineHeight: 40 },
   facts: {
     position: 'absolute',
     right: Layout.smallMargin,

@@ -11,7 +11,7 @@ import type { VuzarozarVideo } from '@/property/types'
 interface VideoCardProps {
   video: VuzarozarVideo
   onPress: () => void
-  /** The address in the browser of the home that it shows. */
+  /** The browser address of the home in the video. */
   address?: string
   accessibilityLabel: string
 }

@@ -19,14 +19,14 @@ import type { VuzarozarVideo } from '@/property/types'
 
 interface VuzarozarVideoItemProps {
   video: VuzarozarVideo
-  /** Its place in the list, from 0. */
+  /** Its position in the list, from 0. */
   place: number
-  /** It starts anew each time that it comes into view. */
+  /** Whether the video is visible. It starts from the beginning each time. */
   isInView: boolean
   isPaused: boolean
   onPause: (isPaused: boolean) => void
   onItemPressed: () => void
-  /** The address in the browser of the home that it shows. */
+  /** The browser address of the home in the video. */
   address?: string
   onWishlistPressed: () => void
   onSharePressed: () => void
@@ -57,6 +57,7 @@ export function VuzarozarVideoItem({
       <VideoPlayer
         ref={player}
         address={video.videoUrl}
+        poster={video.imageUrl}
         isPaused={isPaused}
         onPause={onPause}
         style={StyleSheet.absoluteFill}
@@ -128,7 +129,7 @@ export function VuzarozarVideoItem({
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // A press beside what stands here is for the video.
+  // Presses between these buttons go to the video.
   foot: {
     position: 'absolute',
     right: 0,

@@ -7,14 +7,14 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
-/** The hotel-booking site, for stays abroad. */
+/** Shows the hotel-booking site, for stays abroad. */
 export default function AccommodationInternationalBooking({
   route: { params },
 }: ScreenProps<'accommodationInternationalBooking'>) {
   const { title, webViewURL } = params
   const page = pageOf(webViewURL)
 
-  // Whoever has looked around on the site still leaves it at once.
+  // "Back" closes the site at once, whatever was opened on it.
   useHardwareBack(() => {
     NavigationService.goBack()
     return true

@@ -12,9 +12,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useShareHome } from '@/property/shared/useShareHome'
 
 import { VuzarozarVideoItem } from '../components/VuzarozarVideoItem'
-import { oneTapStay, openHome, stayFrom, tapAddress } from '../oneTapSearch'
+import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../oneTapSearch'
 
-/** So much of a page may be off the screen while it plays. */
+/** The largest share of a page that may be off the screen while its video plays. */
 const MOST_HIDDEN = 0.2
 
 /** The videos of celebrities, each as large as the screen. Only the one in view plays. */
@@ -24,10 +24,10 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
   const { top } = useSafeAreaInsets()
   const { isSharing, shareHome } = useShareHome()
-  /** Between two pages none is in view. */
+  /** The position of the visible video; null between two of them. */
   const [inView, setInView] = useState<number | null>(initialVideo)
   const [isPaused, setIsPaused] = useState(false)
-  /** How high a page is, and with which one the list begins at this height. */
+  /** The height of a page, and the page that the list starts with at this height. */
   const [frame, setFrame] = useState<{ height: number; first: number }>()
 
   function fit({ nativeEvent }: LayoutChangeEvent) {
@@ -49,7 +49,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
       <View style={styles.list} onLayout={fit}>
         {frame && (
           <FlatList
-            // Another height is another list, which begins where the user is.
+            // A new height makes a new list, which starts at the current page.
             key={frame.height}
             data={videos}
             keyExtractor={(_, index) => String(index)}
@@ -62,7 +62,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
                   isPaused={index !== inView || isPaused}
                   onPause={paused => index === inView && setIsPaused(paused)}
                   onItemPressed={() => dispatch(openHome(item.hotel, dispatch(oneTapStay('daily'))))}
-                  address={tapAddress(item.hotel, stayFrom(searchedDay, 'daily'))}
+                  address={tapAddress(item.hotel, tapStayFrom(searchedDay, 'daily'))}
                   onWishlistPressed={() => dispatch(toggleWishlist(item.hotel))}
                   onSharePressed={() => void shareHome({ ...item, id: item.hotel._id })}
                 />
@@ -71,7 +71,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
             getItemLayout={(_, index) => ({ length: frame.height, offset: index * frame.height, index })}
             initialScrollIndex={frame.first}
             pagingEnabled
-            // Past the last page there is nothing to see, and its video would start anew.
+            // Pulling past the last page would restart its video.
             bounces={false}
             showsVerticalScrollIndicator={false}
             onScroll={({ nativeEvent }) => look(nativeEvent.contentOffset.y, frame.height)}
@@ -94,7 +94,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.black },
   list: { flex: 1 },
-  // The arrow is white, as many a ceiling is.
+  // Darkens the top, so that the white arrow is visible on bright videos.
   shade: {
     position: 'absolute',
     top: 0,

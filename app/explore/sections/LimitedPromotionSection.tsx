@@ -25,7 +25,7 @@ import { useHomeList } from '../useHomeList'
 const NAME = 'promotionSlider'
 const grounds = { en, id }
 
-/** Its title stands in the picture behind it. */
+/** The title is a part of the background picture. */
 export default function LimitedPromotionSection() {
   const t = useTexts()
   const ground = grounds[useLocale()]
@@ -50,7 +50,7 @@ export default function LimitedPromotionSection() {
             />
           )}
         />
-        <RumoraPressable onPress={openPromotions} style={styles.seeAll} {...generateTestLabel(`${NAME}-see-all`)}>
+        <RumoraPressable onPress={seeAllPromotions} style={styles.seeAll} {...generateTestLabel(`${NAME}-see-all`)}>
           <Ionicons name="pricetag" size={15} color={Colors.white} />
           <RumoraText bold style={styles.seeAllText}>
             {t('explore.promotionDesc')}
@@ -67,10 +67,10 @@ function openPromotion({ link = '', title }: PromotionBanner) {
   firebase.analytics().logEvent('click_limited_promotion', { link, type: title })
   const promotionURL = getPromotionURL(link)
   if (promotionURL) NavigationService.navigate('promotionDetail', { promotionURL })
-  else openPromotions()
+  else seeAllPromotions()
 }
 
-function openPromotions() {
+function seeAllPromotions() {
   if (!NavigationService.canRun('navigate')) return
   engagement.trackEvent('hp_promotion_list_see_all')
   firebase.analytics().logEvent('click_limited_promotion', { type: 'see_all' })

@@ -9,7 +9,7 @@ import type { SharedVideo } from '@/property/types'
 import { CardRow } from '../components/CardRow'
 import { HomeSection } from '../components/HomeSection'
 import { VIDEO_CARD_HEIGHT, VideoCard } from '../components/VideoCard'
-import { stayFrom, tapAddress } from '../oneTapSearch'
+import { tapStayFrom, tapAddress } from '../oneTapSearch'
 import { trackCard } from '../trackCard'
 import { useHomeList } from '../useHomeList'
 
@@ -51,7 +51,7 @@ export default function LivingLikeVuzarozarSection() {
           <VideoCard
             video={video}
             onPress={() => open(video, place)}
-            address={tapAddress(video.hotel, stayFrom(searchedDay, 'daily'))}
+            address={tapAddress(video.hotel, tapStayFrom(searchedDay, 'daily'))}
             accessibilityLabel={`${NAME}-card-${_id}`}
           />
         )}

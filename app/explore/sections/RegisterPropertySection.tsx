@@ -33,7 +33,7 @@ const pages = [
   },
 ] as const
 
-/** For those who have a home to let. */
+/** Offers for owners who want to let a home. */
 export default function RegisterPropertySection() {
   const t = useTexts()
 

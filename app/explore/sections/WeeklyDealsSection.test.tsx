@@ -37,7 +37,7 @@ test('the countdown ends, asks once for the next deals, and counts down to their
     call.answer({ status: 'success', data: Date.now() - HOUR })
     await pass(0)
   }
-  // Until their last moment the server still gives the old deals.
+  // The server still sends the old deals until they end.
   const end = SERVER_TIME + 5500
   const answerDeals = async () => {
     const call = await network.nextCall(PATH)

@@ -19,14 +19,14 @@ interface BuySellListingCardProps {
   /** Empty when the home has been sold. */
   price: string
   onPress: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   containerStyle?: StyleProp<ViewStyle>
   customImageStyle?: StyleProp<ViewStyle>
   accessibilityLabel?: string
 }
 
-/** One home for sale; each part shows only when the home has it. */
+/** The card of a home for sale. Parts without data are left out. */
 export function BuySellListingCard(props: BuySellListingCardProps) {
   const { property, price, onPress, address, containerStyle, customImageStyle, accessibilityLabel } = props
   const t = useTexts()
@@ -36,7 +36,7 @@ export function BuySellListingCard(props: BuySellListingCardProps) {
 
   return (
     <View style={containerStyle}>
-      {/* It opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */}
+      {/* Opens the same page as the text below, so keyboard and screen readers skip it. */}
       <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} onPress={onPress} address={address}>
         <PropertyImage imageURI={property.profilePicture} style={[styles.photo, customImageStyle]} />
       </RumoraPressable>
@@ -78,7 +78,7 @@ export function BuySellListingCard(props: BuySellListingCardProps) {
   )
 }
 
-/** Where in its building the home lies, over the lower end of the photo. */
+/** The tower and the floor of the home, over the lower edge of the photo. */
 function PlaceStrip({ property: { tower, floor, sellType } }: { property: BuySellListItem }) {
   const t = useTexts()
   const places = [tower && `${t('buySell.tower')} ${tower}`, floor && `${t('common.Floor')} ${floor}`].filter(Boolean)
@@ -123,12 +123,12 @@ const styles = StyleSheet.create({
   body: {
     padding: Layout.baseMargin,
     gap: Layout.smallMargin,
-    // The frame of the keyboard's focus lies inside, for the card fills its row.
+    // Draws the focus frame inside the card, which fills its row.
     outlineOffset: -2,
     backgroundColor: Colors.white,
   },
   lines: { gap: Layout.tinyMargin },
-  // On a small phone the whole price comes first, and the sign below it.
+  // On a small phone the price type moves below the price.
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.smallMargin },
   amount: { flexShrink: 1 },
   name: { color: Colors.rumoraDarkgray },

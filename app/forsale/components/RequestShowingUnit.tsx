@@ -21,7 +21,7 @@ import { requestViewing } from '@/property/actions'
 
 const MAX_LENGTH = 50
 
-/** Asks for a visit of a home for sale. */
+/** The form that requests a visit to a home for sale. */
 export default function RequestShowingUnit(props: ContentProps<'RequestShowingUnit'>) {
   const { propertyId: hotel, url, onSubmitCallback, closeModal } = props
   const t = useTexts()

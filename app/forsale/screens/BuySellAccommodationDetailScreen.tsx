@@ -19,9 +19,9 @@ import { useSections } from '@/property/shared/useSections'
 import { HeaderShare } from '@/results/shared/HeaderShare'
 import { useShareLink } from '@/results/shared/useShareLink'
 
-import { FacilitiesSection, FurnitureSection, PlaceSection } from '../components/page/HomeSections'
+import { SaleFacilitiesSection, FurnitureSection, PlaceSection } from '../components/page/HomeSections'
 import { BuildingSection, NameSection } from '../components/page/NameSection'
-import { PriceSection, type PriceTab } from '../components/page/PriceSection'
+import { SalePriceSection, type PriceTab } from '../components/page/SalePriceSection'
 import { SaleBar } from '../components/page/SaleBar'
 import { saleEventsOf } from '../components/page/saleEvents'
 import { Specification } from '../components/page/Specification'
@@ -121,7 +121,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
             </View>
             <View {...place('facilities')}>
               <FailureBoundary>
-                <FacilitiesSection property={property} log={log} />
+                <SaleFacilitiesSection property={property} log={log} />
               </FailureBoundary>
             </View>
             <View {...place('furniture')}>
@@ -137,14 +137,14 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
             {!isGone && (
               <View {...place('price')}>
                 <FailureBoundary>
-                  <PriceSection
+                  <SalePriceSection
                     property={property}
                     banks={banks}
                     onRetryBanks={retryBanks}
                     tab={priceTab}
                     onChangeTab={changePriceTab}
                     log={log}
-                    // It stands at the end of the page, behind the bar.
+                    // The result is at the end of the page, behind the bar.
                     onOutcome={() => scroller.current?.scrollToEnd()}
                   />
                 </FailureBoundary>
@@ -173,7 +173,7 @@ export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<
 }
 
 const styles = StyleSheet.create({
-  // It ends under the header that the cover becomes.
+  // The page starts under the header that replaces the cover.
   page: { flex: 1, marginTop: RumoraHeader.height },
   content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
   waiting: { height: 200 },

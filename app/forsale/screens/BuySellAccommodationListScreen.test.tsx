@@ -46,11 +46,11 @@ function openList() {
 
 beforeEach(startLater)
 
-/** One press a second opens something. */
+/** Waits a second, because only one press a second opens a screen. */
 const wait = () => act(() => jest.advanceTimersByTime(1500))
 
 test('every change asks once, with all that was chosen before, and a look at a home changes nothing', async () => {
-  // The panel is opened with a callback, which the router warns of.
+  // The router warns about the callback in the panel's parameters.
   jest.spyOn(console, 'warn').mockImplementation()
   const { nextCall, calls } = playNetwork()
   openList()

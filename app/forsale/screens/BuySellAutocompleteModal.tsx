@@ -14,7 +14,7 @@ import { findPlaces } from '../findPlaces'
 import { getLocations } from '../referenceActions'
 import { getLocationList } from '../selectors'
 
-/** Finds a destination among those that the app knows already. */
+/** Chooses a destination from the places that are already loaded. */
 export default function BuySellAutocompleteModal({ route: { params } }: ScreenProps<'buySellAutocompleteModal'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -22,10 +22,10 @@ export default function BuySellAutocompleteModal({ route: { params } }: ScreenPr
   const places = useAppSelector(getLocationList)
   const { isLoadingLocationList, locationListError } = useAppSelector(state => state.buySellReducer)
 
-  // The opener's keyword is shown in the field, but does not narrow the list yet.
+  // The given keyword is shown in the field, but does not filter the list yet.
   const [typed, setTyped] = useState<string>()
   const keyword = typed ?? params.keyword
-  // The list follows the typing as fast as the phone can, and never holds it up.
+  // Deferred, so that a slow list never delays the typing.
   const searched = useDeferredValue(typed ?? '')
   const isOpened = useDeferredValue(true, false)
   const found = isOpened ? findPlaces(places, searched) : []

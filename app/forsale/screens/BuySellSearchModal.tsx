@@ -14,22 +14,22 @@ import { BuyFields } from '../shared/BuyFields'
 import { findSaleHome } from '../shared/findSaleHome'
 import { readDraft, toDraftQuery } from '../shared/saleResultsAddress'
 
-/** Puts a search for a home to buy together. */
+/** The form of a search for a home to buy. */
 export default function BuySellSearchModal({ route: { params } }: ScreenProps<'buySellSearchModal'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { blacklist = [], selectedPropertyTypes } = params ?? {}
   const listed = useAppSelector(state => state.buySellReducer.searchList)
   const [draft, setDraft] = useState(() =>
-    // It can come from the browser's address, which anybody can write.
+    // This value can come from the browser's address, so it is checked.
     selectedPropertyTypes === 'apartment'
       ? { ...listed, selectedPropertyTypes: ['apartment'] }
       : (readDraft(params ?? {}) ?? listed),
   )
-  // A reload in the browser goes on with it.
+  // Keeps the search in the address for a reload.
   const navigation = useNavigation()
   useEffect(() => navigation.setParams(toDraftQuery(draft)), [navigation, draft])
-  // The form slides in while its fields are built.
+  // The fields are drawn while the form slides in.
   const isBuilt = useDeferredValue(true, false)
 
   return (

@@ -23,7 +23,7 @@ import type { SortType } from '@/search/types'
 
 import { getFilter } from '../selectors'
 
-const sortTypes = [
+const saleSortTypes = [
   { value: SORT_TYPE.PRICE_ASCENDING, label: 'searchPage.lowestPrice' },
   { value: SORT_TYPE.PRICE_DESCENDING, label: 'searchPage.highestPrice' },
 ] as const
@@ -98,11 +98,11 @@ export default function BuySellSortFilterModal({ route }: ScreenProps<'buySellSo
   )
 }
 
-/** The choices while the panel is open. A thumb at the end of the slider means no limit, which is 0. */
+/** The choices in the open panel. A thumb at the end of the slider means no limit and is stored as 0. */
 function useChoices() {
   const { priceFilter: bounds, facilities, sortType, selectedPrice, selectedFacilities } = useAppSelector(getFilter)
   const [choices, setChoices] = useState({ sortType, selectedPrice, selectedFacilities })
-  // The bounds are those of the present list, the range may have been chosen for another one.
+  // The chosen range may be from another list, so it is limited to the present bounds.
   const [lowest, highest] = choices.selectedPrice
   const low = Math.min(Math.max(lowest, bounds.min), bounds.max)
   const high = highest === 0 ? bounds.max : Math.min(Math.max(highest, bounds.min), bounds.max)
@@ -128,7 +128,7 @@ function SortButtons({ selected, onSelect }: SortButtonsProps) {
   const t = useTexts()
   return (
     <View style={styles.sorts}>
-      {sortTypes.map(({ value, label }) => {
+      {saleSortTypes.map(({ value, label }) => {
         const isOn = value === selected
         return (
           <RumoraPressable
@@ -150,7 +150,7 @@ function SortButtons({ selected, onSelect }: SortButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The title stands in the middle where there is room for that.
+  // Centres the title where there is room.
   side: { width: 'auto', minWidth: Layout.screenWidth < 360 ? 0 : 70 },
   page: { flex: 1 },
   more: { marginVertical: -12, paddingHorizontal: 0 },

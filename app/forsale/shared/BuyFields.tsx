@@ -11,7 +11,7 @@ import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 import { OptionChips, OptionRow, unitTypes, type Option } from '@/search/shared/OptionChips'
 import { PropertyTypeTab } from '@/search/shared/PropertyTypeTab'
-import { toggle } from '@/search/shared/searchDraft'
+import { toggleOption } from '@/search/shared/searchDraft'
 import { SearchField } from '@/search/shared/SearchField'
 
 import type { BuySellSearchParams } from '../types'
@@ -39,11 +39,11 @@ const priceTypes: Option<string>[] = [
 
 interface BuyFieldsProps extends BuyDraftProps {
   hidden?: HideableBuyField[]
-  /** Laid over the look of the rows of chips. */
+  /** Extra style of the rows of chips. */
   chipsStyle?: StyleProp<ViewStyle>
 }
 
-/** All that can be said of a home to buy. */
+/** All fields of a search for a home to buy. */
 export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps) {
   const t = useTexts()
   const { selectedPropertyTypes } = props.draft
@@ -58,25 +58,25 @@ export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps)
           accessibilityLabel="property-type-apartment"
         />
       </View>
-      {!hidden.includes('destination') && <DestinationField {...props} />}
+      {!hidden.includes('destination') && <SaleDestinationField {...props} />}
       <View style={[styles.fields, chipsStyle]}>
-        <ChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
+        <OptionChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
           <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
-        </ChipRow>
-        <ChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
+        </OptionChipRow>
+        <OptionChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
           <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
-        </ChipRow>
+        </OptionChipRow>
         {!hidden.includes('priceType') && (
-          <ChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
+          <OptionChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
             <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
-          </ChipRow>
+          </OptionChipRow>
         )}
       </View>
     </View>
   )
 }
 
-function DestinationField({ draft, change }: BuyDraftProps) {
+function SaleDestinationField({ draft, change }: BuyDraftProps) {
   const t = useTexts()
   const keyword = draft.location?.name ?? ''
   return (
@@ -103,12 +103,12 @@ interface ChipRowProps extends BuyDraftProps {
   children: ReactNode
 }
 
-const ChipRow = ({ draft, change, field, options, group, children }: ChipRowProps) => (
+const OptionChipRow = ({ draft, change, field, options, group, children }: ChipRowProps) => (
   <OptionRow sign={children}>
     <OptionChips
       options={options}
       chosen={draft[field]}
-      onChoose={value => change({ [field]: toggle(draft[field], value) })}
+      onChoose={value => change({ [field]: toggleOption(draft[field], value) })}
       group={group}
     />
   </OptionRow>

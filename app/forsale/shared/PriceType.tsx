@@ -4,7 +4,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Whether the seller lets others talk about the price. */
+/** Whether the price is fixed or negotiable. */
 export function PriceType({ isFixed }: { isFixed: boolean }) {
   const t = useTexts()
   return (

@@ -1,10 +1,10 @@
 import { homePath } from '@/core/address'
 
-interface SaleHome {
+interface AddressedSaleHome {
   urlName?: string
   city?: { urlName?: string; name?: string }
 }
 
-/** Where a home for sale has its page, in the app as on the brand's site. Its city has a name only. */
-export const saleAddress = (home?: SaleHome | null) =>
+/** The path of the page of a home for sale, in the app and on the brand's site. */
+export const saleAddress = (home?: AddressedSaleHome | null) =>
   homePath('property-jual-beli', home && { ...home, city: { urlName: home.city?.urlName ?? home.city?.name } })

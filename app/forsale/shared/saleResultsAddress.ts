@@ -5,8 +5,8 @@ import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
 import type { DraftQuery } from '../routes'
-import { getAppliedFilter } from '../selectors'
-import { placeOf, toLinkQuery } from '../shareLink'
+import { getAppliedSaleFilter } from '../selectors'
+import { linkedPlace, toSaleLinkQuery } from '../shareLink'
 import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
@@ -14,7 +14,7 @@ export type SaleQuery = Partial<Record<string, string>>
 
 const listIn = (text = '') => text.split(',').filter(Boolean)
 
-/** What a shared link searches for. */
+/** Reads the search in a shared link. */
 export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   location: readPlace(query.jbDestinationId, query.jbDestinationCategory, query.jbDestination),
   selectedSellTypes: listIn(query.sellType),
@@ -23,9 +23,9 @@ export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({
   selectedPropertyTypes: listIn(query.propTypeId),
 })
 
-/** A search that is being put together, for the address of its form. */
+/** The search in the form, for the address of its screen. */
 export function toDraftQuery({ location, ...search }: BuySellSearchParams): DraftQuery {
-  const place = location && placeOf(location)
+  const place = location && linkedPlace(location)
   return {
     jbDestination: location?.name,
     jbDestinationId: place?.id,
@@ -38,7 +38,7 @@ export function toDraftQuery({ location, ...search }: BuySellSearchParams): Draf
   }
 }
 
-/** The same read back; nothing from an address that says nothing of it. */
+/** Reads the same back from an address; nothing when it has none of these members. */
 export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
   if (!Object.values(toDraftQuery(readSaleLink(query))).some(Boolean)) return undefined
   const { location, ...search } = readSaleLink(query)
@@ -46,12 +46,12 @@ export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
 }
 
 export const getSaleQuery = createAppSelector(
-  [state => state.buySellReducer.searchList, getAppliedFilter],
-  (search, filter): SaleQuery => (search.location ? toTexts(toLinkQuery(search, filter)) : {}),
+  [state => state.buySellReducer.searchList, getAppliedSaleFilter],
+  (search, filter): SaleQuery => (search.location ? toTexts(toSaleLinkQuery(search, filter)) : {}),
 )
 
-/** Searches and filters again as an address says. */
-export const searchByAddress =
+/** Restores the search and the filter from an address. */
+export const searchSaleByAddress =
   (query: SaleQuery): AppThunk =>
   dispatch => {
     dispatch(doUpdateSearchList(readSaleLink(query)))

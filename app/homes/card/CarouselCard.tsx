@@ -15,7 +15,7 @@ interface CarouselCardProps {
   width: number
   photoHeight: number
   onPress: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   accessibilityLabel: string
   /** Lies over the photo. */

@@ -21,7 +21,7 @@ interface ExpediaAccommodationCardProps {
   price: CardPrice
   location?: { name: string } | null
   onPress: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   onWishlistPress: () => void
   accessibilityLabel?: string

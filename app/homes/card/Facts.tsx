@@ -50,7 +50,7 @@ interface TypeFactProps {
   isShort?: boolean
 }
 
-/** A type that nobody here knows shows as it came. */
+/** Shows the type of a home. An unknown type is shown as it was sent. */
 export function TypeFact({ propertyType, isShort }: TypeFactProps) {
   const t = useTexts()
   const type = propertyType.toLowerCase()

@@ -7,7 +7,7 @@ import { wordColors } from '@/components/wordColors'
 import { RatingTag } from '../RatingTag'
 import type { Promotion, PropertyRecord } from '../types'
 
-/** How good or how new a home is, and with it one of its promotions. */
+/** The rating of a home, or that it is new, and one of its promotions. */
 export function HomeBadge({ home }: { home: PropertyRecord }) {
   const { rating = 0, propertyManagementType } = home
   if (rating <= 0 && propertyManagementType !== 'RPM') return null

@@ -10,7 +10,7 @@ import { Picture } from '@/platform/picture'
 
 const knownTypes = ['apartment', 'house', 'villa', 'room', 'guesthouse', 'hotel', 'hostel', 'building'] as const
 
-/** "House"; a type that nobody here knows shows as it comes. */
+/** "House"; an unknown type is shown as it was sent. */
 export function typeText(propertyType: string, t: Translate) {
   const known = knownTypes.find(name => name === propertyType.toLowerCase())
   return known ? t(`common.${known}`) : propertyType
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: Layout.largeRadius,
     backgroundColor: Colors.lightergray,
   },
-  // The longest words are the first to be cut.
+  // The furnishing has the longest text, so it is cut first.
   furnishing: { flexShrink: 1 },
   icon: { width: 15, height: 15 },
   text: { flexShrink: 1, color: Colors.rumoraDarkgray },

@@ -77,7 +77,7 @@ interface PhotoProps {
   isVeiled?: boolean
 }
 
-/** Opens the same as the words under it, so it is no button of its own to the keyboard and to screen readers. */
+/** Opens the same page as the text below, so keyboard and screen readers skip it. */
 const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
   <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening} style={[photoFrame, styles.photo, style]}>
     <HomePhoto uri={uri} isFirst={isFirst} />
@@ -88,6 +88,6 @@ const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
 const styles = StyleSheet.create({
   photo: { height: HEIGHT },
   veil: { flex: 1, backgroundColor: Colors.black, opacity: 0.15 },
-  // So that the heart itself is 10 points from the top and 15 from the side.
+  // Places the visible heart 10 points from the top and 15 from the side.
   heart: { position: 'absolute', top: 3, right: Layout.baseMargin - 7 },
 })

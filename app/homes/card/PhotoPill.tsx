@@ -15,7 +15,7 @@ interface PhotoPillProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Where a home lies, or another short fact, on its photo. */
+/** A small label on a photo, such as the place of the home. */
 export function PhotoPill({ icon = PIN, text, isSmall, style }: PhotoPillProps) {
   if (!text && icon !== PIN) return null
   return (

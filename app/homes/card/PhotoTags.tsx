@@ -14,7 +14,7 @@ import { Tag } from './Tag'
 /** Promotions that get no tag, because the card says the same elsewhere. */
 const SILENT = ['flash sale', 'new']
 
-/** What is special about a property, over its photos. */
+/** Labels with the special features of a property, above its photos. */
 export function PhotoTags({ property }: { property: ListingProperty }) {
   const { promo, badge, displayUniqueness: [code = ''] = [] } = property
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { linearGradient } from '@/components/linearGradient'
 
-/** Darkens the foot of a photo, so that what stands there can be read. */
+/** Darkens the lower end of a photo, so that text on it can be read. */
 export const PhotoVeil = ({ height = 40 }: { height?: number }) => <View style={[styles.veil, { height }]} />
 
 const styles = StyleSheet.create({

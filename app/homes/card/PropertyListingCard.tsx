@@ -30,7 +30,7 @@ interface PropertyListingCardProps {
   /** The searched place, from which the distance is measured. */
   location?: { name: string } | null
   onPress?: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   onWishlistPress?: () => void
   accessibilityLabel?: string
@@ -40,7 +40,7 @@ interface PropertyListingCardProps {
   isRecommendation?: boolean
 }
 
-/** One rental property; each part shows only when the property has it. */
+/** The card of a home to rent. Parts without data are left out. */
 export function PropertyListingCard(props: PropertyListingCardProps) {
   const {
     property,
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   body: {
     padding: Layout.baseMargin,
     gap: Layout.smallMargin,
-    // The frame of the keyboard's focus lies inside, for the card fills its row.
+    // Draws the focus frame inside the card, which fills its row.
     outlineOffset: -2,
     backgroundColor: Colors.white,
   },

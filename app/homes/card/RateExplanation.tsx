@@ -15,10 +15,10 @@ interface RateExplanationProps {
   onClose: () => void
 }
 
-/** Says in the middle of the app what a word on the card means. */
+/** A box that explains a term on the card. */
 export function RateExplanation({ of, onClose }: RateExplanationProps) {
   const t = useTexts()
-  // The words stay while the box fades out.
+  // Keeps the text while the box fades out.
   const [last, setLast] = useState<Explained>('standartRate')
   if (of && of !== last) setLast(of)
 

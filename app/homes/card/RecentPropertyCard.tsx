@@ -16,7 +16,7 @@ import { StayPriceBox } from './StayPriceBox'
 interface RecentPropertyCardProps {
   accommodation: PropertyRecord
   handleItemPressed: (accommodation: PropertyRecord) => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   accessibilityLabel: string
 }

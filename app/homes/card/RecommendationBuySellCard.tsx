@@ -16,7 +16,7 @@ import { PhotoVeil } from './PhotoVeil'
 interface RecommendationBuySellCardProps {
   accommodation: SaleRecord
   handleItemPressed: (accommodation: SaleRecord) => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   accessibilityLabel: string
 }
@@ -58,7 +58,7 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
   )
 }
 
-/** A price in billions stands beside its sign on the smallest phones as well. */
+/** Wide enough for a price in billions on the smallest phones. */
 const WIDTH = Math.max(245, Math.round(Layout.screenWidth * 0.65))
 
 /** How high a list of these cards has to be. */

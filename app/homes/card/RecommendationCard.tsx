@@ -17,7 +17,7 @@ interface RecommendationCardProps {
   accommodation: PropertyRecord
   isWishlist: boolean
   handleItemPressed: (accommodation: PropertyRecord) => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   handleWishlistPressed: (accommodation: PropertyRecord) => void
   /** The key of the section. */

@@ -7,7 +7,7 @@ import { Layout } from '@/components/StyleConstants'
 interface RibbonProps {
   /** The colours of its gradient, from the folded end: "#FF7A00, #FDA700" */
   colors: string
-  /** Says with `top` where it is. */
+  /** Sets the position with `top`. */
   style: StyleProp<ViewStyle>
   children: ReactNode
 }

@@ -11,7 +11,7 @@ import { useCurrency } from './PeriodPrice'
 
 const names = { daily: 'common.Daily', monthly: 'common.Monthly', yearly: 'common.Yearly' } as const
 
-/** What each kind of stay costs in a home. */
+/** The prices of a home for a night, a month and a year. */
 export function StayPriceBox({ home }: { home: PropertyRecord }) {
   const t = useTexts()
   const currency = useCurrency()

@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react'
 import { FONT_ENUM, OS } from '@/core/constants'
 import { loadFont } from '@/platform/fonts'
 
-// Without its Korean letters, which are nineteen parts of twenty.
+// The font without its Korean letters, which are 95 % of its size.
 import doHyeon from './DoHyeon.ttf'
 
 const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]

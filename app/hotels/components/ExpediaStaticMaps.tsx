@@ -12,7 +12,7 @@ import { Picture } from '@/platform/picture'
 import { PlaceMap } from '@/property/shared/PlaceMap'
 
 interface MapsProps {
-  /** Missing when nobody knows where it is. */
+  /** Missing when the position is unknown. */
   location?: MapPosition
   name: string
 }

@@ -27,7 +27,7 @@ interface ExpediaUnitBoxProps {
   onReserve: (room: HotelRoom) => void
 }
 
-/** So many facts are on the card itself. */
+/** The number of facts on the card itself. */
 const SHOWN_FACTS = 5
 
 /** A room with its rate. */

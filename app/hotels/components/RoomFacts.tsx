@@ -6,7 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 
 import type { RoomView } from '../viewRoom'
 
-/** What is good to know of a room, one thing a line. */
+/** The facts about a room, one on each line. */
 export const RoomFacts = ({ facts, size = 14 }: { facts: RoomView['facts']; size?: 14 | 16 }) => (
   <View style={styles.facts}>
     {facts.map(({ icon, label }, index) => (

@@ -4,13 +4,13 @@ import { RumoraCarousel } from '@/components/RumoraCarousel'
 import { PropertyImage } from '@/homes/PropertyImage'
 
 interface RoomImageCarouselProps {
-  /** What they show. */
+  /** Describes the photos for screen readers. */
   title: string
   images: string[]
   width: number
 }
 
-/** How high a photo of a room is, by its width. */
+/** The height of a photo of a room as a share of its width. */
 const SHAPE = 0.561
 
 export const RoomImageCarousel = ({ title, images, width }: RoomImageCarouselProps) => (

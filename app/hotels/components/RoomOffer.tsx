@@ -14,7 +14,7 @@ import { UniversalModalWithCTA } from './UniversalModalWithCTA'
 
 export interface RoomChoice {
   room: RoomView
-  /** Which of the beds is asked for. */
+  /** The index of the chosen bed. */
   bed: number
   onBedChange: (bed: number) => void
   onReserve: () => void

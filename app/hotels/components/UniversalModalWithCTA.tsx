@@ -10,7 +10,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-interface PopUpProps {
+interface FullPopUpProps {
   title: string
   isOpen: boolean
   onClose: () => void
@@ -18,7 +18,7 @@ interface PopUpProps {
 }
 
 /** Details that fill the screen until they are closed. */
-export function FullPopUp({ title, children, ...state }: PopUpProps) {
+export function FullPopUp({ title, children, ...state }: FullPopUpProps) {
   const t = useTexts()
   return (
     <ModalBox {...state} swipeToClose={false} aria-label={title} style={styles.screen}>

@@ -45,7 +45,7 @@ function HotelPage(page: PropertyPageProps) {
               <Description
                 key="description"
                 description={data.description}
-                // The record says it in one of the languages at least, and this is the better one.
+                // The page already has this text in the present language, or else in the other one.
                 details={{ ...data, checkinInstruction_id: data.checkinInstruction }}
               />,
               data.fee && (

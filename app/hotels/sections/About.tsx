@@ -17,7 +17,7 @@ type AboutProps = Pick<
   'strategicLocation' | 'location' | 'name' | 'otherAttractions' | 'nearbyRestaurant'
 >
 
-/** What lies around the hotel, and how one gets there. */
+/** The surroundings of the hotel, and how to get there. */
 export function About({ strategicLocation, location, name = '', otherAttractions, nearbyRestaurant }: AboutProps) {
   const t = useTexts()
   const locale = useLocale()

@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { PageHeart } from '@/property/shared/PageHeart'
 
 interface DetailProps {
-  /** From the card that opened the page, until the record is there. */
+  /** The name on the card that opened the page, until the record has loaded. */
   name?: string
   isLoading: boolean
 }
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   section: { gap: Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.baseMargin, minHeight: 30 },
   name: { flex: 1 },
-  // Its touch area is larger than what one sees.
+  // The touch area is larger than the visible heart.
   heart: { margin: -Layout.smallMargin },
   nameBlock: { width: '70%', height: 25 },
   facilities: { height: 150 },

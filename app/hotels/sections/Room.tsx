@@ -34,7 +34,7 @@ interface RoomProps {
 /** In milliseconds, while the room's details slide away. */
 const CLOSING = 500
 
-/** Finds a room of the hotel for a stay of one's own, and reserves it. */
+/** Chooses dates and guests, lists the rooms of the hotel for them, and reserves one. */
 export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
   const t = useTexts()
   const locale = useLocale()
@@ -112,7 +112,9 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
   )
 }
 
-/** The network sells nights: of a month or a year it starts with the first one. Late in the evening that is tomorrow's. */
+/**
+ * The stay that is shown first. The network only sells nights, so a monthly or yearly search becomes its first night.
+ */
 function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
   const { checkInDate, checkOutDate } = toPossibleDates(search)
   const until = search.stayDurationType === 'daily' ? checkOutDate : addDays(checkInDate, 1)
@@ -120,7 +122,7 @@ function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
   return { checkInDate, checkOutDate: until, nights: daysBetween(checkInDate, until), guest }
 }
 
-/** Runs a little later, once the details are gone. Until it has ended, nothing else runs; nor does it for a user who has left. */
+/** Runs a task after the sheet with the details has closed. One at a time, and not after the user has left the page. */
 function useOnce<Subject>(run: (subject: Subject) => Promise<void>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])

@@ -1,5 +1,5 @@
-/** Opens the place where the newest version of the app can be had. */
+/** Opens the app's page in the store. */
 export type OpenAppStore = () => Promise<void>
 
-/** Asks the user to rate the app. Resolves with whether the question was shown. */
+/** Asks the user to rate the app. Returns whether the question was shown. */
 export type RateInStore = () => Promise<boolean>

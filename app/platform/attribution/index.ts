@@ -10,13 +10,13 @@ export const attribution = {
   initialize: (settings: { devKey: string; appId: string; isDebug: boolean }) =>
     report('attribution', 'initialized', settings),
 
-  /** Tells the service who has signed in; empty texts after a sign-out. */
+  /** Sets the signed-in user; empty texts after a sign-out. */
   setUser: (user: { customerUserId: string; emails: string[] }) => report('attribution', 'user', user),
 
   /** With the push token the service notices when the app is uninstalled. */
   setUninstallToken: (token: string) => report('attribution', 'uninstall_token', { token }),
 
-  /** The id of this install; nothing when the service is silent. */
+  /** The id of this install. Returns nothing when the service does not answer. */
   async getId(): Promise<string | undefined> {
     const { data: body } = await services.get<{ uid?: string }>('install/id')
     return body?.uid || undefined

@@ -7,7 +7,7 @@ import { makeUuid } from '@/core/uuid'
 
 import type { CaptchaChallenge as Challenge } from './types'
 
-/** Stands in for the service, which has no part in this build: one press solves it. */
+/** Replaces the captcha service, which the browser build does not include: one press solves it. */
 export const CaptchaChallenge: Challenge = ({ onSolve }) => {
   const t = useTexts()
   return (

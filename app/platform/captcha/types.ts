@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 
 interface CaptchaChallengeProps {
   size: 'normal' | 'compact'
-  /** Gets the token by which a backend sees that the challenge was solved. */
+  /** Called with the token that proves the solution to the backend. */
   onSolve: (token: string) => void
 }
 

@@ -1,4 +1,4 @@
 import type { KeepCaret } from './types'
 
-/** Phones keep it by themselves. */
+/** Phones keep the caret in place by themselves. */
 export const keepCaret: KeepCaret = () => undefined

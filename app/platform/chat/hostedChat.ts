@@ -4,7 +4,7 @@ import type { QueryValue } from '@/core/query'
 
 const service = request(envConfig.SERVICES_URL)
 
-/** A call to the hosted chat of the user whom this token belongs to. Fails when the service refuses or is silent. */
+/** Calls the hosted chat as the user of this access token. */
 export async function callChat<Body>(
   accessToken: string,
   method: 'get' | 'post' | 'put' | 'delete',
@@ -18,17 +18,17 @@ export async function callChat<Body>(
   return data
 }
 
-/** How a push token was made: by Google, by Apple, or by Apple for calls alone. */
+/** The kind of a push token: from Google, from Apple, or from Apple for calls only. */
 export interface PushToken {
   type: 'fcm' | 'apns' | 'voip'
   token: string
 }
 
-/** The chat and the voice calls know a device by the same list. */
+/** Registers a push token, for the chat and for voice calls. */
 export const addToken = (accessToken: string, { type, token }: PushToken) =>
   callChat(accessToken, 'put', 'tokens', { type, token })
 
-/** Gives whether the service has heard it. One that refuses does not know the device any more. */
+/** Returns whether the service has answered. A refusal means that the device is not registered any more. */
 export async function removeToken(accessToken: string, { type, token }: PushToken): Promise<boolean> {
   const headers = { authorization: `Bearer ${accessToken}` }
   const { status = 503 } = await service.delete('chat/tokens', { type, token }, { headers })

@@ -16,22 +16,22 @@ export interface ChatChannel {
   url: string
   memberCount: number
   members: (ChatUser & { connectionStatus: string; metaData?: { typeSPV?: string } })[]
-  /** Who is writing just now. */
+  /** The members who are typing. */
   typingMembers?: ChatUser[]
 }
 
-/** One that is still on its way has no `messageId`; the copy that the service confirms has the same `reqId`. */
+/** A message. While it is being sent it has no `messageId`; the confirmed copy has the same `reqId`. */
 export interface ChatMessage {
   /** Grows from message to message. */
   messageId?: number
   reqId?: string
-  /** The channel that it was written in. */
+  /** The channel of the message. */
   channelUrl: string
   messageType: string
   message?: string
   /** What the sender has attached; "preComplete" asks the user how the talk has gone. */
   data?: string
-  /** Of a file. */
+  /** The address of a file. */
   url?: string
   name?: string
   type?: string
@@ -39,13 +39,13 @@ export interface ChatMessage {
   sender?: ChatUser
 }
 
-/** What happens in the channels of the user while he is connected. */
+/** An event in one of the user's channels. */
 export type ChatEvent =
   | { event: 'messageReceived' | 'messageUpdated'; channelUrl: string; message: ChatMessage }
   | { event: 'messageDeleted'; channelUrl: string; messageId: number }
   | { event: 'userJoined' | 'userLeft' | 'typing' | 'read'; channelUrl: string; channel: ChatChannel }
 
-/** Earlier messages, page by page. */
+/** Loads earlier messages page by page. */
 export interface MessageListQuery {
   hasMore: boolean
   isLoading: boolean
@@ -55,7 +55,7 @@ export interface MessageListQuery {
 
 export type ChatClient = Awaited<ReturnType<typeof connectChat>>
 
-/** What is empty or false may be left out. */
+/** One page of messages. Empty and false members can be missing. */
 interface MessagePage {
   messages?: Omit<ChatMessage, 'channelUrl'>[]
   hasMore?: boolean
@@ -78,7 +78,7 @@ export async function connectChat(userId: string, accessToken: string, nickname?
     registerPushToken: (token: PushToken) => addToken(accessToken, token),
     getChannel: (url: string) => callChat<ChatChannel>(accessToken, 'get', channelPath(url)),
 
-    /** Until `disconnect` messages are heard here, and none comes as a push message. */
+    /** Listens to new messages until `disconnect`. Meanwhile none is sent as a push message. */
     listen(hear: (event: ChatEvent) => void, onOpen: () => void) {
       line?.close()
       line = openLine(
@@ -96,7 +96,7 @@ export async function connectChat(userId: string, accessToken: string, nickname?
       line = undefined
     },
 
-    /** From the newest message on. */
+    /** Starts with the newest message. */
     queryMessages(url: string): MessageListQuery {
       let before: number | undefined
       async function load() {
@@ -118,7 +118,7 @@ export async function connectChat(userId: string, accessToken: string, nickname?
       return query
     },
 
-    /** Gives the message as the service has it. One with the same `reqId` stands there only once. */
+    /** Sends a message and returns it as the service has stored it. The same `reqId` is stored only once. */
     async send({ channelUrl, reqId, message }: ChatMessage, photo?: Photo): Promise<ChatMessage> {
       const content = photo ? { file: { name: photo.name, type: photo.type, base64: photo.base64 } } : { message }
       const path = `${channelPath(channelUrl)}/messages`

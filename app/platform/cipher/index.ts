@@ -10,7 +10,7 @@ export const encryptCbc: EncryptCbc = (key, iv, text) => Promise.resolve(cbc(key
 const KEY_NAME = 'rumora.storage'
 const NONCE_SIZE = 12
 
-/** The key lies in the phone's key store; what it seals can be of any length. */
+/** Uses a key from the phone's key store. Texts can have any length. */
 export const createCipher: CreateCipher = async () => {
   const key = hexToBytes((await getItemAsync(KEY_NAME)) ?? (await makeKey()))
   return {
@@ -28,7 +28,7 @@ export const createCipher: CreateCipher = async () => {
 
 async function makeKey(): Promise<string> {
   const key = bytesToHex(randomBytes(32))
-  // A call has to ring on a locked iPhone, too. No backup takes the key along.
+  // The key must be readable on a locked iPhone, so that calls can ring. It is not included in backups.
   await setItemAsync(KEY_NAME, key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY })
   return key
 }

@@ -11,7 +11,7 @@ const STORE = 'keys'
 const KEY_NAME = 'storage'
 const NONCE_SIZE = 12
 
-/** The key lies in the browser's database, which uses it and never hands it out. */
+/** Uses a key in the browser's database, which scripts cannot read. */
 export const createCipher: CreateCipher = async () => {
   const key = await loadKey()
   return {
@@ -32,7 +32,7 @@ export const createCipher: CreateCipher = async () => {
 async function loadKey(): Promise<CryptoKey> {
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
   const database = await resultOf(openDatabase())
-  // One transaction reads and writes, so that two windows agree on one key.
+  // Reads and writes in one transaction, so that two windows get the same key.
   const keys = database.transaction(STORE, 'readwrite').objectStore(STORE)
   const kept = await resultOf(keys.get(KEY_NAME) as IDBRequest<CryptoKey | undefined>)
   if (kept) return kept

@@ -2,7 +2,7 @@ import type { Copy } from './types'
 
 export const copy: Copy = async text => {
   try {
-    // There is none on a page without encryption.
+    // Browsers have no clipboard on pages without https.
     await navigator.clipboard.writeText(text)
     return true
   } catch {

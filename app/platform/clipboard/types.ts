@@ -1,2 +1,2 @@
-/** Whether the text lies on the clipboard now: a browser may refuse it. */
+/** Copies a text to the clipboard. Returns false when the browser refuses. */
 export type Copy = (text: string) => Promise<boolean>

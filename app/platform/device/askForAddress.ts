@@ -3,7 +3,7 @@ import { request } from '@/core/httpClient'
 
 const services = request(envConfig.SERVICES_URL)
 
-/** A browser does not know its own address, nor does a phone on mobile data; the services see it. */
+/** Asks a service for the device's address, which browsers and phones on mobile data cannot find out themselves. */
 export async function askForAddress(): Promise<string | undefined> {
   const { data: body } = await services.get<{ address?: string }>('network/address')
   return body?.address

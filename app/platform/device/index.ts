@@ -14,7 +14,7 @@ import { Platform } from 'react-native'
 import { askForAddress } from './askForAddress'
 import type { Device } from './types'
 
-/** The package gives this address outside of a Wi-Fi. */
+/** What the package returns without Wi-Fi. */
 const NO_ADDRESS = '0.0.0.0'
 
 export const device: Device = {

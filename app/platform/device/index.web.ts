@@ -8,7 +8,7 @@ import type { Device } from './types'
 
 const ID_KEY = 'deviceId'
 
-/** Shared by all callers, who would otherwise each make an id at the first start. */
+/** Shared by all callers, so that the first start makes only one id. */
 let uniqueId: Promise<string> | undefined
 
 async function readOrMakeId(): Promise<string> {
@@ -20,7 +20,7 @@ async function readOrMakeId(): Promise<string> {
   return made
 }
 
-/** Pages inside other apps are told the model of an Android phone; its browsers write the same word for all of them. */
+/** The model of an Android phone. Only known inside other apps, because browsers have the same word for all models. */
 export function modelOf(userAgent: string): string | undefined {
   const [, apple, android] =
     /\((iPhone|iPad|Macintosh);|Android [\d.]+; ([^;)]+?)(?: Build\/|;|\))/.exec(userAgent) ?? []

@@ -10,7 +10,7 @@ export interface Device {
   /** The language that the device is set to: "id_ID", "en-US". */
   locale: () => string
   getUniqueId: () => Promise<string>
-  /** What pages are told about the device and its browser. */
+  /** The user agent of the device. */
   getUserAgent: () => Promise<string>
   /** The IPv4 address on its present network. */
   getIpAddress: () => Promise<string | undefined>

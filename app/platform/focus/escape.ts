@@ -1,4 +1,4 @@
-/** In the browser: runs at Escape while nothing lies over the element. Whoever takes the key keeps it from what is below. */
+/** In browsers: runs when Escape is pressed and nothing covers the element. */
 export function listenToEscape(element: Element, handler: () => void) {
   function listen(event: KeyboardEvent) {
     const isCovered = element.closest('[inert]') ?? document.querySelector('dialog[open]')
@@ -6,7 +6,7 @@ export function listenToEscape(element: Element, handler: () => void) {
     event.preventDefault()
     handler()
   }
-  // Fields of react-native-web keep their keys to themselves, so the page listens before they do.
+  // Listens in the capture phase, because fields of react-native-web do not pass keys on.
   document.addEventListener('keydown', listen, { capture: true })
   return () => document.removeEventListener('keydown', listen, { capture: true })
 }

@@ -4,10 +4,10 @@ import type { FocusedField, FocusPages, TakeFocus } from './types'
 export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   const before = document.activeElement as HTMLElement | null
   const element = view as unknown as HTMLElement
-  // What opens may have given the focus to a field of its own.
+  // A field inside may already have taken the focus.
   const isInside = element.contains(before)
 
-  // A button that is disabled by its own press has lost the focus to the page, so the page listens.
+  // Listens on the whole page, because a button that its own press disables loses the focus.
   const forgetEscape = listenToEscape(element, onEscape)
   const listen = ({ target }: MouseEvent) => {
     const isBeside = target !== element && (target as Element).contains(element)
@@ -23,7 +23,10 @@ export const takeFocus: TakeFocus = (view, onEscape, onPressBeside) => {
   }
 }
 
-/** A button that is disabled while its answer loads gets the focus after that, unless the user has gone on by then. */
+/**
+ * Returns the focus to an element. A button that is disabled gets it when it is enabled again, unless the user has
+ * moved on.
+ */
 function giveFocusBack(element: HTMLElement) {
   element.focus({ preventScroll: true })
   if (!element.matches(':disabled')) return
@@ -34,7 +37,7 @@ function giveFocusBack(element: HTMLElement) {
   observer.observe(element, { attributeFilter: ['disabled'] })
 }
 
-/** Every field is one of react-native-web, which has given its element the methods of a view. */
+/** react-native-web adds the methods of a view to the elements of fields. */
 export const focusedField: FocusedField = () => {
   const element = document.activeElement
   return element?.matches('input, textarea') ? (element as unknown as ReturnType<FocusedField>) : null

@@ -6,8 +6,8 @@ import type { ScrollView, View } from 'react-native'
  */
 export type TakeFocus = (view: View | null, onEscape: () => void, onPressBeside?: () => void) => () => void
 
-/** The field in which one types now. */
+/** The field that has the focus. */
 export type FocusedField = () => View | null
 
-/** Lets the arrow keys of a computer turn the pages of a row that has opened. */
+/** Lets the arrow keys turn the pages of a row that has opened. */
 export type FocusPages = (row: ScrollView | null) => void

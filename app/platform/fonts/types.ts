@@ -1,2 +1,2 @@
-/** Makes a font of the app usable under a name. */
+/** Loads a font of the app under a name. */
 export type LoadFont = (name: string, file: number) => Promise<unknown>

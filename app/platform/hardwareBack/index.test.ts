@@ -4,23 +4,23 @@ import { onHardwareBack } from './index.web'
 const visited: string[] = []
 const closed: string[] = []
 
-// As the navigator listens, which shows the page that the browser has gone to.
+// Records each page, in the way the navigator listens.
 addEventListener('popstate', () => visited.push(location.pathname))
 
 const pause = () => new Promise(resolve => setTimeout(resolve, 1))
 
-/** A move through the history takes jsdom a few turns, however long they last. */
+/** Waits until jsdom has moved through the history. */
 async function moved() {
   for (let turn = 0; turn < 10; turn++) await pause()
 }
 
-/** The browser's own button, which goes round what scripts call. */
+/** Presses the browser's own button, which does not call `history.back`. */
 async function pressBack() {
   History.prototype.back.call(history)
   await moved()
 }
 
-/** Once a sheet has closed, its entry goes a moment later, and its page gets the address. */
+/** Waits until the history entry of a closed sheet is removed. */
 async function settled() {
   while ((history.state as { handlers?: number } | null)?.handlers || !location.search) await pause()
   await moved()
@@ -64,7 +64,7 @@ test('a sheet that closes as a page opens leaves nothing to go back through', as
 
 test('a page that opens while the entry of a closed sheet is taken back has its own', async () => {
   openSheet('filter')()
-  // Just then the browser is asked to go back, which takes it a moment.
+  // The browser is going back at this moment.
   await new Promise(resolve => setTimeout(resolve, 300))
   openPage('property')
   await moved()

@@ -3,15 +3,15 @@ import type { GoBackPastReload, LeaveApp, OnHardwareBack } from './types'
 type Handler = Parameters<OnHardwareBack>[0]
 type Entry = { id?: string; handlers?: number } | null
 
-/** By then the navigator has moved, when what a handler belonged to has opened another page. */
+/** Milliseconds until the navigator has moved, if a closing sheet has opened another page. */
 const SETTLE_AFTER = 300
-/** A busy browser takes so long to go back or forward for the navigator. */
+/** Milliseconds that a busy browser can take for a step of the navigator. */
 const MOVE_WITHIN = 1000
 
 const { history } = window
 const goStraight = history.go.bind(history)
 const browser = {
-  /** Past the entries that the pages of a frame have left; some browsers cannot tell them from the app's own. */
+  /** Moves through the history, past the entries that pages in frames have left. */
   go(steps: number) {
     const { navigation } = window as Partial<Window>
     const current = navigation?.currentEntry?.index ?? 0
@@ -24,10 +24,10 @@ const browser = {
 }
 
 const handlers: Handler[] = []
-/** Whose the next step through the history is, when it is not the user's. */
+/** Who causes the next step through the history, when it is not the user. */
 let mover: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
-/** Pages that have opened while the browser was on its way back to the one below them. */
+/** Pages that were opened while the browser was still going back. */
 let openedOnTheWay: Parameters<History['pushState']>[] = []
 
 /**
@@ -46,7 +46,7 @@ function writeAddress() {
   if (address) browser.replaceState(entry, '', address)
 }
 
-/** How many entries the handlers have here, on top of the page's own. */
+/** The number of handler entries above the entry of the page. */
 const laid = () => (history.state as Entry)?.handlers ?? 0
 const isLeft = () => laid() > handlers.length
 
@@ -63,7 +63,7 @@ export const onHardwareBack: OnHardwareBack = handler => {
   }
 }
 
-/** Where the entry of the page itself stands, below those of the handlers. */
+/** The position of the page's own history entry, below those of the handlers. */
 const findPage = () => {
   const { navigation } = window as Partial<Window>
   return (navigation?.currentEntry?.index ?? 0) - laid()
@@ -94,7 +94,7 @@ function settleSoon() {
     if (isLeft()) browser.go(handlers.length - laid())
     else layEntries()
   }
-  // Before the navigator has arrived, its step would be taken for the user's.
+  // Waits for the navigator, because its step would otherwise count as the user's.
   timer = setTimeout(settle, mover === 'navigator' ? MOVE_WITHIN : SETTLE_AFTER)
 }
 
@@ -134,7 +134,7 @@ Object.assign(history, {
   back: () => history.go(-1),
 } satisfies Partial<History>)
 
-// An entry of a sheet outlives a reload, the sheet does not.
+// After a reload the entry of a sheet is still there, but the sheet is not.
 if (isLeft()) {
   keepAddress(history.state as Entry, location.href)
   settleSoon()

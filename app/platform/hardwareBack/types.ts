@@ -1,4 +1,4 @@
-/** Whether it has used the press up. Else an older handler gets it, and the navigator at last. */
+/** Returns whether it has handled the press. Otherwise an older handler gets it, and finally the navigator. */
 type BackHandler = () => boolean
 
 /** The newest handler is asked first. Returns how to take it away again, as an effect needs it. */
@@ -10,5 +10,5 @@ export type OnHardwareBack = (handler: BackHandler) => () => void
  */
 export type GoBackPastReload = () => boolean
 
-/** Closes the window that the platform has opened, and with it the app. */
+/** Closes the window of the app. */
 export type LeaveApp = () => void

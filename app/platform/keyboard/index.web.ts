@@ -5,7 +5,7 @@ import type { DismissKeyboard, IsSendKey, UseKeyboardHeight } from './types'
 
 const { visualViewport } = window
 
-/** Less than this is a bar of the browser that comes and goes. */
+/** The lowest keyboard, in pixels. Smaller changes come from the browser's own bars. */
 const MIN_HEIGHT = 100
 
 export const dismissKeyboard: DismissKeyboard = () => Keyboard.dismiss()

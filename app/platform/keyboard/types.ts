@@ -2,8 +2,11 @@ import type { TextInputKeyPressEvent } from 'react-native'
 
 export type DismissKeyboard = () => void
 
-/** How far the keyboard reaches over the device's safe area; 0 while it is hidden. */
+/** The height of the keyboard above the safe area; 0 while it is hidden. */
 export type UseKeyboardHeight = () => number
 
-/** Who writes at a computer sends by Enter, and starts a line by Shift and Enter. On a phone Enter starts a line. */
+/**
+ * Whether a key sends the message: Enter at a computer, where Shift and Enter start a line. On phones Enter starts a
+ * line.
+ */
 export type IsSendKey = (event: TextInputKeyPressEvent) => boolean

@@ -6,15 +6,15 @@ export type LiveMessage = { type: string } & Record<string, unknown>
 const RETRY_AFTER = 3000
 
 interface LineOptions {
-  /** What it is for, where a user has several lines with the same token. */
+  /** The purpose of the line, as a user can have several with the same token. */
   purpose?: string
-  /** Called whenever it is connected: what was said before has not been heard. */
+  /** Called after each connection. Events from before were missed. */
   onOpen?: () => void
   /** Called whenever the connection breaks. */
   onBreak?: () => void
 }
 
-/** A line to the hosted services while the app runs. When it breaks it is opened again. */
+/** Opens a live connection to the hosted services. It reconnects by itself. */
 export function openLine(
   token: string,
   hear: (message: LiveMessage) => void,
@@ -46,7 +46,7 @@ export function openLine(
   connect()
   return {
     isOpen: () => socket.readyState === WebSocket.OPEN,
-    /** What is said without a connection goes out with the next one. */
+    /** Without a connection the message is sent with the next one. */
     send(message: LiveMessage) {
       unsent.push(JSON.stringify(message))
       sendAll()

@@ -10,10 +10,10 @@ import { Picture } from '@/platform/picture'
 
 interface PinProps {
   title: string
-  /** Where its tip stands on the map, in points. */
+  /** The position of its tip on the map, in points. */
   left: number
   top: number
-  /** Larger, with its title in a bubble. */
+  /** Whether it is enlarged, with its title in a bubble. */
   isOpen: boolean
   onPress: () => void
   accessibilityLabel: string
@@ -43,7 +43,7 @@ export function Pin({ title, left, top, isOpen, onPress, accessibilityLabel }: P
 }
 
 const styles = StyleSheet.create({
-  // Without a size of its own, so that all stands over the place itself.
+  // Has no size, so that the pin is centred on its place.
   tip: { position: 'absolute', width: 0, height: 0, alignItems: 'center', justifyContent: 'flex-end' },
   front: { zIndex: 1 },
   pin: { width: 30, height: 40 },

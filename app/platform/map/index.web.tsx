@@ -58,7 +58,7 @@ export const MapView: Map = ({ region, markers = [], onMarkerPress, onLayout, co
   )
 }
 
-/** The service gives only small pictures, but twice as fine: half the size at half the zoom. */
+/** The address of the map picture. The service limits the size, so half the size is requested at double resolution. */
 const pictureOf = ({ latitude, longitude }: MapRegion, zoom: number, { width, height }: MapSize) =>
   mapPicture({
     center: `${latitude},${longitude}`,

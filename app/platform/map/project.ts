@@ -16,7 +16,7 @@ export function zoomFor({ latitude, latitudeDelta, longitudeDelta }: MapRegion, 
   return Math.max(MIN_ZOOM, Math.min(MAX_ZOOM, Math.floor(Math.log2((degreesAcross * 360) / WORLD))))
 }
 
-/** How far a place lies from the middle of the map, in pixels to the right and down. */
+/** The distance of a place from the middle of the map, in pixels to the right and down. */
 export function offsetOf(place: MapPosition, middle: MapPosition, zoom: number) {
   const world = WORLD * 2 ** zoom
   return {

@@ -28,7 +28,7 @@ interface MapViewProps extends Pick<ViewProps, 'onLayout'> {
   onMarkerPress?: (marker: MapMarker, position: number) => void
   zoomEnabled?: boolean
   scrollEnabled?: boolean
-  /** While the user moves the map. In the browser it stays. */
+  /** Called while the user moves the map. In browsers the map cannot be moved. */
   onRegionChange?: (region: MapRegion) => void
   /** On Android only. */
   onRegionChangeComplete?: (region: MapRegion) => void

@@ -24,7 +24,7 @@ export const enableMouseScroll: EnableMouseScroll = () => {
   addEventListener('pointerup', release)
   addEventListener('click', dropClick, { capture: true })
   addEventListener('wheel', scrollFromBeside, { passive: true })
-  // The browser would rather drag the picture or mark the text under the mouse.
+  // Keeps the browser from dragging pictures and selecting text.
   addEventListener('dragstart', event => drag && event.preventDefault())
   addEventListener('selectstart', event => drag && event.preventDefault())
 }
@@ -67,7 +67,7 @@ function release() {
   drag = undefined
 }
 
-/** Goes on to the next page, or back to where it was. */
+/** Moves to the next page, or back. */
 function settle({ scroller, left, pageWidth }: Drag) {
   if (!pageWidth) return
   const { style, scrollLeft } = scroller
@@ -81,7 +81,7 @@ function settle({ scroller, left, pageWidth }: Drag) {
   }, SETTLED_AFTER)
 }
 
-/** In a wide window the wheel also scrolls the app from beside it. */
+/** Lets the wheel scroll the app from the empty space beside it in a wide window. */
 function scrollFromBeside({ target, clientY, deltaY, ctrlKey }: WheelEvent) {
   const middle = document.elementFromPoint(innerWidth / 2, clientY)
   const isBeside = target !== middle && (target as Element).contains(middle)
@@ -95,7 +95,7 @@ function listAround(element: Element | null): Element | undefined {
   return isList ? element : listAround(element.parentElement)
 }
 
-/** The press that ends a drag opens nothing. */
+/** Ignores the click at the end of a drag. */
 function dropClick(event: MouseEvent) {
   if (!hasDragged) return
   event.stopPropagation()

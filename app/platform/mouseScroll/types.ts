@@ -1,2 +1,2 @@
-/** Lets a mouse drag whatever scrolls sideways, as a finger does, and its wheel scroll from beside the app. */
+/** Lets a mouse drag horizontal lists like a finger, and lets the wheel scroll from beside the app. */
 export type EnableMouseScroll = () => void

@@ -1,2 +1,5 @@
-/** Tells at once and at every change whether the internet can be reached. Returns how to end it, as an effect needs it. */
+/**
+ * Calls back at once and after every change with whether the internet can be reached. Returns the function that ends
+ * this.
+ */
 export type OnReachability = (listener: (isReachable: boolean) => void) => () => void

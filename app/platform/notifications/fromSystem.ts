@@ -10,13 +10,16 @@ import type { NotificationData, NotificationPress } from './types'
 /** The listeners for presses. There are none until the app has a screen. */
 export const hearers = new Set<(press: NotificationPress) => void>()
 
-/** What has come with a push message, in Android's form. Nothing when the app has made the notification itself. */
+/** The data of a push message in Android's form. Nothing for a notification that the app has made itself. */
 export function messageOf({ trigger }: NotificationRequest): NotificationData | undefined {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined
   return trigger.remoteMessage?.data ?? (trigger.payload && inAndroidForm(trigger.payload))
 }
 
-/** On iOS the words of a chat message stand apart, and what the chat service adds is a record in place of its JSON. */
+/**
+ * Converts the payload of an iOS message to Android's form: the text is stored separately there, and the data of the
+ * chat service is a record instead of JSON.
+ */
 export function inAndroidForm(payload: NotificationData): NotificationData {
   const { aps, sendbird } = payload as { aps?: { alert?: string | { body?: string } }; sendbird?: unknown }
   const alert = aps?.alert

@@ -25,7 +25,7 @@ import type { Notifications } from './types'
 const channels = {
   default: { vibrationPattern: [300, 700] },
   chat: { sound: 'default' },
-  // It rings on for a minute and a half: a second on, two seconds off.
+  // Vibrates for a minute and a half: one second on, two seconds off.
   call: { vibrationPattern: [300, ...Array.from({ length: 71 }, (_, index) => (index % 2 ? 2000 : 1000))] },
 }
 

@@ -1,20 +1,20 @@
-/** What comes with a push message or stands behind a notification. */
+/** The data of a push message or of a notification. */
 export type NotificationData = Record<string, unknown>
 
 interface Notification {
-  /** Takes the place of the one with the same id. */
+  /** Replaces the one with the same id. */
   id?: string
   title: string
   subtitle?: string
   body?: string
   data?: NotificationData
-  /** Android lets the user silence each kind by itself. */
+  /** The kind of notification. On Android the user can silence each kind separately. */
   channel: 'default' | 'chat' | 'call'
-  /** With their words; `opensApp` also brings the app to the front. */
+  /** The buttons. `opensApp` also brings the app to the front. */
   buttons?: { id: string; title: string; opensApp?: boolean }[]
   /** Stays until it is dismissed. */
   isLasting?: boolean
-  /** The route that shows the same, for a notification that is drawn inside the app. */
+  /** A notification inside the app is hidden on this route, which shows the same. */
   hiddenOn?: string
 }
 
@@ -31,12 +31,12 @@ export interface Notifications {
   /** Shows it even while the app is in front. */
   show: (notification: Notification) => Promise<unknown>
   dismiss: (id: string) => Promise<void>
-  /** Hears of presses, also of the one that has started the app. Returns how to end it. */
+  /** Calls back for each press, also for the one that has started the app. Returns the function that ends this. */
   onPress: (listener: (press: NotificationPress) => void) => () => void
-  /** Hears of push messages while the app runs in front. Returns how to end it. */
+  /** Calls back for push messages while the app is in front. Returns the function that ends this. */
   onMessage: (listener: (data: NotificationData) => void) => () => void
-  /** Phones show by themselves what arrives while the app is not in front. Takes such messages away and counts them. */
+  /** Removes messages that the phone has shown while the app was not in front, and returns their number. */
   takeUnheard: (isWanted: (data: NotificationData) => boolean) => Promise<number>
-  /** What stands behind the notifications that can be seen, the newest first. */
+  /** The data of the visible notifications, the newest first. */
   listShown: () => Promise<NotificationData[]>
 }

@@ -1,13 +1,13 @@
 import type { OpenOutside } from './types'
 
-/** How long an app may take to open, in milliseconds. */
+/** Milliseconds that an app may take to open. */
 const TIME_TO_OPEN = 2000
 
 export const openOutside: OpenOutside = address =>
   /^https?:/.test(address) ? Promise.resolve(openPage(address)) : openApp(address)
 
 function openPage(address: string): boolean {
-  // With "noopener" the browser would not tell whether it has refused the page.
+  // Without "noopener", because the browser would then not report a blocked page.
   const page = open('about:blank', '_blank')
   if (!page) return false
   page.opener = null
@@ -15,7 +15,7 @@ function openPage(address: string): boolean {
   return true
 }
 
-/** A browser does not tell whether there is an app for the address; but the page loses the focus to it. */
+/** Opens another app. Browsers do not report whether there is one, but the page loses the focus when it opens. */
 function openApp(address: string): Promise<boolean> {
   location.href = address
   return new Promise(resolve => {

@@ -1,2 +1,2 @@
-/** Hands the address over to the app or the page that it belongs to, and tells whether one has opened. */
+/** Opens the app or the page of an address. Returns whether it has opened. */
 export type OpenOutside = (address: string) => Promise<boolean>

@@ -1,2 +1,2 @@
-/** Hears when another tab of the browser has changed what is stored under a key. Gives the way to stop. */
+/** Calls back when another browser tab has changed a stored key. Returns the function that ends this. */
 export type OnStoredElsewhere = (key: string, hear: () => void) => () => void

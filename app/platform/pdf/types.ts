@@ -4,7 +4,7 @@ interface PdfViewProps {
   address: string
   title: string
   onLoad: () => void
-  /** Only phones tell. */
+  /** Only called on phones. */
   onFail: () => void
 }
 

@@ -3,8 +3,8 @@ import { AppState } from 'react-native'
 let lastAnswer: Promise<unknown> = Promise.resolve()
 
 /**
- * Asks a question of the system after those that others have asked before, and while the app is in front: an iPhone takes
- * any other question for refused, and never shows it.
+ * Asks a question of the system after earlier ones, and only while the app is in front. Otherwise an iPhone counts it
+ * as refused without showing it.
  */
 export function askInTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = lastAnswer.then(waitForFront).then(ask)

@@ -15,7 +15,7 @@ export const getPhoto: GetPhoto = async source => {
 function chooseFile(source: 'camera' | 'library'): Promise<File | undefined> {
   const input = document.createElement('input')
   input.type = 'file'
-  // Kinds that every browser can read; iPhones turn their own into one of them.
+  // Formats that every browser can read. iPhones convert their own photos to one of them.
   input.accept = 'image/jpeg,image/png,image/webp'
   if (source === 'camera') input.capture = 'environment'
   return new Promise(resolve => {

@@ -1,4 +1,4 @@
-/** The longer side in points. Writing on an identity card stays readable, and a photo has some 300 kB. */
+/** The longer side of a photo. Identity cards stay readable, and a photo has about 300 kB. */
 const LONGEST_SIDE = 1600
 
 /** From 0 to 1. */
@@ -15,5 +15,5 @@ export function fit({ width, height }: Size): Size {
   return { width: Math.round(width * scale), height: Math.round(height * scale) }
 }
 
-/** Whatever kind of picture it was, it is a JPEG now. */
+/** The file name with the ending of a JPEG, which every photo is converted to. */
 export const nameOf = (file: string) => `${file.replace(/^.*[/]|[.][^./]*$/g, '') || 'photo'}.jpg`

@@ -1,9 +1,9 @@
 export interface Photo {
-  /** For showing it until the backend has its own. */
+  /** The address for showing the photo before it is uploaded. */
   uri: string
   name: string
   type: 'image/jpeg'
-  /** The photo itself, without any prefix. */
+  /** The data of the photo, without a prefix. */
   base64: string
 }
 

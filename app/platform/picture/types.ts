@@ -13,7 +13,7 @@ export interface PictureProps {
   onLoad?: (size: { width: number; height: number }) => void
   /** The picture cannot be loaded. */
   onError?: () => void
-  /** Loads before the pictures around it. */
+  /** Loads before other pictures. */
   isFirst?: boolean
   style?: StyleProp<ImageStyle>
 }

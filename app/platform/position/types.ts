@@ -3,5 +3,7 @@ export interface Position {
   longitude: number
 }
 
-/** Asks the user first, when nobody has yet. Gives nothing when it is refused or can't be found in ten seconds. */
+/**
+ * The user's position, after asking for the permission. Undefined when it is refused or not found within ten seconds.
+ */
 export type GetPosition = () => Promise<Position | undefined>

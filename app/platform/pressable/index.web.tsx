@@ -17,7 +17,7 @@ export const Pressable: Control = ({ hitSlop = 0, address, children, ...props })
   </BrowserPressable>
 )
 
-/** What lies in a box is placed from the inside of its border. */
+/** The border of the box, since absolute children are placed inside it. */
 function borderOf({ style }: PressableProps) {
   const { borderWidth = 0 } = StyleSheet.flatten(typeof style === 'function' ? style({ pressed: false }) : style) ?? {}
   return borderWidth
@@ -29,7 +29,7 @@ const linkTo = (address: string | undefined, onPress: PressableProps['onPress'])
     href: address,
     onPress(event: GestureResponderEvent) {
       const { ctrlKey, metaKey, shiftKey } = event as unknown as MouseEvent
-      // The browser opens another tab or window.
+      // With these keys the browser opens another tab or window.
       if (ctrlKey || metaKey || shiftKey) return
       event.preventDefault()
       onPress?.(event)

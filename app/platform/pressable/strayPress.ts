@@ -1,14 +1,14 @@
 const controls = 'a, button, input, textarea, [tabindex]'
 
 /**
- * The second half of a double press is meant for what the first has hit. Where that has opened or closed something,
- * whatever now lies there gets no press.
+ * Ignores the second half of a double press when the first half has opened or closed something, so that it does not hit
+ * what is there now.
  */
 export function ignoreStrayPresses() {
   let pressed: Element | null = null
   const check = (event: MouseEvent) => {
     const control = (event.target as Element).closest(controls)
-    // The browser counts the presses that follow each other quickly at one place.
+    // `detail` is the number of quick presses at the same place.
     if (event.detail < 2 || control === pressed) {
       pressed = control
       return

@@ -1,2 +1,2 @@
-/** Unguessable bytes. */
+/** Cryptographically secure random bytes. */
 export type RandomBytes = (count: number) => Uint8Array

@@ -14,7 +14,7 @@ const watchers = new Set<() => void>()
 export const remoteConfig = {
   getValue: <Name extends keyof RemoteConfig>(name: Name) => values[name],
 
-  /** Asks for the present values; without an answer those of the last run hold. */
+  /** Loads the present values. After a failure those of the last run are used. */
   async fetch() {
     const { data: fetched } = await services.get<RemoteConfig>('config/remote.json')
     if (fetched) await storage.setMap(REMOTE_CONFIG_KEY, fetched).catch(() => undefined)
@@ -24,7 +24,7 @@ export const remoteConfig = {
   },
 }
 
-/** For components, which may be drawn before the present values have come. */
+/** For components, which can be drawn before the values have loaded. */
 export const useRemoteConfig = (name: keyof RemoteConfig) => useSyncExternalStore(subscribe, () => values[name])
 
 function subscribe(watch: () => void) {

@@ -1,6 +1,6 @@
 export const REMOTE_CONFIG_KEY = '@KWE:REMOTE_CONFIG'
 
-/** Switches that are set from outside. Before the first answer they read as these values. */
+/** Settings that can be changed remotely, with their values before the first reply. */
 export const remoteDefaults = {
   app_version: true,
   android_ssl: false,

@@ -17,10 +17,7 @@ export function holdReports(time: number) {
   last = new Promise(resolve => setTimeout(resolve, time))
 }
 
-/**
- * Tells an outside service what has happened. Nobody waits for it and its failure changes nothing. Reports are sent one
- * after the other, so that they never hold up the app's own requests.
- */
+/** Sends a report to an outside service. Nothing waits for it, and a failure has no effect. */
 export function report(service: Service, name: string, attributes: Attributes = {}) {
   const send = (signal: AbortSignal) =>
     fetch(joinAddress(envConfig.SERVICES_URL, `events/${service}`), {
@@ -29,12 +26,12 @@ export function report(service: Service, name: string, attributes: Attributes = 
       body: write(name, attributes),
       signal,
     })
-  // While a list scrolls, reports take their turn between its frames.
+  // Waits for an idle moment, so that reports do not disturb scrolling.
   const turn = () => new Promise<void>(resolve => void whenIdle(resolve, 1000))
   last = last.then(turn).then(() => withinTime(send, PATIENCE))
 }
 
-/** An event that can't be written as JSON is told of under another name, with the reason. */
+/** Writes an event as JSON. If that fails, it reports the reason under another name. */
 function write(name: string, attributes: Attributes): string {
   try {
     return JSON.stringify({ name, attributes })

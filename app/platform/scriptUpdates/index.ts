@@ -19,7 +19,7 @@ export const scriptUpdates: ScriptUpdates = {
   restart: reloadAsync,
 }
 
-/** Whoever publishes an update says so in app.config.ts. */
+/** Whether an update is mandatory, as set in app.config.ts. */
 function isMandatory(manifest?: Manifest): boolean {
   const { extra } = (manifest ?? {}) as { extra?: { expoClient?: { extra?: { isMandatory?: boolean } } } }
   return extra?.expoClient?.extra?.isMandatory === true

@@ -4,7 +4,7 @@ export interface DownloadProgress {
 }
 
 export interface ScriptUpdate {
-  /** The app must not be used without it. */
+  /** Whether the app must not be used without it. */
   isMandatory: boolean
   /** Afterwards the update runs from the next start on. */
   download: (onProgress?: (progress: DownloadProgress) => void) => Promise<void>
@@ -12,10 +12,10 @@ export interface ScriptUpdate {
 
 /** New scripts for the installed app, without a new version from the store. Every operation may fail. */
 export interface ScriptUpdates {
-  /** Names the update that runs; nothing while the app runs what it was installed with. */
+  /** The label of the running update. Undefined for the scripts of the installation. */
   getLabel: () => Promise<string | undefined>
-  /** Nothing when the app is up to date. The signal ends the question. */
+  /** Looks for an update. Returns nothing when the app is up to date. */
   check: (signal?: AbortSignal) => Promise<ScriptUpdate | undefined>
-  /** Starts the app anew, with what was downloaded. */
+  /** Restarts the app with the downloaded update. */
   restart: () => Promise<void>
 }

@@ -8,7 +8,7 @@ const answerOf = (state: string) => ({
 })
 type Answer = ReturnType<typeof answerOf>
 
-/** Opens the pop-up, which says something and is closed. */
+/** Opens the pop-up, which sends an answer and is closed. */
 function signIn(change: (answer: Answer) => object) {
   jest.useFakeTimers()
   let hear: ((answer: object) => void) | undefined

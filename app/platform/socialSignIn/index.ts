@@ -18,7 +18,7 @@ export const signInWith: SignInWith = async provider => {
   return identityIn(new URL(answer.url).searchParams.get('answer'), page)
 }
 
-/** Apple gives the name only at the first sign-in. */
+/** Apple only sends the name at the first sign-in. */
 async function askApple(): Promise<Identity | undefined> {
   const requestedScopes = [AppleAuthenticationScope.FULL_NAME, AppleAuthenticationScope.EMAIL]
   const state = makeUuid()

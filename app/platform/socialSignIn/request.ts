@@ -5,12 +5,12 @@ import { makeUuid } from '@/core/uuid'
 
 import type { Identity, Provider } from './types'
 
-/** The page sends a phone back to this address, with a token. It must never be handled as a link. */
+/** The address to which the sign-in page returns on phones, with a token. It must never be handled as a link. */
 export const RETURN_ADDRESS = 'rumoraapp://signin'
 
 /**
- * The page that asks who one is, and how to read its answer, which has to come from its site and give back the state. The
- * answer is a message to the window that has opened the page, or stands in the query of `returnTo`.
+ * The sign-in page of a provider, and how to read its answer. The answer must come from the provider's site and return
+ * the state. It is a message to the window that has opened the page, or the query of `returnTo`.
  */
 export function requestIdentity(provider: Provider, returnTo?: string) {
   const state = makeUuid()

@@ -1,6 +1,6 @@
 export type Provider = 'google' | 'facebook' | 'apple'
 
-/** What the provider says of the user, for the backend to check. */
+/** The provider's data about the user, which the backend checks. */
 export interface Identity {
   provider: Provider
   /** "" when the provider has given none. */

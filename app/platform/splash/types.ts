@@ -1,2 +1,2 @@
-/** Takes away the picture that the platform shows from the first moment on, before any script runs. */
+/** Hides the splash picture that the platform shows before the script runs. */
 export type HideSplash = () => void

@@ -12,7 +12,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Cards } from './Cards'
 import type { CreateStack } from './types'
 
-/** React Navigation's own stack shows its screens in the browser without any motion. */
+/** A stack with animations, which React Navigation's own stack does not have in browsers. */
 export const createStack: CreateStack = () => createNavigatorFactory(StackNavigator)() as ReturnType<CreateStack>
 
 type State = StackNavigationState<ParamListBase>

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { AskUser } from './types'
 
-/** Stands beside the app in the page, so it can ask before the app is drawn and over everything that is open. */
+/** A dialog outside the app's root element, so that it works before the app is drawn and above all overlays. */
 export const askUser: AskUser = question => {
   const place = document.body.appendChild(document.createElement('div'))
   const root = createRoot(place)
@@ -38,7 +38,7 @@ function QuestionDialog(props: QuestionDialogProps) {
     return true
   }
 
-  /** The question itself has the focus first: a button that gets it without a press is drawn with a thick frame. */
+  /** The dialog has the focus first, since browsers draw a thick frame around a button that gets it without a press. */
   function open() {
     dialog.current?.showModal()
     dialog.current?.focus()
@@ -58,7 +58,7 @@ function QuestionDialog(props: QuestionDialogProps) {
         event.preventDefault()
         dismiss()
       }}
-      // No browser lets a page refuse Escape for ever.
+      // Opens the dialog again, because browsers always allow Escape in the end.
       onClose={open}
     >
       <View style={styles.box}>

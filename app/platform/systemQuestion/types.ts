@@ -7,12 +7,12 @@ interface Answer {
 interface Question {
   title?: string
   message?: string
-  /** The last one is the main one. Without any: "OK". */
+  /** The buttons; the last one is the main one. By default "OK". */
   buttons?: Answer[]
   /** Whether it also closes without an answer, by a press beside it or by going back. */
   isDismissible?: boolean
   onDismiss?: () => void
 }
 
-/** Stops everything until the user has answered. */
+/** Shows a dialog above everything until the user has answered. */
 export type AskUser = (question: Question) => void

@@ -1,5 +1,5 @@
 /**
- * Lets the user decide whether the app may follow what they do in it. iOS asks by itself, newer Androids leave the
- * question to the app, and in a browser there is nothing to ask.
+ * Asks for the permission to track the user. iOS has its own question, newer Androids leave it to the app, and browsers
+ * need none.
  */
 export type RequestTracking = (askUser: () => void) => void

@@ -44,7 +44,7 @@ export function ServicePage({ id, isPlaying, onPause, onEvent, Page }: ServicePa
   return <Page ref={page} address={playerOfVideo(id)} title={t('common.video')} onMessage={receive} />
 }
 
-/** The player speaks only to who has said this. */
+/** The message after which the player starts to send events. */
 export const LISTENING = JSON.stringify({ event: 'listening' })
 
 const command = (func: string, ...args: string[]) => JSON.stringify({ event: 'command', func, args })

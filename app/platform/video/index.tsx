@@ -12,7 +12,7 @@ import type { Screens, VideoPlayer as Control } from './types'
 
 export const VideoPlayer: Control = props => <Player {...props} File={File} Page={Page} />
 
-/** The package types it anew for browsers, where it takes their players only. */
+/** The package's types only allow browser players here. */
 const PhoneView = VideoView as ComponentType<VideoViewProps>
 
 const File: Screens['File'] = ({ address, isPlaying, isSilent, ref }) => {
@@ -43,7 +43,7 @@ function mute(player: FilePlayer, isSilent: boolean) {
   player.muted = isSilent
 }
 
-/** The player speaks to a page around it, which passes on what is said on both sides. */
+/** The page around the player, which passes messages between the player and the app. */
 const pageAround = (address: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>iframe { position: fixed; inset: 0; width: 100%; height: 100%; border: 0; background: #000 }</style>

@@ -13,6 +13,8 @@ export interface VideoPlayerProps {
    * because the browser wants a press first. It never goes on by itself.
    */
   onPause: (isPaused: boolean) => void
+  /** Shows until the first picture of a file has come. */
+  poster?: string
   /** A file plays without its sound. */
   isSilent?: boolean
   /** Takes the press on a file that plays, which pauses it otherwise. */
@@ -20,7 +22,7 @@ export interface VideoPlayerProps {
   /** From the video service only. */
   onEvent?: (event: VideoEvent) => void
   style?: StyleProp<ViewStyle>
-  /** Files start anew by `restart`. */
+  /** The player. `restart` only works for files. */
   ref?: Ref<VideoHandle>
 }
 
@@ -31,7 +33,7 @@ interface VideoHandle {
 /** Plays in a loop and fills its place. A file has only a play sign, a page of the video service its own controls. */
 export type VideoPlayer = ComponentType<VideoPlayerProps>
 
-/** The two things that phones and browsers do differently. */
+/** The two parts that differ between phones and browsers. */
 export interface Screens {
   File: ComponentType<{
     address: string

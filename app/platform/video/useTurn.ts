@@ -29,7 +29,7 @@ export function useTurn(isPaused: boolean, onStop: () => void): boolean {
   return !isPaused && isSeen
 }
 
-/** What lies over the app belongs to no screen, so no other one covers it. */
+/** Whether the player is visible. An overlay belongs to no screen, so no other screen can cover it. */
 function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext)
   const subscribe = (listener: () => void) => {

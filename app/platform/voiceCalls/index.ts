@@ -28,7 +28,7 @@ let user: Credential | undefined
 let line: ReturnType<typeof openLine> | undefined
 /** Whether there is or was a call. Until then no connection is opened. */
 let isNeeded = false
-/** Messages from before the user was known. */
+/** Messages that wait until the user is known. */
 let unsaid: LiveMessage[] = []
 /** The result of the call that is being dialled. */
 let dialled: { callId?: string } | undefined
@@ -99,14 +99,14 @@ function change(callId: string, changes: Partial<Call>) {
   tellWatchers()
 }
 
-/** The service tells how they stand as soon as there is a connection again. */
+/** Marks running calls as interrupted. The service sends their state once the connection is back. */
 function showBreak() {
   for (const { callId, status } of ongoing()) if (status !== 'pending') change(callId, { status: 'reconnecting' })
 }
 
 const ongoing = () => [...calls.values()].filter(({ status }) => status !== 'ended')
 
-/** Gives what can be read of the calls, as soon as there is something, and nothing after so many milliseconds. */
+/** Waits until `read` returns a value from the calls, or returns nothing after the time limit. */
 async function readWithin<Value>(read: () => Value | undefined, limit: number): Promise<Value | undefined> {
   let look = () => {}
   const reading = new Promise<Value>(resolve => {
@@ -122,7 +122,7 @@ async function readWithin<Value>(read: () => Value | undefined, limit: number): 
   return value
 }
 
-/** Takes what a push message tells of a call. This client hears the rest on its line. */
+/** Takes the data of a call from a push message. Everything else arrives over the live connection. */
 const takePush: (data: NotificationData) => void = () => connect()
 
 /** Who is signed in to the voice-call service on this device, and the calls from and to it. */
@@ -164,7 +164,7 @@ export const voiceCalls = {
   },
 
   getCall: (callId = '') => calls.get(callId),
-  /** Also one that this device has yet to hear of. */
+  /** Finds a call, even if this device has not received its data yet. */
   lookUp(callId: string): Promise<Call | undefined> {
     connect()
     return readWithin(() => calls.get(callId), CONNECTION_TIME)
@@ -184,7 +184,7 @@ export const voiceCalls = {
     // Without a connection the service cannot confirm it.
     if (!line?.isOpen()) change(callId, { status: 'ended', endResult: 'CONNECTION_LOST' })
   },
-  /** The call says so once the service has taken it. */
+  /** Asks the service to mute the call. The state of the call changes when it confirms. */
   setMuted: (callId: string, isMuted: boolean) => say(isMuted ? 'mute' : 'unmute', { callId }),
   selectAudioDevice: (callId: string, audioDevice: AudioDevice) => change(callId, { audioDevice }),
 }

@@ -6,10 +6,10 @@ import { pageOf } from '@/core/link'
 
 import type { WebView as Page } from './types'
 
-/** Milliseconds. Then the page is shown as far as it has come, for one silent part of it would hold up all others. */
+/** Milliseconds after which a page is shown even if parts of it have not loaded. */
 const LONGEST_WAIT = 20_000
 
-/** A frame keeps to itself where it is; pages that are made for the app report it. */
+/** A page in a frame. Browsers hide the address inside a frame, so pages that are made for the app report it. */
 export const WebView: Page = ({ address, title, onNavigate, onPage, onMessage }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setIsLoading] = useState(true)

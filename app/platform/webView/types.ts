@@ -20,5 +20,5 @@ interface WebViewProps {
   ref?: Ref<{ goBack: () => void }>
 }
 
-/** Shows a page; the links on it are held to the rule for addresses from outside. */
+/** Shows a web page. Its links are checked like all addresses from outside. */
 export type WebView = ComponentType<WebViewProps>

@@ -15,7 +15,7 @@ import calendar from '@/images/promotion/calendar.svg'
 import discount from '@/images/promotion/discountshape.svg'
 import { Picture } from '@/platform/picture'
 
-import { stayFrom } from '../filter'
+import { datesOfPeriod } from '../filter'
 import { changeFilter } from '../pageActions'
 import type { PromotionState } from '../reducer'
 import { PromotionCalendar } from './PromotionCalendar'
@@ -58,7 +58,7 @@ export function HomeFilter({ page, isPremium }: HomeFilterProps) {
       selectedDuration: yearlyDuration,
       onSelectDuration: count =>
         count !== yearlyDuration &&
-        dispatch(changeFilter({ yearlyDuration: count, ...stayFrom(checkIn, 'yearly', count) })),
+        dispatch(changeFilter({ yearlyDuration: count, ...datesOfPeriod(checkIn, 'yearly', count) })),
     })
   const openSheet = () =>
     RumoraSwipeModal.show({

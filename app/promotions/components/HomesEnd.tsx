@@ -13,11 +13,11 @@ import type { PromotionState } from '../reducer'
 
 interface HomesEndProps {
   page: PromotionState
-  /** Asks for the page that has failed. */
+  /** Loads the failed page again. */
   onRetry: () => void
 }
 
-/** What follows the homes of a promotion: that more are loading, why none came, or that there are none. */
+/** The end of the list of promoted homes: a spinner, the reason of a failure, or the text of the empty list. */
 export function HomesEnd({ page, onRetry }: HomesEndProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -31,7 +31,7 @@ interface PromotedHomeCardProps {
   filter: SpecialAccommodationsFilter
 }
 
-/** A home that takes part in a promotion, with what it costs then. */
+/** A home in a promotion, with its price there. */
 export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -60,7 +60,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
               <ThemeTitle theme={propertyTheme} />
             </View>
           )}
-          <Badge home={home} />
+          <PromotedHomeBadge home={home} />
           <View style={styles.places}>
             <PhotoPill text={area?.name} style={styles.pill} />
             <PhotoPill icon={null} text={places.join(' ')} style={[styles.pill, styles.last]} />
@@ -95,8 +95,12 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   )
 }
 
-/** How good or how new it is, and what the promotion takes off. */
-function Badge({ home: { rating = 0, propertyManagementType, discountType, discount } }: { home: PromotedProperty }) {
+/** The rating of the home, or that it is new, and the discount. */
+function PromotedHomeBadge({
+  home: { rating = 0, propertyManagementType, discountType, discount },
+}: {
+  home: PromotedProperty
+}) {
   const t = useTexts()
   if (rating <= 0 && propertyManagementType !== 'RPM') return null
   const words = discountType === 'promotion' && discount ? t('explore.percentOff', { value: discount }) : discountType

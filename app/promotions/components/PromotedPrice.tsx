@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { promotedPrice } from '../promotedHome'
 import type { PromotedProperty } from '../types'
 
-/** What a night or a month costs, and what it did before; of a year its monthly part. */
+/** The present and the former price of a night or a month. For a yearly stay, the monthly part. */
 export function PromotedPrice({ home, period }: { home: PromotedProperty; period: StayDurationType }) {
   const t = useTexts()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))

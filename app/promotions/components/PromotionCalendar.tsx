@@ -6,7 +6,7 @@ import type { Day } from '@/core/day'
 import { useAppDispatch } from '@/core/state/redux'
 import { useClock } from '@/core/useClock'
 
-import { anyHome, openDays, periodOf, stayFrom } from '../filter'
+import { anyPromotedHome, openDays, periodOf, datesOfPeriod } from '../filter'
 import { changeFilter } from '../pageActions'
 import type { SpecialAccommodationsFilter } from '../types'
 
@@ -23,11 +23,11 @@ export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps &
   </CalendarModal>
 )
 
-/** For a yearly stay one picks the first day, else both. */
+/** A yearly stay needs only the first day, all others need both. */
 function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
   const dispatch = useAppDispatch()
   const { checkIn, checkOut, period, yearlyDuration } = filter
-  /** A check-in that waits for its check-out. */
+  /** The chosen check-in, until the check-out is chosen. */
   const [start, setStart] = useState<Day>()
   const firstDay = useClock(clock.firstCheckIn)
   const days = openDays(period, isPremium, firstDay, start)
@@ -38,16 +38,16 @@ function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
         {...days}
         datepickerType="single"
         selectedDate={checkIn}
-        onSelect={day => day !== checkIn && dispatch(changeFilter(stayFrom(day, period, yearlyDuration)))}
+        onSelect={day => day !== checkIn && dispatch(changeFilter(datesOfPeriod(day, period, yearlyDuration)))}
         onClose={onClose}
       />
     )
   }
 
   function confirm(from = firstDay, until?: Day) {
-    const stay = until ? { checkIn: from, checkOut: until } : stayFrom(from, period)
+    const stay = until ? { checkIn: from, checkOut: until } : datesOfPeriod(from, period)
     // New dates reset the other filters of a premium page.
-    const changes = isPremium ? { ...stay, ...anyHome, period: periodOf(stay) } : stay
+    const changes = isPremium ? { ...stay, ...anyPromotedHome, period: periodOf(stay) } : stay
     if (stay.checkIn !== checkIn || stay.checkOut !== checkOut) dispatch(changeFilter(changes))
     onClose()
   }

@@ -14,7 +14,7 @@ import { Picture } from '@/platform/picture'
 
 import type { PromotionBanner } from '../selectors'
 
-/** Leads to the page of a promotion, when it has one. */
+/** A banner that opens the page of a promotion, if it has one. */
 export function PromotionCard({ promotion }: { promotion: PromotionBanner }) {
   const t = useTexts()
   const locale = useLocale()

@@ -71,7 +71,7 @@ export function PromotionDetailContent({ promotion, onShowVideo }: PromotionDeta
   )
 }
 
-/** From when until when its voucher is good. */
+/** The period in which the voucher is valid. */
 function Period({ promotion: { formattedTimeStart, formattedTimeEnd } }: { promotion: PromotionRecord }) {
   const t = useTexts()
   const locale = useLocale()

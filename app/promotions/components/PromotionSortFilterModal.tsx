@@ -10,7 +10,7 @@ import { RadioSection } from '@/results/shared/RadioSection'
 import { SortAndPrice } from '@/results/shared/SortAndPrice'
 import { useKeyboardGone } from '@/results/shared/useKeyboardGone'
 
-import { anyHome } from '../filter'
+import { anyPromotedHome } from '../filter'
 import type { HomeChoices } from '../types'
 
 interface PromotionSortFilterModalProps {
@@ -22,7 +22,7 @@ interface PromotionSortFilterModalProps {
 export default function PromotionSortFilterModal({ stayDurationType, onSuccess }: PromotionSortFilterModalProps) {
   const t = useTexts()
   const filter = useAppSelector(state => state.promotionReducer.specialAccommodationsFilter)
-  const [choices, setChoices] = useState<HomeChoices>(() => choicesOf(filter ?? anyHome))
+  const [choices, setChoices] = useState<HomeChoices>(() => choicesOf(filter ?? anyPromotedHome))
   const keyboardGone = useKeyboardGone()
   const change = (changes: Partial<HomeChoices>) => setChoices({ ...choices, ...changes })
 
@@ -58,7 +58,7 @@ export default function PromotionSortFilterModal({ stayDurationType, onSuccess }
       <ApplyBar
         caption={t('searchPage.applyFilter')}
         onApply={apply}
-        onClear={() => setChoices(choicesOf(anyHome))}
+        onClear={() => setChoices(choicesOf(anyPromotedHome))}
         accessibilityLabel="apply-filter-button"
       />
     </>

@@ -17,7 +17,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { getPromotionPush } from '../selectors'
 import { pushedPageOf } from '../share'
 
-/** What a pushed message tells of, and the way to it. */
+/** The promotion of a push message, with a button that opens it. */
 export default function PromoPushDetailModal() {
   const t = useTexts()
   const { tagLine = '', shareContent, landingPage } = useAppSelector(getPromotionPush) ?? {}

@@ -60,7 +60,7 @@ export default function PromotionScreen({ route: { params = {}, key } }: ScreenP
   )
 }
 
-/** The page that the opener has named, or that of a promotion; without one there are still the others. */
+/** The web page that the parameters describe, or the page of a promotion. */
 function useWebPage(params: PromotionWebPage | { routeParam?: string[] }) {
   const dispatch = useAppDispatch()
   const [found, setFound] = useState<Result<LandingPage | null>>()

@@ -18,7 +18,7 @@ import { requestPromotion } from '../actions'
 import { PromotionCard } from '../components/PromotionCard'
 import { getPromotions, type PromotionBanner } from '../selectors'
 
-/** The tab with all promotions, by the stays that they are for. */
+/** The tab with all promotions, grouped by type of stay. */
 export default function PromotionsScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -28,7 +28,7 @@ export default function PromotionsScreen() {
   const hasNothing = Object.values(groups).every(group => group.length === 0)
   const load = () => void dispatch(requestPromotion())
 
-  // Before anything is painted, or it would look for a moment as if there were none.
+  // A layout effect, so that the empty list is not shown for a moment.
   const open = useEffectEvent(() => hasNothing && load())
   useLayoutEffect(() => void open(), [])
 

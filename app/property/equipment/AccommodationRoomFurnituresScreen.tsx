@@ -9,7 +9,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { NamedRow } from './NamedRow'
 import { RoomListScreen } from './RoomListScreen'
 
-/** What stands in each furnished room, its beds, and whether rooms share an air conditioner. */
+/** The furniture and beds in each room, and whether rooms share an air conditioner. */
 export default function AccommodationRoomFurnituresScreen({ route }: ScreenProps<'accommodationRoomFurnitures'>) {
   const { unitRooms, shareAc, shareAcNotes } = route.params
   const t = useTexts()

@@ -8,14 +8,14 @@ import { Picture } from '@/platform/picture'
 
 interface EquipmentBoxProps {
   title: string
-  /** Says that there is more. */
+  /** The text of the link to the whole list. */
   link?: string
   items: { name: string; picture: number | string }[]
   onPress: () => void
   accessibilityLabel: string
 }
 
-/** The most wanted things of one kind that a property has. All of it opens the whole list. */
+/** The most important facilities of one kind. A press anywhere opens the whole list. */
 export const EquipmentBox = ({ title, link, items, onPress, accessibilityLabel }: EquipmentBoxProps) => (
   <RumoraPressable onPress={onPress} style={styles.box} {...generateTestLabel(accessibilityLabel)}>
     <View style={styles.header}>

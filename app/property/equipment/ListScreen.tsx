@@ -11,7 +11,7 @@ interface ListScreenProps {
   children: ReactNode
 }
 
-/** The frame of the screens that show all of something that the page of a property tells in short. */
+/** The frame of the screens with complete lists, of which the page of a property shows a part. */
 export function ListScreen({ title, way = 'close', children }: ListScreenProps) {
   const button = () => <RumoraNavigationButton type={way} />
   const item = way === 'back' ? { renderLeftItem: button } : { renderRightItem: button }

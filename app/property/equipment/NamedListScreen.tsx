@@ -13,7 +13,7 @@ interface NamedListScreenProps {
   entries: { name?: BackendText }[]
 }
 
-/** All that a property has of one kind. */
+/** A complete list, such as all facilities of a property. */
 export function NamedListScreen({ entries, ...frame }: NamedListScreenProps) {
   const locale = useLocale()
   return (

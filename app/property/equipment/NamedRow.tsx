@@ -7,11 +7,11 @@ import { Colors, Layout } from '@/components/StyleConstants'
 interface NamedRowProps {
   name: string
   icon?: 'checkmark' | 'remove'
-  /** In a list of its own, not below the name of a room. */
+  /** Larger, for a list that is not grouped by rooms. */
   isLarge?: boolean
 }
 
-/** One thing that a property has. */
+/** One entry, such as a facility or a piece of furniture. */
 export const NamedRow = ({ name, icon = 'checkmark', isLarge = false }: NamedRowProps) => (
   <View style={[styles.row, isLarge && styles.large]}>
     <Ionicons name={icon} size={Layout.tinyIconSize} color={Colors.rumoraRed} />

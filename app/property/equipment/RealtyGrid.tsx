@@ -9,13 +9,13 @@ import type { AccommodationPage } from '../selectors'
 
 type Info = NonNullable<AccommodationPage['realtyAdditionalInfo']>
 
-/** What is known of a house that its owner lets, line by line. */
+/** The facts about a house that its owner lets, one on each line. */
 export function RealtyGrid({ info }: { info: Info }) {
   const t = useTexts()
   return (
     <View>
       <View style={styles.rows}>
-        {rowsOf(info).map(([label, text]) => (
+        {realtyRowsOf(info).map(([label, text]) => (
           <View key={label} style={styles.row}>
             <RumoraText style={styles.label}>{t(label)}</RumoraText>
             <RumoraText bold style={styles.value}>
@@ -36,7 +36,7 @@ export function RealtyGrid({ info }: { info: Info }) {
   )
 }
 
-export function rowsOf(info: Info): [PlainTextKey, string][] {
+export function realtyRowsOf(info: Info): [PlainTextKey, string][] {
   const { panjangTanah: length = 0, lebarTanah: width = 0 } = info
   const amount = (value: string | number = 0, unit = '') => (Number(value) > 0 ? `${value}${unit}` : '-')
   return [

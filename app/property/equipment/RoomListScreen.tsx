@@ -14,7 +14,7 @@ interface RoomListScreenProps {
   title: string
   way?: 'back' | 'close'
   rooms: EquippedRoom[]
-  /** Stands over the rooms. */
+  /** Content above the rooms. */
   note?: ReactElement
   renderRoom: (room: EquippedRoom) => ReactElement
 }

@@ -5,7 +5,7 @@ import type { PropertyFacility, PropertyData } from '../record/records'
 
 const MAX_HIGHLIGHTED = 5
 
-/** What the unit and its building offer, and what of it is shown first. */
+/** The facilities of the unit and its building, and those that are shown first. */
 export function facilitiesOf({ facilities = [], building }: PropertyData, stay: StayDurationType) {
   const all = facilities.filter(facility => stay === 'daily' || !isFree(facility))
   const allBuilding = building?.facilities ?? []

@@ -22,7 +22,7 @@ interface ListCase {
   load: typeof fetchQnas | typeof requestWishlist
   path: string
   empty: string
-  /** Whose name or text is "Kenanga". */
+  /** An entry with the name or text "Kenanga". */
   entry: object
 }
 

@@ -16,7 +16,7 @@ interface ListLoad<Data> {
   ) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
 }
 
-/** Loads one list of the home tab. What is there stays when that fails. */
+/** Loads one list of the home tab. After a failure the old entries stay. */
 const fetchList =
   <Data>(
     load: ListLoad<Data>,
@@ -25,7 +25,7 @@ const fetchList =
     query: Record<string, string | number> = {},
   ): AppThunk<Promise<void>> =>
   async dispatch => {
-    // Homes for sale are known to the second backend.
+    // Homes for sale come from the second backend.
     const [api, key] = path === 'recommended' ? [golangApi, envConfig.GOLANG_API_KEY] : [kweApi, envConfig.API_KEY]
     const subject = Object.values(query).join()
     await dispatch(load.run(subject, async signal => read(await api.get(path, { key, ...query }, { signal }))))
@@ -67,7 +67,7 @@ export const fetchHandpickedBuySellAccommodations = () =>
     withData(groupsIn(reply, isForSale), handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations })),
   )
 
-/** Cheaper months. */
+/** Homes with cheaper months. */
 export const fetchHandpickedPriceSlashedAccommodations = () =>
   fetchList(
     homeLists.handpickedPriceSlashedAccommodations,
@@ -77,7 +77,7 @@ export const fetchHandpickedPriceSlashedAccommodations = () =>
     { type: 'monthly' },
   )
 
-/** Cheaper nights. */
+/** Homes with cheaper nights. */
 export const fetchHandpickedStaycationDealsAccommodations = () =>
   fetchList(
     homeLists.handpickedStaycationDealsAccommodations,
@@ -89,7 +89,7 @@ export const fetchHandpickedStaycationDealsAccommodations = () =>
     { type: 'daily' },
   )
 
-/** They end together, at a time that comes with them. */
+/** Homes with weekly deals, which all end at the time in the reply. */
 export const fetchHandpickedWeeklyDeals = () =>
   fetchList(
     homeLists.handpickedWeeklyDealsAccommodations,

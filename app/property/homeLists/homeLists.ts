@@ -6,7 +6,7 @@ import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, SaleCity
 const noDeals: DealMap = {}
 const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
 
-/** The lists of the home tab. The persisted slice keeps nearly all of them; this one notes how their loads go. */
+/** The lists of the home tab. This slice has the state of their loads; the persisted slice stores most of the data. */
 export const homeLists = {
   handpickedAccommodations: createLoad({
     ...common,

@@ -5,7 +5,7 @@ import type { SaleRecord, PropertyRecord } from '@/homes/types'
 
 import type { BudgetCity, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '../types'
 
-/** Needs no city, unlike a home for rent. */
+/** Whether a stored record is a home for sale. Unlike a home for rent, it needs no city. */
 export const isForSale = ({ _id, name, urlName, ...home }: Partial<SaleRecord>) =>
   Boolean(_id && name && urlName) && canMake(() => readGallery(home))
 

@@ -16,14 +16,14 @@ import { showUnitList } from './bookUnit'
 import { canContactHost, getAreRoomsKnown } from './pageSelectors'
 
 interface PriceBarProps {
-  /** The card that opened the page. Its price is shown until those of the rooms are there. */
+  /** The data of the card that opened the page. Its price is shown until the prices of the rooms have loaded. */
   item?: Partial<ListingProperty>
   show3Prices: boolean
   handpicked?: boolean
   onContactHost: () => void
 }
 
-/** What the stay costs, and the way to the booking. */
+/** The price of the stay, and the button to book. */
 export function PriceBar({ item, show3Prices, handpicked, onContactHost }: PriceBarProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   },
   error: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin },
-  contact: { flex: 2, minWidth: 125, paddingHorizontal: Layout.tinyMargin },
-  main: { flex: 3 },
+  // As wide as its words, which are longer in Bahasa.
+  contact: { flexShrink: 0, minWidth: 125, paddingHorizontal: Layout.smallMargin },
+  main: { flex: 1, paddingHorizontal: Layout.smallMargin },
 })

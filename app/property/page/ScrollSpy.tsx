@@ -4,7 +4,7 @@ import { firebase } from '@/platform/firebase'
 import { SectionTabs } from '../shared/SectionTabs'
 
 /** The sections that have a tab, with their places in the page's list. */
-const tabs = [
+const sectionTabs = [
   { key: 'detail', section: 1, event: 'click_details_tab' },
   { key: 'location', section: 2, event: 'click_location_tab' },
   { key: 'facilities', section: 4, event: 'click_facilities_tab' },
@@ -27,7 +27,7 @@ interface ScrollSpyProps {
 export function ScrollSpy({ scrollToSection, isLoading, currentSpyIndex, ...property }: ScrollSpyProps) {
   const t = useTexts()
 
-  function open({ section, event }: (typeof tabs)[number]) {
+  function open({ section, event }: (typeof sectionTabs)[number]) {
     firebase.analytics().logEvent(event, {
       screen_name: 'property_details',
       gen_id: property.genId,
@@ -38,11 +38,11 @@ export function ScrollSpy({ scrollToSection, isLoading, currentSpyIndex, ...prop
     scrollToSection(section)
   }
 
-  // At the top the first thing in sight is this bar itself.
-  const active = tabs.find(({ section }) => section === (currentSpyIndex || 1))
+  // At the top, the first visible section is this bar itself.
+  const active = sectionTabs.find(({ section }) => section === (currentSpyIndex || 1))
   return (
     <SectionTabs
-      tabs={tabs.map(tab => ({ ...tab, title: t(`propPage.tabs.${tab.key}`) }))}
+      tabs={sectionTabs.map(tab => ({ ...tab, title: t(`propPage.tabs.${tab.key}`) }))}
       activeKey={active?.key}
       disabled={isLoading}
       onPress={open}

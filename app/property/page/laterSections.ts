@@ -2,7 +2,7 @@ import { Fragment } from 'react'
 
 import { lazyScreen } from '@/components/lazyScreen'
 
-// Far down the page, so their code comes when one gets there.
+// Sections far down the page, whose code is loaded when the user gets there.
 export const NearbyAccommodations = lazyScreen(
   async () => ({ default: (await import('./sections/NearbyAccommodations')).NearbyAccommodations }),
   Fragment,

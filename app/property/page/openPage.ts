@@ -20,7 +20,7 @@ import {
 } from '../record/requests'
 import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { getAccommodationData } from '../selectors'
-import { pageOf } from '../state'
+import { pageStateOf } from '../state'
 import type { OwnStore } from './ownStore'
 import type { PageQuery } from './pageQuery'
 
@@ -32,7 +32,7 @@ interface Opening {
   isFirst: boolean
 }
 
-/** Whenever the page comes to the front: makes its property the selected one again, with its stay, and loads what is missing. */
+/** Runs whenever the page comes to the front: selects its property and stay again, and loads missing data. */
 export const openPage =
   ({ own, address, handpicked, isFirst }: Opening): AppThunk<Promise<PropertyData | undefined>> =>
   async (dispatch, getState) => {
@@ -41,8 +41,8 @@ export const openPage =
     if (!isFirst && !isSameStay(own.getSearch(), getState().searchReducer.search))
       dispatch(doUpdateSearch(own.getSearch()))
     if (isOther && own.property)
-      dispatch(updateSelectedAccommodation(own.property, pageOf(own.getState().accommodationReducer)))
-    // Another page has cancelled this load, and the section starts it only once.
+      dispatch(updateSelectedAccommodation(own.property, pageStateOf(own.getState().accommodationReducer)))
+    // Restarts a load that another page has cancelled, because the section only starts it once.
     const isNearbyMissing = isOther && getState().accommodationReducer.isLoadingNearbyAccommodation
     if (isNearbyMissing) void dispatch(fetchNearbyAccommodations())
     return isFirst || isOther ? dispatch(loadPage(handpicked)) : undefined

@@ -8,8 +8,8 @@ import type { SelectedAccommodation } from '@/homes/types'
 import { accommodationReducer } from '../reducer'
 
 /**
- * The store as the page of one property sees it. The store holds a single one, which may be that of a page that lies
- * over this one: meanwhile everything here stays as it was.
+ * The store as the page of one property sees it. The app's store holds the data of one property only. While another
+ * page is open above this one, the data of this page stays unchanged here.
  */
 export function createOwnStore(store: Store<RootState>, property: SelectedAccommodation | null) {
   const isShown = (state: RootState) => state.accommodationReducer.selectedAccommodation === property
@@ -23,7 +23,7 @@ export function createOwnStore(store: Store<RootState>, property: SelectedAccomm
 
   return {
     ...store,
-    /** Tells one opening from the next. */
+    /** A new id for each opening of the page. */
     id: makeUuid(),
     property,
     isShown: () => isShown(store.getState()),

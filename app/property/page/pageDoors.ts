@@ -13,7 +13,7 @@ export const openReviews = (): AppThunk => (_, getState) => {
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-/** Opens the form in which one asks to see the home. */
+/** Opens the form that requests a viewing. */
 export const openViewingRequest =
   (screen_name: string, onAsked: () => void): AppThunk =>
   (dispatch, getState) =>

@@ -8,7 +8,7 @@ import { getAccommodationData } from '../selectors'
 
 type Attributes = Parameters<ReturnType<typeof firebase.analytics>['logEvent']>[1]
 
-/** Which property an event is about; without a room it counts as rented out. */
+/** The attributes of events about the property. Without a free room it counts as rented out. */
 export const attributesOf = (state: RootState) => {
   const { data, rooms } = getAccommodationData(state)
   return {
@@ -25,7 +25,7 @@ export const logOnPage =
   (_, getState) =>
     firebase.analytics().logEvent(name, { ...attributesOf(getState()), ...more })
 
-/** Tells the campaigns what is done about the property whose page is open. */
+/** Reports an event about the open property to campaigns. */
 export const trackProperty =
   (event: string, more: object = {}): AppThunk =>
   (_, getState) => {
@@ -44,7 +44,7 @@ interface Saved {
   genId?: string
   name: string
   propertyType?: string
-  /** As its card or page shows it. */
+  /** The price as it is shown on the card or the page. */
   price: string
   isWishlist?: boolean
 }

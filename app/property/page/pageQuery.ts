@@ -2,7 +2,7 @@ import { createAppSelector } from '@/core/state/redux'
 import type { SelectedAccommodation } from '@/homes/types'
 import { toStayQuery, type StayQuery } from '@/search/shared/homeAddress'
 
-/** What the address of a property's page says in the browser: the home by its two names, and the stay. */
+/** The query of a property page in the browser: the names of the city and the home, and the stay. */
 export type PageQuery = Partial<{ city: string; home: string } & StayQuery>
 
 /** The address of the page that shows the selected property now. */
@@ -15,6 +15,6 @@ export const getPageQuery = createAppSelector(
   }),
 )
 
-/** Whether an address means that property. */
+/** Whether an address belongs to this property. */
 export const isOf = ({ city, home }: PageQuery, property: SelectedAccommodation | null) =>
   home === property?.urlName && city === property?.city?.urlName

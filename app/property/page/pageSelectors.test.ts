@@ -1,4 +1,4 @@
-import { rowsOf } from '../equipment/RealtyGrid'
+import { realtyRowsOf } from '../equipment/RealtyGrid'
 import { canContactHost } from './pageSelectors'
 import { shownRating } from './sections/RatingChip'
 
@@ -16,7 +16,7 @@ test.each([
 
 test('what is not known of a house has a dash', () => {
   const rows = Object.fromEntries(
-    rowsOf({ luasTanah: 0, panjangTanah: 12, jumlahAc: 2 } as Parameters<typeof rowsOf>[0]),
+    realtyRowsOf({ luasTanah: 0, panjangTanah: 12, jumlahAc: 2 } as Parameters<typeof realtyRowsOf>[0]),
   )
   expect(rows).toMatchObject({ 'propPage.plotSize': '-', 'propPage.dimension': '-', 'propPage.ac': '2' })
 })

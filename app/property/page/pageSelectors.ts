@@ -8,17 +8,17 @@ import { getAccommodationRooms } from '../selectors'
 
 const { type: ROOMS_CAME } = roomsLoad.success({})
 
-/** Whether rooms for the stay have been looked for. */
+/** Whether rooms for the stay have been requested. */
 export const getAreRoomsAsked = ({ accommodationReducer }: RootState) =>
   accommodationReducer.subjects?.[ROOMS_CAME] !== undefined
 
-/** Whether it is known which rooms are free, or that nobody can tell. */
+/** Whether the search for rooms has ended, with a result or a failure. */
 export function getAreRoomsKnown(state: RootState): boolean {
   const { isLoadingRooms, accommodationRoomsError: error } = state.accommodationReducer
   return !isLoadingRooms && (getAreRoomsAsked(state) || error !== null)
 }
 
-/** Whether the user may ask to see the property before booking it: long stays only. */
+/** Whether a viewing can be requested. Only for long stays. */
 export function getCanRequestViewing(state: RootState): boolean {
   const { minMonthReqShowing: months = 0 } = getAccommodationRooms(state)[0] ?? {}
   const { stayDurationType: stay, duration } = state.searchReducer.search

@@ -11,7 +11,7 @@ import type { PropertyBackEntry, PropertyPageParams } from '../routes'
 import { getAccommodationData } from '../selectors'
 import { logOnPage } from './pageEvents'
 
-/** Shows another property in place of the one that is open. */
+/** Replaces the open property page by another one. */
 const replacePage =
   (property: SelectedAccommodation, isNetwork: boolean, params: PropertyPageParams): AppThunk =>
   dispatch => {
@@ -70,7 +70,7 @@ export const leavePage =
     dispatch(replacePage(entry, isNetwork, params))
   }
 
-/** Lists the homes in a building nearby. The search of the list below comes back with it. */
+/** Lists the homes in a building nearby. The list below gets its search back afterwards. */
 export const openNearbyBuilding =
   ({ _id: id, name, urlName }: BuildingSummary): AppThunk =>
   (dispatch, getState) => {

@@ -13,7 +13,7 @@ import { WebView } from '@/platform/webView'
 /** In milliseconds, while the spinner covers the page that draws its first picture. */
 const FIRST_PICTURE = 1000
 
-/** The page on which one looks around in a property. Under another screen it is gone, so that it costs nothing. */
+/** A 360° view of a property. It is removed while another screen covers it, to save memory. */
 export default function Accommodation360Screen({ route }: ScreenProps<'accommodation360'>) {
   const { title, photo360 } = route.params
   const page = pageOf(photo360)

@@ -17,11 +17,14 @@ import { logOnPage } from '../page/pageEvents'
 
 interface FloatingVideoProps {
   address: string
-  /** How far from the foot of the page it hovers. */
+  /** The distance from the lower end of the page. */
   bottom: number
 }
 
-/** What a guest has filmed plays over the page, small and silent until it is touched. It starts anew whenever the page comes back. */
+/**
+ * A small video by a guest that floats over the page. It is silent until it is touched, and starts again whenever the
+ * page returns.
+ */
 export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -56,7 +59,7 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
     logTouch()
     setIsPaused(true)
   }
-  /** It also stops by itself, but goes on only when it is touched. */
+  /** The video can pause automatically, but only resumes by a touch. */
   function turn(willPause: boolean) {
     if (!willPause) logTouch()
     setIsPaused(willPause)

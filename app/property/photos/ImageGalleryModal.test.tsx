@@ -6,7 +6,7 @@ import { showScreen } from '@/testing'
 import type { GalleryMedia } from './galleryMedia'
 import ImageGalleryModal from './ImageGalleryModal'
 
-// Its packages cannot be loaded without a phone. No video plays here.
+// The player needs a phone, and no video plays in these tests.
 jest.mock('@/platform/video', () => ({}))
 
 type Params = ComponentProps<typeof ImageGalleryModal>['route']['params']

@@ -39,7 +39,7 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
     setIsOpen(true)
   }
 
-  const rows = imagesWithSection.length > 0 ? imagesWithSection.flatMap(rowsOf) : images?.map(rowOfPhoto)
+  const rows = imagesWithSection.length > 0 ? imagesWithSection.flatMap(galleryRowsOf) : images?.map(rowOfPhoto)
   return (
     <RumoraScreen
       header={
@@ -85,7 +85,7 @@ const rowOfPhoto = (media: string | GalleryMedia, start: number, photos: (string
   opens: { photos, start },
 })
 
-function rowsOf({ title, media }: GallerySection): RowData[] {
+function galleryRowsOf({ title, media }: GallerySection): RowData[] {
   const photos = media.filter(isPhoto)
   const tiles = media.map(entry =>
     isPhoto(entry)
@@ -125,7 +125,7 @@ function Buttons({ routeKey, ...params }: Params & { routeKey: string }) {
   const { showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 } = params
   const t = useTexts()
 
-  /** Right after the gallery has opened, the next screen would be dropped. */
+  /** Waits, because a navigation right after the gallery has opened would be ignored. */
   async function openNext(open?: () => void) {
     await NavigationService.waitFor('navigate')
     if (NavigationService.isInFront(routeKey)) open?.()
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.baseMargin,
   },
   title: { flex: 1, color: Colors.rumoraDarkgray },
-  // Takes back the margin of the last tile.
+  // Removes the margin of the last tile.
   end: { height: Layout.hugeMargin, marginTop: -Layout.baseMargin, backgroundColor: Colors.lightergray },
   buttons: {
     position: 'absolute',

@@ -10,7 +10,7 @@ import { VideoPlayer } from '@/platform/video'
 
 import { photoOf, type GalleryMedia } from './galleryMedia'
 
-/** What was pressed: a video, or a photo among others to turn to. */
+/** The opened video, or the opened photo among others. */
 export type Viewed = { video: string } | { photos: (string | GalleryMedia)[]; start: number }
 
 interface MediaViewerProps {

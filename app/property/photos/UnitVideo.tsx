@@ -19,9 +19,9 @@ import { getAccommodationData } from '../selectors'
 
 interface UnitVideoProps {
   address: string
-  /** Stands for a film that has no picture of its own. */
+  /** Replaces the missing preview picture of a video. */
   photo?: string
-  /** It pauses when the user scrolls on, and does not go on by itself. */
+  /** Whether the video is visible. It pauses when the user scrolls on, and does not resume by itself. */
   isInView: boolean
 }
 

@@ -2,7 +2,7 @@ import { NavigationService } from '@/core/navigation'
 import type { Picture } from '@/homes/types'
 import { firebase } from '@/platform/firebase'
 
-/** What the gallery behind a cover shows, and what the events about it tell of the property. */
+/** The photos of the gallery behind a cover, and the data of its events. */
 export interface CoverGallery {
   title: string
   images?: (Picture & { imageDescription?: string })[]
@@ -12,7 +12,7 @@ export interface CoverGallery {
   handleRequestViewing?: () => void
   handleShowImageGallery?: (screenName: string) => void
   genId?: string
-  /** What the first room costs; nothing when all are let. */
+  /** The price of the first room. Undefined when none is free. */
   convertedPrice?: string
   displayPrice?: string
   /** Whether the property is to rent, which it is unless it says so, or for sale. */

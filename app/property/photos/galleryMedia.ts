@@ -26,7 +26,7 @@ export const photoOf = (photo: string | GalleryMedia) =>
 /** The same photo on a tile as wide as the app. */
 export const tileOf = (photo: string | GalleryMedia) => (typeof photo === 'object' && photo.c_url) || photoOf(photo)
 
-/** The picture that stands for a video until it plays. */
+/** The preview picture of a video. */
 export function stillOf({ url = '', thumbnail }: GalleryMedia) {
   const id = videoIdOf(url)
   return id === undefined ? thumbnail : pictureOfVideo(id)

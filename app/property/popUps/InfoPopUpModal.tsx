@@ -17,11 +17,11 @@ export interface InfoPopUpContent {
   popUpInfo?: string
   /** Weekdays without check-in; 0 is Sunday. */
   notAvailableForCheckInDay?: number[]
-  /** In place of the button that closes. */
+  /** Replaces the button that closes. */
   CTAButton?: ReactNode
 }
 
-/** What somebody has to know before booking, in a box that scrolls when the building has much to say. */
+/** Important information before a booking, in a box that can scroll. */
 export function InfoPopUpModal({
   checkinRange,
   buildingName = '',

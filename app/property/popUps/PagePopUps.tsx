@@ -58,7 +58,7 @@ export function PagePopUps({ popUps, info, handleRequestViewing }: PagePopUpsPro
 interface Action {
   caption: string
   label: string
-  /** What the button does once the pop-up has closed. */
+  /** Called after the pop-up has closed. */
   go: () => void
 }
 
@@ -78,7 +78,7 @@ const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () =>
 /** In milliseconds; a user who has not booked counts as new until the account is six days old. */
 const NEW_USER = 6 * 24 * 3_600_000
 
-/** What the info pop-up has to tell this user about this property; nothing before all is asked for. */
+/** The content of the info pop-up for this user and property. Undefined until all data has loaded. */
 export function useInfo(): Info | undefined {
   const t = useTexts()
   const locale = useLocale()

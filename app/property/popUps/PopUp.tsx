@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 export interface PopUpProps {
   isVisible: boolean
   handleClose: () => void
-  /** It has slid out. */
+  /** Called after the pop-up has slid out. */
   handleAfterClose?: () => void
 }
 
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     width: Layout.controlHeight,
     height: Layout.controlHeight,
   },
-  // The cross is to be seen on a picture too.
+  // A dark disc behind the cross, so that it is visible on a picture.
   disc: { borderRadius: Layout.smallIconSize, backgroundColor: Colors.overlayBlack },
 })

@@ -7,13 +7,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getAreRoomsKnown, getCanRequestViewing } from '../page/pageSelectors'
 import { getAccommodationRooms } from '../selectors'
 
-type PopUp = 'info' | 'endOfContract' | 'banner'
+type PopUpName = 'info' | 'endOfContract' | 'banner'
 
-/** In milliseconds; so long a user looks at a home before the banner comes, or comes again. */
+/** Milliseconds until the banner appears, and until it appears again. */
 const BANNER_PAUSE = 180_000
 
 interface PopUpSettings {
-  /** Whether there is something to tell. */
+  /** Whether there is information to show. */
   hasInfo: boolean
   /** Whether the contract of the home ends before the stay does. */
   isPastContract: boolean
@@ -34,16 +34,16 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
     isPastContract &&
     ((areRoomsKnown && !hasRooms && !isContractRead) || (isAskedFor && (!banner.isPossible || banner.count > 0)))
 
-  const due: Record<PopUp, boolean> = {
+  const due: Record<PopUpName, boolean> = {
     info: hasInfo && infoStage === 'due',
     endOfContract: isContractDue,
     banner: banner.isDue,
   }
-  const [open, setOpen] = useState<PopUp>()
-  const next = (Object.keys(due) as PopUp[]).find(popUp => due[popUp])
+  const [open, setOpen] = useState<PopUpName>()
+  const next = (Object.keys(due) as PopUpName[]).find(popUp => due[popUp])
   if (!open && next && isFocused) setOpen(next)
 
-  const shown = (popUp: PopUp, handleClose: () => void, onGone?: () => void) => ({
+  const shown = (popUp: PopUpName, handleClose: () => void, onGone?: () => void) => ({
     isVisible: isFocused && open === popUp && due[popUp],
     handleClose,
     handleAfterClose() {
@@ -94,7 +94,7 @@ function useBanner(isFree: boolean) {
       setIsDue(false)
       setCount(before => before + 1)
     },
-    /** Whoever has asked for a viewing is not invited again. */
+    /** Ends the invitations after a viewing was requested. */
     end: () => {
       setIsDue(false)
       setCount(2)

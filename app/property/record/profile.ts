@@ -12,14 +12,14 @@ import type { DisplayPrices } from '../types'
 import type { PropertyData, UnitRoom } from './records'
 import { toPropertyShare } from './shareLink'
 
-/** What guests have filmed and photographed, films first. */
+/** Videos and photos by guests, videos first. */
 export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
 type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
 
-/** A property in the present language, ready to show. */
+/** The data of a property for its page, in the present language. */
 export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   id: string
   description: string
@@ -28,7 +28,7 @@ export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   isHotel: boolean
   /** Whether it belongs to the hotel network. */
   isExpedia: boolean
-  /** Missing when nobody knows where it is. */
+  /** Missing when the position is unknown. */
   location?: { latitude: number; longitude: number }
   /** The main one first. */
   images: NonNullable<PropertyData['images']>
@@ -37,7 +37,9 @@ export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
   photo360enabled: boolean
   pageUrl: string
   shareContent: string
-  /** What the searched kind of stay costs from; "" with the reason beside it when it is not offered. */
+  /**
+   * The lowest price for the searched type of stay. "" when that is not offered; the reason is then the next member.
+   */
   displayPriceText: string
   noDisplayPriceText: string
   /** The rooms with their furniture. */
@@ -82,7 +84,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
-/** What a night, a month and a year cost from; 0 when the property is not let for so long. */
+/** The lowest prices for a night, a month and a year; 0 when that is not offered. */
 export const offeredPrices = (property: PropertyRecord): DisplayPrices => ({
   displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
   displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
@@ -114,7 +116,7 @@ function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyDat
 export const bedsIn = ({ rooms = [], ...property }: PropertyData) =>
   isHotel(property) ? 0 : (rooms[0]?.bedConfig ?? []).reduce((sum, { qty }) => sum + Number(qty), 0)
 
-/** What is known of a house that its owner lets. */
+/** The facts about a house that its owner lets. */
 export function realtyInfoOf(property: PropertyData) {
   if (property.propertyManagementType !== 'REALTY') return null
   return {

@@ -1,6 +1,6 @@
 import { pickUsable } from '@/core/result'
 
-import type { PaymentPlan, PropertyData, RoomsPrice } from './records'
+import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
 
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 
@@ -15,7 +15,7 @@ const isAny = () => true
 const hasName = ({ name }: { name?: unknown }) => typeof name === 'string' || name instanceof Object
 const hasAddress = ({ url }: { url?: unknown }) => typeof url === 'string' && url !== ''
 
-/** The record of a property as its page reads it: half an entry must not take the page away. */
+/** Cleans the record of a property, so that an incomplete entry does not break its page. */
 export function readProperty({ building, propertyType, activeDate, ...record }: PropertyData): PropertyData {
   const property = withLists<Omit<PropertyData, 'building'>>(record, {
     images: isAny,
@@ -41,7 +41,7 @@ export function readProperty({ building, propertyType, activeDate, ...record }: 
   }
 }
 
-/** A room as its price is reckoned from it. */
+/** Cleans the record of a room. */
 export const readRoom = (record: RoomsPrice): RoomsPrice => ({
   ...withLists(record, {
     bedConfig: isAny,
@@ -53,5 +53,5 @@ export const readRoom = (record: RoomsPrice): RoomsPrice => ({
   maintenanceFee: Number(record.maintenanceFee) || 0,
 })
 
-const isPlan = ({ price, times = 0, installments }: Partial<PaymentPlan>) =>
+const isPlan = ({ price, times = 0, installments }: Partial<RoomPaymentPlan>) =>
   Number(price) > 0 && pickUsable<object>(installments, isAny).length === times && times > 0

@@ -13,7 +13,7 @@ interface BedConfig {
   type?: string
 }
 
-/** A room of the unit with what stands in it. */
+/** A room of the unit with its furniture. */
 export interface UnitRoom extends Partial<WithName> {
   _id?: string
   roomFurnitures?: WithName[]
@@ -21,7 +21,7 @@ export interface UnitRoom extends Partial<WithName> {
 }
 
 /** The unit as a whole. */
-interface UnitSummary extends Partial<WithName> {
+interface UnitRecord extends Partial<WithName> {
   _id?: string
   unitType?: string | number
   numberOfBathroom?: number
@@ -39,7 +39,7 @@ interface GalleryPicture extends Picture {
 interface Building extends Partial<WithName> {
   facilities?: PropertyFacility[]
   videoUrl?: string
-  /** What everybody who opens one of its homes is told. */
+  /** A text that is shown to everybody who opens one of its homes. */
   popUpInfo?: string
   popUpInfoEn?: string
   /** Weekdays without check-in; 0 is Sunday. */
@@ -79,7 +79,7 @@ export interface PropertyData extends PropertyRecord {
   photo360enabled?: boolean
   photo360?: string
 
-  /** Where there are two, the plain name is Indonesian. */
+  /** If there are two languages, the member without a suffix is Indonesian. */
   description?: string
   description_eng?: string
   intro?: string
@@ -105,7 +105,7 @@ export interface PropertyData extends PropertyRecord {
   /** Older records have these in place of inventories. */
   unitRooms?: UnitRoom[]
   /** Only the first one counts. */
-  rooms?: UnitSummary[]
+  rooms?: UnitRecord[]
   listRoomInventories?: RoomInventory[]
   electricalPower?: string | number
   prepaidElectricity?: { status?: boolean }
@@ -138,13 +138,13 @@ export interface PropertyData extends PropertyRecord {
   /** No yearly stay past that day. */
   formattedContractEndDate?: Day | number
   furnishedByRumora?: boolean
-  /** With a `place_id` it is reviewed on the outside site, which may not send the reviews. */
+  /** With a `place_id` its reviews are on an outside site. They can be missing here. */
   tripAdvisorRating?: { place_id?: string; avgrating?: number; reviews?: object[] }
 }
 
 export type RatedAspect = 'cleanliness' | 'satisfaction' | 'affordability' | 'checkin' | 'staff' | 'location'
 
-/** What a guest says of a property. With a `user` the name and the date are those of the booking. */
+/** A guest's review of a property. With a `user`, the name and the date come from the booking. */
 export interface ReviewRecord {
   user?: string
   username?: string
@@ -155,7 +155,7 @@ export interface ReviewRecord {
 }
 
 /** One way to pay for a long stay. */
-export interface PaymentPlan {
+export interface RoomPaymentPlan {
   price: number
   /** How many payments. */
   times: number
@@ -175,12 +175,12 @@ export interface RoomPromotion {
   bookingday?: number
 }
 
-/** What a price holds: a text, or lists of what it includes and excludes. */
-interface StayNotes {
+/** What a price includes: a text, or lists of included and excluded items. */
+interface StayNotesRecord {
   en?: string | Record<string, string[]>
 }
 
-/** A room with its prices for the search, as it arrives. Amounts are rupiah. */
+/** A room with its prices for the search, as the backend sends it. Amounts are rupiah. */
 export interface RoomsPrice {
   hotelRoomId: string
   roomName: string
@@ -198,14 +198,14 @@ export interface RoomsPrice {
   dailyPriceActive?: boolean
   monthlyPriceActive?: boolean
   yearlyPriceActive?: boolean
-  yearlyPrices?: PaymentPlan[]
-  monthlyPrices?: PaymentPlan[]
+  yearlyPrices?: RoomPaymentPlan[]
+  monthlyPrices?: RoomPaymentPlan[]
   checkinPromotions?: RoomPromotion[]
   /** The promotion that `directBookPrice` already counts. */
   discount?: number
   discountType?: string
   discountId?: string
-  /** A night's charge for each further guest, unless the price counts them already. */
+  /** The charge per night for each additional guest, unless the price includes them. */
   pricePerPerson?: number
   multiplyByGuest?: boolean
   additionalFees?: { title?: string; amount: number }[]
@@ -219,15 +219,15 @@ export interface RoomsPrice {
   /** Weekdays without check-in; 0 is Sunday. */
   notAvailableForCheckInDay?: number[]
 
-  /** The host answers each bid. */
+  /** Whether the host has to confirm each bid. */
   manualOffer?: boolean
   images?: Picture[]
   minimumStay?: number
   monthlyMinimumStay?: number
   bypassMinimumStay?: boolean
-  dailyNotes?: StayNotes
-  monthlyNotes?: StayNotes
-  yearlyNotes?: StayNotes
+  dailyNotes?: StayNotesRecord
+  monthlyNotes?: StayNotesRecord
+  yearlyNotes?: StayNotesRecord
   suggestionCoupon?: { code?: string; bannerSlogan?: string; bannerDiscountText?: string }
   externalDetail?: object
   unitType?: string | number

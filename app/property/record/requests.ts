@@ -23,14 +23,14 @@ interface FoundHomes {
   hotels?: PropertyData[]
 }
 
-/** Loads the record of the selected property; nothing when there is none to show. */
+/** Loads the record of the selected property. Returns nothing when there is none. */
 export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefined>> => async (dispatch, getState) => {
   const { city, urlName } = getState().accommodationReducer.selectedAccommodation ?? {}
   const query = { key: getCallerKey(getState()), cityName: city?.urlName, hotelName: urlName, type: 'hotel' }
   const result = await dispatch(
     loads.propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
       const { data: reply } = await kweApi.get<Partial<Envelope<FoundHomes>>>('hotels/searchPage', query, { signal })
-      // This answer need not name a status: the record is the success.
+      // This reply can lack a status: a record means success.
       const record = reply?.data?.hotels?.[0]
       return record
         ? { status: 'success', data: { accommodationData: readProperty(record) } }
@@ -53,7 +53,7 @@ interface PageLoad<Data> {
   ) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
 }
 
-/** Loads something about the property on the page, when there is one and `callFor` knows what to ask. */
+/** Loads something about the shown property, if there is one and `callFor` returns a request. */
 const forShown =
   <Data, Answer>(
     load: PageLoad<Data>,
@@ -71,7 +71,7 @@ const forShown =
 
 const platform = RUMORA_USER_AGENT
 
-/** What guests write need not come with an id. */
+/** Reviews can lack an id. */
 export const fetchAccommodationReview = () =>
   forShown(
     loads.reviewLoad,
@@ -140,7 +140,7 @@ export const fetchNearbyBuildings = () =>
       withData(readList(result, isBuilding), nearbyBuildings => ({ nearbyBuildings })),
   )
 
-/** What a tenant may change about a unit; nothing is known before signing in. */
+/** Loads the changes that a tenant may make to a unit. Only for signed-in users. */
 export const fetchPropertyModification = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userData } = getState().userReducer
   if (!userData) return
@@ -157,7 +157,7 @@ interface UnitAddress {
   city: { urlName: string }
 }
 
-/** The property that a sign at its door names. */
+/** Finds the property of a QR code at its door. */
 export const requestRealtyUnitByQR =
   (qrCode?: string): AppThunk<Promise<Result<UnitAddress>>> =>
   async dispatch => {

@@ -4,7 +4,7 @@ import { firebase } from '@/platform/firebase'
 import { displayPriceNames } from './profile'
 import type { PropertyData } from './records'
 
-/** Tells the statistics which property is looked at, and for which stay. */
+/** Reports the viewed property and stay to analytics. */
 export const logViewItem =
   (property: PropertyData): AppThunk =>
   (_, getState) => {

@@ -16,7 +16,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { PlainHeader } from './PlainHeader'
-import { sendReport } from './report'
+import { reportReview } from './report'
 
 const reasons = ['opt1', 'opt2', 'opt3'] as const
 
@@ -38,7 +38,7 @@ export default function AccommodationReportQuestionOrReviewScreen(
     setIsSubmitLoading(true)
     const reason = t(`reportPage.${selectedOption}`)
     const isSent = await dispatch(
-      sendReport(route.params.reported, isOther ? `${reason}: ${othersOption.trim()}` : reason),
+      reportReview(route.params.reported, isOther ? `${reason}: ${othersOption.trim()}` : reason),
     )
     setIsSubmitLoading(false)
     if (!isSent) return DropdownHolder.alert('error', '', t('notif.errorTryAgain'))

@@ -20,7 +20,7 @@ import { ReviewSitePage } from './ReviewSitePage'
 import { RumoraRatingBar } from './RumoraRatingBar'
 import { RumoraReviewRow } from './RumoraReviewRow'
 
-/** All that guests say of a property. */
+/** All reviews of a property. */
 export default function AccommodationReviewsScreen({ route }: ScreenProps<'accommodationReviews'>) {
   const t = useTexts()
   const { review: loaded } = useAppSelector(getAccommodationData)
@@ -41,7 +41,7 @@ export default function AccommodationReviewsScreen({ route }: ScreenProps<'accom
 
 type OwnReviews = Extract<ReviewSummary, { provider: 'tripreview' }>
 
-/** Without a summary they have not come yet, or there are none. */
+/** The reviews. Without a summary they are still loading, or there are none. */
 function GuestReviews({ summary }: { summary: OwnReviews | null }) {
   const t = useTexts()
   const dispatch = useAppDispatch()

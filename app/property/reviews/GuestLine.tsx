@@ -12,11 +12,11 @@ interface GuestLineProps {
   name: string
   /** Stands beside the name. */
   children?: ReactNode
-  /** Opens the menu at its end; without it there is none. */
+  /** Opens the menu at the end of the line. Without it there is no menu. */
   onMenu?: () => void
 }
 
-/** Who has written what follows. */
+/** The author of a review or a question. */
 export function GuestLine({ name, children, onMenu }: GuestLineProps) {
   const t = useTexts()
   return (

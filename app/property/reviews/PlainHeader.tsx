@@ -4,7 +4,7 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { Colors } from '@/components/StyleConstants'
 
-/** The header of a page that one writes on: it has no bar of its own. */
+/** The header of a page with a form, without a coloured bar. */
 export const PlainHeader = ({ title }: { title: string }) => (
   <RumoraHeader
     title={title}

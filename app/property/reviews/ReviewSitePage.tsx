@@ -5,7 +5,7 @@ import { envConfig } from '@/core/environment'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
-/** What travellers say of a property on the outside review site, which shows it itself. */
+/** The reviews of a property on an outside site, shown as a web page. */
 export function ReviewSitePage({ placeId, title }: { placeId?: string; title: string }) {
   const { URL, PARTNER_ID: partnerId } = envConfig.REVIEW_SITE
   const query = makeQuery({

@@ -18,7 +18,7 @@ import { PageSection } from '../shared/PageSection'
 import { ReviewItem } from './ReviewItem'
 import type { FeaturedReview } from './reviews'
 
-/** What guests say: the best of it here, or where to read it. */
+/** The section with the best reviews, or with a link to the outside site. */
 export function ReviewsSection({ handleShowReviews }: { handleShowReviews: () => void }) {
   const t = useTexts()
   const { review } = useAppSelector(getAccommodationData)
@@ -75,13 +75,13 @@ function InsteadOfReviews({ isAnswered }: { isAnswered: boolean }) {
   return <RumoraText style={styles.none}>{t('propPage.noReview')}</RumoraText>
 }
 
-/** One review after the other, moved by a swipe. Each is as high as it needs. */
+/** Shows one review at a time, changed by a swipe. Each has its own height. */
 function Featured({ reviews }: { reviews: FeaturedReview[] }) {
   const t = useTexts()
   const width = useColumnWidth() - 2 * Layout.baseMargin
   const [place, setPlace] = useState(0)
 
-  // The dot moves before the swipe has come to rest.
+  // Moves the dot before the swipe has ended.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setPlace(Math.round(nativeEvent.contentOffset.x / width))
 

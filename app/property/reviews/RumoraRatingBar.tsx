@@ -8,7 +8,7 @@ interface RumoraRatingBarProps {
   maxRating?: number
 }
 
-/** How much of the best rating is reached, to one decimal. */
+/** A bar that shows a rating as a share of the best one. */
 export function RumoraRatingBar({ rating = 0, maxRating = 5 }: RumoraRatingBarProps) {
   const rounded = Math.round(rating * 10) / 10
   return (

@@ -18,7 +18,7 @@ interface RumoraReviewRowProps {
   showReportMenu?: () => void
 }
 
-/** What one guest says. A press shows the whole of a long text, and the next one shortens it again. */
+/** A review by a guest. A press shows the full text, and another one shortens it again. */
 export function RumoraReviewRow({ review: { name, rate, review, date }, showReportMenu }: RumoraReviewRowProps) {
   const t = useTexts()
   const [isExpanded, setIsExpanded] = useState(false)

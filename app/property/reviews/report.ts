@@ -6,14 +6,14 @@ import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
-/** What a guest has written about a property, and somebody may find wrong. */
+/** A review or a question that can be reported. */
 export interface Reported {
   from: 'reviews' | 'qna'
   author: string
   text: string
 }
 
-/** Offers to report it. */
+/** Opens the menu that reports a review or a question. */
 export const showReportMenu =
   (reported: Reported): AppThunk =>
   dispatch => {
@@ -29,8 +29,8 @@ export const showReportMenu =
     })
   }
 
-/** Writes to the user's support chat about it. Tells whether the message has arrived. */
-export const sendReport =
+/** Sends the report to the user's support chat. Returns whether the message has arrived. */
+export const reportReview =
   ({ from, author, text }: Reported, reason: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { accommodationData } = getState().accommodationReducer

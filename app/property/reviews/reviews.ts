@@ -7,7 +7,7 @@ export interface GuestReview {
   name: string
   /** "January 2027" */
   date: string
-  /** Missing when the guest has given no marks. */
+  /** Undefined when the guest has given no rating. */
   rate?: number
   review: string
 }
@@ -17,15 +17,15 @@ export interface FeaturedReview extends GuestReview {
   isStripped: boolean
 }
 
-/** The marks are means from 1 to 5; one that nobody has given is missing. */
-type Marks = Partial<Record<RatedAspect | 'rating', number>>
+/** Average ratings from 1 to 5. A category without ratings is missing. */
+type GuestMarks = Partial<Record<RatedAspect | 'rating', number>>
 
-/** What guests say: on the outside site, or here, the best first. */
+/** A summary of the reviews: those of the outside site, or our own with the best first. */
 export type ReviewSummary =
   | ({ provider: 'tripadvisor'; reviews?: object[] } & Omit<NonNullable<PropertyData['tripAdvisorRating']>, 'reviews'>)
-  | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & Marks)
+  | ({ provider: 'tripreview'; reviews: GuestReview[]; featuredReview: FeaturedReview[] } & GuestMarks)
 
-/** The marks that make up the rating of one review; the location counts only for the home. */
+/** The categories that count for the rating of a single review. The location only counts for the home. */
 const STAY_ASPECTS: RatedAspect[] = ['cleanliness', 'satisfaction', 'affordability', 'checkin', 'staff']
 const ASPECTS: RatedAspect[] = [...STAY_ASPECTS, 'location']
 

@@ -19,8 +19,8 @@ interface RoomPriceProps {
 const periods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
 
 /**
- * What the first room costs for the kind of stay that was searched. Until that is known, and the coupon that belongs to
- * it, the price stands that the opener has shown.
+ * The price of the first room for the searched type of stay. Until it and its coupon have loaded, the price of the
+ * opener is shown.
  */
 export function RoomPrice({ offer, item }: RoomPriceProps) {
   const t = useTexts()
@@ -71,7 +71,7 @@ export function RoomPrice({ offer, item }: RoomPriceProps) {
 
 const styles = StyleSheet.create({
   unpriced: { minHeight: 40, textAlignVertical: 'center' },
-  // As high as with a campaign, so that nothing moves when it comes.
+  // As high as with a campaign, so that nothing moves when one appears.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: Layout.smallMargin, height: 40 },
   left: { flex: 1 },
   right: { alignItems: 'flex-end' },

@@ -21,7 +21,7 @@ const rows = [
   ['displayYearlyPrice', 'common.Yearly', 'common.year'],
 ] as const
 
-/** What the property costs from, for each kind of stay, in a panel that can be shut. */
+/** The lowest price for each type of stay, in a panel that can be closed. */
 export function ThreePrices({ item }: { item?: Partial<ListingProperty> }) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)
@@ -66,7 +66,7 @@ export function ThreePrices({ item }: { item?: Partial<ListingProperty> }) {
   )
 }
 
-/** The tab stands on the edge of the bar. */
+/** The height of the tab above the bar. */
 const TAB_HEIGHT = 25
 
 const styles = StyleSheet.create({

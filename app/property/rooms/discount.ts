@@ -2,7 +2,7 @@ import { COUPON_TYPE } from '@/core/constants'
 
 import type { Coupon } from '../types'
 
-/** The rupiah that a coupon takes off a stay for `price`, which are never more than the stay costs. */
+/** The discount of a coupon in rupiah, which is at most the price. */
 export function calculateCoupon(coupon: Coupon, price: number, nightPrice: number): number {
   return Math.min(price, fullAmount(coupon, price, nightPrice))
 }
@@ -17,7 +17,7 @@ function fullAmount(
   return Math.min((percentage * price) / 100, coupon.maxDiscount ?? Infinity)
 }
 
-/** Whether the prices of a room count the coupon: deals leave out holidays. */
+/** Whether a coupon applies to a room. Deals are not valid on holidays. */
 export const appliesTo = (
   coupon: (Coupon & { isUsed: boolean }) | null,
   room: { holidayCharge?: boolean },

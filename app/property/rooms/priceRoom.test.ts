@@ -1,6 +1,6 @@
 import { RUPIAH } from '@/core/reference'
 
-import type { PaymentPlan, RoomsPrice } from '../record/records'
+import type { RoomPaymentPlan, RoomsPrice } from '../record/records'
 import type { Coupon } from '../types'
 import { priceRoom } from './priceRoom'
 import { confirmationHours, detailOf, nightsOfOnePayment } from './roomDetail'
@@ -125,7 +125,7 @@ test('Another currency shows its cents', () => {
   expect(priced).toMatchObject({ convertedDirectBookPrice: 'USD 50.63', convertedTotal: 'USD 101.25' })
 })
 
-const planOf = (price: number, times: number, amount: number, amountWithFee: number): PaymentPlan => ({
+const planOf = (price: number, times: number, amount: number, amountWithFee: number): RoomPaymentPlan => ({
   price,
   times,
   installments: Array.from({ length: times }, () => ({ dueDate: '20270601', amount, amountWithFee })),

@@ -6,13 +6,13 @@ import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 
-import type { PaymentPlan, RoomsPrice } from '../record/records'
+import type { RoomPaymentPlan, RoomsPrice } from '../record/records'
 import type { Coupon } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import { promotionIn, type DiscountDetail } from './promotion'
 
 /** A row of a price: amounts that are taken off are written with a minus. */
-interface PriceLine {
+interface RoomPriceLine {
   title: string
   convertedAmount: string
 }
@@ -21,7 +21,7 @@ interface Installment {
   dueDate: Day
   amount: number
   convertedAmount: string
-  /** What is asked for on that day. */
+  /** The amount that is due on that day. */
   amountWithFee: number
   convertedAmountWithFee: string
 }
@@ -56,24 +56,24 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   size: string | number | null
   maxCapacity: number
   totalBed: number
-  /** The searched kind of stay, when the room is not let for it. */
+  /** The searched type of stay if the room is not offered for it, else null. */
   isNotAvailable: StayDurationType | null
 
   /** The plans of the searched kind of stay. */
   monthlyPrices: InstallmentType[]
   yearlyPrices: InstallmentType[]
 
-  /** The nights before the promotion, and after it, which is what coupons are reckoned from. */
+  /** The price before the promotion and after it. Coupons are calculated from the latter. */
   subTotal: number
   priceBeforeAdtFees: number
   /** The promotion that is counted. */
   discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
   specialRates: { title: string; discount: string; detail?: string }[]
-  /** What guests beyond the room's capacity cost. */
-  ppap: (PriceLine & { amount: number }) | null
-  additionalFees: (PriceLine & { amount: number })[]
+  /** The charge for guests beyond the room's capacity. */
+  ppap: (RoomPriceLine & { amount: number }) | null
+  additionalFees: (RoomPriceLine & { amount: number })[]
   totalAdditionalFees: number
-  publicCoupon: PriceLine | null
+  publicCoupon: RoomPriceLine | null
   total: number
   totalWithoutCoupon: number
 
@@ -87,7 +87,7 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
 interface Terms {
   search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
   isHotel: boolean
-  /** Partners are paid at once, whatever plans their rooms list. */
+  /** Whether a partner lets the home: it is paid at once, even if the room lists plans. */
   isPartners?: boolean
   coupon: (Coupon & { isUsed: boolean }) | null
   currency: Currency
@@ -179,7 +179,7 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** A room without a price is not let for the stay. Rooms of partners have no other sign of it. */
+/** Whether a room is offered for the stay. For rooms of partners, only a missing price shows that it is not. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
   if (!(room.directBookPrice > 0)) return false
@@ -187,7 +187,7 @@ function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   return { daily: dailyPriceActive, monthly: monthlyPriceActive, yearly: yearlyPriceActive }[stay] !== false
 }
 
-const planOf = ({ price, times, installments }: PaymentPlan, convert: Convert): InstallmentType => ({
+const planOf = ({ price, times, installments }: RoomPaymentPlan, convert: Convert): InstallmentType => ({
   price,
   convertedPrice: convert(price),
   times,
@@ -198,7 +198,7 @@ const planOf = ({ price, times, installments }: PaymentPlan, convert: Convert): 
   })),
 })
 
-function monthlyPlan(plan: PaymentPlan, convert: Convert): InstallmentType {
+function monthlyPlan(plan: RoomPaymentPlan, convert: Convert): InstallmentType {
   const price = plan.installments.reduce((sum, { amountWithFee }) => sum + amountWithFee, 0)
   return {
     ...planOf({ ...plan, price }, convert),

@@ -10,7 +10,7 @@ export interface DiscountDetail {
   description: string
 }
 
-/** What a promotion is called and when it holds; nothing for a kind that nobody knows. */
+/** The name and the period of a promotion. Undefined for an unknown type. */
 function getDiscountDetail(promotion: RoomPromotion): DiscountDetail | null {
   const { type, discount, minimumstay = 1, diffDate = 0, bookingday = 1 } = promotion
   const { t, locale } = i18n
@@ -52,7 +52,7 @@ function getDiscountDetail(promotion: RoomPromotion): DiscountDetail | null {
   }
 }
 
-/** The promotion that the prices of a room already count, when it can be told what they were before. */
+/** The promotion that is already included in the prices of a room, if the former prices can be calculated. */
 export function promotionIn({ discount = 0, discountType, discountId, checkinPromotions = [] }: RoomsPrice) {
   if (discount <= 0 || discount >= 100 || !discountType || !discountId) return undefined
   const promotion = checkinPromotions.find(({ _id }) => _id === discountId)

@@ -13,7 +13,7 @@ import type { InstallmentType, PricedRoom } from './priceRoom'
 export interface AccommodationRoomDetail extends PricedRoom {
   firstPayment: number
   convertedFirstPayment: string
-  /** In how many hours the host answers a bid. */
+  /** The hours in which the host answers a bid. */
   confirmationDuration: number
   /** What the stay costs before its promotion. */
   convertedFullPrice: string
@@ -81,7 +81,7 @@ function planPrice(plan: InstallmentType, { stayDurationType, checkInDate, check
   }
 }
 
-/** Everything is paid at once. */
+/** The price of a stay that is paid at once. */
 function priceWithoutPlan(room: PricedRoom, search: Stay) {
   const total = room.totalWithoutCoupon - sumOf(room.additionalFees) + sumOf(feesOf(room, search))
   return { subTotal: room.subTotal, priceBeforeAdtFees: room.priceBeforeAdtFees, total, firstPayment: total }
@@ -93,7 +93,7 @@ const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: Stay) =>
 
 const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-/** From so many months on, the host has more time to answer. */
+/** The length in months from which the host has more time to answer. */
 const LONG_STAY = 4
 const DAY = 24 * 60
 

@@ -5,6 +5,7 @@ import { addDays, addMonths, daysBetween } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
 import { pickUsable, type Envelope, type Result } from '@/core/result'
+import { getSessionId } from '@/core/sessionId'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getAppInfo } from '@/core/state/selectors'
@@ -19,7 +20,7 @@ import { getAccommodationRoomAvailability, getAccommodationRooms } from '../sele
 import type { PricedRoom } from '../types'
 import { updateAllDisplayPrices } from '../updates'
 
-/** Further days that are tried for nights, and for a month. */
+/** The number of further days that are tried. */
 const MAX_TRIES = 5
 
 const SEARCH = 'hotels/searchMultiRoomBeta'
@@ -37,7 +38,7 @@ export const fetchAccommodationRooms =
     if (!property) return []
     const { search: start } = getState().searchReducer
     const { checkInDate, checkOutDate, stayDurationType: stay, numberOfGuests, parentBookingId } = start
-    // Where the stay may move, what is found can be priced for another one than was asked for.
+    // Includes `allowFallback`, because the result can then be for another stay.
     const subject = [property._id, allowFallback, checkInDate, checkOutDate, stay, numberOfGuests, parentBookingId]
     const result = await dispatch(
       roomsLoad.run(subject.join(), async (signal, isWanted) => {
@@ -55,7 +56,7 @@ export const fetchAccommodationRooms =
         return roomsOf(await dispatch(tryDays({ stay, days, findRooms, isWanted })))
       }),
     )
-    // A coupon is given for one stay, and the stay may have moved.
+    // A coupon is valid for a single stay, so it is renewed when the stay has moved.
     if (result && getState().searchReducer.search !== start) void dispatch(renewCoupon())
     return getAccommodationRooms(getState())
   }
@@ -75,7 +76,9 @@ interface Trial {
   isWanted: () => boolean
 }
 
-/** Asks for the stay as it is, then for one on each of the next days. What is let by the month only is asked for one. */
+/**
+ * Searches for the stay, then for stays on the following days. A home that is only let by the month is searched once.
+ */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
   async (dispatch, getState) => {
@@ -120,7 +123,7 @@ const requestRooms =
   async (dispatch, getState) => {
     const { search } = getState().searchReducer
     const query = {
-      ...callerOf(getState()),
+      ...(await callerOf(getState())),
       formattedCheckinDate: search.checkInDate,
       formattedCheckoutDate: search.checkOutDate,
       numberOfGuests: search.numberOfGuests,
@@ -129,17 +132,17 @@ const requestRooms =
       childAges: search.childAges,
     }
     const result = await dispatch(ask<RoomsReply<RoomsPrice>>('anybody', SEARCH, query, { signal }))
-    // A refusal is how the backend says that there is no room.
+    // The backend refuses the search when there is no room.
     if (result.status === 'failed') return result.errorCode === NO_ANSWER ? result : noRooms
     if (!Array.isArray(result.data)) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
     const rooms = pickUsable<RoomsPrice>(result.data[0]?.roomsPrice, ({ hotelRoomId }) => Boolean(hotelRoomId))
     return { status: 'success', data: rooms.map(readRoom) }
   }
 
-function callerOf(state: RootState) {
+async function callerOf(state: RootState) {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
-    sesId: state.userReducer.sesId,
+    sesId: await getSessionId(),
     customerIpAddress: ipAddress,
     customerUserAgent: userAgent,
     numberOfRooms: 1,
@@ -152,12 +155,12 @@ function callerOf(state: RootState) {
 export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (_, getState) => {
-    const caller = { key: getCallerKey(getState()), ...callerOf(getState()) }
+    const caller = { key: getCallerKey(getState()), ...(await callerOf(getState())) }
     const { data: reply } = await kweApi.get<Envelope<RoomsReply<Room>>>(SEARCH, { ...caller, ...query })
     // Where there is no room, the answer may be a refusal with an empty list, or a success without one.
     if (reply?.status !== 'success' && !Array.isArray(reply?.data))
       return { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
-    // No room is free of charge.
+    // Leaves out rooms without a price.
     const rooms = pickUsable<Room>(reply.data?.[0]?.roomsPrice, ({ directBookPrice = 0 }) => directBookPrice > 0)
     return { status: 'success', data: rooms }
   }

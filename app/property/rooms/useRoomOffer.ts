@@ -7,19 +7,19 @@ import { getAreRoomsKnown } from '../page/pageSelectors'
 import { getAccommodationData, getPublicCoupon } from '../selectors'
 
 interface RoomOffer {
-  /** A room is free; all are let; or the property is not let for such a stay. */
+  /** "free": a room is available; "rentedOut": none is; "unpriced": the property is not offered for such a stay. */
   kind: 'free' | 'rentedOut' | 'unpriced'
   price: string
-  /** What the room is, or that it has no price. */
+  /** The name of the room, or that it has no price. */
   note: string
   campaign?: string
-  /** Why the stay cannot be booked like this. */
+  /** The reason why the stay cannot be booked. */
   warning?: string
-  /** What the main button does. */
+  /** The text of the main button. */
   caption: string
 }
 
-/** What is offered for the stay; undefined until the rooms are known. */
+/** The offer for the stay; undefined until the rooms are known. */
 export function useRoomOffer(): RoomOffer | undefined {
   const t = useTexts()
   const locale = useLocale()

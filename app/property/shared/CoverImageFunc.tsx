@@ -20,7 +20,7 @@ interface CoverImageProps extends CoverGallery {
   isLoading?: boolean
   /** How far the page has scrolled. */
   scrollY: Animated.Value
-  /** The page has come from below, so it has a close button. */
+  /** Whether the page was opened from below and has a close button. */
   isModal?: boolean
   renderLeftItem?: () => ReactNode
   renderRightItem?: () => ReactNode
@@ -38,7 +38,7 @@ export function CoverImageFunc(props: CoverImageProps) {
   return (
     <Animated.View style={[styles.cover, fold]} {...generateTestLabel('cover-image')}>
       <Animated.View style={[StyleSheet.absoluteFill, unfold]}>
-        {/* It lies over the rest, and comes first for whoever goes by keyboard. */}
+        {/* Above the rest, and first in the order of the keyboard. */}
         <RumoraHeader
           title={isLoading ? '' : title}
           titleStyle={name}
@@ -73,7 +73,7 @@ export function CoverImageFunc(props: CoverImageProps) {
   )
 }
 
-/** The button to go back is there at once, the others once the record has loaded. */
+/** The buttons of the header. "Back" is always there, the others once the record has loaded. */
 function itemsOf({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverImageProps) {
   const close = () => <RumoraNavigationButton type="close" />
   const right = isLoading ? undefined : renderRightItem
@@ -82,8 +82,8 @@ function itemsOf({ isModal, isLoading, renderLeftItem, renderRightItem }: CoverI
 }
 
 /**
- * The cover becomes as low as the header without a new layout in each frame: its frame moves up and cuts off, and what
- * it shows moves down as far.
+ * Shrinks the cover to the height of the header without a new layout for each frame: the frame moves up, and the photo
+ * moves down by the same distance.
  */
 function followScroll(scrollY: Animated.Value) {
   const way = CoverImageHeight - RumoraHeader.height
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
-  // The white signs of the header are to be seen on a bright photo too.
+  // Darkens the photo, so that the white icons of the header stay visible.
   shade: {
     position: 'absolute',
     top: 0,

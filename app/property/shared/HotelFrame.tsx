@@ -29,7 +29,10 @@ interface HotelFrameProps extends PropertyPageProps {
 
 const noParams: PropertyPageParams = {}
 
-/** What a page of the hotel network shares with that of a home: its photos and ways out, sharing, and the homes nearby. */
+/**
+ * The parts that pages of the hotel network share with those of homes: the photos, the buttons to leave and share, and
+ * the homes nearby.
+ */
 export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, sections }: HotelFrameProps) {
   const dispatch = useAppDispatch()
   const { leave, hasEarlier, retry } = useOpenPage(own, params, routeKey, true)
@@ -48,7 +51,7 @@ export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, s
   if (error !== null && !data) return <PageFailure reason={error} onLeave={leave} onRetry={tryAgain} />
 
   return (
-    <RumoraScreen isBusy={isBusy || isSharing}>
+    <RumoraScreen isToTheEdge isBusy={isBusy || isSharing}>
       <CoverImageFunc
         title={data?.name ?? ''}
         genId={data?.genId}

@@ -16,7 +16,7 @@ interface OwnPageProps {
   Page: ComponentType<PropertyPageProps>
 }
 
-/** Keeps a page with its own property, whatever is opened over it. */
+/** Draws a page with its own property, whatever is opened above it. */
 export function OwnPage({ route, Page }: OwnPageProps) {
   const own = useOwnStore(route.params)
   return (

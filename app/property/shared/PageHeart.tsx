@@ -16,7 +16,7 @@ export function PageHeart() {
 
   const { _id, name, images = [] } = property
   const picture = property.profilePicture ?? images[0]
-  // Cards show a size that the record of a page need not have.
+  // Adds the picture size that cards need.
   const profilePicture = picture && { ...picture, c_url: picture.c_url || picture.c_smallUrl || '' }
   const isWishlist = wishlist.includes(_id)
   return (

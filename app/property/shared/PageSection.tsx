@@ -6,9 +6,9 @@ import { Colors, Layout } from '@/components/StyleConstants'
 
 interface PageSectionProps {
   title: string
-  /** Stands at the end of the title's line. */
+  /** Content at the end of the title's line. */
   more?: ReactNode
-  /** The last ones of a page have no line under them. */
+  /** Whether it is one of the last sections, which have no line below. */
   isLast?: boolean
   children?: ReactNode
 }

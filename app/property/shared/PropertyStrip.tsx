@@ -79,7 +79,7 @@ function StripCard<Property extends HomeCard>({
   const width = useColumnWidth() * 0.8
   const listed = useAppSelector(getSearchList)
   const { location, stayDurationType } = search ?? listed
-  // One photo only, because swiping through photos would get in the way of swiping the strip.
+  // Shows a single photo, because swiping photos would conflict with swiping the strip.
   const shown = { ...property, galleryImage: property.galleryImage.slice(0, 1) }
   return (
     <PropertyListingCard

@@ -3,7 +3,7 @@ import { envConfig } from '@/core/environment'
 import type { RootState } from '@/core/state/rootState'
 import { getAppInfo } from '@/core/state/selectors'
 
-/** Who looks for a coupon. */
+/** The caller of a coupon request. */
 export function couponCaller({ userReducer: { userData }, appReducer }: RootState) {
   const { ipAddress, deviceId } = getAppInfo(appReducer)
   return {

@@ -1,8 +1,8 @@
 import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 /**
- * Lets the cover of a page know how far the page has scrolled. A browser reports 0 for one that lies hidden under another
- * page, though it comes back where it was.
+ * Passes the scroll position to the cover of a page. Browsers report 0 for a page that is hidden under another one;
+ * that is ignored.
  */
 export function noteScroll(scrollY: Animated.Value, { nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
   const isHidden = nativeEvent.layoutMeasurement.height === 0

@@ -11,8 +11,8 @@ import { updateAccommodationRoomDetail } from '../updates'
 type StayChange = Partial<SearchParams>
 
 /**
- * Opens the booking of a room, for another stay when one is given. With more guests than it takes it asks first whether
- * fewer will do, with `tooMany` as the question; "Cancel" leaves everything as it was. Gives whether it has opened.
+ * Opens the booking of a room, perhaps for another stay. For too many guests it first asks with `tooMany` whether fewer
+ * will come; "Cancel" changes nothing. Returns whether it was opened.
  */
 export const openUnit =
   (room: PricedRoom, tooMany: string, stay: StayChange = {}): AppThunk<boolean> =>

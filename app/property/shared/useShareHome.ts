@@ -20,8 +20,8 @@ interface SharedHome {
 }
 
 /**
- * Shares a home with the stay that was searched last. It is busy until the link is short. A hotel's page asks by itself who
- * comes, and its link says how old the children are.
+ * Shares a home with the stay that was searched last. It is busy until the short link is ready. A hotel's page has its
+ * own guests, and its link contains the ages of the children.
  */
 export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'childAges'>) {
   const t = useTexts()
@@ -44,9 +44,9 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
     const outcome = await share({ title: t('common.share'), dialogTitle: t('common.shareUsing'), message })
     if (outcome === 'dismissed') return
     if (outcome === 'copied') DropdownHolder.alert('success', '', t('searchPage.linkCopied'))
-    // The coupon is for the home whose page is open.
+    // Only gives the coupon if the shared home is still open.
     if (id !== shownId) return
-    // Android has only opened the sheet by now, and never tells what became of it.
+    // Waits, because on Android the sheet is only just open, and its result is unknown.
     setTimeout(() => void dispatch(fetchShareCoupon()), Layout.isAndroid ? 1000 : 0)
   }
 

@@ -18,7 +18,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
-import { toPossibleDates, type StayDates } from '@/search/shared/possibleDates'
+import { toPossibleDates, type CheckDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'
 
 import { checkAvailRoom } from '../actions'
@@ -91,9 +91,9 @@ function useEnquiry() {
   const { data: property } = useAppSelector(getAccommodationData)
   const room = useAppSelector(getAccommodationRoomDetail)
   const search = useAppSelector(state => state.searchReducer.search)
-  const [chosen, setStay] = useState<StayDates>(search)
+  const [chosen, setStay] = useState<CheckDates>(search)
   const firstDay = useClock(clock.firstCheckIn)
-  // Only an extension has its check-in for good.
+  // Only the check-in of an extension is fixed.
   const stay = search.parentBookingId ? chosen : toPossibleDates(chosen, firstDay)
   const [guests, setGuests] = useState(search.numberOfGuests)
   const [isSending, setIsSending] = useState(false)

@@ -46,6 +46,6 @@ export function ContactFields({ contact, change, field }: ContactFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  // Aligned with the texts of the fields that have an icon.
+  // Aligned with the texts of fields with an icon.
   fields: { gap: Layout.baseMargin, paddingLeft: 50 },
 })

@@ -16,7 +16,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { logOnPage } from '../page/pageEvents'
 
-/** The sheet in which one chooses how to contact the host. */
+/** The sheet with the ways to contact the host. */
 export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => void }) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -31,7 +31,7 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
       </RumoraText>
       {onRequestViewing && (
         <>
-          <Choice
+          <ContactWay
             icon="home-outline"
             text={t('accommodation.requestShowing')}
             onPress={choose(onRequestViewing)}
@@ -42,7 +42,7 @@ export function ContactHost({ onRequestViewing }: { onRequestViewing?: () => voi
           </View>
         </>
       )}
-      <Choice
+      <ContactWay
         icon="help-circle-outline"
         text={t('talkToUs.ask')}
         onPress={choose(() => dispatch(openQuestionForm()))}
@@ -67,7 +67,7 @@ interface ChoiceProps {
   label: string
 }
 
-const Choice = ({ icon, text, onPress, label }: ChoiceProps) => (
+const ContactWay = ({ icon, text, onPress, label }: ChoiceProps) => (
   <RumoraPressable style={styles.row} onPress={onPress} {...generateTestLabel(label)}>
     <View style={styles.sign}>
       <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.white} />
@@ -79,7 +79,7 @@ const Choice = ({ icon, text, onPress, label }: ChoiceProps) => (
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.smallMargin },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.baseMargin, height: 60 },
-  // From edge to edge of the sheet.
+  // Reaches both edges of the sheet.
   line: { marginHorizontal: -Layout.baseMargin },
   sign: {
     alignItems: 'center',

@@ -5,12 +5,12 @@ import { clock } from '@/core/clock'
 import { addDays, formatDay } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
-import type { StayDates } from '@/search/shared/possibleDates'
+import type { CheckDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'
 
 interface StayFieldProps {
-  stay: StayDates
-  onChange: (stay: StayDates) => void
+  stay: CheckDates
+  onChange: (stay: CheckDates) => void
 }
 
 /** The first and the last day of a stay. */

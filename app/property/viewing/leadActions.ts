@@ -44,7 +44,7 @@ const sender = { key: envConfig.API_KEY, source: RUMORA_USER_AGENT }
 
 type LeadReply = Reply<Partial<Envelope<unknown>>>
 
-/** Some leads are answered without an envelope. */
+/** Some of these calls have replies without an envelope. */
 const isSent = ({ ok, data }: LeadReply) => ok && (data?.status ?? 'success') === 'success'
 
 export const checkAvailRoom =

@@ -10,7 +10,7 @@ export interface Contact {
   phone: string
 }
 
-/** The contact that the staff answers: the signed-in user, unless something else is typed in. */
+/** The contact data of a request: those of the signed-in user, unless they are changed. */
 export function useContact() {
   const t = useTexts()
   const { userData } = useAppSelector(state => state.userReducer)
@@ -27,7 +27,7 @@ export function useContact() {
   return {
     contact,
     change: (changes: Partial<Contact>) => setTyped({ ...typed, ...changes }),
-    /** What is wrong with it, in the order of the fields. */
+    /** The error messages, in the order of the fields. */
     faults: {
       name: isBlank(name) && t('common.nameReq'),
       email: isBlank(email) ? t('common.emailReq') : !isEmail(email) && t('common.emailInvalid'),

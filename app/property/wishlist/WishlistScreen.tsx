@@ -62,7 +62,7 @@ function useWishlist() {
   const isFocused = useIsFocused()
   const load = () => dispatch(requestWishlist())
 
-  // Before the first drawing, which would say that nothing is saved.
+  // A layout effect, so that the empty list is not shown for a moment.
   useLayoutEffect(() => {
     if (isFocused) void dispatch(requestWishlist())
   }, [isFocused, dispatch])
@@ -77,7 +77,7 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   return (
     <PropertyListingCard
       property={home}
-      // A home that was saved from a monthly list still has the price of a month, which is not the former price of a night.
+      // Hides the former price, because a home that was saved from a monthly list has the price of a month there.
       price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={() => dispatch(openProperty(home, search))}

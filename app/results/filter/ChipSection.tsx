@@ -23,7 +23,7 @@ interface ChipSectionProps {
   accessibilityLabel: string
 }
 
-/** The first of many buildings or areas as chips, and the way to all of them. */
+/** Chips for the first buildings or areas, with a button that shows all. */
 export function ChipSection(props: ChipSectionProps) {
   const { title, options, selected, onChange, searchPlaceholder, accessibilityLabel } = props
   const t = useTexts()
@@ -70,7 +70,7 @@ export function ChipSection(props: ChipSectionProps) {
         aria-label={title}
         style={styles.picker}
       >
-        {/* Opened again while it slides away, it starts anew all the same. */}
+        {/* A new key resets the content when it is opened again before it has closed. */}
         <Fragment key={openings}>
           <SearchedTicks {...search} selected={selected} placeholder={searchPlaceholder} onClose={close} />
         </Fragment>
@@ -80,7 +80,7 @@ export function ChipSection(props: ChipSectionProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the title beside it, and no harder to hit than any other button.
+  // As high as the title beside it, with the touch area of a normal button.
   more: { marginVertical: -12, paddingHorizontal: 0 },
   picker: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 })

@@ -20,7 +20,7 @@ import { ChipSection } from './ChipSection'
 import { GuestOption } from './GuestOption'
 import { ResetBar } from './ResetBar'
 
-/** Only these; whatever else narrows the results stays as it is. */
+/** The settings of this sheet. Other filters stay as they are. */
 const choicesOf = (filter: AppliedFilter) => ({
   filterAccommodationName: filter.filterAccommodationName,
   selectedPrice: filter.selectedPrice,

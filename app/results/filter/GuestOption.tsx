@@ -18,7 +18,7 @@ interface GuestOptionProps {
   onChange: (guests: number) => void
 }
 
-/** How many guests there are, chosen from a list. */
+/** Chooses the number of guests from a list. */
 export function GuestOption({ guests, onChange }: GuestOptionProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

@@ -13,7 +13,7 @@ interface GuestSelectionProps {
   onSelectGuest: (count: number) => void
 }
 
-/** One number of guests, which counts once it is saved. */
+/** Chooses the number of guests. It counts once it is saved. */
 export function GuestSelection({ maxGuest, selectedGuest, onSelectGuest }: GuestSelectionProps) {
   const t = useTexts()
   const [chosen, setChosen] = useState(selectedGuest)

@@ -19,7 +19,7 @@ interface OptionSectionProps {
   accessibilityLabel: string
 }
 
-/** The first of many buildings or areas to tick, and the way to the others. */
+/** The first buildings or areas to tick, with a button that shows all. */
 export function OptionSection(props: OptionSectionProps) {
   const { title, options, selected, onChange, searchPlaceholder, accessibilityLabel } = props
   return (

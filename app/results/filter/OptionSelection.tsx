@@ -6,7 +6,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { FilterOption } from '@/core/types'
 
 import { ApplyBar } from '../shared/ApplyBar'
-import { SearchBox } from './SearchBox'
+import { KeywordBox } from './KeywordBox'
 
 interface OptionSelectionProps {
   options: FilterOption[]
@@ -15,14 +15,14 @@ interface OptionSelectionProps {
   onSave: (selected: string[]) => void
 }
 
-/** Any number of buildings or areas, which count once they are saved. */
+/** Chooses any number of buildings or areas. They count once they are saved. */
 export function OptionSelection({ options, selected, searchPlaceholder, onSave }: OptionSelectionProps) {
   const t = useTexts()
   const [ticked, setTicked] = useState(selected)
   const { keyword, search, found } = useKeyword(options)
   return (
     <>
-      <SearchBox text={keyword} placeholder={searchPlaceholder} onChange={search} />
+      <KeywordBox text={keyword} placeholder={searchPlaceholder} onChange={search} />
       <TickList options={found} ticked={ticked} onTick={setTicked} />
       <ApplyBar
         caption={t('common.Save')}

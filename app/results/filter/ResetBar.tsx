@@ -11,7 +11,7 @@ interface ResetBarProps {
   onApply: () => void
 }
 
-/** Takes back what was chosen above it, or hands it over. */
+/** The buttons that reset or apply the choices above them. */
 export function ResetBar({ onReset, onApply }: ResetBarProps) {
   const t = useTexts()
   const keyboardGone = useKeyboardGone()

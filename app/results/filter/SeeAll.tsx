@@ -13,7 +13,7 @@ interface SeeAllProps {
   accessibilityLabel: string
 }
 
-/** The way to all choices of a section. Closing their sheet drops what was chosen there. */
+/** The button that opens all choices of a section. Closing their sheet discards the changes. */
 export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAllProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)
@@ -37,7 +37,7 @@ export function SeeAll({ title, height, renderList, accessibilityLabel }: SeeAll
         accessibilityLabel={accessibilityLabel}
       />
       <Sheet title={title} isOpen={isOpen} onClose={close} style={[styles.sheet, { height }]}>
-        {/* Opened again while it slides away, it starts anew all the same. */}
+        {/* A new key resets the content when it is opened again before it has closed. */}
         <Fragment key={openings}>{renderList(close)}</Fragment>
       </Sheet>
     </>

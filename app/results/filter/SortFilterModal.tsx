@@ -16,9 +16,9 @@ import { FacilitySection } from './FacilitySection'
 import { buildingFacilityOptions, unitFacilityOptions } from './filterChoices'
 import { GuestSection } from './GuestSection'
 import { OptionSection } from './OptionSection'
-import { SearchBox } from './SearchBox'
+import { KeywordBox } from './KeywordBox'
 
-/** Sorts and narrows the listed results. It only hands its choice over. */
+/** Chooses how the results are sorted and filtered. The opener applies the choice. */
 export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: AppliedFilter) => void }) {
   const t = useTexts()
   const [filter, setFilter] = useState(useAppSelector(getAppliedFilter))
@@ -38,7 +38,7 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <SearchBox
+        <KeywordBox
           text={filter.filterAccommodationName}
           placeholder={t('searchPage.inputAccName')}
           onChange={filterAccommodationName => change({ filterAccommodationName })}
@@ -95,7 +95,7 @@ export default function SortFilterModal({ onSuccess }: { onSuccess: (filter: App
       <ApplyBar
         caption={t('searchPage.applyFilter')}
         onApply={apply}
-        // The options of the property have chips of their own, over the list.
+        // Keeps the options of the home, which have chips of their own above the list.
         onClear={() => setFilter({ ...noFilter, selectedPropertyOptions: filter.selectedPropertyOptions })}
         accessibilityLabel="apply-filter-button"
       />

@@ -2,16 +2,16 @@ import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { doApplyFilter, doUpdateSearchList } from '@/search/actions'
 import { getFilter, getSearchList } from '@/search/selectors'
-import { toggle } from '@/search/shared/searchDraft'
+import { toggleOption } from '@/search/shared/searchDraft'
 import type { AppliedFilter, SellType } from '@/search/types'
 
 export const toggleSellType =
   (sellType: SellType): AppThunk =>
   (dispatch, getState) => {
     const search = getSearchList(getState())
-    const selectedSellTypes = toggle(search.selectedSellTypes, sellType)
+    const selectedSellTypes = toggleOption(search.selectedSellTypes, sellType)
     dispatch(logChip(sellType, selectedSellTypes.includes(sellType)))
-    // A new search forgets its price range.
+    // Read before the new search, which resets the price range.
     const filter = getFilter(getState())
     dispatch(doUpdateSearchList({ ...search, selectedSellTypes }))
     dispatch(doApplyFilter(filter))
@@ -21,7 +21,7 @@ export const togglePropertyOption =
   (option: string): AppThunk =>
   (dispatch, getState) => {
     const filter = getFilter(getState())
-    const selectedPropertyOptions = toggle(filter.selectedPropertyOptions, option)
+    const selectedPropertyOptions = toggleOption(filter.selectedPropertyOptions, option)
     dispatch(logChip(option === 'inPromotion' ? 'promotions' : 'no_min_stay', selectedPropertyOptions.includes(option)))
     dispatch(doApplyFilter({ ...filter, selectedPropertyOptions }))
   }
@@ -37,7 +37,7 @@ const logChip =
       name,
     })
 
-/** What the panel to sort and filter answers. */
+/** Applies the choices of the panel that sorts and filters. */
 export const applyPanel =
   (answer: Partial<AppliedFilter>): AppThunk =>
   (dispatch, getState) => {

@@ -22,7 +22,7 @@ import waterHeater from '@/images/icon/unit-filter/waterheater.svg'
 
 export interface FacilityChoice {
   label: PlainTextKey
-  /** What the backend calls it. */
+  /** The backend's name for it. */
   value: string
   picture: number
   selectedPicture: number

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { preparePropertyPage } from '@/property/routes'
 
-import { ShareButton } from '../shared/ShareButton'
+import { ShareResultsButton } from '../shared/ShareResultsButton'
 import { NearbyTitle } from './NearbyTitle'
 import { NoResults } from './NoResults'
 import { QuickChips } from './QuickChips'
@@ -24,7 +24,7 @@ import { useResults } from './useResults'
 import { useShareSearch } from './useShareSearch'
 import { useViewedRows } from './useViewedRows'
 
-/** The results of `searchList`, which whoever opens this screen has written. */
+/** The results of `searchList`, which is set before this screen opens. */
 export default function AccommodationListScreen({ route }: ScreenProps<'accommodationList'>) {
   useListedSearch(route.params)
   const { rows, isLoading, isFetching, hasNextPage, error, loadNextPage, retry } = useResults()
@@ -50,13 +50,13 @@ export default function AccommodationListScreen({ route }: ScreenProps<'accommod
         onRetry={retry}
         onEndReached={loadNextPage}
         onEndReachedThreshold={0.5}
-        // Measured: cards as heavy as these scroll no smoother with more of them drawn.
+        // Measurements show that drawing more of these heavy cards does not make scrolling smoother.
         pageSize={1}
         batchPeriod={50}
         windowSize={5}
-        wrapperContainerStyle={{ paddingBottom: bottom + ShareButton.room }}
+        wrapperContainerStyle={{ paddingBottom: bottom + ShareResultsButton.room }}
       />
-      {layout === 'baseline' && rows.length > 0 && <ShareButton {...sharing} />}
+      {layout === 'baseline' && rows.length > 0 && <ShareResultsButton {...sharing} />}
       {layout === 'variant' && !isLoading && <SortFilterShareBar />}
     </RumoraScreen>
   )

@@ -12,7 +12,7 @@ import { searchFrom } from '@/search/shared/possibleDates'
 
 import { offerLaterStay } from './openResult'
 
-/** Homes that are free only after the searched day. A flexible search has them in its list. */
+/** Homes that are free after the searched day. In a flexible search they are part of the list. */
 export function FlexibleProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()

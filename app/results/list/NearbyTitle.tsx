@@ -4,7 +4,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Stands over the homes that follow a short list of results. */
+/** The title above the homes nearby, which follow a short list of results. */
 export function NearbyTitle() {
   const t = useTexts()
   return (

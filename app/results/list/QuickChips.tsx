@@ -17,7 +17,7 @@ export function QuickChips({ isDisabled }: { isDisabled: boolean }) {
   const { propertyOptions, selectedPropertyOptions } = useAppSelector(getFilter)
   const { sortFilterShareType } = useAppSelector(state => state.searchReducer)
   const count = useAppSelector(getActiveSortFilter)
-  // What is let by the night is always furnished, and by the year nothing is on offer.
+  // Homes by the night are always furnished, and there are no deals by the year.
   const isDaily = stayDurationType === 'daily'
   const sellTypes: SellType[] = isDaily ? ['Full Furnished'] : ['Full Furnished', 'Unfurnished']
   const options = propertyOptions.filter(({ value }) => value !== 'inPromotion' || stayDurationType !== 'yearly')

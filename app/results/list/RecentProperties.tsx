@@ -7,7 +7,7 @@ import { initialSearch } from '@/search/shared/initialSearch'
 import { openProperty } from '@/search/shared/openProperty'
 import { getRecentProperties } from '@/search/shared/recentHomes'
 
-/** What the user has looked at before. It opens for a month, whatever is searched. */
+/** Homes that the user has viewed before. They open for a monthly stay, whatever the search is. */
 export function RecentProperties() {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -6,7 +6,7 @@ import { getSearchList } from '@/search/selectors'
 import { ResultsBar } from '../shared/ResultsBar'
 import { openSearchForm } from './openSearchForm'
 
-/** Where and when was searched; a press leads to the form to change it. */
+/** Shows the place and the dates of the search. A press opens the form. */
 export function ResultsHeader() {
   const locale = useLocale()
   const dispatch = useAppDispatch()

@@ -16,7 +16,7 @@ import type { AppliedFilter } from '@/search/types'
 import { applyPanel } from '../filter/filterActions'
 import { useShareSearch } from './useShareSearch'
 
-/** What can be done with the results, at their foot. */
+/** The bar below the results, to sort, filter and share them. */
 export function SortFilterShareBar() {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -67,7 +67,7 @@ interface ControlProps {
   icon: ComponentProps<typeof Ionicons>['name']
   text: string
   onPress?: () => unknown
-  /** A hairline before it. */
+  /** Whether a thin line stands before it. */
   isParted?: boolean
   accessibilityLabel: string
 }

@@ -5,7 +5,7 @@ import { FailureBoundary } from '@/components/FailureBoundary'
 import { FlexibleProperties } from './FlexibleProperties'
 import { RecentProperties } from './RecentProperties'
 
-/** Homes that are free later and homes that were viewed before, between the results and after them. */
+/** Rows of cards between and after the results: homes that are free later, and homes that were viewed before. */
 export const Strips = () => (
   <View>
     <FailureBoundary>

@@ -6,7 +6,7 @@ const MAX_MARKERS = 15
 
 const EARTH_RADIUS = 6_371_000
 
-/** Along a straight line, which is exact enough within a city. */
+/** The distance in metres, accurate enough within a city. */
 export function metresBetween(one: MapPosition, other: MapPosition): number {
   const north = radiansOf(other.latitude - one.latitude)
   const east = radiansOf(other.longitude - one.longitude) * Math.cos(radiansOf((one.latitude + other.latitude) / 2))

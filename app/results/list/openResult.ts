@@ -16,11 +16,11 @@ import type { ListedHome } from './rows'
 
 const questionPause = createPause()
 
-/** Asks whether the stay that is listed may begin later, and goes on with that one. A double press asks once. */
+/** Asks whether the stay may begin later, and continues with those dates. */
 export const offerLaterStay =
   (checkInDate: Day, onAccept: (stay: SearchParams) => void): AppThunk =>
   (_, getState) => {
-    // The second press on "OK" falls on the list, which is still there while the page of the home comes in.
+    // A second press on "OK" would hit the list, which is still visible while the page of the home opens.
     if (questionPause.left() > 0 || !NavigationService.canRun('navigate')) return
     questionPause.begin()
     const stay = searchFrom(checkInDate, getSearchList(getState()))

@@ -2,7 +2,7 @@ import type { AccommodationListItem, NearbyListItem } from '@/homes/types'
 
 export type ListedHome = AccommodationListItem | NearbyListItem
 
-/** What stands in the list of results, from top to bottom. */
+/** The rows of the list of results. */
 export type ResultRow =
   | {
       kind: 'result' | 'nearby'
@@ -15,9 +15,9 @@ export type ResultRow =
 interface Results {
   properties: AccommodationListItem[]
   nearby: NearbyListItem[]
-  /** Nothing more will come. */
+  /** Whether all results have loaded. */
   isComplete: boolean
-  /** Whether there is anything to show between them. */
+  /** Whether there are strips to show between the results. */
   hasStrips: boolean
 }
 
@@ -28,7 +28,7 @@ export function makeRows({ properties, nearby, isComplete, hasStrips }: Results)
     const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)
     return isFollowed ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
   })
-  // An empty list says that nothing was found, and homes nearby would contradict it.
+  // Without results the list says that nothing was found, so homes nearby are left out.
   if (results.length === 0 || nearby.length === 0) return results
   const others = nearby.map((home, index): ResultRow => {
     const property = home.hasLocation ? home : { ...home, distance: null }

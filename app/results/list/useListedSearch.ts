@@ -26,7 +26,7 @@ const rentList = {
     if (listedSearch !== searchList) dispatch(searchActions.reloadAccommodationList())
   },
 
-  /** A list that lay over another one gives that one its search back. */
+  /** When a list closes, the list below it gets its own search back. */
   leave:
     ({ prevSearchListParams, prevFilter }: NonNullable<Params> = {}): AppThunk =>
     dispatch => {
@@ -54,7 +54,7 @@ export function useListedSearch(params: Params) {
   useReportSearch()
 }
 
-/** Reports every search that follows the first one. */
+/** Reports every search after the first one. */
 function useReportSearch() {
   const searchId = useAppSelector(state => state.searchReducer.search_id)
   const reported = useRef(searchId)

@@ -9,12 +9,12 @@ import { getResultsQuery } from '@/search/shared/resultsAddress'
 
 import type { ResultRow } from './rows'
 
-/** The analytics service takes so many attributes with an event. */
+/** The largest number of attributes that the analytics service accepts with an event. */
 const MAX_ATTRIBUTES = 25
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 75, minimumViewTime: 1000 }
 
-/** Reports which homes the user has seen when he leaves the list, and how soon the first ones were there. */
+/** When the user leaves the list, reports which homes were visible and how long the first ones took to load. */
 export function useViewedRows() {
   const [log] = useState(makeViewLog)
   const isFocused = useIsFocused()

@@ -10,13 +10,13 @@ import { PropertyImage } from '@/homes/PropertyImage'
 
 import type { ListedHome } from '../list/rows'
 
-/** Hovers over the map. */
+/** The frame of a card above the map. */
 export const MapCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
 interface HomeOnMapProps {
   home: ListedHome
   onPress: () => void
-  /** The address of its page in the browser. */
+  /** The browser address of its page. */
   address?: string
   accessibilityLabel: string
 }
@@ -44,7 +44,7 @@ export const HomeOnMap = ({ home, onPress, address, accessibilityLabel }: HomeOn
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    // Room for the shadow, which the carousel would cut.
+    // Leaves room for the shadow, which the carousel would cut off.
     marginBottom: Layout.smallMargin,
     borderRadius: Layout.baseMargin,
     backgroundColor: Colors.white,

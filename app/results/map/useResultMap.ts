@@ -14,22 +14,22 @@ import { useResults } from '../list/useResults'
 
 const JAKARTA: MapPosition = { latitude: -6.2088, longitude: 106.8456 }
 
-/** In degrees: a few streets. */
+/** The part of the map that is shown first, in degrees: a few streets. */
 const ZOOM = { latitudeDelta: 0.0025, longitudeDelta: 0.0025 }
 
-/** In metres. A map that has been moved so far shows other homes. */
+/** Metres that the map has to move before it shows other homes. */
 const FAR = 500
 
 interface Sight {
-  /** The homes nearest to it are marked. Missing until the map has been moved: the first result then takes its place. */
+  /** The point whose nearest homes are marked. Missing until the map has been moved; then it is the first result. */
   centre?: MapPosition
-  /** The same for the middle of the map. */
+  /** The present middle of the map. */
   middle?: MapPosition
   /** The index of the marker and of the card in front, which follow each other. */
   active: number
 }
 
-/** The results around a point, each with a marker and a card that stay in step. */
+/** The results around a point. The active marker and the card in front always belong to the same home. */
 export function useResultMap() {
   const dispatch = useAppDispatch()
   const { rows, hasNextPage, error, retry } = useResults()
@@ -39,7 +39,7 @@ export function useResultMap() {
 
   const first = homes.find(({ position }) => position)?.position?.coordinate
   const [start, setStart] = useState(first ?? pointOf(searchList.location) ?? JAKARTA)
-  // While new results are on their way, the map stays where it is.
+  // The map only moves when the first result has changed.
   if (first && metresBetween(first, start) > 0) setStart(first)
 
   const [{ centre = start, middle = start, active }, setSight] = useState<Sight>({ active: 0 })
@@ -57,10 +57,10 @@ export function useResultMap() {
   }, [activeId, markers, isDrawn])
 
   const carousel = useRef<CarouselHandle>(null)
-  /** The cards are on their way to the one of a marker. */
+  /** Whether the cards are turning to the one of a pressed marker. */
   const isTurning = useRef(false)
 
-  // The list under the map has its results already; a reload of the browser has not.
+  // After a browser reload there is no list below the map, so the results have to be loaded.
   const isUnlisted = listedSearch === null
   useEffect(() => {
     if (isUnlisted) void dispatch(fetchAccommodationList())
@@ -98,7 +98,7 @@ export function useResultMap() {
   return {
     region,
     markers,
-    /** Changes when other homes are shown, whose cards then begin with the first. */
+    /** A key that changes with the shown homes, so that the cards start with the first one. */
     deck: `${centre.latitude},${centre.longitude}`,
     isSearching: markers.length === 0 && hasNextPage && error === null,
     error,

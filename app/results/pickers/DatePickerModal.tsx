@@ -21,7 +21,7 @@ const MAX_YEARS = 3
 
 interface ChosenStay {
   start: Day
-  /** Missing until it is tapped; the stay then lasts `count` days, months or years. */
+  /** The last day. Until it is chosen, the stay lasts `count` days, months or years. */
   until?: Day
   count: number
 }

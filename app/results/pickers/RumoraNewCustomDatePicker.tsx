@@ -23,7 +23,7 @@ interface DatePickerProps {
   onSelectDate: (day: Day) => void
 }
 
-/** One month at a time, with the days of a stay marked in it. It opens where the stay begins. */
+/** A date picker that shows one month with the selected stay. It opens at the first day of the stay. */
 export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: DatePickerProps) {
   const locale = useLocale()
   const t = useTexts()
@@ -91,7 +91,7 @@ export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: Date
 
 interface ArrowProps {
   side: 'left' | 'right'
-  /** The one that it leads to. */
+  /** The month to which the arrow leads. */
   month: string
   disabled?: boolean
   onPress: () => void
@@ -116,7 +116,7 @@ interface DayCellProps {
   type: DayRecord['type']
   isToday: boolean
   label: string
-  /** How the band of the stay ends here. */
+  /** The style of the first or the last day of the stay. */
   edge: object | false
   onPress: () => void
 }
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.controlHeight },
   atEnd: { opacity: 0.5 },
-  // Room for six, so that what is below stays in place.
+  // Always six weeks high, so that the content below does not move.
   weeks: { minHeight: 6 * Layout.controlHeight },
   week: { flexDirection: 'row', paddingHorizontal: Layout.baseMargin },
   weekday: { flex: 1, lineHeight: 25, textAlign: 'center', color: Colors.dimgray },

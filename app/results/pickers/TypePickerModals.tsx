@@ -7,11 +7,11 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
-import { toggle } from '@/search/shared/searchDraft'
+import { toggleOption } from '@/search/shared/searchDraft'
 
 export function FurnishedTypeModal(props: ContentProps<'FurnishedType'>) {
   const { sellTypes, selectedSellTypes, stayDurationType, onSuccess } = props
-  // Nothing unfurnished is let by the day.
+  // Homes by the day are always furnished.
   const options = sellTypes.filter(({ value }) => stayDurationType !== 'daily' || value !== 'Unfurnished')
   return <TypePicker options={options} selected={selectedSellTypes} onSuccess={onSuccess} />
 }
@@ -26,7 +26,7 @@ export function PropertyTypeModal({ propertyTypes, selectedPropertyTypes, onSucc
 
 interface TypePickerProps {
   options: { value: string; text: string }[]
-  /** None stands for "all". */
+  /** The chosen values. An empty list means "all". */
   selected: string[]
   onSuccess: (selected: string[]) => void
 }
@@ -42,7 +42,7 @@ function TypePicker({ options, selected, onSuccess }: TypePickerProps) {
             key={value}
             label={text}
             checked={value === 'all' ? ticked.length === 0 : ticked.includes(value)}
-            onChange={() => setTicked(toggle(ticked, value))}
+            onChange={() => setTicked(toggleOption(ticked, value))}
             accessibilityLabel={`${value}-option`}
           />
         ))}

@@ -11,7 +11,7 @@ interface ApplyBarProps {
   accessibilityLabel: string
 }
 
-/** Hands over what was chosen above it, or takes it all back. */
+/** The buttons that apply or reset the choices above them. */
 export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: ApplyBarProps) {
   const t = useTexts()
   return (
@@ -31,7 +31,7 @@ export function ApplyBar({ caption, onApply, onClear, accessibilityLabel }: Appl
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  // About a third, and on a small phone as much as its words need.
+  // About a third of the width, or as much as the text needs on a small phone.
   clear: { minWidth: '30%', paddingHorizontal: 0 },
   apply: { flex: 1 },
 })

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** The filters that are used most, over the results. */
+/** The row above the results with the most used filters. */
 export const ChipStrip = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal

@@ -9,7 +9,7 @@ interface FacilityPickerProps {
   onClose: (ids: string[]) => void
 }
 
-/** What a home to rent or to buy has to offer. */
+/** Chooses facilities. */
 export function FacilityPicker({ facilities, isLoading, selectedFacilities, onClose }: FacilityPickerProps) {
   const t = useTexts()
   return (

@@ -8,7 +8,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 interface FilterButtonProps {
-  /** How many settings are on. */
+  /** The number of active settings. */
   count: number
   isDisabled: boolean
   onPress: () => void

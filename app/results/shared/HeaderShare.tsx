@@ -14,7 +14,7 @@ interface HeaderShareProps {
   isFilled?: boolean
 }
 
-/** Shares what is on the page under it, as soon as that is there. */
+/** The share button in a header. */
 export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color, isFilled }: HeaderShareProps) {
   const t = useTexts()
   const sign = isFilled ? 'share-social' : 'share-social-outline'
@@ -33,6 +33,6 @@ export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color,
 }
 
 const styles = StyleSheet.create({
-  // Easy to hit, and no larger than its sign to what is around it.
+  // A large touch area that takes no more room than the icon.
   button: { padding: 10, margin: -10 },
 })

@@ -6,9 +6,9 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
 interface NoHomesProps {
-  /** Takes back what narrows the list; missing when nothing does. */
+  /** Resets the filter. Missing when there is none. */
   onReset?: () => void
-  /** Other ways on. */
+  /** More buttons. */
   children?: ReactNode
 }
 

@@ -6,7 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { AppliedFilter } from '@/search/types'
 
-type PriceRange = AppliedFilter['selectedPrice']
+export type PriceRange = AppliedFilter['selectedPrice']
 
 interface PriceFieldsProps {
   price: PriceRange
@@ -49,7 +49,7 @@ const PriceInput = ({ placeholder, amount, onChange, accessibilityLabel }: Price
     placeholder={placeholder}
     maskType="money"
     inputMode="numeric"
-    // More digits than a number can hold would come back as others.
+    // Longer numbers would lose digits.
     maxLength={15}
     selectTextOnFocus
     onChangeText={text => onChange(Number(text.replace(/\D/g, '')))}

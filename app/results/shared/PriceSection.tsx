@@ -4,13 +4,10 @@ import { Chip } from '@/components/Chip'
 import { Layout } from '@/components/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
-import type { AppliedFilter } from '@/search/types'
 
 import { FilterSection } from './FilterSection'
-import { PriceFields } from './PriceFields'
+import { PriceFields, type PriceRange } from './PriceFields'
 import { filterPriceOptions } from './priceRanges'
-
-type PriceRange = AppliedFilter['selectedPrice']
 
 interface PriceSectionProps {
   stayDurationType: StayDurationType
@@ -49,6 +46,6 @@ export function PriceSection({ stayDurationType, price, onChange }: PriceSection
 const styles = StyleSheet.create({
   bounds: { paddingHorizontal: Layout.baseMargin },
   ranges: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, paddingHorizontal: Layout.baseMargin },
-  // Three a row, unless one needs more room for its words.
+  // Three in a row, unless a text needs more room.
   chip: { minWidth: '31%', justifyContent: 'center', paddingHorizontal: Layout.tinyMargin },
 })

@@ -7,7 +7,7 @@ interface RadioRowProps {
   label: string
   selected: boolean
   onSelect: () => void
-  /** Whether a hairline stands below the row. */
+  /** Whether a thin line stands below the row. */
   isParted?: boolean
   accessibilityLabel: string
 }

@@ -8,7 +8,7 @@ interface RadioSectionProps<Value> {
   choices: { value: Value; text: string }[]
   selected: Value
   onSelect: (value: Value) => void
-  /** What stands under the choices. */
+  /** Content below the choices. */
   children?: ReactNode
   /** The start of the automation labels. */
   accessibilityLabel: string

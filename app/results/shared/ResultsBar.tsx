@@ -19,7 +19,7 @@ interface ResultsBarProps {
   onSearch: () => void
 }
 
-/** The header of a list of results: what was searched. */
+/** The header of a list of results, with the place and the dates of the search. */
 export function ResultsBar({ place, dates, isRed = false, onSearch }: ResultsBarProps) {
   const t = useTexts()
   const signColor = isRed ? Colors.white : Colors.black

@@ -16,7 +16,7 @@ interface SortAndPriceProps extends Pick<Price, 'stayDurationType'> {
   onChange: (choice: { sortType: SortType } | { selectedPrice: Price['price'] }) => void
 }
 
-/** What every panel that narrows a list of homes has: their order and what they may cost. */
+/** The settings that all filter panels share: the sort order and the price. */
 export function SortAndPrice({ stayDurationType, sortType, selectedPrice, onChange }: SortAndPriceProps) {
   const t = useTexts()
   return (

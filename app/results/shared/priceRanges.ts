@@ -7,7 +7,7 @@ interface PriceOption {
   price: AppliedFilter['selectedPrice']
 }
 
-/** The ranges that most people look in. */
+/** The most used price ranges. */
 export const filterPriceOptions: Record<StayDurationType, PriceOption[]> = {
   daily: [
     { label: 'priceFilter.daily1', price: [0, 400_000] },

@@ -3,7 +3,7 @@ import { dismissKeyboard, useKeyboardHeight } from '@/platform/keyboard'
 /** In milliseconds. */
 const KEYBOARD_LEAVES_IN = 100
 
-/** Sends the keyboard away and waits for it, so that the panel under it slides out whole. */
+/** Hides the keyboard and waits for it, so that the panel slides out completely. */
 export function useKeyboardGone() {
   const isShown = useKeyboardHeight() > 0
   return async () => {

@@ -4,9 +4,9 @@ import { useEffect, useState } from 'react'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 
 interface ResultList<Params> {
-  /** Loads the first page, after a reload in the browser by the search that the address says. */
+  /** Loads the first page. After a browser reload it restores the search from the address. */
   open: (params: Params) => AppThunk
-  /** Loads what was searched elsewhere meanwhile, or was cut off. */
+  /** Reloads the list if the search has changed meanwhile or loading was cancelled. */
   refresh: () => AppThunk
   leave: (params: Params) => AppThunk
 }

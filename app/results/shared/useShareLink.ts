@@ -7,7 +7,7 @@ import { share } from '@/platform/share'
 const COPIED_FOR = 2000
 
 interface Shared {
-  /** Where the link leads; without it there is nothing to share. */
+  /** The address to share. Without it there is nothing to share. */
   pageUrl?: string
   /** The words before the link. */
   shareContent: string

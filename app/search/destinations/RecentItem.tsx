@@ -13,7 +13,7 @@ interface RecentItemProps {
   onPress: () => void
 }
 
-/** A property that the user has looked at, as a destination. */
+/** A property that the user has viewed, as a destination. */
 export function RecentItem({ property, isOnCard = false, onPress }: RecentItemProps) {
   const { name, propertyType, area, city } = property
   return (

@@ -6,7 +6,7 @@ import type { SearchLocation } from '../types'
 export interface Destination {
   id: string
   name: string
-  /** The name, in which tags mark what was typed. */
+  /** The name, in which the typed letters are marked by tags. */
   hl_name?: string
   sub_name?: string
   category: string
@@ -19,7 +19,7 @@ export interface Destination {
 const PLACE_CATEGORIES = ['building', 'landmark', 'city', 'area', 'region', 'kompleks', 'google', 'others']
 const HOME_CATEGORIES = ['property', 'hotel']
 
-/** Whether homes are searched there; any other destination is a home itself. */
+/** Whether the destination is a place. All others are homes. */
 export const isPlace = (category = '') => PLACE_CATEGORIES.includes(category.toLowerCase())
 const isHomeCategory = (category: string) => HOME_CATEGORIES.includes(category.toLowerCase())
 export const isKnownCategory = (category: string) => isPlace(category) || isHomeCategory(category)
@@ -51,7 +51,7 @@ export function readLocation(destination: Destination): SearchLocation {
   }
 }
 
-/** A home that the user has looked at, as the destination of a search. */
+/** A home that the user has viewed, as the destination of a search. */
 export const toLocation = ({ id, name, urlName, city, isExpedia }: HomeCard): SearchLocation => ({
   id,
   name,

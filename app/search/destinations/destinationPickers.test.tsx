@@ -61,7 +61,7 @@ test('only rows for the keyword are shown, whatever else is asked or fails', asy
   expect(titles).toHaveLength(4)
   ;['City', 'Area', 'Property', 'Hotel'].forEach((title, index) => expect(titles[index]).toHaveTextContent(title))
 
-  // As the app does when it comes back to the front.
+  // As when the app returns to the front.
   act(() => void store.dispatch(getLocations()))
   await suggest('', defaults)
   await suggest('Kem', hits)

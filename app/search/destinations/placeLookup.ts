@@ -13,7 +13,7 @@ interface FoundPlace {
   addressComponents?: { longText: string; types: string[] }[]
 }
 
-/** Where a place outside our own list lies; nothing when that can't be found out. */
+/** The position of a place that is not in our list. Undefined when it cannot be found. */
 export async function lookUpPlace({ id, name, category }: SearchLocation): Promise<SearchLocation | undefined> {
   const segment = segmentOf(id)
   if (!segment) return undefined

@@ -12,7 +12,7 @@ const popularCityIds = [
 
 const categories = ['city', 'area', 'building', 'kompleks', 'landmark', 'region', 'property']
 
-export interface Section {
+export interface SuggestionGroup {
   category: string
   data: SearchLocation[]
 }
@@ -23,8 +23,8 @@ export const popularCities = (locations: SearchLocation[]) =>
     .filter(({ id = '', category }) => category?.toLowerCase() === 'city' && popularCityIds.includes(id))
     .sort((one, other) => (other.propertiesNearby ?? 0) - (one.propertiesNearby ?? 0))
 
-/** The destinations by category: the known ones in their order, then the others as they come. */
-export function groupByCategory(locations: SearchLocation[]): Section[] {
+/** The destinations by category: known categories in their order, then all others. */
+export function groupByCategory(locations: SearchLocation[]): SuggestionGroup[] {
   const sections = new Map<string, SearchLocation[]>()
   for (const location of locations) {
     const { category = '' } = location
@@ -35,7 +35,7 @@ export function groupByCategory(locations: SearchLocation[]): Section[] {
     .sort((one, other) => findRank(one) - findRank(other))
 }
 
-function findRank({ category }: Section): number {
+function findRank({ category }: SuggestionGroup): number {
   const rank = categories.indexOf(category.toLowerCase())
   return rank < 0 ? categories.length : rank
 }

@@ -30,7 +30,7 @@ export function useDestinationPicker(params: Params) {
     ...suggestions,
     ...choice,
     keyword,
-    /** What the field to type into takes. */
+    /** The props of the text field. */
     input: {
       autoFocus: true,
       selectTextOnFocus: !hasTyped,
@@ -51,7 +51,7 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
   const isOpened = useDeferredValue(true, false)
   const isFocused = useIsFocused()
 
-  // A keyword that the opener gives only stands in the field, to be replaced.
+  // The given keyword only fills the field and is replaced by typing.
   const [typed, setTyped] = useState<string>()
   const wanted = typed ?? ''
 
@@ -67,7 +67,8 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
   })
   useEffect(() => open(), [])
 
-  // The app loads the default list again whenever it comes back to the front, and a picker over this one loads its own.
+  // Whether the store holds other destinations by now: the app reloads the default list when it returns to the front,
+  // and a picker above this one loads its own.
   const isReplaced = isOpened && isFocused && answered !== wanted && !isLoading && error === null
   useEffect(() => {
     if (isReplaced) void dispatch(getLocations(wanted))
@@ -83,9 +84,12 @@ function useSuggestions({ keyword: given, stayDurationType }: Params) {
       setTyped(text)
       void dispatch(getLocations(text))
     },
-    /** The destinations for the keyword; while they are on their way, those before them. */
+    /** The destinations for the keyword. While they load, the former ones. */
     locations: isListed ? locations : [],
-    /** Whether these are the destinations for no keyword, beside which the homes viewed last stand. */
+    /**
+     * Whether these are the destinations without a keyword, which are shown together with the homes that were viewed
+     * last.
+     */
     isDefault: isListed && answered.trim() === '',
     recent,
     isWaiting: !isOpened || (isWaiting && !isListed),

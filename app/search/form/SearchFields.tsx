@@ -20,7 +20,7 @@ interface SearchFieldsProps extends DraftProps {
   onOpenCalendar: () => void
 }
 
-/** What can be chosen for a stay of the draft's type. */
+/** The fields for the chosen type of stay. */
 export function SearchFields({ hidden, onOpenCalendar, ...props }: SearchFieldsProps) {
   const t = useTexts()
   const isDaily = props.draft.stayDurationType === 'daily'

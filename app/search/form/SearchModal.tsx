@@ -28,13 +28,13 @@ export default function SearchModal({ route: { params } }: ScreenProps<'searchMo
   const { draft, change, find } = useSearchForm(params)
   const { blacklist = [], availableDates, showTour, tourEvents } = params ?? {}
   const [isCalendarOpen, setIsCalendarOpen] = useState(false)
-  // The form slides in while its fields are built.
+  // The fields are drawn while the form slides in.
   const isBuilt = useDeferredValue(true, false)
 
   useEffect(() => () => tourEvents?.removeAllListeners('stop'), [tourEvents])
 
   function openCalendar() {
-    // It starts with dates that can still be had.
+    // Moves dates that have passed.
     change(same => same)
     setIsCalendarOpen(true)
   }
@@ -90,10 +90,10 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
   const isOfProperty = from === 'unitListScreen'
 
   const { draft, change, settle } = useSearchDraft(() => {
-    // A reload has forgotten what was searched.
+    // After a reload the search comes from the address.
     const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
     const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
-    // Both can come from the browser's address, which anybody can write.
+    // Both values can come from the browser's address, so they are checked.
     const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
     const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {

@@ -6,7 +6,7 @@ import { firebase } from '@/platform/firebase'
 
 import { TourStop } from './TourStop'
 
-/** The tour waits so many milliseconds until the screen has come to rest. */
+/** Milliseconds before the tour starts, when the screen has opened. */
 const DELAY = 350
 
 interface StepProps {
@@ -63,7 +63,7 @@ export function Tour({ isWanted, onFinish, children }: TourProps) {
   )
 }
 
-/** Something that the tour points at, as long as it is on. */
+/** A part of the screen that the tour points at while `isOn`. */
 export function TourStep({ name, order, text, isOn = true, ...props }: StepProps & ViewProps & { isOn?: boolean }) {
   const view = useRef<View>(null)
   const add = useContext(AddStep)

@@ -51,7 +51,7 @@ export function DestinationList({ picker, entries, isOnCard = false, isForSale =
       )}
       initialListSize={10}
       renderRow={({ item }) => {
-        if (typeof item === 'string') return <SectionTitle category={item} isOnCard={isOnCard} />
+        if (typeof item === 'string') return <CategoryTitle category={item} isOnCard={isOnCard} />
         if ('record' in item) return <RecentItem property={item} onPress={() => select(toLocation(item))} />
         const isLookedUp = lookedUp !== undefined && item.id === lookedUp
         return <Item {...{ location: item, isOnCard, isForSale, isLookedUp }} onPress={() => select(item)} />
@@ -73,7 +73,7 @@ const titles: Record<string, PlainTextKey> = {
   google: 'searchBox.Google',
 }
 
-function SectionTitle({ category, isOnCard }: { category: string; isOnCard: boolean }) {
+function CategoryTitle({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const t = useTexts()
   const title = titles[category]
   const text = title ? t(title) : category
@@ -131,7 +131,7 @@ interface MarkedProps {
   text: string
   size: 12 | 14 | 16
   color: string
-  /** All of it, and not only what stands in tags. */
+  /** Whether the whole text is bold, and not only the marked letters. */
   isBold?: boolean
 }
 

@@ -9,7 +9,7 @@ import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
 import type { SellType, UnitType } from '../types'
-import { possibleSellTypes, toggle } from './searchDraft'
+import { possibleSellTypes, toggleOption } from './searchDraft'
 import type { DraftProps } from './useSearchDraft'
 
 export interface Option<Value> {
@@ -67,7 +67,9 @@ export const UnitTypeRow = ({ draft, change }: DraftProps) => (
     <OptionChips
       options={unitTypes}
       chosen={draft.selectedUnitTypes}
-      onChoose={value => change(before => ({ ...before, selectedUnitTypes: toggle(before.selectedUnitTypes, value) }))}
+      onChoose={value =>
+        change(before => ({ ...before, selectedUnitTypes: toggleOption(before.selectedUnitTypes, value) }))
+      }
       group={`unit-types-${draft.stayDurationType}`}
     />
   </OptionRow>
@@ -84,13 +86,15 @@ export const SellTypeRow = ({ draft, change }: DraftProps) => (
     <OptionChips
       options={draft.stayDurationType === 'daily' ? sellTypes.slice(0, 2) : sellTypes}
       chosen={possibleSellTypes(draft)}
-      onChoose={value => change(before => ({ ...before, selectedSellTypes: toggle(before.selectedSellTypes, value) }))}
+      onChoose={value =>
+        change(before => ({ ...before, selectedSellTypes: toggleOption(before.selectedSellTypes, value) }))
+      }
       group={`sell-types-${draft.stayDurationType}`}
     />
   </OptionRow>
 )
 
-/** Chips with a sign that says what they choose. */
+/** A row of chips with an icon that explains them. */
 export const OptionRow = ({ sign, children }: { sign: ReactNode; children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.sign}>{sign}</View>
@@ -99,7 +103,7 @@ export const OptionRow = ({ sign, children }: { sign: ReactNode; children: React
 )
 
 const styles = StyleSheet.create({
-  // The chips leave at the edge of what they stand on, which keeps a margin for all else.
+  // Lets the chips scroll to the edge of the box.
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -Layout.baseMargin },
   sign: { alignItems: 'center', width: 35 },
   sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },

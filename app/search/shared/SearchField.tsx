@@ -22,7 +22,7 @@ interface SearchFieldProps extends Pick<
   'caption' | 'placeholder' | 'value' | 'onPress' | 'errorMessage' | 'accessibilityLabel'
 > {
   sign: keyof typeof signs
-  /** In a box of its own, not in a row with others. */
+  /** Whether the field has a box of its own instead of standing in a row with others. */
   isBoxed?: boolean
 }
 

@@ -7,7 +7,7 @@ import { useClock } from '@/core/useClock'
 
 import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 
-interface CalendarProps {
+interface DraftCalendarProps {
   /** With a booking that it extends, only the last day can be picked. */
   draft: StayTabs & { parentBookingId?: string | null }
   /** The nights that are free; without them every night is. */
@@ -17,16 +17,16 @@ interface CalendarProps {
 }
 
 /** Fills the screen while the dates of a stay are chosen. */
-export const StayCalendar = ({ isOpen, ...props }: CalendarProps & { isOpen: boolean }) => (
+export const StayCalendar = ({ isOpen, ...props }: DraftCalendarProps & { isOpen: boolean }) => (
   <CalendarModal isOpen={isOpen} onClose={props.onClose}>
-    <Calendar {...props} />
+    <DraftCalendar {...props} />
   </CalendarModal>
 )
 
-/** For a yearly stay one picks the first day, for an extension the last one, else both. */
-function Calendar({ draft, availableDates, onChoose, onClose }: CalendarProps) {
+/** A yearly stay needs only the first day, an extension only the last one, all others need both. */
+function DraftCalendar({ draft, availableDates, onChoose, onClose }: DraftCalendarProps) {
   const { checkInDate, checkOutDate } = draftDates(draft)
-  /** A check-in that waits for its check-out. */
+  /** The chosen check-in, until the check-out is chosen. */
   const [start, setStart] = useState<Day>()
   const minDate = useClock(clock.firstCheckIn)
   const settings = { minDate, availableDates, onClose }

@@ -58,7 +58,7 @@ test.each<[location: SearchLocation, route: string, params?: object]>([
 
   const { before, after, selected, network } = find(location)
   expect(after.search.location).toMatchObject(location)
-  // Back from a home stands the list from before.
+  // The list stays as it was.
   expect(after.searchList).toEqual({ ...before.searchList, ...(!isProperty && after.search) })
   expect(after.search_id).toMatch(/^[0-9a-f-]{36}$/)
   expect(selected.selectedAccommodation).toBe(isProperty ? location : null)

@@ -20,12 +20,14 @@ import { openFoundProperty } from './openProperty'
 import { openResults } from './openResults'
 import { toSearch, type SearchDraft } from './searchDraft'
 
-/** What a search is started from: a form, the box on the home tab, or a destination alone. */
+/** Where a search starts: a form, the box on the home tab, or a chosen destination. */
 type Opener = 'form' | 'home' | 'destination'
 
 const origins = { form: undefined, home: 'home', destination: 'search_autocomplete' }
 
-/** Searches, and opens what answers: the results, the page of a single property, or the hotel site for places abroad. */
+/**
+ * Starts a search and opens its result: the list, the page of a single property, or the hotel site for places abroad.
+ */
 export const findAccommodation =
   (draft: SearchDraft, opener: Opener): AppThunk =>
   (dispatch, getState) => {
@@ -41,7 +43,7 @@ export const findAccommodation =
       dispatch(cancelFetchAccommodationList())
       dispatch(doUpdateSearchList({ ...toSearch(draft), from: origins[opener] }, true))
     } else {
-      // The list that one comes from stays.
+      // The list below keeps its search.
       dispatch(doUpdateSearch(toSearch(draft), true))
     }
     dispatch(updateSearchId({ search_id: makeUuid() }))

@@ -6,7 +6,7 @@ import type { Point } from '@/homes/readPoint'
 import type { SearchLocation } from '../types'
 import { findPoint } from './findPoint'
 
-/** So many pages are asked for in a row at most. */
+/** The largest number of pages that are loaded in a row. */
 const MAX_CHAIN = 10
 
 /** What a list of results has loaded. */
@@ -21,12 +21,12 @@ export interface ResultPages<Home, FilterCap> {
 
 interface Search<Home, FilterCap> {
   location: SearchLocation | null
-  /** Sent along when the backend is asked where the place lies. */
+  /** Additional values for the request of the place's position. */
   placeQuery: Record<string, QueryValue>
   page: number
   /** The homes that are listed already. */
   listed: Home[]
-  /** A list with fewer homes gets the next page at once. */
+  /** If the list has fewer homes than this, the next page is loaded at once. */
   enough: number
   /** Gives the homes of one page alone; around a point when there is one. */
   getPage: (asked: Partial<Point> & { page: number }) => Promise<Result<Omit<ResultPages<Home, FilterCap>, 'page'>>>

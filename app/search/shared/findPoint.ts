@@ -10,7 +10,7 @@ interface PlaceRecord extends Partial<Point> {
   loc?: { coordinates?: [longitude: number, latitude: number] }
 }
 
-/** Where the destination lies, when that is searched around; a place that nobody can tell of is "unknown". */
+/** The point of a destination around which homes are searched; "unknown" when it cannot be found. */
 export async function findPoint(
   location: SearchLocation | null,
   query: Record<string, QueryValue>,

@@ -18,13 +18,13 @@ export const toStayQuery = (stay: AddressedStay): StayQuery => ({
   checkIn: formatDayDashed(stay.checkInDate),
 })
 
-/** Where the browser app opens a home for a stay, also in another tab. */
+/** The browser address of a home for a stay. */
 export function homeAddress(home: AddressedHome, stay: AddressedStay): string | undefined {
   const path = homePath('property', home)
   return path && path + makeQuery(toStayQuery(stay))
 }
 
-/** Prices homes for the stay that an address says. */
+/** Sets the stay from an address. */
 export const searchByStay =
   (query: Partial<StayQuery>): AppThunk =>
   dispatch => {

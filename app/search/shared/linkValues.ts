@@ -11,7 +11,7 @@ export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number
     [SORT_TYPE.RATING_DESCENDING]: { sortBy: 'rating', sortOrder: -1 },
   })[type]
 
-/** A destination as the searches of both backends ask for it. A point has no id, so its place stands there. */
+/** A destination in the form that both backends expect. For a point, its position replaces the id. */
 export function toPlaceQuery(location: SearchLocation | null) {
   const { name = '', category = '', id = '', urlName = '', latitude, longitude } = location ?? {}
   const isPoint = latitude !== undefined && longitude !== undefined

@@ -7,7 +7,7 @@ import type { ListingProperty, SelectedAccommodation } from '@/homes/types'
 import { doUpdateSearch } from '../actions'
 import type { SearchLocation, SearchParams } from '../types'
 
-/** Opens the page of a home for a stay, without a change to the list of results. What its card shows is there at once. */
+/** Opens the page of a home for a stay, without changing the list of results. The data of its card is shown at once. */
 export const openProperty =
   (
     property: ListingProperty & SelectedAccommodation,

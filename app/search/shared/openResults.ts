@@ -4,13 +4,16 @@ import type { AppThunk } from '@/core/state/redux'
 import { reloadAccommodationList } from '../actions'
 import { getResultsQuery } from './resultsAddress'
 
-/** Leads to the results of the search in the store. A new list loads them itself; for one that is open they are loaded here. */
+/**
+ * Opens the results of the search in the store. A new list loads them itself; for a list that is already open they are
+ * loaded here.
+ */
 export const openResults =
   (delay?: number): AppThunk =>
   (dispatch, getState) => {
     const list = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'accommodationList')
     if (list) dispatch(reloadAccommodationList())
-    // The browser has the address from the beginning, so a reload finds the search while the list is still opening.
+    // Opens the list with its search in the address, so that an early reload finds it.
     const params = { ...list?.params, ...getResultsQuery(getState()) }
     NavigationService.navigate('accommodationList', params, delay)
   }

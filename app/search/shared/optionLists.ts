@@ -12,7 +12,7 @@ export const toOptionList = <Option>(all: Option[]): FilterOptionList<Option> =>
   hiddenCount: Math.max(0, all.length - FIRST_OPTIONS),
 })
 
-/** Without those that have no name. */
+/** The records with a name, as options. */
 export const toOptions = (records: Named[]): FilterOption[] =>
   records.filter(({ name = '' }) => name.trim()).map(({ _id: id, name }) => ({ id, name }))
 

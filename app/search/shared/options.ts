@@ -6,12 +6,12 @@ import type { AppliedFilter, Provider, SearchPropertyType } from '../types'
 export const knownStayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
 export const knownPropertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
 
-/** Who can come for a daily stay. */
+/** The limits for the guests of a daily stay. */
 export const MAX_ADULTS = 14
 export const MAX_CHILDREN = 6
 export const MAX_AGE = 17
 
-/** The filter that lets everything through. */
+/** A filter without any restriction. */
 export const noFilter: AppliedFilter = {
   sortType: SORT_TYPE.DEFAULT,
   filterAccommodationName: '',

@@ -5,7 +5,7 @@ import { calculateStayDuration } from '@/core/stayDuration'
 
 import type { SearchParams } from '../types'
 
-export type StayDates = Pick<SearchParams, 'checkInDate' | 'checkOutDate'>
+export type CheckDates = Pick<SearchParams, 'checkInDate' | 'checkOutDate'>
 
 const after = {
   daily: addDays,
@@ -13,14 +13,17 @@ const after = {
   yearly: (day: Day, years: number) => addMonths(day, 12 * years),
 }
 
-/** So many days, months or years from a day on. */
-export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): StayDates => ({
+/** The dates of a stay of so many days, months or years. */
+export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): CheckDates => ({
   checkInDate,
   checkOutDate: after[type](checkInDate, count),
 })
 
-/** The same search for other dates. */
-export function redated<Search extends SearchParams>(search: Search, { checkInDate, checkOutDate }: StayDates): Search {
+/** The same search with other dates. */
+export function redated<Search extends SearchParams>(
+  search: Search,
+  { checkInDate, checkOutDate }: CheckDates,
+): Search {
   if (checkInDate === search.checkInDate) return search
   return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }
@@ -33,7 +36,7 @@ export const searchFrom = <Search extends SearchParams>(day: Day, search: Search
  * A stay that would begin before `earliest` begins on the first possible day instead and lasts as long; whole months
  * stay whole.
  */
-export function toPossibleDates(dates: StayDates, earliest = clock.firstCheckIn()): StayDates {
+export function toPossibleDates(dates: CheckDates, earliest = clock.firstCheckIn()): CheckDates {
   const { checkInDate, checkOutDate } = dates
   if (checkInDate >= earliest) return dates
   const { numberOfMonths } = calculateStayDuration(checkInDate, checkOutDate)

@@ -8,7 +8,7 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import { isHome, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 
-/** What the user has looked at last. */
+/** The homes that the user has viewed last. */
 export const recentLoad = createLoad({
   slice: 'accommodationReducer',
   names: ['FETCH_RECENT_PROPS_START', 'FETCH_RECENT_PROPS_DONE', 'FETCH_RECENT_PROPS_ERROR'],
@@ -20,7 +20,7 @@ export const recentLoad = createLoad({
   isKeptElsewhere: true,
 })
 
-/** Of all homes, or of those that are let for such stays. */
+/** Loads the homes that were viewed last: all, or those that are offered for this type of stay. */
 export const fetchRecentProps =
   (period: StayDurationType | '' = '', limit = 10): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -34,14 +34,14 @@ export const fetchRecentProps =
           { signal },
         )
         const result = readList(await dispatch(asked), isHome)
-        // Whoever has signed in meanwhile does not see what somebody else has looked at.
+        // Ignores the reply after another user has signed in.
         if (key !== getCallerKey(getState())) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
         return withData(result, recentProps => ({ recentProps }))
       }),
     )
   }
 
-/** The last one first, with prices for the kind of stay that is listed. */
+/** The viewed homes, the last one first, with prices for the searched type of stay. */
 export const getRecentProperties = createAppSelector(
   [
     state => state.accommodationReducer.recentProps,

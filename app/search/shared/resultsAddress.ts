@@ -7,8 +7,8 @@ import { getAppliedFilter, getSearchList } from '../selectors'
 import { toLinkQuery } from '../shareLink'
 
 /**
- * What the address of the results says in the browser: the members of the link that shares them, and what only whoever
- * comes back is to find again.
+ * The address of the results in the browser: the members of the link that shares them, and some that only restore the
+ * page.
  */
 export type ResultsQuery = Partial<
   Record<'destination' | 'checkIn' | 'checkOut' | 'searchType' | 'flexible' | 'isFiltered' | 'propertyOption', string>
@@ -33,7 +33,7 @@ export function readResultsQuery(query: ResultsQuery) {
   return { search: { ...search, flexible: Boolean(query.flexible) }, filter }
 }
 
-/** Searches again what an address says. A list that has just been opened says what is searched already. */
+/** Restores the search from an address, unless it is the present one. */
 export const searchByAddress =
   (query: ResultsQuery): AppThunk =>
   (dispatch, getState) => {

@@ -5,9 +5,9 @@ import { toggled } from '@/core/toggled'
 
 import { bookedDuration, completeStay } from '../stay'
 import type { SearchListParams, SearchPropertyType } from '../types'
-import { datesFrom, toPossibleDates, type StayDates } from './possibleDates'
+import { datesFrom, toPossibleDates, type CheckDates } from './possibleDates'
 
-/** A search while it is put together. Each stay type has dates of its own, and those of the chosen one count. */
+/** A search in an open form. */
 export interface SearchDraft extends Pick<
   SearchListParams,
   | 'location'
@@ -20,7 +20,7 @@ export interface SearchDraft extends Pick<
   | 'numberOfGuests'
   | 'childAges'
 > {
-  dates: Record<StayDurationType, StayDates>
+  dates: Record<StayDurationType, CheckDates>
 }
 
 /** Starts from a search that was made before. */
@@ -28,7 +28,7 @@ export function toDraft(search: SearchListParams): SearchDraft {
   const { location, selectedPropertyTypes, selectedUnitTypes, selectedSellTypes, flexible } = search
   const { parentBookingId, numberOfGuests, childAges } = search
   const { checkInDate, checkOutDate, stayDurationType } = completeStay(search)
-  return fromPossibleDays({
+  return moveDraftToPossibleDays({
     location,
     stayDurationType,
     selectedPropertyTypes,
@@ -60,8 +60,8 @@ export function draftDuration(draft: StayTabs): number {
   return bookedDuration({ checkInDate, checkOutDate, nights, stayDurationType: draft.stayDurationType })
 }
 
-/** Moves each of the dates that would begin too early. Only an extension has its check-in for good. */
-export function fromPossibleDays(draft: SearchDraft): SearchDraft {
+/** Moves dates that begin too early. */
+export function moveDraftToPossibleDays(draft: SearchDraft): SearchDraft {
   const { daily, monthly, yearly } = draft.dates
   const first = clock.firstCheckIn()
   const isPossible = [daily, monthly, yearly].every(({ checkInDate }) => checkInDate >= first)
@@ -74,7 +74,7 @@ export function fromPossibleDays(draft: SearchDraft): SearchDraft {
 
 export function chooseStayType(draft: SearchDraft, stayDurationType: StayDurationType): SearchDraft {
   if (stayDurationType === draft.stayDurationType) return draft
-  // Nothing unfurnished is let by the day.
+  // Homes by the day are always furnished.
   if (stayDurationType === 'daily') return { ...draft, stayDurationType, selectedSellTypes: [] }
   return { ...draft, stayDurationType, flexible: true }
 }
@@ -97,14 +97,14 @@ export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
   return chooseDates(draft, checkInDate, checkOutDate)
 }
 
-/** Takes a value in or out; "all" is the empty list. */
-export function toggle<Value>(chosen: Value[], value: Value | 'all'): Value[] {
+/** Adds or removes a value; "all" is the empty list. */
+export function toggleOption<Value>(chosen: Value[], value: Value | 'all'): Value[] {
   return value === 'all' ? [] : toggled(chosen, value)
 }
 
-/** A search for houses alone or for a long stay becomes flexible. */
+/** Chooses a type of home. Searches for houses only, or for long stays, become flexible. */
 export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType | 'all'): SearchDraft {
-  const selectedPropertyTypes = toggle(draft.selectedPropertyTypes, value)
+  const selectedPropertyTypes = toggleOption(draft.selectedPropertyTypes, value)
   const isHouse = selectedPropertyTypes.join() === 'house'
   return {
     ...draft,
@@ -117,7 +117,7 @@ export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType
 export const possibleSellTypes = ({ stayDurationType, selectedSellTypes }: SearchDraft) =>
   stayDurationType === 'daily' ? selectedSellTypes.filter(type => type !== 'Unfurnished') : selectedSellTypes
 
-/** What is searched. Only for a daily stay the form asks who comes. */
+/** The search that the form describes. The number of guests is only used for daily stays. */
 export function toSearch(edited: SearchDraft) {
   const { dates, ...draft } = edited
   const search = { ...draft, ...dates[draft.stayDurationType], selectedSellTypes: possibleSellTypes(edited) }

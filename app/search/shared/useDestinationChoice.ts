@@ -16,11 +16,11 @@ const NEAR_ME = 'near me'
 
 interface DestinationChoice {
   onSelectLocation: (location: SearchLocation) => void
-  /** Whether the opener goes on from the picker by itself. */
+  /** Whether the picker stays open after a choice, because its opener opens the next screen. */
   dontGoBack?: boolean
 }
 
-/** Hands a destination over once it is known where that lies. */
+/** Reports the chosen destination once its position is known. */
 export function useDestinationChoice({ onSelectLocation, dontGoBack }: DestinationChoice) {
   const t = useTexts()
   const [lookUp] = useState(() => new LatestRun())
@@ -37,7 +37,7 @@ export function useDestinationChoice({ onSelectLocation, dontGoBack }: Destinati
     else if (NavigationService.canRun('navigate')) onSelectLocation(location)
   }
 
-  /** Hands over what is found, unless the user has gone on meanwhile. */
+  /** Reports the result, unless the user has moved on meanwhile. */
   async function handOverFound(id = '', found: Promise<SearchLocation | undefined>, failure: string) {
     const signal = lookUp.start()
     setLookedUp(id)

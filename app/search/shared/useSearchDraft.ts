@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { clock } from '@/core/clock'
 import { useClock } from '@/core/useClock'
 
-import { fromPossibleDays, type SearchDraft } from './searchDraft'
+import { moveDraftToPossibleDays, type SearchDraft } from './searchDraft'
 
 /** What each row of a search form takes. */
 export interface DraftProps {
@@ -14,11 +14,11 @@ export interface DraftProps {
 /** The search in a form that is open. Dates that have passed meanwhile move on by themselves, and before every change. */
 export function useSearchDraft(start: () => SearchDraft) {
   const [draft, setDraft] = useState(start)
-  const change: DraftProps['change'] = step => setDraft(before => step(fromPossibleDays(before)))
+  const change: DraftProps['change'] = step => setDraft(before => step(moveDraftToPossibleDays(before)))
 
-  /** Gives the search as the user sees it from now on. */
+  /** Returns the search after moving dates that have passed. */
   function settle() {
-    const settled = fromPossibleDays(draft)
+    const settled = moveDraftToPossibleDays(draft)
     setDraft(settled)
     return settled
   }

@@ -8,7 +8,7 @@ export interface DeepLinkParams {
 }
 
 export interface DeepLink extends DeepLinkParams {
-  /** Names what the link opens; "" is the home page. */
+  /** The first segment, which says what the link opens; "" is the home page. */
   key: string
   /** The same page of the brand's site. */
   page: string
@@ -16,7 +16,7 @@ export interface DeepLink extends DeepLinkParams {
 
 const APP_SCHEME = /^rumoraapp:\/\//i
 const OTHER_CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
-/** In the browser the app's own addresses are links as those of the brand's site are. */
+/** The addresses whose pages are links: the brand's site, and in browsers the app itself. */
 const homes = [sitePage('/'), `${globalThis.location?.origin}/`]
 
 /** Returns nothing for addresses that are not the brand's. */
@@ -39,7 +39,7 @@ export function parseDeepLink(address: string): DeepLink | undefined {
   }
 }
 
-/** What follows `base` in an address of the same host, with the query; "www." makes no difference. */
+/** The rest of an address after `base`, with the query. Undefined for other hosts; "www." is ignored. */
 export function pathBelow(base: string, address: string): string | undefined {
   try {
     const home = new URL(base)

@@ -21,7 +21,7 @@ beforeEach(() => navigate.mockClear())
 
 const success = (data: unknown) => ({ status: 'success', data })
 
-/** Opens a link, answers what it asks for in this order, and tells where it has led. */
+/** Opens a link, answers its requests in this order, and returns the navigation. */
 async function follow(link: string, answers: [path: string, answer: object][], user?: typeof ayu) {
   const store = createStore()
   if (user) signIn(store, user)

@@ -91,7 +91,7 @@ export const handleBuySearchDeepLink: LinkHandler =
     return NavigationService.navigate('buySellAccommodationList', undefined, LINK_DELAY)
   }
 
-/** Whoever scans the sign at a home's door wants to live there: half a year, from tomorrow. */
+/** Opens the home of a sign that was scanned at its door, for half a year from tomorrow. */
 export const handleRealtyDeepLink: LinkHandler =
   ({ routeParam: [qrCode] }) =>
   async dispatch => {
@@ -122,7 +122,7 @@ export const handlePropertyDeepLink: LinkHandler =
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
-    // While the user signs in, a page underneath may select its own property again.
+    // The page below may select its own property while the user signs in.
     const address = getPageQuery(getState())
     if (!(await dispatch(loadSelectedHome()))) return undefined
 

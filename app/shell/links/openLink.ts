@@ -25,7 +25,7 @@ const toPromotion =
   () =>
     NavigationService.navigate(route, { promotionURL }, LINK_DELAY)
 
-/** What a link does, by its key; where that is not enough, by the key and the segment after it. */
+/** The handlers of links by their key, or by the key and the next segment. */
 const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   talktous: toRoute('Talk to Us'),
   myorder: toRoute('My Bookings'),
@@ -77,7 +77,7 @@ export const handleOpenUrl =
     return page && openSitePage(page)
   }
 
-/** In milliseconds. Most links are open by then. */
+/** Milliseconds before the notice. Most links have opened by then. */
 const QUIET = 700
 
 /** Shows a notice when a link takes longer to open. */
@@ -104,7 +104,7 @@ function pageElsewhere(address: string) {
   return brandPage(pathname + search, origin)
 }
 
-/** In milliseconds. A later answer would open something unexpected. */
+/** Milliseconds after which an answer is ignored, because it would open something unexpected. */
 const PATIENCE = 10_000
 
 /** Gives the address behind a short link, or nothing if there is no answer in time. */

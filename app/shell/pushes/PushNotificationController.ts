@@ -13,10 +13,10 @@ import { countUnheardMessages, receiveMessage } from './pushMessages'
 /** A failure affects a single message or token, and the user cannot do anything about it. */
 const ignore = () => undefined
 
-/** Makes this device known for push messages and takes them in. */
+/** Registers this device for push messages, and receives them. */
 export function PushNotificationController() {
   const dispatch = useAppDispatch()
-  // Before that it is not known who is signed in.
+  // Before the app is running, it is unknown whether a user is signed in.
   const isRunning = useAppSelector(state => state.appReducer.appState === APP_STATE.RUNNING)
 
   useEffect(() => {

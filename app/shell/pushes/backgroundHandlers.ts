@@ -16,14 +16,17 @@ const RINGING_TIME = 60_000
 
 const isRinging = () => voiceCalls.ongoing().some(({ status }) => status === 'pending')
 
-/** The system closes the app again as soon as its work has ended, and then nobody could stop the ringing. */
+/**
+ * Keeps the background task running until the call is answered. The system would otherwise close the app while it
+ * rings.
+ */
 const untilAnswered = () => voiceCalls.readWithin(() => !isRinging(), RINGING_TIME)
 
-/** Takes in what arrives while no screen of the app is in front. Campaigns show their messages by themselves. */
+/** Handles messages that arrive in the background. Messages of campaigns are shown automatically. */
 export async function backgroundMessageHandler({ data = {} }: { data?: NotificationData }) {
   const { sendbird_call, sendbird } = data
   if (!sendbird_call && !sendbird) return
-  // When the app was closed, neither is loaded yet.
+  // When the app was closed, the language and the user are not loaded yet.
   await applyLanguage()
   await store.dispatch(loadUserData())
   await store.dispatch(receiveMessage({ ...data, push_from: undefined }))
@@ -33,7 +36,7 @@ export async function backgroundMessageHandler({ data = {} }: { data?: Notificat
   await untilAnswered()
 }
 
-/** Does what a press on a notification asks for, also when it has not opened the app. */
+/** Handles a press on a notification, even when it does not open the app. */
 export async function backgroundEventHandler(press: NotificationPress) {
   const { missed_call, chat } = press.data
   const callId = callIdOf(press.data)

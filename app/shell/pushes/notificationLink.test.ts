@@ -47,7 +47,7 @@ test.each([
   jest.spyOn(voiceCalls, 'accept').mockImplementation(note('accept'))
   jest.spyOn(voiceCalls, 'end').mockImplementation(note('end'))
   jest.spyOn(notifications, 'dismiss').mockImplementation(id => Promise.resolve(note('dismiss')(id)))
-  // The first try may come too soon after another move.
+  // The first attempt may follow another navigation too soon.
   mockNavigate.mockReset().mockReturnValueOnce(false)
   mockNavigate.mockImplementation(route => {
     note('open')(route)

@@ -12,7 +12,7 @@ import { areTabsShown } from '../tabs/tabsShown'
 const LINK_KEY = 'notificationDataUrl'
 const CHAT_LINK = 'rumoraapp://kwechat'
 
-/** Opens what a pressed notification is about. What comes before the tabs are there is left for the start screen. */
+/** Opens the content of a pressed notification. Before the tabs are shown, the link is stored for the start screen. */
 export async function openNotification(press: NotificationPress) {
   const callId = callIdOf(press.data)
   if (callId) return answerCall(callId, press)

@@ -11,12 +11,12 @@ import type { NotificationData } from '@/platform/notifications/types'
 import { getPushToken } from '@/platform/pushToken'
 import { voiceCalls } from '@/platform/voiceCalls'
 
-/** Takes in a push message: of a campaign, or of a call or the support chat, which are for users alone. */
+/** Handles a push message: from a campaign, or for signed-in users from a call or the support chat. */
 export const receiveMessage =
   (data: NotificationData): AppThunk<Promise<void>> =>
   async dispatch => {
     if (!data.sendbird_call && data.push_from === 'moengage') return dispatch(receiveCampaign(data))
-    // One who has signed out without a connection may still be written to.
+    // Users who signed out while offline may still get messages.
     if (!(await dispatch(loadUserData()))) return undefined
     if (data.sendbird_call) await dispatch(receiveCall(data))
     else if (isOfChat(data)) await dispatch(receiveChat(data))
@@ -77,7 +77,7 @@ export const countUnheardMessages = (): AppThunk<Promise<void>> => async dispatc
 
 let lastRaise = Promise.resolve()
 
-/** Messages that come at once are counted one after the other. */
+/** Counts messages one after the other, even when several arrive together. */
 const raiseChatBadge =
   (by: number): AppThunk<Promise<void>> =>
   dispatch => {

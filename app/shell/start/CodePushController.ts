@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { scriptUpdates } from '@/platform/scriptUpdates'
 
-/** Says which scripts run, in the app's reports and after a crash. */
+/** Adds the label of the running scripts to reports and crashes. */
 export function CodePushController() {
   const dispatch = useAppDispatch()
 

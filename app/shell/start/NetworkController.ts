@@ -19,7 +19,10 @@ export const beginFirstLoad = (): AppThunk => dispatch => {
   void dispatch(initialLoad())
 }
 
-/** Loads what the app starts with, again when it is back online, and tells of a backend that does not answer. */
+/**
+ * Loads the initial data at the start and when the app is online again. Shows a notice when the backend does not
+ * answer.
+ */
 export function NetworkController() {
   const dispatch = useAppDispatch()
   const network = useAppSelector(state => state.appReducer.network)

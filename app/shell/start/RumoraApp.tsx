@@ -39,7 +39,7 @@ export function RumoraApp() {
     dispatch(askForTracking())
     void remoteConfig.fetch().then(() => setIsStarted(true))
   }, [dispatch])
-  // The questions that come at the start take the app out of the front, too.
+  // Only after the start, because the system's questions also take the app out of the front.
   useReturnToFront(() => dispatch(initialLoad()), isStarted)
 
   useEffect(() => dispatch(followOtherTabs()), [dispatch])
@@ -56,7 +56,7 @@ export function RumoraApp() {
       documentTitle={{ formatter: () => 'Rumora' }}
       onReady={follow}
       onStateChange={follow}
-      // So that a tab opens by its name, from any screen.
+      // Lets any screen open a tab by its name.
       navigationInChildEnabled
     >
       <StatusBar barStyle="light-content" />

@@ -19,7 +19,7 @@ interface SplashScreenProps {
   totalBytes?: number
 }
 
-/** Follows the picture that the platform shows by itself, and looks the same. */
+/** The splash, which looks like the picture that the platform shows before it. */
 export function SplashScreen({ codePushStatus, receivedBytes, totalBytes }: SplashScreenProps) {
   const t = useTexts()
   useEffect(
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     bottom: 60,
     left: Layout.baseMargin,
     right: Layout.baseMargin,
-    // With the progress, so that the words stay where they are when it comes.
+    // Includes the height of the progress, so that the text does not move when it appears.
     minHeight: 90,
     alignItems: 'center',
     gap: Layout.smallMargin,

@@ -5,7 +5,7 @@ import { engagement } from '@/platform/engagement'
 import { askUser } from '@/platform/systemQuestion'
 import { requestTracking } from '@/platform/tracking'
 
-/** Until it is answered the question comes again at every start. */
+/** Asks for the permission to track. The question is repeated at every start until it is answered. */
 export const askForTracking = (): AppThunk => (dispatch, getState) => {
   const setAppTracking = (allowed: boolean) => {
     dispatch(updateAppTrackingTransparancy(allowed))

@@ -13,7 +13,7 @@ import { initialLoad } from './initialLoad'
 
 type Answer = (address: URL) => Promise<Response>
 
-/** Every call in its order, as path and query without keys. */
+/** All calls in their order, as path and query without keys. */
 let calls: string[]
 
 function serve(answer: Answer) {

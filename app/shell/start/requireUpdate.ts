@@ -6,7 +6,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 let isAsking = false
 
-/** Keeps an outdated app from being used: after each press the question comes again, until there is an update. */
+/** Blocks an outdated app: the question appears again after each press, until the app is updated. */
 export const requireUpdate = (): AppThunk => (dispatch, getState) => {
   if (isAsking || getState().appReducer.appState !== APP_STATE.NEED_UPDATE) return
   isAsking = true

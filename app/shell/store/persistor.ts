@@ -33,7 +33,7 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
   }
 
   return {
-    /** Has to end before anything reads the slice. */
+    /** Restores the saved slice. Nothing may read the slice before it has ended. */
     async restore() {
       const text = await engine.getItem(KEY).catch(() => null)
       store.dispatch(restorePersisted(readSaved(text, store.getState().persistedReducer, readers)))
@@ -48,7 +48,7 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
   }
 }
 
-/** The fields of a saved copy that have kept their kind; all others start from their initial value. */
+/** The fields of a saved copy whose type is still valid. All others keep their initial value. */
 function readSaved(text: string | null, initial: PersistedState, readers: SavedReaders): Partial<PersistedState> {
   try {
     const { persistedReducer } = JSON.parse(text ?? '{}') as { persistedReducer?: Partial<PersistedState> }

@@ -16,7 +16,7 @@ type Answers = Record<string, object | undefined>
 
 const ayu = { _id: 'ayu', key: 'session', name: 'Ayu', email: 'ayu@example.com', needUpdatePass: true }
 
-/** Answers each call by the end of its path; what has no answer breaks off. Gives the calls. */
+/** Answers each call by the end of its path; calls without an answer fail. Returns the calls. */
 function answerBy(answers: Answers) {
   const calls: string[] = []
   globalThis.fetch = (input, init) => {
@@ -122,11 +122,11 @@ test('a new password whose answer was lost holds, and is not called wrong when i
   await expect(change('rahasia123', 'another one')).resolves.toMatchObject({
     errorMessage: 'Your old password is invalid',
   })
-  // A wrong one is not tried twice, for the backend counts.
+  // A wrong password is only tried once, because the backend counts the attempts.
   expect(tries).toBe(1)
 })
 
-/** A signed-in user who has left traces everywhere. */
+/** A store and a storage full of a signed-in user's data. */
 async function open() {
   const store = signIn(createStore(), ayu)
   store.dispatch(userActions.updateSesId({ sesId: 'old' }))

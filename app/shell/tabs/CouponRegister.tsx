@@ -17,7 +17,7 @@ import { Picture } from '@/platform/picture'
 const TITLE = 'coupon-title'
 const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
 
-/** Tells somebody who has just joined about the coupon that comes with it. */
+/** Shows a new user the coupon for joining. */
 export const showCoupon = (coupon: RegisterCoupon) =>
   RumoraFloatingModal.show({
     content: <CouponRegister coupon={coupon} />,

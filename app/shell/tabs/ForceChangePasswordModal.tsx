@@ -9,11 +9,11 @@ import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Leads whoever has to choose a new password there. Nothing else closes it. */
+/** Asks a user who must choose a new password to do so. Only its button closes it. */
 export function ForceChangePasswordModal() {
   const t = useTexts()
   const user = useAppSelector(state => state.userReducer.userData)
-  /** The session in which the user has opened the screen. A new session is asked again. */
+  /** The session in which the user has already opened the screen. A new session asks again. */
   const [sessionKey, setSessionKey] = useState<string>()
   const isVisible = Boolean(user?.isPasswordExists && user.needUpdatePass) && user?.key !== sessionKey
 

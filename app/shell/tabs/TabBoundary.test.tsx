@@ -7,7 +7,7 @@ import { showScreen, createStore } from '@/testing'
 
 import { TabBoundary } from './TabBoundary'
 
-/** Can't be drawn until the server's time has come. */
+/** Fails until the server's time is known. */
 const SpringDay = () => {
   if (clock.today() !== '20330303') throw new RangeError('Invalid time value')
   return <RumoraText>{formatDay(clock.today(), 'en')}</RumoraText>

@@ -1,9 +1,7 @@
 let areShown = false
 const listeners = new Set<() => void>()
 
-/**
- * Whether splash and intro have gone. Before that it is not known who is signed in, and an update may restart the app.
- */
+/** Whether the splash and the intro have ended. Before, the user is unknown, and an update can restart the app. */
 export const areTabsShown = () => areShown
 
 /** Marks the tabs as shown. Returns the cleanup for an effect. */

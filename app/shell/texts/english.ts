@@ -10,7 +10,7 @@ import { searchTexts } from '@/search/texts.en'
 
 import { shellTexts } from '../texts.en'
 
-/** What the start, the home tab and the results say. The rest comes with the first other screen. */
+/** The texts of the start, the home tab and the results. All others are loaded with the first other screen. */
 addTexts('en', {
   ...shellTexts,
   ...exploreTexts,

@@ -15,7 +15,7 @@ import { getBookingDeposit, getBookingDetail } from '../selectors'
 import type { Deposit } from '../types'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
-/** The deposit of the open booking, or with `depositType` "refund" what has become of it. */
+/** The deposit of the open booking. With `depositType` "refund", the state of its refund. */
 export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   const dispatch = useAppDispatch()
   const t = useTexts()

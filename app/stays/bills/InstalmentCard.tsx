@@ -13,7 +13,7 @@ interface InstalmentCardProps {
   onPay: (id: string) => void
 }
 
-/** What a stay costs month by month, and what of it is paid. */
+/** The monthly payments of a stay, and which of them are paid. */
 export function InstalmentCard({ plan, onPay }: InstalmentCardProps) {
   const t = useTexts()
   return (
@@ -26,7 +26,7 @@ export function InstalmentCard({ plan, onPay }: InstalmentCardProps) {
   )
 }
 
-/** What happens to who pays late. */
+/** The rules for late payments. */
 export function InstalmentNotes() {
   const t = useTexts()
   return (

@@ -14,13 +14,13 @@ interface Kind {
   name?: 'stay.electricity' | 'stay.water'
 }
 
-/** By their names in the backend. */
+/** By the backend's names. */
 const kinds: Record<string, Kind | undefined> = {
   LISTRIK: { icon: 'flash-outline', name: 'stay.electricity' },
   AIR: { icon: 'water-outline', name: 'stay.water' },
 }
 
-/** The accounts to which a resident pays electricity, water and the grounds. */
+/** The accounts for the bills of a resident: electricity, water and the shared grounds. */
 export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplBankAccount']> }) {
   const t = useTexts()
   return (

@@ -32,7 +32,7 @@ const MAX_ACCOUNTS = 5
 /** Milliseconds that a sheet or a screen takes to close before the next one can open. */
 const BETWEEN_SHEET_AND_SCREEN = 200
 
-/** The user's own accounts, of which one takes the deposit back. */
+/** Chooses the user's bank account that receives the deposit. */
 export default function SelectBankAccountDeposit({
   bookingId,
   depositType,
@@ -45,7 +45,7 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Covers the sheet during a change, and says why it was refused. */
+  /** Covers the sheet during a change, and shows the reason of a failure. */
   async function change(run: () => Promise<Result<unknown>>, goOn: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()

@@ -18,7 +18,7 @@ import type { BookingBill } from '../types'
 import { useAnswer } from '../useAnswer'
 import { openBillPage } from './openBillPage'
 
-/** What a resident has to pay beside the rent. */
+/** The bills of a resident in addition to the rent. */
 export function UtilitiesBills({ bookingId }: { bookingId: string }) {
   const dispatch = useAppDispatch()
   const t = useTexts()

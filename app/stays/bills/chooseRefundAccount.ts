@@ -3,7 +3,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { BookingsSheets } from '../sheets'
 
-/** Opens the sheet in which a guest says where a deposit goes back to. */
+/** Opens the sheet that chooses the account for a deposit. */
 export const chooseRefundAccount = (data: BookingsSheets['SelectBankAccountDeposit']['data']) =>
   RumoraSwipeModal.show({
     name: 'SelectBankAccountDeposit',

@@ -4,13 +4,13 @@ import { NavigationService } from '@/core/navigation'
 
 interface BillPage {
   title?: string
-  /** The page tells that the money has come. */
+  /** Called when the page reports the payment. */
   onSuccess?: () => void
-  /** It has been left, whether or not anything was paid. */
+  /** Called when the page is closed, paid or not. */
   onClose?: () => void
 }
 
-/** Opens the page of the brand's site that takes the money for a bill, and returns whether it was opened. */
+/** Opens the payment page of a bill on the brand's site. Returns whether it was opened. */
 export function openBillPage(
   place: 'payment/rpm' | 'payment/deposit' | 'miscPayment',
   id: string | undefined,

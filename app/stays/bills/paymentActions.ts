@@ -6,10 +6,10 @@ import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '../shared/bid'
 import { isOfferOver } from '../status'
 
-/** The `errorCode` of a bid that can't be paid any more. */
+/** The `errorCode` of a bid that can no longer be paid. */
 export const OFFER_OVER = 'offerOver'
 
-/** The bid once its money has come. A failure without a code means that it has not come yet. */
+/** Returns the bid once it is paid. A failure without a code means that it is not paid yet. */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async dispatch => {

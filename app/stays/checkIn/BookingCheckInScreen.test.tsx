@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
-/** A link brings another stay into the open screen. */
+/** Gives the open screen another stay, as a link does. */
 function Stage() {
   const [bookingGenId, setBookingGenId] = useState('RMX1')
   return (

@@ -24,7 +24,7 @@ import { CheckInTimes } from './CheckInTimes'
 import { IdCardPhoto } from './IdCardPhoto'
 import { useCheckIn } from './useCheckIn'
 
-/** The online check-in: when the guest comes, who they are, the deposit, and who hands the key over. */
+/** The online check-in: the times, the identity card, the deposit, and the staff member with the key. */
 export default function BookingCheckInScreen({ route }: ScreenProps<'bookingCheckIn'>) {
   // A link can bring another stay into the open screen, and nothing may be saved there that was chosen for the first one.
   return <CheckIn key={route.params.bookingGenId} route={route} />

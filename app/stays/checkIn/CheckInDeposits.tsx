@@ -14,7 +14,7 @@ import type { Deposit } from '../types'
 
 interface CheckInDepositsProps {
   deposits: Deposit[]
-  /** The page that takes the money has been left, whether or not anything was paid. */
+  /** Called when the payment page is closed, paid or not. */
   onLeave: () => void
 }
 

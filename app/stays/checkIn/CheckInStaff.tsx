@@ -21,7 +21,7 @@ interface CheckInStaffProps {
   onRetry: () => unknown
 }
 
-/** Who hands the key over at this time, or what to do as long as nobody knows. */
+/** The staff member who hands over the key, or a note while nobody is assigned. */
 export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaffProps) {
   const t = useTexts()
   const { staffName, staffPhoto } = staff ?? {}

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 const asModal = { isModal: true }
 
-/** What a guest agrees to by staying. */
+/** The terms of the stay. */
 export function CheckInTerms() {
   const t = useTexts()
   const agree = t('checkIn.terms.agree')

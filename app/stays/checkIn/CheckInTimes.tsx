@@ -20,7 +20,7 @@ interface CheckInTimesProps {
   errorMessage?: string
 }
 
-/** When the guest comes and goes. */
+/** The arrival and departure times. */
 export function CheckInTimes({ booking, onSave, errorMessage = '' }: CheckInTimesProps) {
   const t = useTexts()
   const { rpmCheckinTime, rpmCheckoutTime, formattedCheckinDate, stayDurationType } = booking

@@ -11,11 +11,11 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { checkInTimes, checkOutTimes } from './stayTimes'
 
-/** Chooses when the guest comes or goes. */
+/** Chooses the time of arrival or departure. */
 export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime'>) {
   const t = useTexts()
   const { selectedTime, formattedCheckinDate, stayDurationType, editTimeFor } = data
-  // They do not change while the sheet is open.
+  // The times stay the same while the sheet is open.
   const [slots] = useState(() =>
     editTimeFor === 'checkinTime' ? checkInTimes(formattedCheckinDate) : checkOutTimes(stayDurationType),
   )

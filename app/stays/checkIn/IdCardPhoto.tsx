@@ -12,7 +12,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 interface IdCardPhotoProps {
-  /** Its address. */
+  /** The address of the photo. */
   photo?: string
   /** Missing while nothing can be changed. */
   onSave?: (change: { idPhoto: string }) => unknown

@@ -6,7 +6,7 @@ import type { CheckinDetail } from '../types'
 /** Milliseconds that a photo may take on a phone network. */
 const PHOTO_LIMIT = 120_000
 
-interface GuestInfo {
+interface CheckInGuest {
   bookingGenId: string
   /** "HH:mm" */
   rpmCheckinTime?: string
@@ -16,7 +16,7 @@ interface GuestInfo {
 }
 
 /** Saves one thing for the check-in: a time or the photo. `shownPhoto` is the address of the photo before. */
-export const updateCheckinDetail = ({ bookingGenId, ...info }: GuestInfo, shownPhoto?: string) => {
+export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, shownPhoto?: string) => {
   const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info
   return change('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {
     const photo = guest?.image?.c_largeUrl
@@ -33,7 +33,7 @@ export const requestCheckIn = (bookingGenId: string) =>
 const change = (
   place: string,
   bookingGenId: string,
-  info: Omit<GuestInfo, 'bookingGenId'>,
+  info: Omit<CheckInGuest, 'bookingGenId'>,
   isDone: (detail: CheckinDetail) => boolean,
 ) =>
   writeThenLook<unknown>(

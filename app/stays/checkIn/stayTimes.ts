@@ -6,7 +6,7 @@ import { checkInSlots, halfHours, type CheckInSlot } from '../shared/checkInSlot
 
 const FIRST_CHECKOUT = '07:00'
 
-/** When a guest can leave. */
+/** The possible departure times. */
 export function checkOutTimes(stayDurationType: StayDurationType = 'monthly'): CheckInSlot[] {
   const last = {
     daily: MAX_CHECK_OUT_TIME.DAILY,
@@ -16,7 +16,7 @@ export function checkOutTimes(stayDurationType: StayDurationType = 'monthly'): C
   return halfHours(FIRST_CHECKOUT, last[stayDurationType]).map(value => ({ value, disabled: false }))
 }
 
-/** When a guest can come on this day: not at all once it is over. */
+/** The possible arrival times on a day. None for a day that has passed. */
 export function checkInTimes(day: Day = ''): CheckInSlot[] {
   const today = clock.today()
   const slots = checkInSlots(null, day === today ? minuteOf(clock.now()) : undefined)

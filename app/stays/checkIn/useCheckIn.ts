@@ -17,7 +17,7 @@ type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', s
 interface CheckInRecord {
   /** Null when it could not be loaded. */
   detail?: CheckinDetail | null
-  /** Who hands the key over; missing when that could not be loaded. */
+  /** The staff member with the key. Missing when the data could not be loaded. */
   staff?: OpsData
 }
 
@@ -36,7 +36,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     if (isInFront()) DropdownHolder.alert(type, '', message)
   }
 
-  /** Gives nothing when it has been asked for again meanwhile. */
+  /** Returns nothing when a newer request has started. */
   async function read(): Promise<CheckInRecord | undefined> {
     const signal = runs.start()
     const result = await dispatch(requestCheckinDetail(bookingGenId))

@@ -18,7 +18,7 @@ interface CardTitleProps {
   text: string
   /** A smaller line below the title. */
   note?: string
-  /** Has an arrow, because it can be pressed. */
+  /** Whether it has an arrow, for titles that can be pressed. */
   leadsOn?: boolean
 }
 
@@ -43,7 +43,7 @@ export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
 
 interface CardWayProps extends Omit<CardTitleProps, 'leadsOn'> {
   onPress: () => unknown
-  /** Cannot be pressed yet. */
+  /** Disables the title for now. */
   isBusy?: boolean
   accessibilityLabel: string
 }
@@ -65,13 +65,13 @@ export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardW
 /** A line between the title and the content. */
 export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
 
-interface FactProps {
+interface StayFactProps {
   label: string
   value?: string
   valueStyle?: ComponentProps<typeof RumoraText>['style']
 }
 
-export function CardFact({ label, value, valueStyle }: FactProps) {
+export function CardFact({ label, value, valueStyle }: StayFactProps) {
   return (
     <View style={styles.fact}>
       <RumoraText style={styles.note}>{label}</RumoraText>
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
-  // Easy to hit, without moving what is around it.
+  // A large touch area that does not move its neighbours.
   way: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   words: { flex: 1, gap: Layout.tinyMargin },

@@ -18,12 +18,12 @@ export interface StayTimes {
 
 interface StayDatesProps {
   stay: StayTimes
-  /** Where a missing time is set, as long as that is open. */
+  /** Opens the form for a missing time, while it can be set. */
   onSetTime?: () => void
   titleStyle?: StyleProp<TextStyle>
 }
 
-/** When a guest comes and goes. */
+/** The dates and times of arrival and departure. */
 export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDatesProps) {
   const t = useTexts()
   const { formattedCheckinDate, formattedCheckoutDate, rpmCheckinTime, rpmCheckoutTime } = stay

@@ -10,7 +10,7 @@ interface RumoraStepIndicatorProps {
   completedStep?: number
 }
 
-/** How far something is that takes several steps. */
+/** Shows which steps are completed. */
 export function RumoraStepIndicator({ labels, completedStep = 0 }: RumoraStepIndicatorProps) {
   return (
     <View
@@ -43,7 +43,7 @@ const UNDONE = '#aaaaaa'
 const styles = StyleSheet.create({
   steps: { flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: Layout.tinyMargin },
-  // Reaches back to the marker before.
+  // Connects the marker with the one before it.
   separator: {
     position: 'absolute',
     top: MARKER / 2 - 1,

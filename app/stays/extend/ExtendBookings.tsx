@@ -14,7 +14,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 import type { ExtendableBooking } from '@/property/types'
 
-/** Chooses which of several stays goes on. Whoever has opened it closes it. */
+/** Chooses which of several stays to extend. The opener closes the screen. */
 export default function ExtendBookings({ route }: ScreenProps<'ExtendBookings'>) {
   const { extendData, onExtend } = route.params
   const t = useTexts()
@@ -42,14 +42,14 @@ export default function ExtendBookings({ route }: ScreenProps<'ExtendBookings'>)
           <RumoraText>{t('extendBookings.choose')}</RumoraText>
         </View>
         {extendData.map(booking => (
-          <BookingCard key={booking._id} booking={booking} onPress={() => onExtend([booking])} />
+          <ExtendableCard key={booking._id} booking={booking} onPress={() => onExtend([booking])} />
         ))}
       </ScrollView>
     </RumoraScreen>
   )
 }
 
-function BookingCard({ booking, onPress }: { booking: ExtendableBooking; onPress: () => void }) {
+function ExtendableCard({ booking, onPress }: { booking: ExtendableBooking; onPress: () => void }) {
   const { orderId, roomName, rpmRoomNumber, guestName, formattedCheckinDate, formattedCheckoutDate } = booking
   const t = useTexts()
   const locale = useLocale()

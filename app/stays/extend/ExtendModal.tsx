@@ -7,7 +7,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { formatDayShort } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 
-/** Asks whether a stay goes on or a new one begins. */
+/** Asks whether to extend a stay or to start a new one. */
 export default function ExtendModal({ latestCheckOutDate, onSuccess, closeModal }: ContentProps<'ExtendModal'>) {
   const t = useTexts()
   const [before, after] = t('extendStay.question', { date: '\n' }).split('\n')

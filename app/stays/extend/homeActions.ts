@@ -31,14 +31,14 @@ export const openStayHome =
 
 interface EndingStay {
   hotel: StayHome
-  /** The id of the booking that goes on. */
+  /** The id of the booking to extend. */
   bookingId: string
   checkout: Day
   stayDurationType?: StayDurationType
   numberOfGuests?: number | string
 }
 
-/** Opens the page of a home for the time after a stay there: another month of a monthly one, or else another night. */
+/** Opens the page of a home for the time after a stay: another month after a monthly stay, else another night. */
 export const extendStay = ({
   hotel,
   bookingId,

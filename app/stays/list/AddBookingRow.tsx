@@ -9,7 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 const HIGHEST = { maxHeight: 350 }
 
-/** Brings in what was booked elsewhere. */
+/** Opens the form that adds a booking made elsewhere. */
 export function AddBookingRow({ isDisabled }: { isDisabled: boolean }) {
   const t = useTexts()
 

@@ -14,9 +14,9 @@ import type { BookingItem } from '../selectors'
 
 interface BookingCardProps {
   stay: StayTimes & { genId?: string; hotel: BookingItem['hotel'] }
-  /** Opens the booking. */
+  /** Called when the card is pressed. */
   onPress?: () => void
-  /** Where the guest says when they come and go, as long as that is open. */
+  /** Opens the form for the arrival and departure times, while they can be set. */
   onSetTime?: () => void
   /** The button that shows the way, in place of the sign of a map. */
   directions?: ReactNode
@@ -72,7 +72,7 @@ export const MapSign = () => (
 
 const styles = StyleSheet.create({
   card: { gap: Layout.baseMargin, overflow: 'hidden' },
-  // Closer to the title.
+  // Moves the dates closer to the title.
   dates: { marginTop: -Layout.smallMargin },
   seenThrough: { pointerEvents: 'none' },
   // Faded behind the text of the cover.

@@ -40,14 +40,14 @@ export function BookingList<Item extends { _id: string }>({
   const isRefused = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
-      // A list that has begun without rows learns only in an idle moment where it ends, which a busy phone may never have.
+      // A new key for the first rows, because a list that starts empty notices its end too late on a slow phone.
       key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
       isLoading={isLoading && items.length === 0}
       renderPlaceholder={<Placeholder />}
       renderEmptyList={() => <NoItem description={noItems} />}
-      // An error of the whole list stands above it, that of a further page below.
+      // An error of the whole list is shown above it, that of a further page below.
       error={isRefused ? null : error}
       onRetry={isFurtherPage ? loadMore : load}
       listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}

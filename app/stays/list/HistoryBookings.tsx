@@ -22,7 +22,7 @@ export function HistoryBookings() {
   const error = useAppSelector(state => state.bookingReducer.historyBookingError)
   const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_HISTORY_BOOKING_SUCCESS'))
 
-  // Before the first paint, so that the text of the empty list does not flash.
+  // A layout effect, so that the empty list is not shown for a moment.
   useLayoutEffect(() => void dispatch(requestHistoryBooking()), [dispatch])
 
   return (

@@ -11,26 +11,26 @@ import type { BookingItem } from '../selectors'
 
 interface PaymentBoxProps {
   stay: Pick<BookingItem, 'status' | 'textStatus' | 'deadline'>
-  /** Goes on with the payment, where the app has a page for it. */
+  /** Continues the payment, if the app has a page for it. */
   onPay?: () => unknown
 }
 
 /** The status of an order that is not booked yet, with the time that is left to pay. */
 export function PaymentBox({ stay, onPay }: PaymentBoxProps) {
   const { status, textStatus, deadline } = stay
-  if (status !== 'needPayment') return <Box status={status} text={textStatus} />
-  if (deadline === undefined) return <Box status={status} text={textStatus} onPress={onPay} />
+  if (status !== 'needPayment') return <StatusBox status={status} text={textStatus} />
+  if (deadline === undefined) return <StatusBox status={status} text={textStatus} onPress={onPay} />
   return <DueBox text={textStatus} deadline={deadline} onPay={onPay} />
 }
 
 function DueBox({ text, deadline, onPay }: { text: string; deadline: number; onPay?: () => unknown }) {
   const t = useTexts()
   const seconds = useCountdown(deadline, () => undefined)
-  if (seconds !== undefined && seconds <= 0) return <Box status="expired" text={t('myBookings.status.expired')} />
-  return <Box status="needPayment" text={text} timeLeft={seconds} onPress={onPay} />
+  if (seconds !== undefined && seconds <= 0) return <StatusBox status="expired" text={t('myBookings.status.expired')} />
+  return <StatusBox status="needPayment" text={text} timeLeft={seconds} onPress={onPay} />
 }
 
-interface BoxProps {
+interface StatusBoxProps {
   status: BookingItem['status']
   text: string
   /** In seconds. */
@@ -38,7 +38,7 @@ interface BoxProps {
   onPress?: () => unknown
 }
 
-function Box({ status, text, timeLeft, onPress }: BoxProps) {
+function StatusBox({ status, text, timeLeft, onPress }: StatusBoxProps) {
   const look = looks[status]
   const words = (
     <>

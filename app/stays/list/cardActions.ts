@@ -9,7 +9,7 @@ import { openPayment } from '../bills/stayPayment'
 import { extendStay } from '../extend/homeActions'
 import type { BookingItem } from '../selectors'
 
-/** From its last day on a stay belongs to the past; an order that never became one does not. */
+/** Opens an entry. A stay belongs to the history from its last day on; an unpaid order does not. */
 export function openItem({ _id, bookingId, bidId, type, booking, formattedCheckoutDate = '' }: BookingItem) {
   const isOver = booking !== undefined && formattedCheckoutDate <= clock.today()
   return isOver

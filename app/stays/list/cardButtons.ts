@@ -4,7 +4,7 @@ export type CardButton = 'status' | 'message' | 'call' | 'checkIn' | 'doorCode' 
 
 type Stay = Pick<BookingItem, 'status' | 'booking' | 'network' | 'opsId' | 'extendable'>
 
-/** The guest has taken the booking over from whoever had made it. */
+/** Whether the guest has added a booking that somebody else had made. */
 export const isClaimed = ({ booking }: Pick<Stay, 'booking'>) => booking?.claimData !== undefined
 
 /** Whether the guest can say now when they come and go. */

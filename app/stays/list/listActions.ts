@@ -70,7 +70,10 @@ const loadActivePages =
     await dispatch(load)
   }
 
-/** Loads what the user has booked, and gives it: as many pages as are there already, so that the list keeps its length. */
+/**
+ * Loads the user's bookings and returns them. It loads as many pages as are already shown, so that the list keeps its
+ * length.
+ */
 export const requestActiveBooking = (): AppThunk<Promise<ActiveItem[]>> => async (dispatch, getState) => {
   await dispatch(loadActivePages(1, getState().bookingReducer.activeBookingPage))
   return getActiveBooking(getState())
@@ -98,7 +101,7 @@ export const requestHistoryBooking =
     await dispatch(load)
   }
 
-/** Loads what comes after the last page that is there, if anything does. One that has failed is asked for again. */
+/** Loads the next page, if there is one. A failed page is loaded again. */
 export const requestMoreActiveBooking = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isLoadingActiveBooking, activeBookingPage, totalActiveBookingPage } = getState().bookingReducer
   if (isLoadingActiveBooking || activeBookingPage >= totalActiveBookingPage) return

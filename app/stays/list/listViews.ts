@@ -9,7 +9,7 @@ import type { ActiveEntry, BookingRecord, HistoryEntry, SaleEntry } from '../typ
 
 const dayText = (day: Day | undefined, locale: Locale) => (day ? formatDay(day, locale) : '')
 
-/** The booking of an entry, once there is one: what its own record lacks stands in the entry. */
+/** The booking of an entry, completed by members of the entry. Undefined before it is booked. */
 function bookingOf({ booking, ...entry }: ActiveEntry): BookingRecord | undefined {
   return booking || entry.type === 'booking' ? { ...entry, ...booking } : undefined
 }
@@ -23,7 +23,7 @@ export function viewActive(entry: ActiveEntry) {
     bookingId: entry.bookingId || entry.booking?._id || '',
     genId: entry.genId ?? '',
     type: entry.type ?? 'bid',
-    /** As it came, for the screens that take a bid. */
+    /** The original record, for screens that need the bid. */
     entry,
     booking: bookingOf(entry),
     status,
@@ -40,7 +40,7 @@ export function viewActive(entry: ActiveEntry) {
   }
 }
 
-/** A home that is paid off, with the next payment. */
+/** A home that the guest buys in instalments, with the next payment. */
 export function viewSale(
   { _id, rentPrice, startDate, endDate, ...sale }: SaleEntry,
   currency: Currency,

@@ -30,7 +30,7 @@ const routeFor = (type: BookingKind): ScreenProps<'bookingDetail'>['route'] => (
   params: { id: 'stay', type },
 })
 
-/** Another screen comes and goes over the booking at a press. */
+/** Opens and closes another screen above the booking. */
 function Stage({ type }: { type: BookingKind }) {
   const [isFocused, setIsFocused] = mockReact.useState(true)
   return (
@@ -92,7 +92,7 @@ const always = ['Maintenance Request', 'Check Out Procedure', ...papers]
 const booked = ['Internet Information', 'Add Additional Services', ...always]
 const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagementType: 'REALTY' }
 
-/** All that only some stays have. */
+/** The parts of the page that only some stays have. */
 const parts = [
   ...['CONFIRM PAYMENT', 'PAY NOW', 'EXTEND', 'Please Set time', '1234', 'Generate Door Code'],
   ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'WATER'],

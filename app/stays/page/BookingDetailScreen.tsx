@@ -16,16 +16,16 @@ import { canExtend } from './stayRules'
 import { StaySections } from './StaySections'
 import { useOpenBooking, type OpenBooking } from './useOpenBooking'
 
-/** One booking, or the bid that may become one: where a guest manages the stay. */
+/** The page of a booking, or of a bid before it is booked. */
 export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetail'>) {
   const { params } = route
   const { id = '', type, fromScreen, onClose } = params
-  // The address may hold any text.
+  // `type` comes from the address, so it can be any text.
   const open = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')
 
   const scrollView = useRef<ScrollView>(null)
   const followed = useRef<object>(undefined)
-  /** A link to the services is followed once, also when it comes while the booking is open. */
+  /** Scrolls to the services once after a link to them, even when the booking was already open. */
   function handleServicesReady(top: number) {
     if (params.scrollToAddon !== true || followed.current === params) return
     scrollView.current?.scrollTo({ y: top - Layout.baseMargin })
@@ -35,7 +35,7 @@ export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetai
   return (
     <StayPage
       open={open}
-      onClose={onClose ?? (fromScreen === 'payment' ? openMyBookings : undefined)}
+      onClose={onClose ?? (fromScreen === 'payment' ? backToMyBookings : undefined)}
       scrollView={scrollView}
       renderSections={booking => <StaySections open={open} booking={booking} onServicesReady={handleServicesReady} />}
       renderFooter={booking => (
@@ -48,7 +48,7 @@ export default function BookingDetailScreen({ route }: ScreenProps<'bookingDetai
 }
 
 /** After a payment a reload leaves only the address, and a step back would lead into what is paid already. */
-const openMyBookings = () => void NavigationService.navigate('app', { screen: 'My Bookings' })
+const backToMyBookings = () => void NavigationService.navigate('app', { screen: 'My Bookings' })
 
 /** Opens the home for the time after the stay. */
 function ExtendButton({ booking: { booking, ...stay } }: { booking: BookingView }) {
@@ -63,7 +63,7 @@ function ExtendButton({ booking: { booking, ...stay } }: { booking: BookingView 
   )
 }
 
-/** Goes on with a payment that has begun. */
+/** The button that continues a started payment. */
 function PayButton({ booking, open }: { booking: BookingView; open: OpenBooking }) {
   const t = useTexts()
   const record = useAppSelector(state => state.bookingReducer.bookingDetail)

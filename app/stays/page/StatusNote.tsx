@@ -14,7 +14,7 @@ const notes = {
   expired: 'myBookings.transExp',
 } as const
 
-/** What has to happen before a stay is booked, or why it is not. */
+/** Explains what is missing before a stay is booked, or why it was not booked. */
 export function StatusNote({ status }: { status: BookingStatusValue }) {
   const t = useTexts()
   if (status === 'approved') return null

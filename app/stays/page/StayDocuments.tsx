@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { BookingRecord } from '../types'
 
-/** The papers of a booking. Of a stay in the hotel network there is only the voucher. */
+/** The documents of a booking. For hotels of the network there is only the voucher. */
 export function StayDocuments({ booking, isNetwork }: { booking: BookingRecord; isNetwork: boolean }) {
   const t = useTexts()
   const { hotel, invoice, voucherCustomer } = booking

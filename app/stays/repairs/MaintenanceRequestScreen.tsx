@@ -105,7 +105,7 @@ function useWorkOrders(bookingGenId: string) {
     const result = await dispatch(request(bookingGenId, id))
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
-    // A list that is on its way may not have the change yet.
+    // Cancels a running load, because its list may not include the change.
     run.cancel()
     setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))

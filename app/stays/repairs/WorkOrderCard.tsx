@@ -100,7 +100,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
           tint={isPaid ? 'green' : 'orange'}
           caption={t(isPaid ? 'myBookings.maintenanceReq.paid' : 'myBookings.maintenanceReq.pay')}
           noFormatting
-          // Once paid, it only says so.
+          // After the payment the button only shows the status.
           onPress={isPaid ? undefined : pay}
           style={styles.charge}
           accessibilityLabel="pay-request"

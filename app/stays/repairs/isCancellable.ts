@@ -2,7 +2,7 @@ import { addDays, makeDay, yearOf, type Day } from '@/core/day'
 
 import type { WorkOrder } from './types'
 
-/** The backend writes them in either language. */
+/** The names of months, which the backend writes in either language. */
 const MONTHS = [
   ['jan'],
   ['feb'],
@@ -32,7 +32,7 @@ function readDay(text: string, today: Day): Day | undefined {
 
 export const isOver = ({ wo_status }: WorkOrder) => wo_status === 'Completed' || wo_status === 'Cancelled'
 
-/** A repair can be called off until the day on which somebody comes. */
+/** Whether a repair can be cancelled: until the day of the visit. */
 export function isCancellable(order: WorkOrder, today: Day): boolean {
   const day = readDay(order.action_date ?? '', today)
   return !isOver(order) && (day === undefined || today < day)

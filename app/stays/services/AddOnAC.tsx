@@ -14,7 +14,7 @@ import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
-/** Points for air conditioners, each good for one, and the visits that they were spent on. */
+/** Points for cleaning air conditioners, one for each, and the visits that were paid with them. */
 export function AddOnAC(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -13,7 +13,7 @@ import { PointsPage } from './PointsPage'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
-/** Points for cleaning, and the visits that they were spent on. */
+/** Points for cleaning, and the visits that were paid with them. */
 export function AddOnCleaning(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -23,7 +23,7 @@ import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
 const MODEM = 'pengantaran modem rental (add on)'
 
-/** A modem for the stay, in packages. */
+/** Internet packages with a modem for the stay. */
 export function AddOnInternet(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

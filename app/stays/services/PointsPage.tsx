@@ -16,7 +16,7 @@ import type { Visit } from './types'
 
 interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card' | 'children'> {
   points?: number
-  /** Such as "Cleaning Points". */
+  /** The name of the points, such as "Cleaning Points". */
   pointsLabel: string
   onPurchase: () => unknown
   onRequest: () => unknown
@@ -25,7 +25,7 @@ interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card
   visits: Visit[]
 }
 
-/** The page of a service that is paid with points: one for each visit. */
+/** The page of a service that is paid with points, one for each visit. */
 export function PointsPage({ points, pointsLabel, onPurchase, onRequest, name, visits, ...page }: PointsPageProps) {
   const t = useTexts()
   const canRequest = Boolean(points)

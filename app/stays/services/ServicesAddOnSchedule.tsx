@@ -18,7 +18,7 @@ interface ServicesAddOnScheduleProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Who comes when during a stay, and what was done. */
+/** The visits during a stay, with their results. */
 export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, style }: ServicesAddOnScheduleProps) {
   const t = useTexts()
   const isEmpty = servicesAddOnSchedule.length === 0
@@ -36,7 +36,7 @@ export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, s
   )
 }
 
-/** By their names in the backend. */
+/** By the backend's names. */
 const serviceNames: Record<string, PlainTextKey | undefined> = {
   cleaning: 'addOn.cleaning.name',
   'cleaning ac': 'serviceAC.name',

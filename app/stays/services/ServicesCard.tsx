@@ -36,7 +36,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   }, [isReady, onReady])
 
   function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In a browser it has no size while another screen covers it.
+    // In browsers it has no size while another screen covers it.
     if (layout.height > 0) top.current = layout.y
   }
 

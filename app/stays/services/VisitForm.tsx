@@ -22,7 +22,7 @@ interface VisitSheetProps {
   minDate: Day
   maxDate: Day
   hotelGenId: string
-  /** Runs also when the sheet was closed meanwhile. */
+  /** Also called when the sheet was closed meanwhile. */
   onRequested: () => void
   closeModal: () => void
 }
@@ -31,9 +31,9 @@ interface VisitFormProps extends VisitSheetProps {
   /** Asks for the free times of a day. */
   findTimes: (day: Day, hotelGenId: string) => AppThunk<Promise<Result<string[]>>>
   request: (visit: { day: Day; time: string }) => AppThunk<Promise<Result<unknown>>>
-  /** Something else has to be filled in first. */
+  /** Whether another field has to be filled in first. */
   isIncomplete?: boolean
-  /** Points that are left. */
+  /** The remaining points. */
   points?: number
   /** What else has to be chosen. */
   children?: ReactNode
@@ -94,7 +94,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
           caption={t('common.timeLabel')}
           placeholder={t(times || reason ? 'common.selectTime' : 'common.pleaseWait')}
           value={times?.length === 0 ? t('addOn.scheduleNotAvailable') : time}
-          // There is nothing to choose from until they have come.
+          // The list only opens once the times have loaded.
           onPress={() => times && setIsChoosing('time')}
           accessibilityLabel="visit-time"
         />

@@ -36,7 +36,7 @@ test('a visit has the first time of the chosen day, also when the times of anoth
   const request = await nextCall('rpm/handleSetCleaningSchedule/r')
   expect(request.body).toMatchObject({ scheduleTime: expect.stringMatching(/^\d{4}-\d\d-\d\d 09:00$/) as string })
   expect(onRequested).not.toHaveBeenCalled()
-  // No point is left then.
+  // The last point is spent.
   await answer(request, success(0))
   await waitFor(() => expect(onRequested).toHaveBeenCalledTimes(1))
 })

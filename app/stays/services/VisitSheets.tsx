@@ -44,7 +44,7 @@ export const RequestTungau = ({ rpmReservationId, hotelId, roomType, ...sheet }:
   />
 )
 
-/** Also asks which air conditioners are meant, or how many where the home has no list of them. */
+/** The form for cleaning air conditioners. It also asks which ones, or how many if the home has no list of them. */
 export function RequestServiceAC({
   rpmReservationId,
   serviceACCount,

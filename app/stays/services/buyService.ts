@@ -25,7 +25,7 @@ interface Purchase {
   onPaid?: () => void
 }
 
-/** Orders a service and opens the page that takes the money for it. */
+/** Orders a service and opens its payment page. */
 export const buyService =
   ({ body, title, thanks, onClose, onPaid }: Purchase): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -45,7 +45,7 @@ export const buyService =
     return undefined
   }
 
-/** What a purchase says of a service. */
+/** The members of a purchase that describe the service. */
 export function toPurchase(
   service: InStayService | InternetPackage,
   quantity?: number,

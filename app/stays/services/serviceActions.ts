@@ -6,21 +6,21 @@ import type { AppThunk } from '@/core/state/redux'
 import { acLoad, cleaningLoad, mitesLoad, scheduleLoad } from '../loads'
 import type { AddOnPurchase, AirConditioner, InStayService, MiteOffer, ServiceVisit, Visit } from './types'
 
-/** Visits travel with days such as "2027-03-03". */
+/** Converts the days of visits, which the backend sends as "2027-03-03". */
 const readVisits = <Some extends Visit>(list: Some[] | undefined): Some[] =>
   pickUsable<Some>(list, ({ scheduleDate }) => typeof scheduleDate === 'string').map(visit => ({
     ...visit,
     scheduleDate: visit.scheduleDate.replaceAll('-', ''),
   }))
 
-/** Points that are left, with the visits that others were spent on. */
+/** The remaining points, and the visits that were paid with points. */
 interface PointsReply extends Envelope<number | undefined> {
   listSchedule?: Visit[]
   totalAC?: number
   dataAC?: AirConditioner[]
 }
 
-/** A number of points that is missing is not 0. */
+/** Fails when the number of points is missing, so that it is not taken for 0. */
 const requirePoints = (result: Result<PointsReply>) =>
   requireData(withData(result, reply => (typeof reply.data === 'number' ? { ...reply, data: reply.data } : undefined)))
 
@@ -106,7 +106,7 @@ export const requestAdditionalServices =
     return readList(list, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
   }
 
-/** Orders points or a package, and gives the id of the page that takes the money for it. */
+/** Orders points or a package. Returns the id of its payment page. */
 export const purchaseService =
   (purchase: AddOnPurchase): AppThunk<Promise<Result<string>>> =>
   async dispatch => {

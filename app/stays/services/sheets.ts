@@ -4,7 +4,7 @@ import type { Day } from '@/core/day'
 
 import type { ServiceACData } from './types'
 
-interface Visit {
+interface VisitRequest {
   rpmReservationId: string
   minDate: Day
   maxDate: Day
@@ -17,14 +17,14 @@ interface Requested {
 }
 
 export interface ServicesSheets {
-  RequestCleaning: { data: Visit & { cleaningCountAvailable: number } } & Requested
-  RequestTungau: { data: Visit & { roomType: string; hotelId: string } } & Requested
+  RequestCleaning: { data: VisitRequest & { cleaningCountAvailable: number } } & Requested
+  RequestTungau: { data: VisitRequest & { roomType: string; hotelId: string } } & Requested
   PurchaseServiceAC: {
     data: { price: number; totalAC: number; serviceACCount: number }
     onPurchase: (quantity: number) => void
   }
   RequestServiceAC: {
-    data: Visit & { serviceACCount: number; serviceACRoomList?: ServiceACData['serviceACRoomList'] }
+    data: VisitRequest & { serviceACCount: number; serviceACRoomList?: ServiceACData['serviceACRoomList'] }
     onPurchaseServiceACPoint: () => void
   } & Requested
 }

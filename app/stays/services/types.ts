@@ -1,6 +1,6 @@
 import type { Day } from '@/core/day'
 
-/** When somebody comes. */
+/** The time of a visit. */
 export interface Visit {
   scheduleDate: Day
   /** As the backend writes it: "10:00". */
@@ -18,7 +18,7 @@ export interface ServiceVisit extends Visit {
 }
 
 export interface CleaningData {
-  /** Points that are left, each good for a visit. */
+  /** The remaining points, one for each visit. */
   cleaningCount: number
   cleaningSchedule: Visit[]
 }
@@ -36,7 +36,7 @@ export interface AirConditioner {
   unit_location?: string
 }
 
-/** What a purchase says of the service that is bought. */
+/** The members of a purchase that describe the service. */
 interface ServiceItem {
   pmsItemId?: string
   name?: string

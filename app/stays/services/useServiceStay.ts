@@ -17,7 +17,7 @@ export interface ServiceTabProps {
   showBusy: (isBusy: boolean) => void
 }
 
-/** What all tabs of the services do alike. */
+/** What the tabs of all services share. */
 export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -34,13 +34,13 @@ export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
     cover,
     warn,
     isLastDay: () => clock.today() === stay.checkout,
-    /** The days on which somebody can come; says so when there are none any more. */
+    /** The days on which a visit is possible. Shows a message when there are none. */
     findVisitDays: (findWindow: typeof acWindow = visitWindow) => {
       const days = findWindow(stay, clock.today(), minuteOf(clock.now()))
       if (!days) warn(t('addOn.alert.noVisitLeft'))
       return days
     },
-    /** Looks a service up as it is offered now, with its price; says so when it is not. */
+    /** Finds the present offer of a service with its price. Shows a message when there is none. */
     findService: async (type: string): Promise<InStayService | undefined> => {
       const { hotel, stayDurationType } = stay
       const result = await dispatch(requestAdditionalServices({ hotelId: hotel.hotelId, stayDurationType }))

@@ -11,7 +11,7 @@ interface Slot {
   cleaning_time: string
 }
 
-/** The times of a day at which somebody can come to a home. */
+/** Loads the free times of a day for a visit. */
 const slotsFrom =
   (path: string) =>
   (scheduleDate: Day, hotelGenId: string): AppThunk<Promise<Result<string[]>>> =>

@@ -5,13 +5,10 @@ interface Stay {
   checkout: Day
 }
 
-/** After nine in the evening nobody can be sent on the next day any more. */
+/** The last minute of the day at which a visit for the next day can be ordered: nine in the evening. */
 const LAST_MINUTE = 21 * 60
 
-/**
- * The days on which somebody can come: from the day after the check-in, or tomorrow, to the one before the check-out.
- * Nothing when there are none any more.
- */
+/** The days on which a visit is possible: */
 export const visitWindow = (stay: Stay, today: Day) => windowFrom(addDays(today, 1), stay)
 
 /** The same for air conditioners, whose cleaning takes a day's notice late in the evening. */

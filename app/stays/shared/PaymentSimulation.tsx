@@ -28,7 +28,7 @@ interface PaymentSimulationProps {
   installmentData: ShownPlan
   /** Open from the start, and with a note on what the plan leaves out. */
   isShow?: boolean
-  /** Tells of each part whether it is paid; the next one can be paid here. */
+  /** Shows the status of each payment, with a button to pay the next one. */
   showDetail?: boolean
   handlePaymentInstallment?: (genId: string) => void
 }
@@ -36,7 +36,7 @@ interface PaymentSimulationProps {
 /** In milliseconds. */
 const OPENING_DELAY = 100
 
-/** The parts of a payment plan with their days. It unfolds by itself when the plan changes. */
+/** The payments of a plan with their due dates. It opens automatically when the plan changes. */
 export function PaymentSimulation({
   installmentData,
   isShow = false,
@@ -138,8 +138,10 @@ function PartStatus({ part, onPay }: { part: ShownInstallment; onPay?: (genId: s
 const styles = StyleSheet.create({
   note: { marginTop: Layout.tinyMargin, fontStyle: 'italic', color: Colors.rumoraDarkred },
   table: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.lightGray, overflow: 'hidden' },
+  // On a small phone the day and its button go below the amount.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: Layout.controlHeight,
@@ -148,6 +150,6 @@ const styles = StyleSheet.create({
   },
   odd: { backgroundColor: '#EFEFEF' },
   paid: { color: wordColors.green },
-  due: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  due: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   pay: { width: 70 },
 })

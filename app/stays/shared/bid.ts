@@ -3,13 +3,13 @@ import type { Day } from '@/core/day'
 
 import type { NetworkDetails } from './hotel/types'
 
-/** How money for a bid comes, as it stands in the bid and in the answer to a checkout. */
+/** The payment of a bid, in the bid and in the reply to a checkout. */
 export interface BidPayment {
   /** "pending" until the backend has received it, then "confirmed". */
   status?: string
   /** In rupiah, without a deposit that is due with it. */
   amount?: number
-  /** What has come. */
+  /** The received amount. */
   realAmount?: number
   paymentType?: string
   /** The account that a manual transfer goes to. */
@@ -24,10 +24,10 @@ export interface BidPayment {
   coupons?: { code: string; amount: number }[]
 }
 
-/** What the gateway has answered; which of it is there depends on the way to pay. */
+/** The reply of the payment gateway. Its members depend on the method. */
 interface PaymentData {
   va?: VirtualAccount
-  /** Goes before the number of a Mandiri account. */
+  /** The code before the number of a Mandiri account. */
   biller_code?: string
   /** Links into the wallet's app: ShopeePay opens the first one, GoPay the second. */
   actions?: { url?: string }[]
@@ -50,7 +50,7 @@ export interface VirtualAccount {
   number: string
 }
 
-/** An offer for a stay, which the checkout turns into a payment. Amounts are rupiah. */
+/** An offer for a stay, which is paid in the checkout. */
 export interface Bid {
   _id?: string
   genId?: string
@@ -58,9 +58,9 @@ export interface Bid {
   /** "approved", "wait" or "rejected". Without one nobody has answered the offer. */
   bidStatus?: string
   status?: string
-  /** There once the host has taken the offer. */
+  /** Present once the host has accepted the offer. */
   winner?: unknown
-  /** It is confirmed at once. */
+  /** Whether the booking is confirmed at once. */
   auto?: boolean
   isFromBuyNow?: boolean
   /** Only the first one counts. */
@@ -80,14 +80,14 @@ export interface Bid {
   installmentData?: PaymentPlan
   /** The booking that this stay extends. */
   parentBooking?: unknown
-  /** Takes coupons and points. */
+  /** Whether coupons and points can be used. */
   discountable?: boolean
   searchTerm?: string
   /** "needConf" when the deposit is paid along with the stay. */
   depositStatus?: string
   /** In hours. */
   maxConfirmHour?: number
-  /** From so many months on the unit can be seen before it is paid. */
+  /** The shortest stay in months for which a viewing can be requested. */
   minMonthReqShowing?: number
   /** Its id or the whole record, once it is made. */
   booking?: string | { _id?: string }

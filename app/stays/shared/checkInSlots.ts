@@ -1,9 +1,9 @@
 import { MAX_CHECK_IN_TIME, MIN_CHECK_IN_TIME } from '@/core/constants'
 import type { CheckinRange } from '@/property/types'
 
-/** All times are minutes of the day. */
+/** All times are in minutes since midnight. */
 const STEP = 30
-/** How long before somebody comes the staff has to know. Late in the evening they need no notice. */
+/** Minutes of notice that the staff needs before an arrival. Late in the evening none is needed. */
 const NOTICE = 120
 const LATE = 22 * 60
 const EARLIEST = minutesOf(MIN_CHECK_IN_TIME.SUDDEN_BOOK)
@@ -15,13 +15,13 @@ export interface CheckInSlot {
   disabled: boolean
 }
 
-/** When a guest can come: at the hours of the building, every half hour. `now` is given for a check-in today. */
+/** The possible arrival times: every half hour within the hours of the building. */
 export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckInSlot[] {
   const { buildingCheckinStartTime: opening, buildingCheckinEndTime: closing } = hours ?? {}
   const opensAt = opening ? minutesOf(opening) : EARLIEST
   const start = opensAt >= EARLIEST + STEP ? opensAt : EARLIEST
   const end = closing ? Math.min(minutesOf(closing), LATEST) : LATEST
-  // Hours that let nobody in are a mistake.
+  // Opening hours that end before they begin are a mistake.
   const slots = start <= end ? slotsBetween(start, end) : slotsBetween(EARLIEST, LATEST)
   return slots.map(slot => ({ value: timeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }

@@ -21,18 +21,19 @@ const complaints = ['late', 'unpolite', 'askingMoney', 'violence', 'refuseChecki
 const praise = ['clean', 'easy', 'inTime', 'polite', 'expect', 'price'] as const
 
 type Complaint = (typeof complaints)[number]
-type Opinion = Complaint | (typeof praise)[number]
+type StaffOpinion = Complaint | (typeof praise)[number]
 
-const isComplaint = (opinion: Opinion): opinion is Complaint => (complaints as readonly Opinion[]).includes(opinion)
+const isComplaint = (opinion: StaffOpinion): opinion is Complaint =>
+  (complaints as readonly StaffOpinion[]).includes(opinion)
 
-/** How the check-in went: stars, and what was bad or good about it. */
+/** The form about the check-in: a rating in stars, and what was good or bad. */
 export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<'ReportRoomboy'>, 'closeModal'>) {
   const dispatch = useAppDispatch()
   const t = useTexts()
   const [rating, setRating] = useState(0)
-  const [checked, setChecked] = useState<Opinion[]>([])
+  const [checked, setChecked] = useState<StaffOpinion[]>([])
   const [complaint, setComplaint] = useState('')
-  const opinions: readonly Opinion[] = rating <= 2 ? complaints : praise
+  const opinions: readonly StaffOpinion[] = rating <= 2 ? complaints : praise
 
   function rate(stars: number) {
     setChecked([])
@@ -41,7 +42,7 @@ export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<
     RumoraActionsSheet.snapToIndex(1)
   }
 
-  function toggle(opinion: Opinion) {
+  function toggle(opinion: StaffOpinion) {
     setChecked(toggled(checked, opinion))
     if (opinion === 'others') setComplaint('')
   }
@@ -56,7 +57,7 @@ export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<
     askUser({ title: t(isIncomplete ? 'alert.filledCorrectly' : 'alert.failedSubmitReport') })
   }
 
-  const textOf = (opinion: Opinion) =>
+  const textOf = (opinion: StaffOpinion) =>
     isComplaint(opinion) ? t(`myBookings.report.${opinion}`) : t(`myBookings.goodReview.${opinion}`)
   const lead = rating <= 2 ? t('myBookings.askBad') : t('myBookings.askGood')
   const question = t('myBookings.checkInExp')

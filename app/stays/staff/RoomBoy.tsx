@@ -31,7 +31,7 @@ interface RoomBoyProps {
 /** Milliseconds after which the thanks follow the form. */
 const THANKS_DELAY = 500
 
-/** Who hands the home over. Before the check-in the guest can write to them, afterwards rate them. */
+/** The staff member who hands over the home. Guests can write to them before the check-in, and rate them afterwards. */
 export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
   const { genId: bookingGenId = '', rpmCheckinStatus, report } = booking
   const dispatch = useAppDispatch()

@@ -33,7 +33,7 @@ export function depositBill(id: string) {
   )
 }
 
-/** One month of a home that is paid off. */
+/** The bill for one month of a home that a user buys in instalments. */
 export function saleBill(id: string) {
   const item = sales.flatMap(({ items }) => items).find(({ _id }) => _id === id)
   return (

@@ -11,13 +11,13 @@ import { pay, refusePayment } from './changes'
 import { isPayable } from './payment'
 import { cardStatus } from './replies'
 
-/** No card: the gateway knows none by this number. */
+/** The number of a card that the gateway does not know. */
 const UNKNOWN = '4000000000000002'
 
 /** Banks that refuse a card whatever its owner says, by how its number begins and ends. */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
-/** The card whose bank does not tell the app where its page is. */
+/** The card whose bank does not return the address of its page. */
 const SILENT = '451111-1112'
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
@@ -70,7 +70,7 @@ route('GET', 'api', 'payments/checkMidtransStatus/:id', { key: 'app' }, ({ param
   cardStatus(transaction(params.id).payment),
 )
 
-/** The bank's question, and the page that the gateway ends on. */
+/** The page on which the bank asks for a confirmation, and the final page of the gateway. */
 route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
   webPage('Card', spokenText('Thank you', 'Terima kasih'), '', 'silent' in query),
 )

@@ -16,7 +16,7 @@ beforeEach(() => {
   buildWorld()
 })
 
-/** What the app is told when it asks for the bid. */
+/** The bid as the app gets it. */
 function ask(order: Order) {
   lookForMoney(order)
   const { payment, booking } = bidToPay(order, '')

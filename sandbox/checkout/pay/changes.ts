@@ -19,7 +19,7 @@ export function pay(order: Order, payment: Payment, isHeld = false) {
   else later(LONGEST_PENDING, () => confirm(order, payment))
 }
 
-/** The app looks whether the money has come. */
+/** The app asks whether an order is paid, which brings the end of "pending" nearer. */
 export function lookForMoney(order: Order) {
   const { payment } = order
   if (payment?.paidAt === undefined || payment.status === 'confirmed') return

@@ -9,7 +9,7 @@ import { orders } from '../../stays/records'
 import { pay } from './changes'
 import { isPayable } from './payment'
 
-/** The wallets with a page of their own, and where each leads when it has done with the payment. */
+/** The wallets with a payment page, and the page that each opens at the end. */
 const wallets = {
   gopay: { name: 'GoPay', end: undefined },
   shopeepay: { name: 'ShopeePay', end: undefined },

@@ -32,6 +32,6 @@ export const accountAt = (bank: string, { orderId }: Order) => ({
   biller_code: bank === 'mandiri' ? '70012' : undefined,
 })
 
-/** Whether the money can still come. */
+/** Whether an order can still be paid. */
 export const isPayable = ({ host, payment }: Pick<Order, 'host' | 'payment'>, now: number) =>
   host !== 'refused' && payment?.paidAt === undefined && payment !== undefined && now < payment.dateExpired

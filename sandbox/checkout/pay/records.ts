@@ -1,7 +1,7 @@
 import { collection } from '../../core/collection'
 import { idOf } from '../../core/id'
 
-/** Where a guest can be paid back. */
+/** A bank that supports refunds. */
 interface PayoutBank {
   code: string
   name: string
@@ -30,7 +30,7 @@ interface InstallmentBank {
   installment?: { terms: number; percentage: number }[]
 }
 
-/** One of the groups in which the ways to pay arrive. */
+/** A group of payment methods. */
 interface PaymentMethod {
   _id: string
   group: string
@@ -101,7 +101,7 @@ export const paymentMethods = collection<PaymentMethod>(
   'group',
 )
 
-/** What some cards take off a booking. */
+/** A promotion for some cards. */
 interface CardPromo {
   _id: string
   /** The first six digits. */

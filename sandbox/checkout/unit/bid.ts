@@ -18,7 +18,7 @@ import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
 
-/** Bids of the last seconds. The same one is not taken twice. */
+/** The bids of the last seconds, because the same one is refused for a moment. */
 const answered = collection<{ form: string; at: number }>('answeredBids', () => [], 'form')
 
 const MOMENT = 3000
@@ -77,7 +77,7 @@ function refuseRepeated(form: BidForm) {
   answered.splice(0, answered.length, ...recent, { form: bid, at: now })
 }
 
-/** A stay that nobody could have, in whatever room. */
+/** Refuses impossible stays, for any room. */
 function refuseImpossible(
   { checkin, checkout }: Stay,
   { network, formattedContractEndDate: end = checkout }: Property,

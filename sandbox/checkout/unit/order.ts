@@ -22,7 +22,7 @@ export interface Wish {
   addOns?: Fee[]
   /** The code of the order that it extends. */
   parentBooking?: string
-  /** The day on which it is made, from which the payments count. */
+  /** The day of the order, on which its payment plan starts. */
   madeOn?: Day
 }
 

@@ -42,7 +42,7 @@ const wantedServices = {
 }
 const stay = record({ checkin: date, checkout: date })
 
-/** What can be booked along with a stay, or bought during one. */
+/** The add-ons for a booking, or the services during a stay. */
 route('GET', 'api', 'items/searchForFront', { key: 'app', ...wantedServices }, ({ query }) => {
   const { hotelId, source, formattedCheckinDate: checkin, formattedCheckoutDate: checkout } = query
   if (source) return success(offeredDuring(hotelId, query.rpmReservationId))

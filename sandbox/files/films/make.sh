@@ -35,7 +35,7 @@ film() {
   if [ "$person" != - ]; then
     curl -sSf "$pictures/influencer/$person.svg?w=$((width * 3 / 2))&h=$((height * 3 / 2))" -o "$parts/person.svg"
     inputs+=(-loop 1 -framerate 25 -i "$parts/person.svg")
-    # Whoever films walks.
+    # Moves the picture a little, as if somebody walked while filming.
     moves+="[$index]scale=$((width * 3)):-1,format=yuva444p,rotate='0.012*sin(PI*t)':c=none,scale=$width:$height[person];"
     moves+="${joined}[person]overlay=shortest=1:format=yuv444[shown];"
     joined='[shown]'

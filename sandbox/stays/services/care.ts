@@ -3,13 +3,13 @@ import { weekdayOf, type Day } from '@/core/day'
 import type { Property, StayType } from '../../property/types'
 import type { Care, MiteRoom, Purchase, Service, Visit } from './types'
 
-/** What somebody comes for. */
+/** The kinds of visits. */
 export type VisitKind = 'cleaning' | 'ac' | 'mites'
 
 const SLOTS = ['10:00', '13:00']
 const SUNDAY = 0
 
-/** The times of a day at which nobody has been asked for yet. */
+/** The free times of a day. */
 export const freeSlots = (day: Day, asked: Visit[]) =>
   weekdayOf(day) === SUNDAY
     ? []

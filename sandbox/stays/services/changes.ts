@@ -30,7 +30,7 @@ export function offeredDuring(property: string, reservation?: string) {
   return stay ? services.filter(({ code }) => codes.includes(code)).map(service => inStayReply(service, stay)) : []
 }
 
-/** When somebody can come to a property. */
+/** The free times for a visit to a property. */
 export function slotsOn(day: Day, kind: VisitKind, property: string) {
   const cares = orders.filter(order => order.property === property).flatMap(({ care = [] }) => care)
   return freeSlots(
@@ -48,7 +48,7 @@ export function requestVisit({ care, property }: Order & { care: Care }, wish: V
 }
 
 interface PurchaseWish {
-  /** Names the service or one of its packages. */
+  /** The id of the service or of one of its packages. */
   pmsItemId: string
   quantity: number
   roomType?: MiteRoom

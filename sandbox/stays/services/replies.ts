@@ -23,7 +23,7 @@ export function addOnReply({ subItem, description, ...service }: Service, type: 
     totalPrice: addOnPrice(service, type, stay),
     isRecurring: service.recurring && type !== 'daily',
     isInstallmentPartial: false,
-    // Its presence marks what rents out a modem.
+    // The app recognises modem rentals by this member.
     is_rent_modem: subItem && 0,
     subItem: subItem?.map(({ _id, name, ...prices }) => {
       const { total, ...details } = packagePrice(prices, stay)

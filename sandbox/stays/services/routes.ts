@@ -10,7 +10,7 @@ import { services, workOrders } from './records'
 import { miteOffers, scheduleReply, visitReply, workOrderReply } from './replies'
 import type { WorkOrder } from './types'
 
-/** The stay of a user, who sees no other one's. */
+/** The stay with this reservation, if it belongs to the user. */
 function stayOf(user: User, reservation: string) {
   orderOf(user, reservation)
   return stayWith(reservation)

@@ -83,7 +83,7 @@ export interface WorkOrder {
   order: string
   remark: string
   wo_status: 'New' | 'Scheduled' | 'Assigned' | 'Completed' | 'Cancelled'
-  /** When somebody comes. */
+  /** The time of a visit. */
   at?: number
   engineerName: string
   /** The id of what it costs. */

@@ -18,7 +18,7 @@ import { askUser } from '@/platform/systemQuestion'
 import { BankAccountFields, type AccountField } from './BankAccountFields'
 import { useAccount } from './useAccount'
 
-/** Names the account that refunds go to. */
+/** The form for the account that receives refunds. */
 export default function AddBankAccountScreen({ route }: ScreenProps<'addBankAccount'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -18,10 +18,10 @@ interface RumoraIrisBankPickerProps extends Pick<
   onChange: (code: string) => void
 }
 
-/** The banks that refunds can go to, as they were last seen. */
+/** The banks for refunds, as they were loaded last. */
 export const useIrisBanks = () => useAppSelector(state => getIrisBanks(state.persistedReducer))
 
-/** A field for a bank that refunds can go to. */
+/** A field that chooses the bank for refunds. */
 export function RumoraIrisBankPicker({ bank, label, onChange, editable = true, ...look }: RumoraIrisBankPickerProps) {
   const t = useTexts()
   const banks = useIrisBanks()

@@ -23,7 +23,7 @@ import { CardFields } from './CardFields'
 import { Veritrans } from './gateway'
 import { createToken } from './tokens'
 
-/** Keeps a card for later payments: not its number, but what both card services give for it. */
+/** Saves a card for later payments. Only the tokens of both card services are stored, not the number. */
 export default function AddCreditCardScreen({ route }: ScreenProps<'addCreditCard'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()

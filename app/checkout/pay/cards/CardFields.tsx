@@ -60,7 +60,7 @@ export function CardFields({ card, onChange, form, words, editable = true }: Car
         />
         <CvvField cvv={card.cvv} onChange={cvv => onChange({ cvv })} form={form} words={words} editable={editable} />
       </View>
-      {/* Phones keep a picture of the app for their list of open ones. */}
+      {/* Hides the card data in the list of open apps. */}
       {!isForeground && <View style={styles.cover} />}
     </View>
   )

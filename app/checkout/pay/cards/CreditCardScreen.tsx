@@ -41,7 +41,7 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
     form.check({})
   }
 
-  /** For a card that is saved, and for a deposit that the card pays apart from the stay. */
+  /** Creates a reusable token, for a card to be saved or a deposit that is charged separately. */
   async function prepare() {
     const deposit = Math.max(0, offer?.accommodation.depositAmount ?? 0)
     if (!isNew || (!isKept && !(offer?.payDeposit && deposit > 0))) return undefined

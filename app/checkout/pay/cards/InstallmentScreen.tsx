@@ -44,7 +44,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
   const words = { ...payWords(t), noCvv: t('addCard.error.cvv.required'), wrongCvv: t('addCard.error.cvv.invalid') }
   const typed = readCard(card)
   useCardPromo(typed.digits, card.cvv, route.params ?? {})
-  // The fee of the chosen term goes when the guest leaves the page.
+  // Removes the fee of the chosen term when the guest leaves the page.
   useEffect(() => () => void dispatch(setInstallmentTerm({ installmentTerm: undefined })), [dispatch])
 
   function choose(next: { bank: number; term: number }) {
@@ -75,7 +75,7 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
 
   const warn = (reason = t('paymentPage.alert.errorBooking')) => askUser({ title: reason })
 
-  /** A deposit that is paid now needs a token that can pay again. */
+  /** A deposit that is paid now needs a reusable token. */
   async function prepare() {
     const deposit = offer?.payDeposit ? (offer.accommodation.depositAmount ?? 0) : 0
     if (deposit <= 0) return ''

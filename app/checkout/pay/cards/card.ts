@@ -5,7 +5,7 @@ import { clock } from '@/core/clock'
 import { monthOf, yearOf } from '@/core/day'
 import type { Translate } from '@/core/texts/i18n'
 
-/** As it stands in the form: "4811 1111 1111 1114" and "08/29". It is kept nowhere else. */
+/** The card as it is typed: "4811 1111 1111 1114" and "08/29". It is never stored. */
 export interface CardForm {
   cardNumber: string
   cardHolder: string

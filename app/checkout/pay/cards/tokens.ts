@@ -15,7 +15,7 @@ interface CardToken {
   message?: string
 }
 
-/** Changes a card into a token that can pay again, such as the deposit. Gives nothing when no answer comes. */
+/** Exchanges a card for a reusable token, such as for the deposit. Returns nothing without an answer. */
 export async function createToken({ digits, month, year, cvv }: TypedCard, amount = 0): Promise<CardToken | undefined> {
   const { data } = await service.post<CardToken>('v2/credit_card_tokens', {
     is_single_use: false,
@@ -26,7 +26,7 @@ export async function createToken({ digits, month, year, cvv }: TypedCard, amoun
   return data
 }
 
-/** Has the bank authenticate a payment with such a token. */
+/** Asks the bank to authenticate a payment with such a token. */
 export async function authenticateToken(id: string, amount: number, card_cvn: string): Promise<boolean> {
   const path = `credit_card_tokens/${segmentOf(id) ?? ''}/authentications`
   const { data } = await service.post<CardToken>(path, { amount, card_cvn })

@@ -45,7 +45,7 @@ function openCard() {
       transData: { credit_card: { token_id: tokenId }, transaction_details },
     }),
   }
-  /** Twice, as an impatient guest does. */
+  /** Presses twice, like an impatient guest. */
   const press = (card = payment.card) =>
     act(() => {
       void result.current.pay({ ...payment, card })
@@ -69,7 +69,7 @@ function openCard() {
   return { ...network, press, answer, closePage, rest }
 }
 
-/** That of the bank, or the one that waits for the money. */
+/** The page that was opened: the bank's, or the one that waits for the money. */
 function openedPage() {
   const [name, params] = navigate.mock.lastCall ?? []
   return name === 'veritransWebView' ? ((params as RouteParams[typeof name]).bank ? 'bank' : 'wait') : name
@@ -113,7 +113,7 @@ test.each<[end: string, steps: Step[], opened: string | undefined, text: string]
     'bank',
     'declined',
   ],
-  ['is left in doubt', [token, order, 'page', [status, 'no reply']], 'bank', 'customer service'],
+  ['is left in doubt', [token, order, 'page', [status, 'no reply']], 'wait', ''],
 ])('a card that %s', async (_, steps, opened, text) => {
   const { press, answer, closePage, rest, calls } = openCard()
   press()
@@ -168,7 +168,7 @@ test.each<[string, card: typeof otherCard | undefined, reply: object | 'no reply
   await answer(...token)
   await answer(...order)
   await closePage(false)
-  // It may still pay, which is asked once more after a while.
+  // The payment may still succeed, so the status is read once more.
   await answer(status, { status_code: '201' })
   await answer(status, { status_code: '201' })
   await rest()

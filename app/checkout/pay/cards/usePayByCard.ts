@@ -17,13 +17,14 @@ import { showPaidStay } from '../paidStay'
 import type { BankPage } from '../routes'
 import { useCover } from '../useCover'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay, Veritrans } from './gateway'
+import { tellRefusal } from './tellRefusal'
 
 interface CardPayment {
   /** "credit_card" or "installment", for the statistics. */
   type: string
-  /** What the gateway changes into a token. */
+  /** The card data that the gateway exchanges for a token. */
   card: Record<string, QueryValue>
-  /** Runs before the gateway is asked, and gives a token that can pay again if one is needed. */
+  /** Runs before the request to the gateway, and returns a reusable token if one is needed. */
   prepare: () => Promise<string | undefined>
   /** What is posted, once there are tokens. */
   toParameters: (order: CardOrder) => Record<string, unknown>
@@ -33,16 +34,16 @@ interface CardOrder {
   offer: PricedOffer
   /** The gateway's token, which pays once. */
   tokenId: string
-  /** A token that can pay again, such as for the deposit. */
+  /** A reusable token, such as for the deposit. */
   xenditToken?: string
   transaction_details: { order_id: string; gross_amount: string }
 }
 
-/** A transaction whose bank has been asked. */
+/** A card transaction that the bank may still have to confirm. */
 interface BegunPayment {
   bid: Bid
   transactionId: string
-  /** Unknown after an earlier visit of the page. */
+  /** Unknown for a payment from an earlier visit. */
   cardNumber?: QueryValue
 }
 
@@ -53,15 +54,15 @@ export function usePayByCard() {
   const { offerData: offer } = useAppSelector(getOfferData)
   const storedBid = useAppSelector(state => state.paymentReducer.offerData)
   const { isBusy, cover } = useCover()
-  /** Presses and failed checkouts of this visit. */
+  /** The number of presses and of failed checkouts since the page was opened. */
   const tries = useRef({ all: 0, failed: 0 })
   const begun = useRef<BegunPayment>(undefined)
 
-  // The fee of this way to pay goes when the guest leaves it.
+  // Removes the fee of this method when the guest leaves the page.
   useEffect(() => () => void dispatch(setPaymentType('')), [dispatch])
 
   async function run({ type, card, prepare, toParameters }: CardPayment, order: PricedOffer) {
-    // A lost answer may hide that the first try has paid.
+    // The first attempt may have paid although its answer was lost.
     const isAnotherTry = tries.current.all > 0
     tries.current.all += 1
     if (isAnotherTry) {
@@ -101,7 +102,7 @@ export function usePayByCard() {
     return result.reason && DropdownHolder.alert('error', '', result.reason)
   }
 
-  /** The bank wants to ask the guest on a page of its own, or has paid without. */
+  /** Opens the bank's page if the payment has to be confirmed there. */
   async function proceed(bid: Bid, cardNumber: QueryValue) {
     const {
       status_code,
@@ -117,7 +118,7 @@ export function usePayByCard() {
     return open(bid, {
       webViewURL: redirect_url,
       handleNavigationStateChange: () => void cover(() => readStatus(bid, transactionId, true)),
-      // Most banks don't tell the app that they are done, and the guest goes back by himself.
+      // Most banks do not report the end, so the guest goes back by hand.
       onClose: () => void cover(() => readStatus(bid, transactionId, false)),
     })
   }
@@ -127,11 +128,12 @@ export function usePayByCard() {
     return NavigationService.navigate('veritransWebView', { title: `#${orderId}`, bidGenId, bank })
   }
 
-  /** The money is on its way. A page that knows its order waits for it. */
+  /** Opens the page that waits for the money of an order. */
   const showResult = (bid: Bid) => open(bid)
 
   /**
-   * Goes on with a payment whose bank page was closed, so that nobody pays twice. Gives false when a new payment is needed.
+   * Continues a payment whose bank page was closed, so that nobody pays twice. Returns false when a new payment is
+   * needed.
    */
   async function goOnWithBegun(cardNumber: QueryValue): Promise<boolean> {
     const storedId = storedBid && cardTransactionOf(storedBid)
@@ -148,21 +150,11 @@ export function usePayByCard() {
 
   async function readStatus(bid: Bid, transactionId: string, isDone: boolean) {
     const reply = await (isDone ? Veritrans.checkStatus(transactionId) : askWhenSettled(transactionId))
+    // Once the bank is done, only a page that knows its order can tell later whether the card has paid.
+    if (hasPaid(reply) || (!reply && isDone)) return showResult(bid)
     if (!reply) return DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
-    if (hasPaid(reply)) return showResult(bid)
     if (mayStillPay(reply) && !isDone) return
-    const code = reply.channel_response_code ?? ''
-    const reasons: Partial<Record<string, string>> = {
-      '05': t('notif.cardDeclined'),
-      '503': t('notif.tempIssue'),
-      '900': t('notif.intermittIssue'),
-    }
-    const reason = reasons[code]
-    return DropdownHolder.alert(
-      'error',
-      reason ? t('creditCard.errorCode', { code }) : '',
-      reason ?? t('creditCard.notAuthenticated'),
-    )
+    return tellRefusal(reply)
   }
 
   return {

@@ -13,7 +13,7 @@ import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 
-/** The last look at an order that is paid into an account: a virtual one of its own, or one of ours. */
+/** The summary before a transfer: to a virtual account, or to one of our own accounts. */
 export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   const t = useTexts()
   const { selectedProvider: provider } = route.params

@@ -35,7 +35,7 @@ import { ToCopy } from '../ToCopy'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 
-/** Tells where to transfer the money, and asks from where it has come. */
+/** Shows where to transfer the money, and asks for the sender's account. */
 export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {
   const t = useTexts()
   const askToLeave = () =>
@@ -93,7 +93,7 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   )
 }
 
-/** What the guest says about the transfer. */
+/** The form about the transfer. */
 function useTransfer(bid: Bid = {}) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -144,7 +144,7 @@ function useTransfer(bid: Bid = {}) {
   }
 }
 
-/** The account that takes the money. */
+/** The account that receives the money. */
 function Receiver({ bankId }: { bankId?: string }) {
   const t = useTexts()
   const dispatch = useAppDispatch()

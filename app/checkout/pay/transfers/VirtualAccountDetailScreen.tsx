@@ -82,7 +82,7 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
 
 const noAccount: VirtualAccount = { bank: '', number: '' }
 
-/** Empty once it is paid, so that nobody pays twice. Mandiri asks for the code of the biller, too. */
+/** The account number, with the biller code for Mandiri. Empty once the order is paid, so that nobody pays twice. */
 function numberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
   if (payment?.status === 'confirmed') return ''
   const biller = payment?.paymentData?.biller_code

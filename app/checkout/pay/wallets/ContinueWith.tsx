@@ -11,11 +11,11 @@ interface ContinueWithProps {
   /** The wallet's name on the button. */
   name: string
   onPress: () => unknown
-  /** With it the time that is left is shown. */
+  /** Shows the time that is left to pay. */
   page?: PaymentPageState
 }
 
-/** Leads to the page that takes the money. */
+/** The button to the payment page. */
 export function ContinueWith({ name, onPress, page }: ContinueWithProps) {
   const t = useTexts()
   return (

@@ -17,7 +17,7 @@ import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
 /** Leads to DANA's page, and waits for the booking that the payment brings. */
 export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
@@ -34,7 +34,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   useEffect(() => {
     if (!isLooking) return
     const search = new AbortController()
-    // A guest who has cancelled at DANA can pay again.
+    // Ends the waiting state afterwards, so that a guest who has cancelled at DANA can pay again.
     void dispatch(followBid(bidGenId, () => !search.signal.aborted)).then(
       () => search.signal.aborted || setIsWaiting(false),
     )
@@ -43,20 +43,20 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
-      title: names.dana,
+      title: walletNames.dana,
       webViewURL: payment?.paymentData?.checkout_url,
       autoTriggerOnClose: false,
       onClose: () => setIsWaiting(true),
     })
 
   return (
-    <PaymentPage title={names.dana} page={page} mayBePaid>
+    <PaymentPage title={walletNames.dana} page={page} mayBePaid>
       {bid =>
         isWaiting ? (
           <Waiting />
         ) : (
           <>
-            <ContinueWith name={names.dana} onPress={() => pay(bid)} page={page} />
+            <ContinueWith name={walletNames.dana} onPress={() => pay(bid)} page={page} />
             <PaymentAmount page={page} />
             <HeaderOrderDetailFunc />
           </>

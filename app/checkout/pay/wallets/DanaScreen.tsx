@@ -3,16 +3,16 @@ import { NavigationService } from '@/core/navigation'
 import { AccountNote } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
-/** The last look at an order that is paid on DANA's page. */
+/** The summary before a payment with DANA. */
 export default function DanaScreen() {
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
     NavigationService.navigate('danaDetail', { bidGenId: genId, from: 'checkout' }),
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'dana'), paymentType: 'dana' }))
   return (
-    <PayNowPage title={names.dana} onPayNow={payNow} isBusy={isPaying} isUntitled>
+    <PayNowPage title={walletNames.dana} onPayNow={payNow} isBusy={isPaying} isUntitled>
       <AccountNote />
     </PayNowPage>
   )

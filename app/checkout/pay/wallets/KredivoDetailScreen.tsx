@@ -16,12 +16,12 @@ import { PaymentAmount } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
 /** Leads to Kredivo's page, and waits for the money that it sends. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
   const dispatch = useAppDispatch()
-  /** Until the money has come; the page is covered only for a part of that time. */
+  /** Whether the payment is still awaited. The page is covered only for a part of that time. */
   const [isWaiting, setIsWaiting] = useState(false)
   const { isBusy, cover } = useCover()
   const waiting = useRef(new LatestRun())
@@ -30,7 +30,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     ...route.params,
     isFollowed: isWaiting,
   })
-  // Reading the bid has reset the way to pay, on which the fee depends.
+  // Sets the method again, because loading the bid has reset it and the fee depends on it.
   const isRead = page.bid !== undefined
   useEffect(() => {
     if (isRead) dispatch(setPaymentType('kredivo'))
@@ -62,16 +62,16 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
 
   const pay = ({ payment }: Bid) =>
     openPaymentPage({
-      title: names.kredivo,
+      title: walletNames.kredivo,
       webViewURL: payment?.paymentData?.redirect_url,
       handleNavigationStateChange: ({ url }) => follow(url),
     })
 
   return (
-    <PaymentPage title={names.kredivo} page={page} isBusy={isBusy} mayBePaid>
+    <PaymentPage title={walletNames.kredivo} page={page} isBusy={isBusy} mayBePaid>
       {bid => (
         <>
-          <ContinueWith name={names.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
+          <ContinueWith name={walletNames.kredivo} onPress={() => pay(bid)} page={isWaiting ? undefined : page} />
           <PaymentAmount page={page} />
           <HeaderOrderDetailFunc />
         </>

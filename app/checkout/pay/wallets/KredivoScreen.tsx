@@ -12,9 +12,9 @@ import { useTexts } from '@/core/texts/i18n'
 import { setPaymentType } from '../../actions'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
-/** The last look at an order that Kredivo pays for now and the guest later. */
+/** The summary before a payment with Kredivo, which the guest pays back later. */
 export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -24,7 +24,7 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'kredivo'), paymentType: 'kredivo' }))
 
-  // The fee of this way to pay goes when the guest leaves it.
+  // Removes the fee of this method when the guest leaves the page.
   useEffect(() => () => void dispatch(setPaymentType('')), [dispatch])
   useHardwareBack(() => {
     onBack()
@@ -32,7 +32,7 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   })
 
   return (
-    <PayNowPage title={names.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
+    <PayNowPage title={walletNames.kredivo} onPayNow={payNow} onBack={onBack} isBusy={isPaying} isUntitled>
       <View style={styles.offer}>
         <BrandSign name="kredivo" size={14} />
         <View style={styles.terms}>

@@ -8,7 +8,7 @@ import { PaymentAmount, PaymentSection, TimeToPay } from '../PaymentSection'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 import { closeOvoPayment } from './closeOvoPayment'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
 /** Waits while the guest confirms the payment in OVO's own app. */
 export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
@@ -23,7 +23,7 @@ export default function OvoDetailScreen({ route }: ScreenProps<'ovoDetail'>) {
     leave: from && (() => cover(() => dispatch(closeOvoPayment(bidGenId)))),
   })
   return (
-    <PaymentPage title={names.ovo} page={page} isBusy={isBusy} mayBePaid>
+    <PaymentPage title={walletNames.ovo} page={page} isBusy={isBusy} mayBePaid>
       {() => (
         <>
           <PaymentSection text={t('ovo.pleaseCheck')}>

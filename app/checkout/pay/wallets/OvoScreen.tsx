@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { AccountNote, Attention } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
-import { names } from './wallets'
+import { walletNames } from './wallets'
 
 /** Asks for the number with which the guest confirms the payment in OVO's own app. */
 export default function OvoScreen() {
@@ -37,7 +37,7 @@ export default function OvoScreen() {
   }
 
   return (
-    <PayNowPage title={names.ovo} onPayNow={payNow} isBusy={isPaying} isUntitled>
+    <PayNowPage title={walletNames.ovo} onPayNow={payNow} isBusy={isPaying} isUntitled>
       <Attention>{t('ovo.ensure')}</Attention>
       <RumoraTextInput
         label={t('ovo.ovoNo.label')}

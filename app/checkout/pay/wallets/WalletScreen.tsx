@@ -6,7 +6,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { wallets } from './wallets'
 
-/** The last look at an order that is paid with GoPay or ShopeePay. */
+/** The summary before a payment with GoPay or ShopeePay. */
 export default function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay'>) {
   const t = useTexts()
   const { type, name, detail } = wallets[route.name]

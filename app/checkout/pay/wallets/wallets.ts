@@ -10,16 +10,16 @@ export const wallets = {
 export type Wallet = (typeof wallets)[keyof typeof wallets]
 
 /** The names of the other wallets as they write them. */
-export const names = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
+export const walletNames = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
-/** Milliseconds by which a manual transfer ends earlier in the app than at the backend. */
+/** Milliseconds by which the app ends a manual transfer earlier than the backend. */
 const MARGIN = 60_000
 
 /** When the time to pay ends, in Unix milliseconds. OVO, DANA and Kredivo name an end of their own. */
 export function deadlineOf({ payment: { paymentType = '', paymentData } = {}, dateExpired = 0 }: Bid) {
   if (paymentType === PAYMENT.BANK_TRANSFER.TYPE) return dateExpired - MARGIN
-  return (paymentType in names && paymentData?.dateExpired) || dateExpired
+  return (paymentType in walletNames && paymentData?.dateExpired) || dateExpired
 }
 
-/** Where the wallet's app takes the payment. */
+/** The link that opens the payment in the wallet's app. */
 export const walletLink = ({ payment }: Bid, { link }: Wallet) => payment?.paymentData?.actions?.[link]?.url

@@ -16,7 +16,7 @@ import { setSelectedAddOns } from '@/property/actions'
 import { requestAddOn } from '../../actions'
 import { getAddOn } from '../../selectors'
 import type { AddOnItem } from '../../types'
-import { explain } from '../price/priceRows'
+import { explainRow } from '../price/priceRows'
 import { logInRoom } from '../roomEvents'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 import { AddOnVariants } from './AddOnVariants'
@@ -70,7 +70,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
                 <RumoraPressable
                   aria-label={`${t('common.details')}: ${name}`}
                   hitSlop={12}
-                  onPress={() => explain(description, t)}
+                  onPress={() => explainRow(description, t)}
                   {...generateTestLabel(`add-on-info-${name}`)}
                 >
                   <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />

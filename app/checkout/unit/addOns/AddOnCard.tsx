@@ -24,7 +24,7 @@ interface AddOnCardProps {
   onChoose: (variant: AddOnVariant) => void
 }
 
-/** A service with its price; once it is chosen, with the variants that it comes in. */
+/** A service with its price, and with its variants once it is chosen. */
 export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddOnCardProps) {
   const t = useTexts()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))

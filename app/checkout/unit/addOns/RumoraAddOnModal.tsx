@@ -81,7 +81,7 @@ export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModa
 }
 
 const styles = StyleSheet.create({
-  // In the middle of the bar, though there is nothing on its left.
+  // Centres the title, as the left side of the bar is empty.
   title: { marginLeft: Layout.isIOS ? 0 : 30 },
   cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

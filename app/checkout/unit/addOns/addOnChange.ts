@@ -2,7 +2,7 @@ import type { SelectedAddOn } from '@/property/types'
 
 import type { AddOnItem } from '../../types'
 
-/** The stay of a bid, as far as services are priced by it. */
+/** The facts about a stay on which the price of its add-ons depends. */
 export interface ServedStay {
   isMonthly?: boolean
   isYearly?: boolean

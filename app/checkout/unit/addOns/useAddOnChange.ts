@@ -38,7 +38,7 @@ export function useAddOnChange(earlier: string[]) {
     const result = await dispatch(setAddOn(variantsFirst.map(({ _id }) => _id)))
     setIsSaving(false)
     if (result.status === 'failed') DropdownHolder.alert('error', '', result.reason)
-    // The contract lists the add-ons.
+    // Resets the contract, because it lists the add-ons.
     else dispatch(resetMonthlyContract())
     return result.status === 'success'
   }

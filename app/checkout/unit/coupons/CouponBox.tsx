@@ -17,7 +17,7 @@ import { getAccommodationRoomDetail, getPublicCoupon } from '@/property/selector
 
 const logPress = (name: string) => firebase.analytics().logEvent(name, { screen_name: 'room_selection' })
 
-/** The coupon that is counted in the price, or a button to find one. */
+/** The applied coupon, or a button to find one. */
 export function CouponBox() {
   const t = useTexts()
   const dispatch = useAppDispatch()

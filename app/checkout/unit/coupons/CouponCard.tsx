@@ -18,7 +18,7 @@ interface CouponCardProps {
   onUse: () => unknown
 }
 
-/** A coupon to use; a press beside its button shows the terms. */
+/** A coupon with a button to use it. A press anywhere else shows the terms. */
 export function CouponCard({ coupon, onUse }: CouponCardProps) {
   const t = useTexts()
   const { code, displayText, expiryText, minStayText, maxDiscountText } = coupon
@@ -32,7 +32,7 @@ export function CouponCard({ coupon, onUse }: CouponCardProps) {
 
   return (
     <View style={styles.card}>
-      {/* For a finger; keyboard and screen reader have the line at the foot. */}
+      {/* For touch only. Keyboard and screen reader use the link at the bottom. */}
       <RumoraPressable
         accessible={false}
         tabIndex={-1}

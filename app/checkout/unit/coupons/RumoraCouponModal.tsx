@@ -15,7 +15,7 @@ import { CodeBar } from './CodeBar'
 import { CouponCard } from './CouponCard'
 import { useCoupons } from './useCoupons'
 
-/** Puts a coupon on the stay: one of those that are offered for it, or one whose code is typed. */
+/** Chooses a coupon for the stay, from the list or by its code. */
 export default function RumoraCouponModal({ route }: ScreenProps<'rumoraCouponModal'>) {
   const t = useTexts()
   const { list, retry, code, type, use, error, isApplying } = useCoupons(
@@ -65,7 +65,7 @@ function Searching() {
 }
 
 const styles = StyleSheet.create({
-  // In the middle of the bar, though there is nothing on its left.
+  // Centres the title, as the left side of the bar is empty.
   title: { marginLeft: Layout.isIOS ? 0 : 30 },
   list: { backgroundColor: Colors.lightergray },
   cards: { gap: Layout.baseMargin, padding: Layout.baseMargin },

@@ -6,7 +6,7 @@ import type { Coupon } from '@/property/types'
 const HOUR = 60
 const DAY = 24 * HOUR
 
-/** The texts of a coupon in the list. What it does not limit is "". */
+/** The texts of a coupon in the list. A limit that it does not have is "". */
 export const toCouponRow = (coupon: Coupon, now: number) => ({
   _id: coupon._id ?? '',
   code: coupon.code,

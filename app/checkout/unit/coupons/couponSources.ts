@@ -10,7 +10,7 @@ interface CouponSource {
   apply: (code: string, couponId?: string) => AppThunk<Promise<Result<null>>>
 }
 
-/** What a coupon is for: the stay that is being chosen, or the bid that is being paid. */
+/** The two uses of a coupon: for the chosen stay, or for the bid that is being paid. */
 export const couponSources = {
   unitDetail: { findAll: requestUnitAvailableCoupons, apply: requestUnitCoupon },
   payment: { findAll: requestAvailableCoupon, apply: requestCoupon },

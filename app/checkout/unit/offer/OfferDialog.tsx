@@ -25,7 +25,7 @@ interface OfferDialogProps {
   onPay: () => void
 }
 
-/** Tells what becomes of an offer. Only its buttons close it, so that nobody misses it. */
+/** Shows the state of a price offer. Only its buttons close it, so that nobody misses it. */
 export function OfferDialog(props: OfferDialogProps) {
   const { dialog, onClose } = props
   // Keeps its content while it slides out.

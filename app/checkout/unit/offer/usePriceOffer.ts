@@ -9,11 +9,11 @@ import { getAccommodationRoomDetail } from '@/property/selectors'
 
 import { REJECTED, sendOffer } from '../actions'
 
-/** Rupiah from one price to the next; other currencies would not show so little. */
+/** The step between two prices in rupiah. Other currencies need a larger one to show a difference. */
 const STEP = 500
 const STEP_ELSEWHERE = 2000
 
-/** In milliseconds. The answer to an offer takes a second or two, as if somebody thought about it. */
+/** Milliseconds before an offer is answered: one to two seconds, as if a person thought about it. */
 const thinkingTime = () => 1000 + Math.floor(1000 * Math.random())
 /** How long the dialog takes to close, in milliseconds. */
 const CLOSING_TIME = 300
@@ -22,7 +22,7 @@ const verdicts: Partial<Record<string, Dialog>> = { approved: 'approved', wait: 
 
 export type Dialog = 'negotiating' | 'approved' | 'waiting' | 'rejected'
 
-/** A price for a night that the guest proposes, in rupiah, and what becomes of it. */
+/** The guest's price offer for a night in rupiah, and the reply to it. */
 export function usePriceOffer() {
   const dispatch = useAppDispatch()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
@@ -30,7 +30,7 @@ export function usePriceOffer() {
   const room = useAppSelector(getAccommodationRoomDetail)
   const { priceAfterCoupon: max = 0, minPrice = 0, totalAdditionalFees = 0 } = room ?? {}
   const range = {
-    // With a coupon the price can be below the room's minimum. Then there is nothing to haggle.
+    // With a coupon the price can be below the minimum, and then no lower offer is possible.
     min: Math.min(minPrice, max),
     max,
     step: currency.symbol === 'IDR' ? STEP : STEP_ELSEWHERE,

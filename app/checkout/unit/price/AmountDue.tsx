@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { PriceLines, type PriceLine } from '@/components/PriceLines'
 
-/** What has to be paid now. */
+/** The amount to pay now. */
 export const AmountDue = (total: Pick<PriceLine, 'label' | 'amount'>) => (
   <View {...generateTestLabel('amount-due')}>
     <PriceLines total={total} isDue />

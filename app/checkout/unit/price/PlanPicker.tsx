@@ -14,7 +14,7 @@ interface PlanPickerProps {
   handleSelectInstallmentType: (index: number) => void
 }
 
-/** Chooses in how many payments a long stay is paid. */
+/** Chooses the payment plan of a long stay. */
 export function PlanPicker(props: PlanPickerProps) {
   const { plans, selectedInstallmentType, word, periodOf, handleSelectInstallmentType } = props
   const t = useTexts()

@@ -24,7 +24,7 @@ interface PlanWords {
   lines: PriceLine[]
 }
 
-/** The price of a stay that can be paid in parts. It is shown once the guest has chosen a plan. */
+/** The price of a stay with payment plans, shown once a plan is chosen. */
 export function PlannedPrice({ stay, plans, word, periodOf, lines, ...props }: PlannedPriceProps & PlanWords) {
   const t = useTexts()
   const { accommodationRoomDetail: room, selectedInstallmentType } = props

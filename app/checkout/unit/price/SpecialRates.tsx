@@ -6,7 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'
 
-/** What one saves by staying longer. */
+/** The savings of longer stays. */
 export function SpecialRates({ rates }: { rates: PricedRoom['specialRates'] }) {
   const t = useTexts()
   if (rates.length === 0) return null

@@ -4,7 +4,7 @@ import { askUser } from '@/platform/systemQuestion'
 import type { AccommodationRoomDetail } from '@/property/types'
 
 /** Explains a row in a dialog. */
-export const explain = (message: string, t: Translate) =>
+export const explainRow = (message: string, t: Translate) =>
   askUser({ message, buttons: [{ text: t('common.close') }], isDismissible: true })
 
 const isCleaning = ({ title }: { title: string }) => title.toLowerCase() === 'cleaning fee'
@@ -16,7 +16,7 @@ export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExten
     .map((fee): PriceLine => ({
       label: fee.title,
       amount: fee.convertedAmount,
-      onInfo: isCleaning(fee) ? () => explain(t('unitDetailPage.cleaningFeeInfo'), t) : undefined,
+      onInfo: isCleaning(fee) ? () => explainRow(t('unitDetailPage.cleaningFeeInfo'), t) : undefined,
     }))
 
 /** The fees that are not free. */

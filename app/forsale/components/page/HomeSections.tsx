@@ -17,12 +17,12 @@ import type { BuySellProperty, PicturedName } from '../../types'
 import type { LogSaleEvent } from './saleEvents'
 import { SignRow } from './SignRow'
 
-interface SeeAllProps {
+interface SeeAllLinkProps {
   onPress: () => void
   accessibilityLabel: string
 }
 
-function SeeAll(props: SeeAllProps) {
+function SeeAllLink(props: SeeAllLinkProps) {
   const t = useTexts()
   return (
     <RumoraButton
@@ -40,7 +40,7 @@ interface SectionProps {
   log: LogSaleEvent
 }
 
-export function FacilitiesSection({ property: { building, facilities = [] }, log }: SectionProps) {
+export function SaleFacilitiesSection({ property: { building, facilities = [] }, log }: SectionProps) {
   const t = useTexts()
   const inBuilding = building?.facilities ?? []
   const signs = (building?.shownFacilities ?? []).map(({ name, image }) => ({ name, picture: smallPhoto(image) ?? '' }))
@@ -53,14 +53,14 @@ export function FacilitiesSection({ property: { building, facilities = [] }, log
   return (
     <PageSection
       title={t('buySell.buildingFacilities')}
-      more={<SeeAll onPress={showAll} accessibilityLabel="facilities-see-all" />}
+      more={<SeeAllLink onPress={showAll} accessibilityLabel="facilities-see-all" />}
     >
       {signs.length > 0 && <SignRow signs={signs} onPress={showAll} />}
     </PageSection>
   )
 }
 
-/** What a furnished home has at least. */
+/** The furniture that every furnished home has. */
 const usualFurniture = [
   { text: 'buySell.furniture.bed', picture: bed },
   { text: 'buySell.furniture.wardrobe', picture: wardrobe },
@@ -81,7 +81,7 @@ export function FurnitureSection({ property: { furnished, furnitures = [] } }: P
   return (
     <PageSection
       title={t('buySell.detailNav3')}
-      more={<SeeAll onPress={showAll} accessibilityLabel="furniture-see-all" />}
+      more={<SeeAllLink onPress={showAll} accessibilityLabel="furniture-see-all" />}
     >
       {furnished === 'furnished' && (
         <SignRow signs={usualFurniture.map(({ text, picture }) => ({ name: t(text), picture }))} onPress={showAll} />

@@ -24,7 +24,7 @@ interface MortgageProps {
   onOutcome: () => void
 }
 
-/** Tells what a loan for the home would cost. */
+/** Calculates the monthly cost of a loan for the home. */
 export function Mortgage({ price, banks, log, onOutcome }: MortgageProps) {
   const t = useTexts()
   const { bank, interest, years, downPayment, loan, problem, outcome, symbol, change, calculate } = useMortgage(

@@ -45,7 +45,7 @@ export function NameSection({ name = '', genId, developerLogo }: Partial<BuySell
   )
 }
 
-/** Where the home lies in its building, and a film of it. */
+/** The building with the home's tower and floor, and a video. */
 export function BuildingSection({ property: { building, tower, floor, videoLink } }: { property: BuySellProperty }) {
   const t = useTexts()
   const [isPaused, setIsPaused] = useState(true)

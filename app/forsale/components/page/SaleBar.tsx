@@ -12,11 +12,11 @@ import { useTexts } from '@/core/texts/i18n'
 import { PriceType } from '../../shared/PriceType'
 
 interface SaleBarProps {
-  /** In rupiah; missing as long as it is not known. */
+  /** In rupiah; undefined until it is known. */
   price?: number
   isFixedPrice: boolean
   isSold: boolean
-  /** The record is still on its way. */
+  /** Whether the record is still loading. */
   isLoading: boolean
   onMortgage: () => void
   onRequestShowing: () => void

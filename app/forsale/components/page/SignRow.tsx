@@ -6,7 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { Picture } from '@/platform/picture'
 
 interface SignRowProps {
-  /** Pictures of the app take the colour of the others; those from outside have their own. */
+  /** Pictures of the app are drawn in the colour of the row; pictures from outside keep their own colours. */
   signs: { name: string; picture: string | number }[]
   onPress: () => void
 }

@@ -28,7 +28,7 @@ interface SpecificationProps {
   log: LogSaleEvent
 }
 
-/** The facts of a home for sale, two on a line. */
+/** The facts about a home for sale, two on each line. */
 export function Specification({ property, log }: SpecificationProps) {
   const t = useTexts()
   const [isShowMore, setIsShowMore] = useState(false)
@@ -73,7 +73,7 @@ export function Specification({ property, log }: SpecificationProps) {
       <View style={styles.facts}>
         {facts.map((fact, index) => (
           <View key={index} style={styles.fact}>
-            {fact && <Fact label={fact[0]} value={fact[1]} />}
+            {fact && <SpecificationFact label={fact[0]} value={fact[1]} />}
           </View>
         ))}
       </View>
@@ -88,7 +88,7 @@ export function Specification({ property, log }: SpecificationProps) {
   )
 }
 
-const Fact = ({ label, value = '' }: { label: string; value?: string | number }) => (
+const SpecificationFact = ({ label, value = '' }: { label: string; value?: string | number }) => (
   <>
     <RumoraText size={12} style={styles.label}>
       {label}

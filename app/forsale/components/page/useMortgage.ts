@@ -9,13 +9,13 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { downPaymentBounds, monthlyInstallment } from '../../mortgage'
 import type { KPRBank } from '../../types'
 
-/** What is paid every month, as it was calculated last. */
-interface Outcome {
+/** The result of the last calculation. */
+interface Instalment {
   installment: number
   loan: number
 }
 
-/** A loan for a home of this price. It begins with the first bank, its least down payment and its first interest. */
+/** The state of the loan form. It starts with the first bank, its lowest down payment and its first interest rate. */
 export function useMortgage(price: number, banks: KPRBank[]) {
   const t = useTexts()
   const { symbol } = useAppSelector(state => getSelectedCurrency(state.appReducer))
@@ -26,11 +26,11 @@ export function useMortgage(price: number, banks: KPRBank[]) {
     years: 1,
     downPayment: first ? Money.format(downPaymentBounds(price, first).least, symbol, 0) : '',
   })
-  const [outcome, setOutcome] = useState<Outcome>()
+  const [outcome, setOutcome] = useState<Instalment>()
   const [problem, setProblem] = useState('')
   const loan = price - Money.unformat(choice.downPayment)
 
-  /** What was calculated before is that of another loan. */
+  /** Changes the form and removes the former result. */
   function change(changes: Partial<typeof choice>) {
     setChoice(before => ({ ...before, ...changes }))
     setOutcome(undefined)

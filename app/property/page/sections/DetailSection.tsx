@@ -23,7 +23,7 @@ import { RatingChip } from './RatingChip'
 import { UnitInfoChips } from './UnitInfoChips'
 
 interface DetailSectionProps {
-  /** What the opener of the page knows is drawn before the record is there. */
+  /** The data of the opener, shown until the record has loaded. */
   item?: Partial<ListingProperty>
   isInView: boolean
   showRequestViewing: boolean
@@ -33,7 +33,7 @@ interface DetailSectionProps {
   onPressBadge: () => void
 }
 
-/** What the property is. */
+/** The section with the name, type and facts of the property. */
 export function DetailSection(props: DetailSectionProps) {
   const { item, isInView, showRequestViewing, handleRequestViewing, handleShow360, handleShowReviews } = props
   const t = useTexts()

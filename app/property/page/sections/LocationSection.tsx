@@ -17,7 +17,7 @@ import { PageTab } from './PageTab'
 import { SectionPane } from './SectionPane'
 
 interface LocationSectionProps {
-  /** Missing when nobody knows where it is. */
+  /** Missing when the position is unknown. */
   location?: MapPosition
   name?: string
   /** As HTML. */
@@ -26,7 +26,7 @@ interface LocationSectionProps {
   googleStreetViewUrl?: string
 }
 
-/** What a property has around it and where it stands. */
+/** The surroundings and the location of a property. */
 export function LocationSection(props: LocationSectionProps) {
   const { location, name = '', description, address = '', googleStreetViewUrl: streetView } = props
   const t = useTexts()

@@ -11,7 +11,7 @@ import { PropertyStrip } from '../../shared/PropertyStrip'
 import { logHeart, logOnPage } from '../pageEvents'
 
 interface NearbyAccommodationsProps {
-  /** Names the property that is shown, once its record is there. */
+  /** The code of the shown property, once its record has loaded. */
   genId?: string
   handlePropertyPress: (home: HomeCard) => void
 }

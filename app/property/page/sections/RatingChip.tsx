@@ -36,7 +36,7 @@ export function RatingChip({ onPress }: { onPress: () => void }) {
 
 type Rated = Pick<NonNullable<AccommodationPage['data']>, 'rating' | 'stars' | 'isHotel' | 'propertyManagementType'>
 
-/** What guests give it, or the stars of a hotel. 0 says that it is new here. */
+/** The rating by guests, or the stars of a hotel. 0 means that the home is new. */
 export function shownRating(property: Rated, review: { provider: string } | null): number | undefined {
   const { rating = 0, stars = 0, isHotel, propertyManagementType: type } = property
   const isRated = review?.provider === 'tripreview' || type === PROPERTY_MANAGEMENT_TYPE.RTR

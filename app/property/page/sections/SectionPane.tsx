@@ -5,7 +5,7 @@ import { Layout } from '@/components/StyleConstants'
 
 import { PAGE_GROUND } from './PageTab'
 
-/** What a tab of a section shows: a grey box that scrolls by itself. */
+/** The content of a tab: a grey box that scrolls separately. */
 export const SectionPane = ({ title, children }: { title: string; children: ReactNode }) => (
   <ScrollView
     nestedScrollEnabled
@@ -20,7 +20,7 @@ export const SectionPane = ({ title, children }: { title: string; children: Reac
 )
 
 const styles = StyleSheet.create({
-  // It ends where the section does.
+  // The pane reaches the lower end of the section.
   pane: { height: 250, marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
   content: { padding: Layout.baseMargin },
 })

@@ -19,7 +19,7 @@ interface UnitInfoChipsProps {
   electricalPower?: string | number
 }
 
-/** From here on a home has more than the usual power. */
+/** Homes with more watts than this have a filled icon. */
 const LOW_POWER = 1300
 
 /** The facts of the unit as a row of icons. Unknown ones are left out. */
@@ -32,11 +32,11 @@ export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPo
   const furnished = sellType === 'Full Furnished' ? 'propertyPage.furnished' : 'propertyPage.unfurnished'
   return (
     <View style={styles.row}>
-      <Chip icon="home-outline" text={sellType ? t(furnished) : ''} />
-      <Chip icon="bed-outline" text={bedroomText(room.unitType, propertyType, t)} />
-      <Chip icon={bathSign} text={String(room.numberOfBathroom || '')} />
-      <Chip icon={sizeSign} text={size && t('propertyPage.area', { size })} />
-      <Chip
+      <InfoChip icon="home-outline" text={sellType ? t(furnished) : ''} />
+      <InfoChip icon="bed-outline" text={bedroomText(room.unitType, propertyType, t)} />
+      <InfoChip icon={bathSign} text={String(room.numberOfBathroom || '')} />
+      <InfoChip icon={sizeSign} text={size && t('propertyPage.area', { size })} />
+      <InfoChip
         icon={power > LOW_POWER ? 'flash' : 'flash-outline'}
         text={power > 0 ? t('propertyPage.watt', { power }) : ''}
       />
@@ -44,12 +44,12 @@ export function UnitInfoChips({ propertyType, sellType, rooms = [], electricalPo
   )
 }
 
-interface ChipProps {
+interface InfoChipProps {
   icon: ComponentProps<typeof Ionicons>['name'] | number
   text: string
 }
 
-const Chip = ({ icon, text }: ChipProps) =>
+const InfoChip = ({ icon, text }: InfoChipProps) =>
   text ? (
     <View style={styles.chip}>
       {typeof icon === 'string' ? (
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.tinyMargin, height: 40 },
   chip: { alignItems: 'center', gap: Layout.tinyMargin, flexShrink: 1 },
   icon: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },
-  // The font's own lines are higher than its signs.
+  // Limits the line height, which is larger than the icons of this font.
   fontIcon: { lineHeight: Layout.tinyIconSize },
   text: { color: Colors.rumoraDarkgray },
 })

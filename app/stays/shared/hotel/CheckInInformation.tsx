@@ -31,9 +31,11 @@ export function CheckInInformation({ details }: { details: CheckInDetails }) {
       <RumoraText role="heading" size={18} bold>
         {t('expedia.importantInfo')}
       </RumoraText>
-      <Fact label={t('expedia.checkin')} value={details.checkinTime} />
-      <Fact label={t('expedia.checkout')} value={details.checkoutTime} />
-      {Boolean(details.checkinMinimumAge) && <Fact label={t('expedia.minimumAge')} value={details.checkinMinimumAge} />}
+      <CheckInFact label={t('expedia.checkin')} value={details.checkinTime} />
+      <CheckInFact label={t('expedia.checkout')} value={details.checkoutTime} />
+      {Boolean(details.checkinMinimumAge) && (
+        <CheckInFact label={t('expedia.minimumAge')} value={details.checkinMinimumAge} />
+      )}
       {instruction && (
         <Bullet>
           <RumoraText bold>{t('expedia.instruction')}</RumoraText>
@@ -50,7 +52,7 @@ export function CheckInInformation({ details }: { details: CheckInDetails }) {
   )
 }
 
-function Fact({ label, value }: { label: string; value?: string | number }) {
+function CheckInFact({ label, value }: { label: string; value?: string | number }) {
   return (
     <Bullet>
       <View style={styles.fact}>

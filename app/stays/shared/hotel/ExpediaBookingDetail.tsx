@@ -25,7 +25,7 @@ interface ExpediaBookingDetailProps {
   formattedCheckoutDate: Day
 }
 
-/** A booked stay in a hotel of the network: its price and all that the guest has to know. */
+/** The details of a booked stay in a hotel of the network: its price and information for the guest. */
 export function ExpediaBookingDetail({ flagAPI, genId, ...stay }: ExpediaBookingDetailProps) {
   const t = useTexts()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))

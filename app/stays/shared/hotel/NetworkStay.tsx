@@ -25,7 +25,7 @@ interface NetworkStayProps {
   numberOfGuests: number
 }
 
-/** What a guest has to know before a stay in a hotel of the network: the room, the rules of the house and the terms. */
+/** Information for guests before a stay in a hotel of the network: the room, the rules of the house and the terms. */
 export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: NetworkStayProps) {
   const t = useTexts()
   const locale = useLocale()

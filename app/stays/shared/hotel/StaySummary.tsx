@@ -18,7 +18,7 @@ interface StaySummaryProps {
   formattedCheckoutDate: Day
 }
 
-/** When somebody stays in a hotel of the network, who comes, and in which beds. */
+/** The dates, guests and beds of a stay in a hotel of the network. */
 export function StaySummary({ details, ...stay }: StaySummaryProps) {
   const t = useTexts()
   const { checkinTime, checkoutTime, childAges = [], expediaBeds, bedMultiple } = details

@@ -32,14 +32,14 @@ const TITLE = 'price-explanation'
 /** Explains a part of a price in a small card over the screen. */
 export const explain = (subject: Explanation) =>
   RumoraFloatingModal.show({
-    content: <Explained subject={subject} />,
+    content: <ExplanationCard subject={subject} />,
     titleId: TITLE,
     backdropPressToClose: true,
     style: styles.card,
     contentStyle: styles.asHighAsItsText,
   })
 
-function Explained({ subject }: { subject: Explanation }): ReactNode {
+function ExplanationCard({ subject }: { subject: Explanation }): ReactNode {
   const t = useTexts()
   const color = subject === 'nonRefundInfo' ? Colors.rumoraDarkred : Colors.black
   return (

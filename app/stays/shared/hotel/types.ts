@@ -26,7 +26,7 @@ export interface NetworkDetails {
   expediaPropertyFee?: number
   promotions?: string
   expediaBeds?: string
-  /** The rate had more than one bed to choose from. */
+  /** Whether there was a choice of beds. */
   bedMultiple?: boolean
   messageCenter?: string
 }

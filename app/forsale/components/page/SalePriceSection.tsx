@@ -18,10 +18,10 @@ import type { LogSaleEvent } from './saleEvents'
 
 export type PriceTab = 'cash' | 'kpr'
 
-interface PriceSectionProps {
+interface SalePriceSectionProps {
   property: BuySellProperty
   banks: KPRBank[]
-  /** Missing unless the banks have failed to load. */
+  /** Only set when the banks could not be loaded. */
   onRetryBanks?: () => void
   tab: PriceTab
   onChangeTab: (tab: PriceTab) => void
@@ -30,8 +30,8 @@ interface PriceSectionProps {
   onOutcome: () => void
 }
 
-/** The two ways to pay for a home. */
-export function PriceSection(props: PriceSectionProps) {
+/** The price of a home: paid at once, or with a loan. */
+export function SalePriceSection(props: SalePriceSectionProps) {
   const { property, banks, onRetryBanks, tab, onChangeTab, log, onOutcome } = props
   const t = useTexts()
   const tabs = [
@@ -64,7 +64,7 @@ export function PriceSection(props: PriceSectionProps) {
       ) : onRetryBanks ? (
         <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={onRetryBanks} />
       ) : (
-        // Another home or other banks begin anew.
+        // A new key resets the form for another home or other banks.
         <Mortgage
           key={`${property._id} ${property.displayPrice} ${banks.length}`}
           price={property.displayPrice ?? 0}

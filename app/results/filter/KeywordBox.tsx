@@ -10,7 +10,7 @@ interface SearchBoxProps {
 }
 
 /** A field that narrows a list by what is typed. */
-export const SearchBox = ({ text, placeholder, onChange }: SearchBoxProps) => (
+export const KeywordBox = ({ text, placeholder, onChange }: SearchBoxProps) => (
   <KeywordInput
     keyword={text}
     placeholder={placeholder}

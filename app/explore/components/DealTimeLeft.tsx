@@ -12,8 +12,8 @@ const units = [
   ['explore.endedIn.seconds', 1],
 ] as const
 
-/** "Ends in 2 day(s)!": the largest unit alone, and nothing when it is over. */
-export function TimeLeft({ seconds }: { seconds: number }) {
+/** "Ends in 2 day(s)!", with only the largest unit. Nothing after the end. */
+export function DealTimeLeft({ seconds }: { seconds: number }) {
   const t = useTexts()
   const [label, length] = units.find(([, length]) => seconds >= length) ?? []
   if (!label) return null
