@@ -29,4 +29,8 @@ test('help and rules are read in the language that was chosen', async ({ page })
 
   await page.reload()
   await expect(profile.row('Pembatalan')).toBeVisible()
+
+  // What the backend writes follows the app, not the browser.
+  await page.goto('/question')
+  await expect(page.getByText('Ketersediaan Unit').filter({ visible: true })).toBeVisible()
 })

@@ -29,7 +29,7 @@ export const topics = collection<Topic>('topics', () => [
       category: showing,
       response: {
         en: 'Yes. Units let by the month or year can be visited. Choose "Request Showing" on the page of the unit, and we call you to agree on a time.',
-        id: 'Bisa, untuk unit sewa bulanan dan tahunan. Pilih "Request Showing" di halaman unit, lalu kami menelepon Anda untuk mengatur waktunya.',
+        id: 'Bisa, untuk unit sewa bulanan dan tahunan. Pilih "Ajukan Cek Unit" di halaman unit, lalu kami menelepon Anda untuk mengatur waktunya.',
       },
     },
   ),

@@ -6,6 +6,7 @@ import { facilities } from '../property/facilities'
 import { facilityChoice } from '../property/replies'
 import { destinationWith } from '../search/destination'
 import { placeLabel, placeWithId, places } from '../search/records'
+import { translated } from '../property/translation'
 import { mortgageBanks, saleProperties } from './records'
 import { saleDetailReply, saleHitReply, saleReply } from './replies'
 import { saleResults } from './rules'
@@ -38,7 +39,14 @@ route('GET', 'second', 'facility/get', { key: 'second' }, ({ origin }) => ({
   data: facilities.map(facility => facilityChoice(facility, origin)),
 }))
 
-route('GET', 'second', 'kpr/get', { key: 'second' }, () => success(mortgageBanks))
+route('GET', 'second', 'kpr/get', { key: 'second' }, () =>
+  success(
+    mortgageBanks.map(bank => ({
+      ...bank,
+      interestRates: bank.interestRates.map(rate => ({ ...rate, label: translated(rate.label) })),
+    })),
+  ),
+)
 
 route('GET', 'second', 'recommended', { key: 'second' }, ({ origin }) => {
   const recommended = saleProperties

@@ -36,6 +36,10 @@ const inIndonesian: Record<string, string> = {
   'Queen Bed': 'Kasur Queen',
   'Single Bed': 'Kasur Single',
 
+  '6% fixed for 10 years': '6% tetap selama 10 tahun',
+  '0% for the first year': '0% untuk tahun pertama',
+  '7.5% fixed for 5 years': '7,5% tetap selama 5 tahun',
+
   Electricity: 'Listrik',
   Water: 'Air',
   'New shower head': 'Kepala pancuran baru',
