@@ -3,6 +3,7 @@ import { expect } from '@playwright/test'
 import { PropertyPage } from '../pages/PropertyPage'
 import { ResultsPage } from '../pages/ResultsPage'
 import { TabBar } from '../pages/TabBar'
+import { signIn } from '../signIn'
 import { test } from '../test'
 
 test('a guest opens a home from the results and goes on to its units', async ({ page }) => {
@@ -112,4 +113,14 @@ test('what comes late for one home is never shown on another', async ({ page, sa
 
   await sandbox.expectCall({ ...rooms, count: 2 })
   expect([await home.name.innerText(), await home.price.innerText()]).toEqual(seen)
+})
+
+test('a home opens, too, for whoever comes back after the session has run out', async ({ page, sandbox }) => {
+  await sandbox.reset({ at: '2027-03-03T10:00' })
+  await signIn(page, 'ayu')
+  await sandbox.run({ type: 'session.expire', user: 'ayu' })
+  await page.goto('/accommodationDetail/accommodationDetailScreen?city=jakarta&home=kenanga-12a')
+  const home = new PropertyPage(page)
+  await expect(home.name).toHaveText('Kenanga 12A')
+  await expect(home.selectUnitButton).toBeVisible()
 })

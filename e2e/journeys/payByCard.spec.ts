@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test'
 
+import { PaymentListPage } from '../pages/PaymentListPage'
 import { PayPage } from '../pages/PayPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -81,4 +82,29 @@ test('whoever leaves the page of the bank too early goes on with the same paymen
   await page.reload()
   await way.expectPaidStay('')
   expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(1)
+})
+
+test('whoever reloads the page of the bank finds it again, and after a refusal another way to pay', async ({
+  page,
+  sandbox,
+}) => {
+  const way = new PayPage(page)
+  await way.choose('credit-card')
+  const due = await way.due.innerText()
+  await way.fillCard()
+  await way.payNow.click()
+  await expect(way.pageButton('Pay')).toBeVisible()
+  await page.reload()
+  await way.pageButton('Decline').click()
+  await expect(way.alert).toContainText('Card transaction is declined')
+
+  const list = new PaymentListPage(page)
+  await list.openFromGuestInfo()
+  await list.way('credit-card').click()
+  await expect(way.due).toHaveText(due)
+  await way.fillCard()
+  await way.payNow.click()
+  await way.pageButton('Pay').click()
+  await way.expectPaidStay()
+  expect(await sandbox.findCalls({ path: 'payments/checkoutPayment' })).toHaveLength(2)
 })

@@ -21,6 +21,11 @@ export class PaymentListPage extends AppPage {
     const unit = new UnitPage(this.page)
     await unit.open(home, stay)
     await unit.bookButton.click()
+    await this.openFromGuestInfo()
+  }
+
+  /** From the form before it, which is filled already. */
+  async openFromGuestInfo() {
     await this.control('agree-terms').click()
     await this.control('continue-to-payment-button').click()
     await expect(this.amount).toBeVisible()

@@ -165,8 +165,9 @@ export function createHands({ screen, scrolling, typing, system, problems, calls
     wakeUp(data) {
       const executionInfo = { eventId: 'event-1', taskName: pushTask.name, appState: 'background' }
       if (system.name === 'android') delete executionInfo.appState
-      return new Promise(resolve => {
+      return new Promise((resolve, reject) => {
         pushTask.end = resolve
+        setTimeout(reject, 30_000, new Error('The app never says that it is done with a push message'))
         emitExpo('ExpoTaskManager', 'TaskManager.executeTask', { data, error: null, executionInfo })
       })
     },

@@ -15,3 +15,6 @@ export function hearLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'hea
 }
 
 export const spokenLanguage = () => spoken
+
+/** `spokenText('Pay', 'Bayar')` */
+export const spokenText = (en: string, id: string) => (spoken === 'id' ? id : en)

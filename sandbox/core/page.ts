@@ -1,4 +1,5 @@
 import { escapeText } from './escapeText'
+import { spokenLanguage } from './language'
 import { Answer } from './route'
 
 export const html = (content: string) => new Answer(content, { 'content-type': 'text/html; charset=utf-8' })
@@ -40,7 +41,7 @@ const script = `
 /** `site` is whose page it is. With `isSilent` it reports nothing, like the pages of most strangers. */
 export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
-<html lang="en">
+<html lang="${spokenLanguage()}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title>

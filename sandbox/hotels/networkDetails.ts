@@ -1,6 +1,7 @@
 import { daysBetween } from '@/core/day'
 
 import { idOf } from '../core/id'
+import { translated } from '../property/translation'
 import { homeOf } from '../stays/home'
 import type { Order } from '../stays/types'
 
@@ -21,7 +22,7 @@ export function networkDetailsOf(order: Order, origin: string) {
     expediaBeds: order.bed,
     bedMultiple: rate.beds.length > 1,
     childAges: order.childAges,
-    rateAmenities: rate.amenities.map((name, index) => ({ id: String(index + 1), name })),
+    rateAmenities: rate.amenities.map((name, index) => ({ id: String(index + 1), name: translated(name) })),
     otherFacilities: facilities,
     allFacilities: facilities,
     checkinTime: property.checkinTime,

@@ -121,9 +121,15 @@ export const promotions = collection<Promotion>('promotions', () => [
     promotedProperties: [{ city: placeCalled('jakarta')._id, period: 'monthly' }],
   }),
   promotion('khusus-member', ['daily', 'monthly'], {
-    title: { en: '', id: 'Khusus Member' },
-    intro: { en: '', id: 'Check-out lebih lambat dan minuman selamat datang untuk setiap member.' },
-    content: { en: '', id: 'Tunjukkan aplikasi Anda kepada petugas saat check-in.' },
+    title: { en: 'For Members', id: 'Khusus Member' },
+    intro: {
+      en: 'A later check-out and a welcome drink for every member.',
+      id: 'Check-out lebih lambat dan minuman selamat datang untuk setiap member.',
+    },
+    content: {
+      en: 'Show your app to our staff when you check in.',
+      id: 'Tunjukkan aplikasi Anda kepada petugas saat check-in.',
+    },
     exclusivePromos: true,
     contentImage: 'living',
     partner: 'Kopi Tetangga',

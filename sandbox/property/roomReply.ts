@@ -86,7 +86,7 @@ export function networkRoomReply(
   const { tax = 0, amenities = [] } = rate ?? {}
   return {
     roomId: room.hotelRoomId,
-    roomName: room.roomName,
+    roomName: translated(room.roomName),
     images: [photoOf(origin, 'bedroom', `hotel-${genId}/${room.roomName}`)],
     roomCapacity: room.maxCapacity,
     priceExcludeTax: room.night - tax,
@@ -101,8 +101,8 @@ export function networkRoomReply(
       propertyId: network?.id,
       roomId: room.hotelRoomId,
       rateId: rate?.id,
-      bedGroup: rate?.beds,
-      amenities: amenities.map((name, index) => ({ id: String(index + 1), name })),
+      bedGroup: rate?.beds.map(bed => ({ ...bed, description: translated(bed.description) })),
+      amenities: amenities.map((name, index) => ({ id: String(index + 1), name: translated(name) })),
       promotions: rate?.promotions,
       valueAddPromotions: rate?.valueAdd,
       expediaSellPrice: room.night * nights,

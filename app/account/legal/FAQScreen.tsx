@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { Deferred } from '@/components/Deferred'
 import { FoldingSection } from '@/components/FoldingSection'
@@ -8,6 +8,7 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import HtmlContent from '@/components/html/HtmlContent'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { sitePage } from '@/core/address'
@@ -22,7 +23,7 @@ import { faqTopics } from './faqTopics'
 export default function FAQScreen() {
   const t = useTexts()
   return (
-    <PickerScreen title={t('account.menu.faq')}>
+    <PickerScreen isToTheEdge title={t('account.menu.faq')}>
       <Deferred>
         <QuestionList />
       </Deferred>
@@ -44,7 +45,7 @@ function QuestionList() {
   })
 
   return (
-    <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+    <PageScroll contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <RumoraText size={28} bold role="heading" style={styles.title}>
         {t('faq.title')}
       </RumoraText>
@@ -80,7 +81,7 @@ function QuestionList() {
         <RumoraText style={styles.name}>{t('faq.rules')}</RumoraText>
         <Ionicons name="chevron-forward" size={Layout.tinyIconSize} />
       </RumoraPressable>
-    </ScrollView>
+    </PageScroll>
   )
 }
 

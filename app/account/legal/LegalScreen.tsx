@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { Deferred } from '@/components/Deferred'
 import HtmlContent from '@/components/html/HtmlContent'
 import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
@@ -28,7 +29,7 @@ interface LegalScreenProps<Texts> {
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
   const titleKey = `${props.group}.title` as PlainTextKey
   return (
-    <PickerScreen title={props.t(titleKey)}>
+    <PickerScreen isToTheEdge title={props.t(titleKey)}>
       <Deferred>
         <LegalDocument {...props} />
       </Deferred>
@@ -48,8 +49,8 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
     (table as Partial<Record<string, Partial<Record<string, string>>>>)[section]?.[name]
 
   return (
-    // The page has no buttons, so it needs the focus to be scrolled by keyboard.
-    <ScrollView tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+    // There is nothing in it to press, so the keyboard has to reach the page itself.
+    <PageScroll tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <RumoraText bold role="heading" aria-level={1} style={styles.title}>
         {textAt('title')}
       </RumoraText>
@@ -79,7 +80,7 @@ function LegalDocument<Texts extends object>(props: LegalScreenProps<Texts>) {
             )
           }),
       ])}
-    </ScrollView>
+    </PageScroll>
   )
 }
 

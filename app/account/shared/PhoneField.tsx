@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     top: Layout.tinyMargin,
     right: 0,
     justifyContent: 'flex-end',
-    paddingRight: 0,
+    paddingRight: Layout.smallMargin,
     paddingBottom: Layout.tinyMargin,
   },
 })

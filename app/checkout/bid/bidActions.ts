@@ -19,8 +19,11 @@ export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
   async (_, getState) => {
     const key = getState().userReducer.userData?.key ?? RUMORA_GUEST.KEY
-    const { data: reply } = await kweApi.get<Envelope<Bid | undefined>>('bids/getForBookNow', { key, bidGenId, detail })
-    if (!reply) throw new Error(i18n.t('alert.errorOccurred.checkConnection'))
+    const query = { key, bidGenId, detail }
+    const { data: reply, headers } = await kweApi.get<Envelope<Bid | undefined>>('bids/getForBookNow', query)
+    // A session that has run out says nothing about the bid.
+    const isSessionOver = headers?.get('keyexpired') === '1'
+    if (!reply || isSessionOver) throw new Error(reply?.reason ?? i18n.t('alert.errorOccurred.checkConnection'))
     return reply.data?._id ? reply.data : undefined
   }
 

@@ -12,6 +12,7 @@ import type { GuestFormFields } from './useGuestForm'
 export function StayFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const { form, questions, fields, chosen } = guestForm
+  const hasGoods = form.permitLoading === 'Yes'
   return (
     <>
       {questions.checkInTime && (
@@ -43,17 +44,18 @@ export function StayFields({ guestForm }: { guestForm: GuestFormFields }) {
               accessibilityLabel="loading-permit-picker-box"
               {...chosen('permitLoading')}
             />
+            {!hasGoods && <Help html={t('guestInfoPage.loadingGoods.desc')} />}
           </View>
-          <View {...fields.place('loadingAmount')}>
-            {form.permitLoading === 'Yes' && (
+          {hasGoods && (
+            <View {...fields.place('loadingAmount')}>
               <RumoraTextboxPicker
                 label={t('guestInfoPage.loadingGoods.luggages.label')}
                 accessibilityLabel="loading-amount-picker-box"
                 {...chosen('loadingAmount')}
               />
-            )}
-            <Help html={t('guestInfoPage.loadingGoods.desc')} />
-          </View>
+              <Help html={t('guestInfoPage.loadingGoods.desc')} />
+            </View>
+          )}
         </FormSection>
       )}
     </>

@@ -41,11 +41,14 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
   const tell = (message: string) => askUser({ title: t('paymentPage.alert.title'), message, isDismissible: true })
 
   async function open(method: ShownMethod, provider?: PaymentProvider) {
-    const bid = await dispatch(requestBidForBookNow(offer.genId, true)).catch(() => undefined)
+    let reason = t('alert.errorOccurred.checkConnection')
+    const bid = await dispatch(requestBidForBookNow(offer.genId, true)).catch((error: Error) => {
+      reason = error.message
+    })
     if (bid) dispatch(trackCheckout('pick_payment_method_button', offer))
     // The guest has gone back meanwhile.
     if (!NavigationService.isInFront(routeKey)) return
-    if (!bid) return DropdownHolder.alert('error', t('alert.errorOccurred.checkConnection'))
+    if (!bid) return DropdownHolder.alert('error', reason)
 
     if (bookingIdOf(bid) || bid.payment?.status === 'confirmed') return openStay(bid)
     // The gateway knows about a card payment earlier than the backend.

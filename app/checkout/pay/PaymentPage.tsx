@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { FailureView } from '@/components/FailureView'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
@@ -31,9 +32,10 @@ export function PaymentPage({ title, page, isBusy = false, mayBePaid, isForm = f
   return (
     <RumoraScreen
       header={<RumoraHeader title={title} renderLeftItem={backButton} />}
+      isToTheEdge={!isForm}
       isBusy={isLoading || isChecking || isBusy}
     >
-      {bid && (isForm ? children(bid) : <ScrollView keyboardShouldPersistTaps="handled">{children(bid)}</ScrollView>)}
+      {bid && (isForm ? children(bid) : <PageScroll keyboardShouldPersistTaps="handled">{children(bid)}</PageScroll>)}
       {reason && <FailureView reason={reason} onRetry={retry} />}
       {!isLoading && !bid && !reason && <ExpiredOffer mayBePaid={mayBePaid} />}
     </RumoraScreen>

@@ -54,8 +54,8 @@ export type MyPaymentsRoutes = {
 export type PaymentRoutes = {
   addBankAccount: AddBankAccount
   irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
-  /** Without the bank's page, as after a reload, it checks whether the card has paid. */
-  veritransWebView: { title: string; bidGenId: string; bank?: BankPage }
+  /** Without the bank's page, as after a reload, it looks whether the card has paid, and goes on with the payment. */
+  veritransWebView: { title?: string; bidGenId: string; bank?: BankPage }
 }
 
 /** The bank's page on which the guest confirms a card payment. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 
 import { NavigationService } from '@/core/navigation'
 
@@ -6,10 +6,16 @@ import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'
 
-/** The frame of a screen with a list to choose from. Its close button changes nothing. */
-export function PickerScreen({ title, children }: { title: string; children: ReactNode }) {
+interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'isToTheEdge'> {
+  title: string
+  children: ReactNode
+}
+
+/** The frame of a list to choose from. Its close button leaves everything as it was. */
+export function PickerScreen({ title, children, ...frame }: PickerScreenProps) {
   return (
     <RumoraScreen
+      {...frame}
       header={<RumoraHeader title={title} renderRightItem={() => <RumoraNavigationButton type="close" />} />}
     >
       {children}

@@ -74,7 +74,7 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
             </RumoraText>
             <PeriodPrice amount={reduced} type={stay} style={styles.reduced} />
             {isWeekly && (
-              <RumoraText size={12} bold style={styles.off}>
+              <RumoraText size={12} bold style={[styles.off, styles.cashback]}>
                 {`${t('explore.weeklyDeals.discount', { value: percent ?? 0 })}\n${t('explore.weeklyDeals.cashback1million')}`}
               </RumoraText>
             )}
@@ -121,5 +121,7 @@ const styles = StyleSheet.create({
   coconut: { position: 'absolute', zIndex: -1, right: 0, bottom: 0, width: 50, height: 110 },
   struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
   off: { color: wordColors.green },
+  // In a wide font the sign at its end would stand in a line of its own.
+  cashback: { marginRight: -Layout.tinyMargin },
   reduced: { color: Colors.rumoraDarkred },
 })

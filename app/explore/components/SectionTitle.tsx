@@ -22,7 +22,7 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
   return (
     <View style={styles.titles}>
       <RumoraText size={18} bold role="heading">
-        {title}
+        {keepSign(title)}
       </RumoraText>
       {(subtitle || children || onSeeAll) && (
         <View style={styles.line}>
@@ -42,6 +42,9 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
     </View>
   )
 }
+
+/** The sign at the end of a title never stands alone in a line. */
+const keepSign = (title: string) => title.trim().replace(/ (?=\S+$)/, '\u00a0')
 
 const styles = StyleSheet.create({
   titles: {

@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   photo: { height: '100%' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
   theme: { top: Layout.smallMargin, right: Layout.smallMargin, bottom: 'auto', left: Layout.smallMargin },
-  themeName: { fontSize: 22, lineHeight: 40 },
+  // Small enough for the longer names on a small phone.
+  themeName: { fontSize: Math.min(22, Math.round(Layout.screenWidth * 0.056)), lineHeight: 40 },
   facts: {
     position: 'absolute',
     right: Layout.smallMargin,

@@ -57,6 +57,7 @@ export function VuzarozarVideoItem({
       <VideoPlayer
         ref={player}
         address={video.videoUrl}
+        poster={video.imageUrl}
         isPaused={isPaused}
         onPause={onPause}
         style={StyleSheet.absoluteFill}

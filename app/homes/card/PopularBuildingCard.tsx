@@ -64,7 +64,8 @@ export function PopularBuildingCard({ building, handleItemPressed, accessibility
   )
 }
 
-const WIDTH = Math.round(Layout.screenWidth * 0.65)
+// Narrower cards would cut their prices, and the ribbon would lie over the name.
+const WIDTH = Math.max(235, Math.round(Layout.screenWidth * 0.65))
 const PHOTO_HEIGHT = Math.ceil(WIDTH * 0.6)
 const BODY_HEIGHT = 160
 

@@ -8,12 +8,13 @@ import { pageOf } from '@/core/link'
 import { useTexts } from '@/core/texts/i18n'
 import { videoIdOf } from '@/core/videoService'
 
+import { Picture } from '../picture'
 import { ServicePage } from './ServicePage'
 import type { Screens, VideoPlayerProps } from './types'
 import { useTurn } from './useTurn'
 
 export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
-  const { address, isPaused, onPause, isSilent = false, onPress, onEvent, style, ref } = props
+  const { address, isPaused, onPause, isSilent = false, poster, onPress, onEvent, style, ref } = props
   const t = useTexts()
   const isPlaying = useTurn(isPaused, () => onPause(true))
   const id = videoIdOf(address)
@@ -34,6 +35,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
       aria-label={t(isPaused ? 'common.playVideo' : 'common.pauseVideo')}
       {...generateTestLabel('video-player')}
     >
+      {poster && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
       <File ref={ref} address={address} isPlaying={isPlaying} isSilent={isSilent} onRefuse={() => onPause(true)} />
       {isPaused && (
         <View style={styles.sign}>

@@ -13,6 +13,8 @@ export interface VideoPlayerProps {
    * because the browser wants a press first. It never goes on by itself.
    */
   onPause: (isPaused: boolean) => void
+  /** Shows until the first picture of a file has come. */
+  poster?: string
   /** A file plays without its sound. */
   isSilent?: boolean
   /** Takes the press on a file that plays, which pauses it otherwise. */

@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   },
   error: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: Layout.smallMargin },
-  contact: { flex: 2, minWidth: 125, paddingHorizontal: Layout.tinyMargin },
-  main: { flex: 3 },
+  // As wide as its words, which are longer in Bahasa.
+  contact: { flexShrink: 0, minWidth: 125, paddingHorizontal: Layout.smallMargin },
+  main: { flex: 1, paddingHorizontal: Layout.smallMargin },
 })

@@ -1,5 +1,6 @@
 import { clock } from '@/core/clock'
 import { addDays } from '@/core/day'
+import { getSessionId } from '@/core/sessionId'
 import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { doUpdateSearch } from '@/search/actions'
 import { makeHome, playNetwork, createStore } from '@/testing'
@@ -35,11 +36,14 @@ async function search(
   roomsFor: (stay: string) => RoomsPrice[],
 ) {
   const asked: string[] = []
-  globalThis.fetch = input => {
-    const { searchParams } = new URL(input as string)
+  globalThis.fetch = async input => {
+    const { pathname, searchParams } = new URL(input as string)
+    if (!pathname.endsWith('hotels/searchMultiRoomBeta')) return new Response()
+    // The store learns it a moment after the start, and a reloaded page searches before.
+    expect(searchParams.get('sesId')).toBe(await getSessionId())
     const asks = `${searchParams.get('stayDurationType')} ${searchParams.get('formattedCheckinDate')}`
     asked.push(asks)
-    return Promise.resolve(new Response(JSON.stringify(answerWith(roomsFor(asks)))))
+    return new Response(JSON.stringify(answerWith(roomsFor(asks))))
   }
   const store = open(stay, freeDays)
   const rooms = await store.dispatch(fetchAccommodationRooms(allowFallback))

@@ -5,6 +5,7 @@ import { addDays, addMonths, daysBetween } from '@/core/day'
 import { kweApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
 import { pickUsable, type Envelope, type Result } from '@/core/result'
+import { getSessionId } from '@/core/sessionId'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getAppInfo } from '@/core/state/selectors'
@@ -122,7 +123,7 @@ const requestRooms =
   async (dispatch, getState) => {
     const { search } = getState().searchReducer
     const query = {
-      ...callerOf(getState()),
+      ...(await callerOf(getState())),
       formattedCheckinDate: search.checkInDate,
       formattedCheckoutDate: search.checkOutDate,
       numberOfGuests: search.numberOfGuests,
@@ -138,10 +139,10 @@ const requestRooms =
     return { status: 'success', data: rooms.map(readRoom) }
   }
 
-function callerOf(state: RootState) {
+async function callerOf(state: RootState) {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
-    sesId: state.userReducer.sesId,
+    sesId: await getSessionId(),
     customerIpAddress: ipAddress,
     customerUserAgent: userAgent,
     numberOfRooms: 1,
@@ -154,7 +155,7 @@ function callerOf(state: RootState) {
 export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (_, getState) => {
-    const caller = { key: getCallerKey(getState()), ...callerOf(getState()) }
+    const caller = { key: getCallerKey(getState()), ...(await callerOf(getState())) }
     const { data: reply } = await kweApi.get<Envelope<RoomsReply<Room>>>(SEARCH, { ...caller, ...query })
     // Where there is no room, the answer may be a refusal with an empty list, or a success without one.
     if (reply?.status !== 'success' && !Array.isArray(reply?.data))

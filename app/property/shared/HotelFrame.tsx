@@ -51,7 +51,7 @@ export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, s
   if (error !== null && !data) return <PageFailure reason={error} onLeave={leave} onRetry={tryAgain} />
 
   return (
-    <RumoraScreen isBusy={isBusy || isSharing}>
+    <RumoraScreen isToTheEdge isBusy={isBusy || isSharing}>
       <CoverImageFunc
         title={data?.name ?? ''}
         genId={data?.genId}

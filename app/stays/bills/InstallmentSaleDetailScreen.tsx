@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { FailureView } from '@/components/FailureView'
 import { GreyBlock } from '@/components/GreyBlock'
@@ -9,6 +9,7 @@ import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { formatDay, type Day } from '@/core/day'
 import { Money } from '@/core/money'
@@ -33,17 +34,18 @@ export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cici
 
   return (
     <RumoraScreen
+      isToTheEdge
       header={<RumoraHeader title={t('myBookings.bookingInfo')} renderLeftItem={() => <RumoraNavigationButton />} />}
     >
       {isLoading && <Placeholder />}
       {!isLoading && !sale && <FailureView reason={t('notif.errorTryAgain')} onRetry={reload} />}
       {sale && (
-        <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}>
+        <PageScroll refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}>
           <RumoraImage source={banner} />
           <Unit sale={sale} />
           <Codes sale={sale} />
           <Schedule sale={sale} onPaid={reload} />
-        </ScrollView>
+        </PageScroll>
       )}
     </RumoraScreen>
   )

@@ -11,17 +11,22 @@ const pages = {
 } as const
 
 const hasPage = (paymentType: string): paymentType is keyof typeof pages => paymentType in pages
+const isCard = (paymentType: string) => ['credit_card', 'installment'].includes(paymentType)
 
 interface DueStay {
   paymentType: string
   bidGenId: string
 }
 
-/** Whether the app has a page on which the guest can continue the payment. */
-export const canPay = ({ paymentType, bidGenId }: DueStay) => hasPage(paymentType) && bidGenId !== ''
+/** Whether the app has a page on which the guest can go on paying for a stay. */
+export const canPay = ({ paymentType, bidGenId }: DueStay) =>
+  (hasPage(paymentType) || isCard(paymentType)) && bidGenId !== ''
 
 /** Opens that page, and returns whether it was opened. */
-export const openPayment = ({ paymentType, bidGenId }: DueStay): boolean =>
-  hasPage(paymentType) &&
-  bidGenId !== '' &&
-  NavigationService.navigate('payment', { screen: pages[paymentType], params: { bidGenId } })
+export function openPayment({ paymentType, bidGenId }: DueStay): boolean {
+  if (bidGenId === '') return false
+  if (isCard(paymentType)) return NavigationService.navigate('veritransWebView', { bidGenId })
+  return (
+    hasPage(paymentType) && NavigationService.navigate('payment', { screen: pages[paymentType], params: { bidGenId } })
+  )
+}

@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
 import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Picture } from '@/platform/picture'
@@ -39,7 +40,7 @@ export function ServicePage({
   if (isLoading) return <CustomActivityIndicator />
   if (error) return <FailureView reason={error} onRetry={onReload} />
   return (
-    <ScrollView
+    <PageScroll
       contentContainerStyle={styles.page}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onReload} colors={[Colors.rumoraRed]} />}
     >
@@ -54,7 +55,7 @@ export function ServicePage({
       </View>
       {card && <View style={[styles.card, { marginTop: CARD_TOP - height }]}>{card}</View>}
       {children}
-    </ScrollView>
+    </PageScroll>
   )
 }
 

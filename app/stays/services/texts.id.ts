@@ -34,7 +34,7 @@ export const servicesTexts: Translation<typeof english> = {
     mites: {
       name: 'Tungau',
       title: 'Sedot Tungau',
-      subtitle: 'Pilih Jumlah bedroom yang Anda Butuhkan',
+      subtitle: 'Pilih Jumlah Kamar Tidur yang Anda Butuhkan',
       type: 'Jenis Layanan',
       available: 'Permintaan tersedia',
       purchase: 'Beli Sedot Tungau',

@@ -138,8 +138,10 @@ function PartStatus({ part, onPay }: { part: ShownInstallment; onPay?: (genId: s
 const styles = StyleSheet.create({
   note: { marginTop: Layout.tinyMargin, fontStyle: 'italic', color: Colors.rumoraDarkred },
   table: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.lightGray, overflow: 'hidden' },
+  // On a small phone the day and its button go below the amount.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: Layout.controlHeight,
@@ -148,6 +150,6 @@ const styles = StyleSheet.create({
   },
   odd: { backgroundColor: '#EFEFEF' },
   paid: { color: wordColors.green },
-  due: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  due: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   pay: { width: 70 },
 })

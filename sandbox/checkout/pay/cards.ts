@@ -3,6 +3,7 @@ import { Missing } from '../../core/collection'
 import { escapeText } from '../../core/escapeText'
 import { anything, count, flag, number, record, text } from '../../core/form'
 import { idOf } from '../../core/id'
+import { spokenText } from '../../core/language'
 import { webPage } from '../../core/page'
 import { Answer, refusal, route, success } from '../../core/route'
 import { orders } from '../../stays/records'
@@ -71,7 +72,7 @@ route('GET', 'api', 'payments/checkMidtransStatus/:id', { key: 'app' }, ({ param
 
 /** The page on which the bank asks for a confirmation, and the final page of the gateway. */
 route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
-  webPage('Card', 'Thank you', '', 'silent' in query),
+  webPage('Card', spokenText('Thank you', 'Terima kasih'), '', 'silent' in query),
 )
 
 route('GET', 'pay', 'card/:id', { '...': anything }, ({ params }) => {
@@ -80,10 +81,10 @@ route('GET', 'pay', 'card/:id', { '...': anything }, ({ params }) => {
   const isSilent = payment.card === SILENT
   const amount = payment.amount.toLocaleString('id')
   return webPage(
-    'Card',
-    `Order ${order.orderId}`,
-    `<table><tr><td>Amount due<td align="right"><b>Rp ${escapeText(amount)}</b></table>
-    ${isOpen ? buttonsTo(isSilent ? `${END}?silent` : END) : '<p>There is nothing to pay.</p>'}`,
+    spokenText('Card', 'Kartu'),
+    `${spokenText('Order', 'Pesanan')} ${order.orderId}`,
+    `<table><tr><td>${spokenText('Amount due', 'Jumlah tagihan')}<td align="right"><b>Rp ${escapeText(amount)}</b></table>
+    ${isOpen ? buttonsTo(isSilent ? `${END}?silent` : END) : `<p>${spokenText('There is nothing to pay.', 'Tidak ada yang perlu dibayar.')}</p>`}`,
     isSilent,
   )
 })
@@ -100,8 +101,8 @@ route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
 const END = '/pay/card/token/rba/callback'
 
 const buttonsTo = (end: string) => `
-  <button class="main" onclick="answer({})">Pay</button>
-  <button onclick="answer({ refuse: '05' })">Decline</button>
+  <button class="main" onclick="answer({})">${spokenText('Pay', 'Bayar')}</button>
+  <button onclick="answer({ refuse: '05' })">${spokenText('Decline', 'Tolak')}</button>
   <script>
     async function answer(body) {
       const headers = { 'content-type': 'application/json' }

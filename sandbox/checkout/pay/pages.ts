@@ -2,6 +2,7 @@ import { clock } from '../../core/clock'
 import { Missing } from '../../core/collection'
 import { escapeText } from '../../core/escapeText'
 import { anything, text } from '../../core/form'
+import { spokenText } from '../../core/language'
 import { webPage } from '../../core/page'
 import { Answer, refusal, route, success } from '../../core/route'
 import { orders } from '../../stays/records'
@@ -36,9 +37,9 @@ for (const wallet of Object.keys(wallets) as Wallet[]) {
     const isOpen = isPayable(order, clock.now()) && payment.paidAt === undefined
     return webPage(
       name,
-      `Order ${order.orderId}`,
-      `<table><tr><td>Amount due<td align="right"><b>Rp ${escapeText(amount)}</b></table>
-      ${isOpen ? buttonsTo(end) : '<p>There is nothing to pay.</p>'}`,
+      `${spokenText('Order', 'Pesanan')} ${order.orderId}`,
+      `<table><tr><td>${spokenText('Amount due', 'Jumlah tagihan')}<td align="right"><b>Rp ${escapeText(amount)}</b></table>
+      ${isOpen ? buttonsTo(end) : `<p>${spokenText('There is nothing to pay.', 'Tidak ada yang perlu dibayar.')}</p>`}`,
     )
   })
 
@@ -51,13 +52,13 @@ for (const wallet of Object.keys(wallets) as Wallet[]) {
 }
 
 const buttonsTo = (end?: { paid: string; left: string }) => `
-  <button class="main" onclick="pay()">Pay</button>
-  ${end ? `<a class="button" href="${end.left}">Cancel</a>` : ''}
+  <button class="main" onclick="pay()">${spokenText('Pay', 'Bayar')}</button>
+  ${end ? `<a class="button" href="${end.left}">${spokenText('Cancel', 'Batal')}</a>` : ''}
   <p id="result" role="status"></p>
   <script>
     async function pay() {
       const { ok } = await fetch(location.pathname, { method: 'POST' }).catch(() => ({ ok: false }))
-      result.textContent = ok ? 'Thank you, we have received your payment.' : 'The payment has failed.'
+      result.textContent = ok ? '${spokenText('Thank you, we have received your payment.', 'Terima kasih, pembayaran Anda sudah kami terima.')}' : '${spokenText('The payment has failed.', 'Pembayaran gagal.')}'
       const end = ${JSON.stringify(end?.paid ?? '')}
       if (ok && end) location.href = end
     }

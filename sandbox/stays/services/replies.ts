@@ -1,8 +1,10 @@
 import { formatDay, minuteOf, dayOf } from '@/core/day'
 
 import { day } from '../../core/clock'
+import { spokenLanguage } from '../../core/language'
 import { photoOf } from '../../pictures/photo'
 import type { Stay } from '../../property/rules'
+import { translated } from '../../property/translation'
 import type { StayType } from '../../property/types'
 import type { Order } from '../types'
 import { visitsOf, yearlyRate, type VisitKind } from './care'
@@ -114,7 +116,7 @@ export const miteOffers = ({ mites }: Care, service: Service) =>
 
 export const billReply = ({ _id, note, totalAmount, dueDate }: Charge) => ({
   _id,
-  note,
+  note: translated(note),
   totalAmount,
   dueDate,
   link: _id,
@@ -124,9 +126,9 @@ export function workOrderReply({ id, wo_no, remark, wo_status, at, engineerName,
   return {
     id,
     wo_no,
-    remark,
+    remark: translated(remark),
     wo_status,
-    action_date: at === undefined ? '-' : `${formatDay(dayOf(at), 'en').slice(0, 6)} ${timeOf(at)}`,
+    action_date: at === undefined ? '-' : `${formatDay(dayOf(at), spokenLanguage()).slice(0, 6)} ${timeOf(at)}`,
     engineerName: engineerName || '-',
     miscPayment: charge === undefined ? '' : `${origin}/rumora/payment/rpm/${charge}`,
     isPaid: charges.some(({ _id, paid }) => _id === charge && paid),

@@ -5,46 +5,67 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { useHardwareBack } from '@/components/useHardwareBack'
+import { pageOf } from '@/core/link'
+import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { isOfferOver } from '@/stays/selectors'
 
-import { readBid } from '../../actions'
+import { requestBidForBookNow } from '../../actions'
 import { followPayment } from '../followPayment'
 import { openMyBookings, openStay, showPaidStay } from '../paidStay'
-import { askWhenSettled, cardTransactionOf, hasPaid } from './gateway'
+import { BankQuestion } from './BankQuestion'
+import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from './gateway'
+import { tellRefusal } from './tellRefusal'
 
 interface CardPaymentResultProps {
-  title: string
+  title?: string
   bidGenId: string
 }
 
-/** Waits until a card payment is confirmed, and shows the order. */
+/**
+ * Shows the order of a card that has paid. One that has not paid goes on at its bank, and from there to the order's ways
+ * to pay.
+ */
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const [tries, setTries] = useState(1)
+  /** Each one asks anew what has become of the payment. */
+  const [look, setLook] = useState({ isAfterBank: false })
+  const [bankAddress, setBankAddress] = useState<string>()
   const [hasFailed, setHasFailed] = useState(false)
 
   useEffect(() => {
     const visit = new AbortController()
     const isOpen = () => !visit.signal.aborted
-    dispatch(showResult(bidGenId, isOpen)).catch(() => isOpen() && setHasFailed(true))
+    dispatch(goOn(bidGenId, isOpen, look.isAfterBank)).then(
+      address => isOpen() && setBankAddress(address),
+      () => isOpen() && setHasFailed(true),
+    )
     return () => visit.abort()
-  }, [tries, bidGenId, dispatch])
+  }, [look, bidGenId, dispatch])
 
   function retry() {
     setHasFailed(false)
-    setTries(tries + 1)
+    setLook({ ...look })
+  }
+
+  function leaveBank() {
+    setBankAddress(undefined)
+    setLook({ isAfterBank: true })
   }
 
   useHardwareBack(() => {
-    openMyBookings()
+    if (bankAddress) leaveBank()
+    else openMyBookings()
     return true
   })
 
+  const name = title ?? t('common.creditCard')
+  if (bankAddress) return <BankQuestion title={name} address={bankAddress} close={leaveBank} onBack={leaveBank} />
   return (
     <RumoraScreen
-      header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton onPress={openMyBookings} />} />}
+      header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton onPress={openMyBookings} />} />}
       isBusy={!hasFailed}
     >
       {hasFailed && <FailureView reason={t('alert.errorOccurred.checkConnection')} onRetry={retry} />}
@@ -52,15 +73,39 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   )
 }
 
-/** Fails when the bid cannot be read. */
-const showResult =
-  (bidGenId: string, isOpen: () => boolean): AppThunk<Promise<void>> =>
+/**
+ * Leads to where the guest can go on. Gives the address of the bank's page while the card may still pay there, and fails
+ * when nobody knows whether it has paid.
+ */
+const goOn =
+  (bidGenId: string, isOpen: () => boolean, isAfterBank: boolean): AppThunk<Promise<string | undefined>> =>
   async dispatch => {
-    const bid = await dispatch(readBid(bidGenId, true))
-    if (!isOpen()) return
-    if (!bid) return openMyBookings()
-    if (bid.payment?.status === 'confirmed') return dispatch(showPaidStay(bid))
+    const bid = await dispatch(requestBidForBookNow(bidGenId, true))
+    if (!isOpen()) return undefined
+    if (!bid) {
+      openMyBookings()
+      return undefined
+    }
+    if (bid.payment?.status === 'confirmed') {
+      await dispatch(showPaidStay(bid))
+      return undefined
+    }
     const transactionId = cardTransactionOf(bid)
-    if (transactionId && hasPaid(await askWhenSettled(transactionId))) return dispatch(followPayment(bid, isOpen))
-    if (isOpen()) await openStay(bid)
+    const status = transactionId ? await askWhenSettled(transactionId) : undefined
+    if (transactionId && !status) throw new Error('The gateway does not answer')
+    if (hasPaid(status)) {
+      await dispatch(followPayment(bid, isOpen))
+      return undefined
+    }
+    if (!isOpen()) return undefined
+    if (!status || isOfferOver(bid)) {
+      await openStay(bid)
+      return undefined
+    }
+    const address = pageOf(bid.payment?.paymentData?.redirect_url ?? '')?.href
+    if (mayStillPay(status) && !isAfterBank && address) return address
+    if (!mayStillPay(status)) tellRefusal(status)
+    await NavigationService.waitFor('replace')
+    if (isOpen()) NavigationService.replace('payment', { screen: 'guestInfo' })
+    return undefined
   }

@@ -13,7 +13,7 @@ const backend = request(envConfig.API_URL)
 
 const client_key = envConfig.VERITRANS_CLIENT_KEY
 
-interface CardStatus {
+export interface CardStatus {
   /** "200" when the card has paid, "201" as long as it still may. */
   status_code?: string | number
   channel_response_code?: string

@@ -113,7 +113,7 @@ test.each<[end: string, steps: Step[], opened: string | undefined, text: string]
     'bank',
     'declined',
   ],
-  ['is left in doubt', [token, order, 'page', [status, 'no reply']], 'bank', 'customer service'],
+  ['is left in doubt', [token, order, 'page', [status, 'no reply']], 'wait', ''],
 ])('a card that %s', async (_, steps, opened, text) => {
   const { press, answer, closePage, rest, calls } = openCard()
   press()

@@ -17,6 +17,7 @@ import { showPaidStay } from '../paidStay'
 import type { BankPage } from '../routes'
 import { useCover } from '../useCover'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay, Veritrans } from './gateway'
+import { tellRefusal } from './tellRefusal'
 
 interface CardPayment {
   /** "credit_card" or "installment", for the statistics. */
@@ -149,21 +150,11 @@ export function usePayByCard() {
 
   async function readStatus(bid: Bid, transactionId: string, isDone: boolean) {
     const reply = await (isDone ? Veritrans.checkStatus(transactionId) : askWhenSettled(transactionId))
+    // Once the bank is done, only a page that knows its order can tell later whether the card has paid.
+    if (hasPaid(reply) || (!reply && isDone)) return showResult(bid)
     if (!reply) return DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
-    if (hasPaid(reply)) return showResult(bid)
     if (mayStillPay(reply) && !isDone) return
-    const code = reply.channel_response_code ?? ''
-    const reasons: Partial<Record<string, string>> = {
-      '05': t('notif.cardDeclined'),
-      '503': t('notif.tempIssue'),
-      '900': t('notif.intermittIssue'),
-    }
-    const reason = reasons[code]
-    return DropdownHolder.alert(
-      'error',
-      reason ? t('creditCard.errorCode', { code }) : '',
-      reason ?? t('creditCard.notAuthenticated'),
-    )
+    return tellRefusal(reply)
   }
 
   return {

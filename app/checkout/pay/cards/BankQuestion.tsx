@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { pageOf } from '@/core/link'
+import { firebase } from '@/platform/firebase'
+import { WebView } from '@/platform/webView'
+import type { PageState } from '@/platform/webView/types'
+
+import { SETTLED_AFTER } from './gateway'
+
+const isEnd = (address: string) =>
+  /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(address)?.pathname ?? '')
+
+interface BankQuestionProps {
+  title?: string
+  address: string
+  /** Takes the page away when the bank is done. */
+  close: () => void
+  /** Takes the place of going back. */
+  onBack?: () => void
+  /** Runs whenever the page goes, and tells whether the bank is done. */
+  onLeave?: (isDone: boolean) => void
+}
+
+/** The bank's own page, which closes by itself when the bank is done. */
+export function BankQuestion({ title = '', address, close, onBack, onLeave }: BankQuestionProps) {
+  const [isDone, setIsDone] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const page = pageOf(address)
+
+  // A guest who goes back before the page closes by itself has paid all the same.
+  const leave = useEffectEvent(() => {
+    clearTimeout(timer.current)
+    onLeave?.(isDone)
+  })
+  useEffect(() => {
+    firebase.analytics().logEvent('view_webview', { components: 'VeritransWebView' })
+    return () => leave()
+  }, [])
+
+  function follow({ url, loading }: PageState) {
+    if (loading || url === address || !isEnd(url)) return
+    setIsDone(true)
+    clearTimeout(timer.current)
+    timer.current = setTimeout(close, SETTLED_AFTER)
+  }
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={title} renderLeftItem={() => <RumoraNavigationButton onPress={onBack} />} />}
+      isBusy={isDone}
+    >
+      {page && <WebView address={page.href} title={title} onNavigate={follow} />}
+    </RumoraScreen>
+  )
+}

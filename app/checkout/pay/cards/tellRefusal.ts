@@ -1,0 +1,19 @@
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { i18n } from '@/core/texts/i18n'
+
+import type { CardStatus } from './gateway'
+
+/** Says why a card has not paid. */
+export function tellRefusal({ channel_response_code: code = '' }: CardStatus) {
+  const reasons: Partial<Record<string, string>> = {
+    '05': i18n.t('notif.cardDeclined'),
+    '503': i18n.t('notif.tempIssue'),
+    '900': i18n.t('notif.intermittIssue'),
+  }
+  const reason = reasons[code]
+  DropdownHolder.alert(
+    'error',
+    reason ? i18n.t('creditCard.errorCode', { code }) : '',
+    reason ?? i18n.t('creditCard.notAuthenticated'),
+  )
+}
