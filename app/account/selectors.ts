@@ -44,13 +44,13 @@ function viewOf({ _id: id, country, city = {}, ccInfo, ...copied }: UserData) {
 }
 
 /** "31/12/26", or "" for points that never expire. */
-const expiryOf = ({ dateExpired }: PointHistory) =>
+const pointsExpiryOf = ({ dateExpired }: PointHistory) =>
   dateExpired ? formatDayShort(dayOf(dateExpired)).replace(/\d\d(?=\d\d$)/, '') : ''
 
 export const getRumoraPointHistory = createAppSelector([state => state.userReducer.rumoraPointHistory], history =>
   history
     .filter(({ point }) => point)
-    .map(entry => ({ point: entry.point, type: entry.type?.toUpperCase() ?? '', expired: expiryOf(entry) })),
+    .map(entry => ({ point: entry.point, type: entry.type?.toUpperCase() ?? '', expired: pointsExpiryOf(entry) })),
 )
 
 const idsOf = weakMapMemoize((wishlist: PropertyRecord[]) => wishlist.map(({ _id }) => _id))

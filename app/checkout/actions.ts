@@ -1,4 +1,4 @@
-export { readBid, requestAddOn, requestBidForBookNow, setAddOn } from './bid/bidActions'
+export { requestAddOn, requestBidForBookNow, setAddOn } from './bid/bidActions'
 export { requestCheckout } from './checkoutActions'
 export type { CheckoutParameters } from './checkoutRequest'
 export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './methods/discountActions'

@@ -4,7 +4,7 @@ import { getSelectedCurrency } from '@/core/state/selectors'
 import { firebase } from '@/platform/firebase'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 
-type Stay = Pick<
+type PaidStay = Pick<
   Bid,
   | 'formattedCheckinDate'
   | 'formattedCheckoutDate'
@@ -16,11 +16,12 @@ type Stay = Pick<
 >
 
 /** "Rumora Residence, Tebet, Jakarta, Indonesia" */
-export const destinationText = ({ searchTerm }: Stay, { hotelName }: BidHome = {}) => [hotelName, searchTerm].join(', ')
+export const destinationText = ({ searchTerm }: PaidStay, { hotelName }: BidHome = {}) =>
+  [hotelName, searchTerm].join(', ')
 
 /** Reports a purchase to analytics: the amount and the discount in rupiah. */
 export const logPurchase =
-  (stay: Stay, home: BidHome | undefined, value: number | undefined, coupon: string | undefined): AppThunk =>
+  (stay: PaidStay, home: BidHome | undefined, value: number | undefined, coupon: string | undefined): AppThunk =>
   (_, getState) => {
     const place = destinationText(stay, home)
     firebase.analytics().logEvent('ecommerce_purchase', {

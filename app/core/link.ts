@@ -6,12 +6,12 @@ import { envConfig } from './environment'
 
 const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
 
-const mobileHost = parse(envConfig.MOBILE_URL)?.host
-const siteHost = parse(`https://${envConfig.WEBSITE_URL}`)?.host.replace(/^www[.]/, '')
+const mobileHost = parseAddress(envConfig.MOBILE_URL)?.host
+const siteHost = parseAddress(`https://${envConfig.WEBSITE_URL}`)?.host.replace(/^www[.]/, '')
 /** The only origin that may do without https, for backends on a developer's machine. */
-const backendOrigin = parse(envConfig.API_URL)?.origin
+const backendOrigin = parseAddress(envConfig.API_URL)?.origin
 
-function parse(address: string): URL | undefined {
+function parseAddress(address: string): URL | undefined {
   try {
     return new URL(address)
   } catch {
@@ -21,7 +21,7 @@ function parse(address: string): URL | undefined {
 
 /** The address of a web page; undefined for unsafe ones such as "javascript:" or "file:". */
 export function pageOf(address: string): URL | undefined {
-  const url = parse(address)
+  const url = parseAddress(address)
   return url && (url.protocol === 'https:' || url.href.startsWith(`${backendOrigin}/`)) ? url : undefined
 }
 
@@ -34,7 +34,7 @@ export function brandPathOf(address: string): string | undefined {
 
 /** Who opens an address from a text, a page or a message: the app or the system. Nothing for an unsafe address. */
 export function openerOf(address: string): 'app' | 'system' | undefined {
-  const protocol = parse(address)?.protocol ?? ''
+  const protocol = parseAddress(address)?.protocol ?? ''
   if (APP_SCHEMES.includes(protocol) || brandPathOf(address) !== undefined) return 'app'
   return protocol === 'tel:' || protocol === 'mailto:' || pageOf(address) ? 'system' : undefined
 }
@@ -52,7 +52,8 @@ export function handleAppLinks(handler: AppLinkHandler) {
 
 /** Opens a safe address, and returns whether something has opened. */
 export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
-  const isForOtherApp = schemes.includes(parse(address)?.protocol ?? '') || (schemes.length > 0 && pageOf(address))
+  const isForOtherApp =
+    schemes.includes(parseAddress(address)?.protocol ?? '') || (schemes.length > 0 && pageOf(address))
   const opener = isForOtherApp ? 'system' : openerOf(address)
   if (opener === 'app') openInApp?.(address)
   return opener === 'system' ? openOutside(address) : opener === 'app' && openInApp !== undefined

@@ -67,7 +67,7 @@ const phones = {
         notification: null,
         aps: { 'content-available': 1 },
       },
-      /** Presses start the app itself. */
+      /** A press opens the app itself instead of running the task. */
       press: undefined,
     },
     /** The sender that a web view reports for a posted message. */

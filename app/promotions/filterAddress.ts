@@ -23,7 +23,8 @@ export function toFilterQuery(filter: SpecialAccommodationsFilter, cities: Promo
 }
 
 /** Reads a day; undefined for an invalid one. */
-const readDay = (text = ''): Day | undefined => (/^\d{8}$/.test(text) && addDays(text, 0) === text ? text : undefined)
+const readFilterDay = (text = ''): Day | undefined =>
+  /^\d{8}$/.test(text) && addDays(text, 0) === text ? text : undefined
 
 /** Reads the filter from an address. Invalid values are replaced by the default ones. */
 export function readFilter(
@@ -32,8 +33,8 @@ export function readFilter(
   isPremium: boolean,
 ): SpecialAccommodationsFilter {
   const first = firstFilter(promotedProperties[0]?.period ?? 'daily')
-  const checkIn = readDay(query.checkIn)
-  const checkOut = readDay(query.checkOut)
+  const checkIn = readFilterDay(query.checkIn)
+  const checkOut = readFilterDay(query.checkOut)
   const stay = checkIn && checkOut && checkIn < checkOut ? { checkIn, checkOut } : undefined
   const [lowest = 0, highest = 0] = query.price?.split('-').map(price => Number(price) || 0) ?? []
   const chosen = <Value>(values: readonly Value[], value: unknown) => values.find(known => known === value)

@@ -2,7 +2,7 @@ import { clock } from '@/core/clock'
 import { MAX_GUEST } from '@/core/constants'
 import { addDays, daysBetween, makeDay, type Day } from '@/core/day'
 
-import { readSort } from './shared/linkValues'
+import { listIn, readSort } from './shared/linkValues'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
 import { datesFrom } from './shared/possibleDates'
 import { readPlace } from './shared/readPlace'
@@ -55,9 +55,9 @@ export function readSearchLink(query: LinkQuery): {
 /** The dates and guests of a link to a search or to a property. */
 export function readStay(query: LinkQuery) {
   const stayDurationType = knownStayTypes.find(type => type === query.searchType) ?? 'daily'
-  const asked = readDay(query.checkIn)
+  const asked = readLinkedDay(query.checkIn)
   const checkInDate = asked && isInReach(daysBetween(clock.today(), asked)) ? asked : clock.firstCheckIn()
-  const end = readDay(query.checkOut)
+  const end = readLinkedDay(query.checkOut)
   const nights = wholeNumber(query.nights?.replace('-', ''))
   const length = [end && daysBetween(checkInDate, end), nights].find(count => count && isInReach(count))
   return {
@@ -74,15 +74,13 @@ export function readStay(query: LinkQuery) {
 
 const isInReach = (days: number) => days >= 0 && days <= MAX_AHEAD
 
-const listIn = (text = '') => text.split(',').filter(Boolean)
-
 const knownIn = <Value extends string>(text: string | undefined, known: Value[]) =>
   known.filter(value => listIn(text).includes(value))
 
 const wholeNumber = (text = '') => (/^\d{1,12}$/.test(text) ? Number(text) : undefined)
 
 /** Reads "31-12-2027". Undefined for an invalid day. */
-function readDay(text = ''): Day | undefined {
+function readLinkedDay(text = ''): Day | undefined {
   const [, date, month, year] = /^(\d\d)-(\d\d)-(\d{4})$/.exec(text) ?? []
   if (!date || !month || !year) return undefined
   const day = makeDay(Number(year), Number(month), Number(date))

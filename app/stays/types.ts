@@ -64,7 +64,7 @@ interface StayPayment {
 }
 
 /** The members that a bid and a booking share. */
-interface Stay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installmentData'> {
+interface SharedStay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installmentData'> {
   _id: string
   type?: BookingKind
   installmentData?: StayPlan
@@ -84,7 +84,7 @@ interface Stay extends Omit<Bid, 'booking' | 'selectedHotels' | 'installmentData
 }
 
 /** A booking as it arrives. */
-export interface BookingRecord extends Stay {
+export interface BookingRecord extends SharedStay {
   hotel?: StayHome
   hotelRoom?: { _id?: string; name?: string; monthlyGeneratedNotes?: { name: string; value: string }[] }
   additionalFees?: Fee[]
@@ -107,7 +107,7 @@ export interface BookingRecord extends Stay {
 }
 
 /** The open booking: a bid, or a booking in the form of one. */
-export interface BookingDetail extends Stay {
+export interface BookingDetail extends SharedStay {
   selectedHotels?: StayHome[]
   booking?: BookingRecord
   bookingId?: string
@@ -123,7 +123,10 @@ export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmChec
 }
 
 /** An entry of the stays that are over. */
-export interface HistoryEntry extends Pick<Stay, '_id' | 'genId' | 'formattedCheckinDate' | 'formattedCheckoutDate'> {
+export interface HistoryEntry extends Pick<
+  SharedStay,
+  '_id' | 'genId' | 'formattedCheckinDate' | 'formattedCheckoutDate'
+> {
   bookingId?: string
   booking?: BookingRecord
   hotel?: StayHome

@@ -21,7 +21,7 @@ interface LegalScreenProps<Texts> {
   labels?: Labels<Texts>
   /** Texts that are headings though they have no label. */
   subheadings?: Labels<Texts>
-  /** Sections whose paragraphs stand apart, and single texts with a gap below them. */
+  /** Sections with gaps between their paragraphs, and single texts with a gap below them. */
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 

@@ -8,7 +8,7 @@ import type { PointRoutes } from '../routes'
 import { PointPage } from './PointPage'
 import { usePointTexts } from './rumoraPoint'
 
-interface Page {
+interface PointText {
   title: PlainTextKey
   paragraphs: PlainTextKey[]
   /** Whether the paragraphs are numbered steps. */
@@ -41,12 +41,12 @@ const pages = {
     paragraphs: ['rumoraPoint.howToUse.desc1', 'rumoraPoint.howToUse.desc2', 'rumoraPoint.howToUse.desc3'],
     isNumbered: true,
   },
-} satisfies Partial<Record<keyof PointRoutes, Page>>
+} satisfies Partial<Record<keyof PointRoutes, PointText>>
 
 /** A page of text about points. Several routes share this screen. */
 export default function RumoraPointTextScreen({ route }: { route: { name: keyof typeof pages } }) {
   const t = usePointTexts()
-  const { title, paragraphs, isNumbered, hasExample }: Page = pages[route.name]
+  const { title, paragraphs, isNumbered, hasExample }: PointText = pages[route.name]
   return (
     <PointPage title={t(title)}>
       <View style={styles.page}>

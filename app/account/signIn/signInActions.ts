@@ -27,7 +27,7 @@ interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: s
 const userAgent = RUMORA_USER_AGENT
 const key = envConfig.API_KEY
 
-type Call = (uniqueId: string) => Promise<Reply<SignInEnvelope>>
+type SignInCall = (uniqueId: string) => Promise<Reply<SignInEnvelope>>
 
 const loginSteps = {
   start: updates.requestLoginStart,
@@ -48,7 +48,7 @@ const steps = {
 
 /** The steps that all sign-ins share. Gives the user slice, whose `errorMessage` is "" on success. */
 const signInBy =
-  (call: Call, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
+  (call: SignInCall, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
     const { start, success, failure } = steps[way]
     dispatch(start())

@@ -21,7 +21,7 @@ interface BookedRoom {
   externalSource?: string
 }
 
-interface Stay {
+interface RequestedStay {
   checkInDate: Day
   checkOutDate: Day
   nights: number
@@ -30,7 +30,7 @@ interface Stay {
 }
 
 /** The members that all bids share. The backend expects many numbers as texts. */
-function sharedPart(state: RootState, room: BookedRoom, stay: Stay) {
+function sharedPart(state: RootState, room: BookedRoom, stay: RequestedStay) {
   const property = state.accommodationReducer.accommodationData ?? {}
   const { deviceId, ipAddress, userAgent } = getAppInfo(state.appReducer)
   const { utmSource, utmMedium, utmCampaign } = state.appReducer

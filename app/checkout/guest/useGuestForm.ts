@@ -1,6 +1,6 @@
-import type { Member } from '@/account/types'
 import { useEffect, useRef, useState } from 'react'
 
+import type { Member } from '@/account/types'
 import { changeState } from '@/components/changeState'
 import { useForm } from '@/components/fields/useForm'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
@@ -39,7 +39,7 @@ type TypedField =
 
 export type GuestFormFields = ReturnType<typeof useGuestForm>
 
-interface Opening {
+interface GuestFormOptions {
   user: Member
   offer: PricedOffer
   /** The answers of an earlier visit. */
@@ -48,7 +48,7 @@ interface Opening {
 }
 
 /** The questions of the guest form, its answers and its messages. */
-export function useGuestForm({ user, offer, kept, isNetworkStay }: Opening) {
+export function useGuestForm({ user, offer, kept, isNetworkStay }: GuestFormOptions) {
   const t = useTexts()
   const [answers, setAnswers] = useState(kept)
   const change = (patch: Partial<GuestAnswers>) => void changeState(setAnswers, patch)

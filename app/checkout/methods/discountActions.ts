@@ -16,7 +16,7 @@ import { loadingPayment, setDiscount, setPayDeposit } from '../updates'
 const searches = new LatestRun()
 
 /** The user and the bid for which a coupon is requested. */
-function couponQuery(state: RootState) {
+function bidCouponQuery(state: RootState) {
   const { offerData: offer, guestInfo } = getOfferData(state)
   const caller = couponCaller(state)
   return {
@@ -62,7 +62,7 @@ export const requestCoupon =
     const { offerData: bid, discount } = getState().paymentReducer
     const isApplied = discount?.type === 'coupon' && discount.title.toUpperCase() === title.toUpperCase()
     dispatch(loadingPayment())
-    const query = { ...couponQuery(getState()), couponId: couponId || undefined }
+    const query = { ...bidCouponQuery(getState()), couponId: couponId || undefined }
     const { data: reply } = await kweApi.get<CouponReply>(`coupons/getByCode/${code}`, query, { signal })
 
     const lost: CouponResult = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), isLost: true }
@@ -89,7 +89,7 @@ export const requestCoupon =
 /** The coupons that can be used for the stored bid. */
 export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (dispatch, getState) =>
   readList(
-    await dispatch(ask<Coupon[] | undefined>('anybody', 'coupons/readyToUseList', couponQuery(getState()))),
+    await dispatch(ask<Coupon[] | undefined>('anybody', 'coupons/readyToUseList', bidCouponQuery(getState()))),
     ({ code }) => Boolean(code),
   )
 

@@ -16,12 +16,12 @@ export function pointOptions(balance: number, amount: number, currency: Currency
   const steps = Array.from({ length: Math.floor(limit / STEP) }, (_, index) => (index + 1) * STEP)
   const isClosing = cap <= balance && limit > STEP && limit % STEP !== 0
   return [
-    ...steps.map(point => ({ point: String(point), ...worthOf(point, currency) })),
-    ...(isClosing ? [{ point: limit, ...worthOf(limit, currency) }] : []),
+    ...steps.map(point => ({ point: String(point), ...pointsWorth(point, currency) })),
+    ...(isClosing ? [{ point: limit, ...pointsWorth(limit, currency) }] : []),
   ]
 }
 
-const worthOf = (point: number, currency: Currency) => ({
+const pointsWorth = (point: number, currency: Currency) => ({
   text: i18n.t('account.pointOption', { point, worth: formatPrice(point * POINT_VALUE, currency) }),
   value: point * POINT_VALUE,
 })

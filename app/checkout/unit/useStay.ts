@@ -16,7 +16,7 @@ import { datesOf, logInRoom } from './roomEvents'
 import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'
 import { findBookings, priceChosenRoom } from './unitActions'
 
-type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
+type ChosenStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
 /**
  * The stay that is being chosen for a room. It is that of the search, so tabs, prices and bid always show the same one.
@@ -33,7 +33,7 @@ export function useStay() {
   const isExtension = search.parentBookingId !== null
 
   /** Changes the stay. With another first day it is no longer an extension. */
-  function change(stay: Stay) {
+  function change(stay: ChosenStay) {
     const parentBookingId = stay.checkInDate === search.checkInDate ? search.parentBookingId : null
     setBefore(tabs)
     dispatch(doUpdateSearch({ ...stay, parentBookingId }))

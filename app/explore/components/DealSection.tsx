@@ -29,7 +29,7 @@ interface DealSectionProps {
   ground: ViewStyle
 }
 
-const ROOM_AROUND_CARDS = 85
+const ROOM_AROUND_DEALS = 85
 
 /** Homes with a lower price for a time, by cities. */
 export function DealSection({ name, kind, list, titlePictures, ground, ...heading }: DealSectionProps) {
@@ -42,7 +42,7 @@ export function DealSection({ name, kind, list, titlePictures, ground, ...headin
       {...heading}
       name={name}
       list={list}
-      height={height + ROOM_AROUND_CARDS}
+      height={height + ROOM_AROUND_DEALS}
       onSeeAll={() => openCampaign(name, 'see_all')}
     >
       <View style={[styles.band, ground]}>

@@ -1,6 +1,6 @@
 import { toTexts } from '@/core/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
-import { readSort } from '@/search/shared/linkValues'
+import { listIn, readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'
 
 import { applyFilter, doUpdateSearchList } from '../actions'
@@ -11,8 +11,6 @@ import type { AppliedSaleFilter, BuySellSearchParams } from '../types'
 
 /** The members of a link to results, which the address of the list in the browser has too. */
 export type SaleQuery = Partial<Record<string, string>>
-
-const listIn = (text = '') => text.split(',').filter(Boolean)
 
 /** Reads the search in a shared link. */
 export const readSaleLink = (query: SaleQuery): BuySellSearchParams => ({

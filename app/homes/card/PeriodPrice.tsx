@@ -9,7 +9,8 @@ import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 
-const periods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
+/** What a price of each type of stay is for. */
+export const pricePeriods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
 
 export const useCurrency = () => useAppSelector(({ appReducer }) => getSelectedCurrency(appReducer))
 
@@ -27,7 +28,7 @@ export function PeriodPrice({ amount, type, periodSize = 12, ...look }: PeriodPr
   return (
     <RumoraText bold numberOfLines={1} {...look}>
       {`${formatPrice(amount, currency)} `}
-      <RumoraText size={periodSize} style={styles.period}>{`/ ${t(periods[type])}`}</RumoraText>
+      <RumoraText size={periodSize} style={styles.period}>{`/ ${t(pricePeriods[type])}`}</RumoraText>
     </RumoraText>
   )
 }

@@ -27,7 +27,7 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
   const t = useTexts()
   const locale = useLocale()
   const { name, area, profilePicture, propertyType, sellType, displayUnitType, seenOn } = accommodation
-  const seenDay = readDay(seenOn)
+  const seenDay = readSeenDay(seenOn)
   return (
     <CarouselCard
       name={name}
@@ -64,7 +64,7 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
 }
 
 /** Reads "DD/MM/YYYY"; nothing when there is no such day. */
-function readDay(text = ''): Day | undefined {
+function readSeenDay(text = ''): Day | undefined {
   const [date = '', month = '', year = ''] = /^\d\d\/\d\d\/\d{4}$/.test(text) ? text.split('/') : []
   const day = year + month + date
   return day && makeDay(Number(year), Number(month), Number(date)) === day ? day : undefined

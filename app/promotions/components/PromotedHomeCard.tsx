@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   },
   pill: { flexShrink: 1, paddingLeft: Layout.smallMargin, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
   last: { marginLeft: 'auto' },
-  // The box is smaller than what a finger can hit: 7 on each side.
+  // The touch area is 7 points larger than the visible box on each side.
   heart: { position: 'absolute', top: Layout.smallMargin - 7, right: Layout.baseMargin - 7 },
   body: { gap: Layout.smallMargin, padding: Layout.baseMargin },
   name: { color: Colors.rumoraDarkgray },

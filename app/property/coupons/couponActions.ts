@@ -80,7 +80,7 @@ export const fetchShareCoupon = (): AppThunk<Promise<void>> => async (dispatch, 
 }
 
 /** The user and the stay for which a coupon is requested. */
-function couponQuery(state: RootState) {
+function stayCouponQuery(state: RootState) {
   const { checkInDate, checkOutDate, stayDurationType, parentBookingId } = state.searchReducer.search
   return {
     ...couponCaller(state),
@@ -109,7 +109,7 @@ const lookUpCode =
     const { signal, isWanted } = dispatch(startSearch())
     const state = getState()
     const query = {
-      ...couponQuery(state),
+      ...stayCouponQuery(state),
       numberOfNights: nightsAfterInstallmentSelector(state),
       couponId: couponId || undefined,
     }
@@ -166,7 +166,7 @@ export const findCoupon = (): AppThunk<Promise<void>> => async dispatch => {
 
 /** The coupons that can be used for the stay. */
 export const requestUnitAvailableCoupons = (): AppThunk<Promise<Result<Coupon[]>>> => async (dispatch, getState) =>
-  readList(await dispatch(ask<Coupon[]>('app', 'coupons/readyToUseList', couponQuery(getState()))), isCoupon)
+  readList(await dispatch(ask<Coupon[]>('app', 'coupons/readyToUseList', stayCouponQuery(getState()))), isCoupon)
 
 export const removePublicCoupon = (): AppThunk => dispatch => {
   runs.cancel()

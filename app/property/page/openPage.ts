@@ -24,7 +24,7 @@ import { pageStateOf } from '../state'
 import type { OwnStore } from './ownStore'
 import type { PageQuery } from './pageQuery'
 
-interface Opening {
+interface PageOpening {
   own: OwnStore
   address: PageQuery
   /** Whether the room search may move the stay to days that are free. */
@@ -34,7 +34,7 @@ interface Opening {
 
 /** Runs whenever the page comes to the front: selects its property and stay again, and loads missing data. */
 export const openPage =
-  ({ own, address, handpicked, isFirst }: Opening): AppThunk<Promise<PropertyData | undefined>> =>
+  ({ own, address, handpicked, isFirst }: PageOpening): AppThunk<Promise<PropertyData | undefined>> =>
   async (dispatch, getState) => {
     const isOther = !own.isShown()
     if (isFirst && isOther) dispatch(searchByStay(address))

@@ -45,7 +45,7 @@ export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] 
   return {
     provider: 'tripreview',
     reviews,
-    featuredReview: reviews.slice(0, MAX_FEATURED).map(shortened),
+    featuredReview: reviews.slice(0, MAX_FEATURED).map(shortenedReview),
     ...marks,
     rating: meanOf(Object.values(marks)),
   }
@@ -67,7 +67,7 @@ function meanOf(marks: (number | string | undefined)[]): number | undefined {
   return given.length > 0 ? given.reduce((sum, mark) => sum + mark, 0) / given.length : undefined
 }
 
-function shortened(review: GuestReview): FeaturedReview {
+function shortenedReview(review: GuestReview): FeaturedReview {
   const { review: text } = review
   const isStripped = text.length > MAX_LENGTH
   return { ...review, isStripped, strippedReview: isStripped ? `${text.slice(0, MAX_LENGTH)}...` : text }

@@ -7,6 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { pricePeriods } from '@/homes/card/PeriodPrice'
 import type { ListingProperty } from '@/homes/types'
 
 import type { useRoomOffer } from './useRoomOffer'
@@ -15,8 +16,6 @@ interface RoomPriceProps {
   offer: ReturnType<typeof useRoomOffer>
   item?: Partial<ListingProperty>
 }
-
-const periods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
 
 /**
  * The price of the first room for the searched type of stay. Until it and its coupon have loaded, the price of the
@@ -38,7 +37,7 @@ export function RoomPrice({ offer, item }: RoomPriceProps) {
       <View style={styles.row}>
         <View style={styles.left}>
           <RumoraText size={12} style={styles.quiet}>
-            {t('propPage.startsFrom', { period: t(periods[stay]) })}
+            {t('propPage.startsFrom', { period: t(pricePeriods[stay]) })}
           </RumoraText>
           {offer?.note ? <RumoraText numberOfLines={1}>{offer.note}</RumoraText> : null}
         </View>

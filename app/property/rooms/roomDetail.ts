@@ -19,7 +19,7 @@ export interface AccommodationRoomDetail extends PricedRoom {
   convertedFullPrice: string
 }
 
-type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'parentBookingId'>
+type PricedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'parentBookingId'>
 
 export interface RoomChoices {
   room: PricedRoom
@@ -27,7 +27,7 @@ export interface RoomChoices {
   planIndex: number
   addOns: SelectedAddOn[]
   coupon: (Coupon & { isUsed: boolean }) | null
-  search: Stay
+  search: PricedStay
   currency: Currency
   /** In Unix milliseconds. */
   now: number
@@ -65,11 +65,11 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
   } satisfies AccommodationRoomDetail
 }
 
-export const plansOf = ({ monthlyPrices, yearlyPrices }: PricedRoom, { stayDurationType }: Stay) =>
+export const plansOf = ({ monthlyPrices, yearlyPrices }: PricedRoom, { stayDurationType }: PricedStay) =>
   ({ daily: [], monthly: monthlyPrices, yearly: yearlyPrices })[stayDurationType]
 
 /** `subTotal` is for one year of a yearly stay. */
-function planPrice(plan: InstallmentType, { stayDurationType, checkInDate, checkOutDate }: Stay) {
+function planPrice(plan: InstallmentType, { stayDurationType, checkInDate, checkOutDate }: PricedStay) {
   const [first] = plan.installments
   const total = plan.priceWithoutFees ?? plan.price
   const years = calculateStayDuration(checkInDate, checkOutDate).numberOfMonths / 12
@@ -82,13 +82,13 @@ function planPrice(plan: InstallmentType, { stayDurationType, checkInDate, check
 }
 
 /** The price of a stay that is paid at once. */
-function priceWithoutPlan(room: PricedRoom, search: Stay) {
+function priceWithoutPlan(room: PricedRoom, search: PricedStay) {
   const total = room.totalWithoutCoupon - sumOf(room.additionalFees) + sumOf(feesOf(room, search))
   return { subTotal: room.subTotal, priceBeforeAdtFees: room.priceBeforeAdtFees, total, firstPayment: total }
 }
 
 /** An extension has no cleaning fee. */
-const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: Stay) =>
+const feesOf = ({ additionalFees }: PricedRoom, { parentBookingId }: PricedStay) =>
   additionalFees.filter(({ title }) => !parentBookingId || title.toLowerCase() !== 'cleaning fee')
 
 const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
@@ -98,7 +98,7 @@ const LONG_STAY = 4
 const DAY = 24 * 60
 
 /** Hours in which the host answers a bid; for a long stay until early afternoon of the first day, or two days. */
-export function confirmationHours({ checkInDate, checkOutDate }: Stay, now: number): number {
+export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now: number): number {
   if (calculateStayDuration(checkInDate, checkOutDate).numberOfMonths < LONG_STAY) {
     return BASE_DURATION_MANUAL_CONFIRMATION
   }

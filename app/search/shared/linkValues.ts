@@ -33,3 +33,6 @@ export const readSort = (query: { sortBy?: string; sortOrder?: string }) =>
     const { sortBy, sortOrder } = toSortQuery(type)
     return sortBy === query.sortBy && String(sortOrder) === query.sortOrder
   })
+
+/** The values of a list in a link: "a,b". */
+export const listIn = (text = '') => text.split(',').filter(Boolean)

@@ -2,17 +2,17 @@ import type { BookingItem } from '../selectors'
 
 export type CardButton = 'status' | 'message' | 'call' | 'checkIn' | 'doorCode' | 'detail' | 'extend'
 
-type Stay = Pick<BookingItem, 'status' | 'booking' | 'network' | 'opsId' | 'extendable'>
+type CardStay = Pick<BookingItem, 'status' | 'booking' | 'network' | 'opsId' | 'extendable'>
 
 /** Whether the guest has added a booking that somebody else had made. */
-export const isClaimed = ({ booking }: Pick<Stay, 'booking'>) => booking?.claimData !== undefined
+export const isClaimed = ({ booking }: Pick<CardStay, 'booking'>) => booking?.claimData !== undefined
 
 /** Whether the guest can say now when they come and go. */
-export const canSetTimes = (stay: Pick<Stay, 'status' | 'booking' | 'network'>) =>
+export const canSetTimes = (stay: Pick<CardStay, 'status' | 'booking' | 'network'>) =>
   stay.status === 'approved' && stay.booking?.rpmCheckinStatus === 1 && !stay.network && !isClaimed(stay)
 
 /** What the card of a running booking offers, in its order. */
-export function buttonsOf(stay: Stay): CardButton[] {
+export function buttonsOf(stay: CardStay): CardButton[] {
   const { status, booking, network, opsId, extendable } = stay
   if (isClaimed(stay)) return []
   if (status !== 'approved' || !booking) return ['status']

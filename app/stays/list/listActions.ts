@@ -9,7 +9,7 @@ import type { ActiveEntry, HistoryEntry, SaleEntry } from '../types'
 
 const PAGE_SIZE = 8
 
-interface Page<Entry> {
+interface BookingPage<Entry> {
   entries: Entry[]
   /** How many pages there are. */
   total: number
@@ -28,7 +28,7 @@ const readPage =
     type: 'newActive' | 'history',
     page: number,
     signal: AbortSignal,
-  ): AppThunk<Promise<Result<Page<Entry>>>> =>
+  ): AppThunk<Promise<Result<BookingPage<Entry>>>> =>
   async dispatch => {
     const path = 'bookings/userBookingList'
     const reply = await dispatch(askForReply<PageReply<Entry>>('user', path, { type, page }, { signal }))

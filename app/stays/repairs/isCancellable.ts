@@ -19,7 +19,7 @@ const MONTHS = [
 ]
 
 /** The day of "02 Jan 10:00": the backend leaves out the year, so it is the one nearest to today. */
-function readDay(text: string, today: Day): Day | undefined {
+function readVisitDay(text: string, today: Day): Day | undefined {
   const [, date, name = ''] = /^(\d{1,2}) ([a-z]+)/i.exec(text) ?? []
   const month = MONTHS.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
   if (!date || month === 0) return undefined
@@ -34,6 +34,6 @@ export const isOver = ({ wo_status }: WorkOrder) => wo_status === 'Completed' ||
 
 /** Whether a repair can be cancelled: until the day of the visit. */
 export function isCancellable(order: WorkOrder, today: Day): boolean {
-  const day = readDay(order.action_date ?? '', today)
+  const day = readVisitDay(order.action_date ?? '', today)
   return !isOver(order) && (day === undefined || today < day)
 }

@@ -1,6 +1,6 @@
 import { addDays, type Day } from '@/core/day'
 
-interface Stay {
+interface ServicedStay {
   checkin: Day
   checkout: Day
 }
@@ -9,13 +9,13 @@ interface Stay {
 const LAST_MINUTE = 21 * 60
 
 /** The days on which a visit is possible: */
-export const visitWindow = (stay: Stay, today: Day) => windowFrom(addDays(today, 1), stay)
+export const visitWindow = (stay: ServicedStay, today: Day) => windowFrom(addDays(today, 1), stay)
 
 /** The same for air conditioners, whose cleaning takes a day's notice late in the evening. */
-export const acWindow = (stay: Stay, today: Day, minute: number) =>
+export const acWindow = (stay: ServicedStay, today: Day, minute: number) =>
   windowFrom(addDays(today, stay.checkin <= today && minute > LAST_MINUTE ? 2 : 1), stay)
 
-function windowFrom(earliest: Day, { checkin, checkout }: Stay) {
+function windowFrom(earliest: Day, { checkin, checkout }: ServicedStay) {
   const [dayAfter, maxDate] = [addDays(checkin, 1), addDays(checkout, -1)]
   const minDate = dayAfter > earliest ? dayAfter : earliest
   return minDate <= maxDate ? { minDate, maxDate } : undefined

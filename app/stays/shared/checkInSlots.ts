@@ -23,11 +23,11 @@ export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckIn
   const end = closing ? Math.min(minutesOf(closing), LATEST) : LATEST
   // Opening hours that end before they begin are a mistake.
   const slots = start <= end ? slotsBetween(start, end) : slotsBetween(EARLIEST, LATEST)
-  return slots.map(slot => ({ value: timeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
+  return slots.map(slot => ({ value: clockTimeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }
 
 /** Every half hour from one time to another, as in "07:00" to "11:00". */
-export const halfHours = (from: string, to: string) => slotsBetween(minutesOf(from), minutesOf(to)).map(timeOf)
+export const halfHours = (from: string, to: string) => slotsBetween(minutesOf(from), minutesOf(to)).map(clockTimeOf)
 
 const slotsBetween = (start: number, end: number) =>
   Array.from({ length: Math.floor((end - start) / STEP) + 1 }, (_, index) => start + index * STEP)
@@ -39,5 +39,5 @@ function minutesOf(time: string): number {
   return (hour ?? 0) * 60 + (minute ?? 0)
 }
 
-const timeOf = (minutes: number) =>
+const clockTimeOf = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':')

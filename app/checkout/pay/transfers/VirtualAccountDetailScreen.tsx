@@ -41,14 +41,14 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
   return (
     <PaymentPage title={bank ? t('checkout.methods.virtualAccountOf', { bank }) : t('virtualAcc.title')} page={page}>
       {({ payment, parentBooking }) => {
-        const { va = noAccount } = payment?.paymentData ?? {}
+        const { va = noVirtualAccount } = payment?.paymentData ?? {}
         return (
           <>
             <View style={styles.content}>
               <RumoraText>{t('virtualAcc.afterPayment')}</RumoraText>
               <TimeLeft deadline={page.deadline} onTimeOut={page.handleTimeOut} />
               <RumoraText style={styles.quiet}>{t('virtualAcc.pleaseTransfer')}</RumoraText>
-              <Account account={va} number={numberOf(va, payment)} />
+              <Account account={va} number={accountNumberOf(va, payment)} />
               <Divider size="tiny" color={Colors.lightGray} />
               <ToCopy text={String(page.amount)} message={t('notif.priceCopied')} label="copy-price">
                 <RumoraText style={styles.quiet}>{t('virtualAcc.total')}</RumoraText>
@@ -80,10 +80,10 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
   )
 }
 
-const noAccount: VirtualAccount = { bank: '', number: '' }
+const noVirtualAccount: VirtualAccount = { bank: '', number: '' }
 
 /** The account number, with the biller code for Mandiri. Empty once the order is paid, so that nobody pays twice. */
-function numberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
+function accountNumberOf({ bank, number }: VirtualAccount, payment?: BidPayment): string {
   if (payment?.status === 'confirmed') return ''
   const biller = payment?.paymentData?.biller_code
   return bank.toLowerCase() === 'mandiri' && biller ? `${biller} - ${number}` : number

@@ -11,12 +11,12 @@ interface HtmlViewProps {
   textAlign?: 'center'
 }
 
-const headings = { h1: 22, h2: 20, h3: 18, h4: 16, h5: 14, h6: 12 }
+const headingSizes = { h1: 22, h2: 20, h3: 18, h4: 16, h5: 14, h6: 12 }
 
 /** What a host has written about a property. Its links lead to pages of the brand and, by the phone, to others. */
 export function HtmlView({ html, linkStyle, itemStyle, textAlign }: HtmlViewProps) {
   const text: TextStyle = { fontSize: 16, color: Colors.rumoraDarkgray, textAlign }
-  const ofHeadings = Object.entries(headings).map(([tag, fontSize]) => [
+  const ofHeadings = Object.entries(headingSizes).map(([tag, fontSize]) => [
     tag,
     { ...text, fontSize, lineHeight: fontSize * 1.25, fontWeight: 'bold' },
   ])
