@@ -35,7 +35,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
       aria-label={t(isPaused ? 'common.playVideo' : 'common.pauseVideo')}
       {...generateTestLabel('video-player')}
     >
-      {poster && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {poster && <Picture source={poster} contentFit="cover" style={styles.poster} />}
       <File ref={ref} address={address} isPlaying={isPlaying} isSilent={isSilent} onRefuse={() => onPause(true)} />
       {isPaused && (
         <View style={styles.sign}>
@@ -48,6 +48,7 @@ export function Player({ File, Page, ...props }: VideoPlayerProps & Screens) {
 
 const styles = StyleSheet.create({
   place: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.black },
+  poster: { position: 'absolute', width: '100%', height: '100%' },
   sign: {
     alignItems: 'center',
     justifyContent: 'center',
