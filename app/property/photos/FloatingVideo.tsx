@@ -19,15 +19,15 @@ interface FloatingVideoProps {
   address: string
   /** How far from the foot of the page it hovers. */
   bottom: number
+  onClose: () => void
 }
 
 /** What a guest has filmed plays over the page, small and silent until it is touched. It starts anew whenever the page comes back. */
-export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
+export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const player = useRef<{ restart: () => void }>(null)
-  const [isClosed, setIsClosed] = useState(false)
   const [isPaused, setIsPaused] = useState(false)
   const [isLarge, setIsLarge] = useState(false)
 
@@ -45,8 +45,6 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
     return true
   }, isLarge)
 
-  if (isClosed) return null
-
   const logTouch = () => dispatch(logOnPage('click_video_by_guest', { screen_name: 'property_details_autoplay' }))
   function enlarge() {
     logTouch()
@@ -62,7 +60,7 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
     setIsPaused(willPause)
   }
   function close() {
-    setIsClosed(true)
+    onClose()
     dispatch(logOnPage('close_video_by_guest_autoplay'))
   }
 
@@ -116,6 +114,10 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
 }
 
 const WIDTH = 110
+const HEIGHT = 180
+
+/** How high it is while it is small, with the cross above it and the strip under it. */
+export const FLOATING_VIDEO_HEIGHT = HEIGHT + 2 * Layout.smallIconSize
 
 const styles = StyleSheet.create({
   small: { position: 'absolute', zIndex: 2, right: Layout.smallMargin, width: WIDTH, boxShadow: shadows.floating },
@@ -128,7 +130,7 @@ const styles = StyleSheet.create({
     width: Layout.touchSize,
     height: Layout.touchSize,
   },
-  player: { width: WIDTH, height: 180 },
+  player: { width: WIDTH, height: HEIGHT },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
