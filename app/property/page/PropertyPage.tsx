@@ -12,7 +12,7 @@ import { useRemoteConfig } from '@/platform/remoteConfig'
 
 import { AdditionalInfoSection } from '../equipment/AdditionalInfoSection'
 import { FacilitiesSection } from '../equipment/FacilitiesSection'
-import { FloatingVideo } from '../photos/FloatingVideo'
+import { FLOATING_VIDEO_HEIGHT, FloatingVideo } from '../photos/FloatingVideo'
 import { GuestMediaSection } from '../photos/GuestMediaSection'
 import { PagePopUps, useInfo } from '../popUps/PagePopUps'
 import { usePastContract, usePopUps } from '../popUps/usePopUps'
@@ -86,7 +86,9 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
 
   const hasReviews = useRemoteConfig('show_reviews')
   const clip = data?.videoGuestReview[0]?.url
-  const hasClip = popUps.isInfoClosed && clip && videoIdOf(clip) === undefined && pageOf(clip)
+  const [isClipClosed, setIsClipClosed] = useState(false)
+  const hasClip = !isClipClosed && popUps.isInfoClosed && clip && videoIdOf(clip) === undefined && pageOf(clip)
+  const clipBottom = show3Prices ? 35 : 10
 
   if (error !== null && isLoading) return <PageFailure reason={error} onLeave={leave} onRetry={retry} />
 
@@ -116,6 +118,7 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
         isLocked={isLoading}
         onSection={setSection}
         soonCount={INFO}
+        roomBelow={hasClip ? clipBottom + FLOATING_VIDEO_HEIGHT : 0}
         bar={
           <ScrollSpy
             {...event}
@@ -170,7 +173,9 @@ export function PropertyPage({ own, params = noParams, routeKey }: PropertyPageP
       <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
         <PriceBar item={item} show3Prices={show3Prices} handpicked={handpicked} onContactHost={contactHost} />
       </View>
-      {hasClip && <FloatingVideo address={clip} bottom={barHeight + (show3Prices ? 35 : 10)} />}
+      {hasClip && (
+        <FloatingVideo address={clip} bottom={barHeight + clipBottom} onClose={() => setIsClipClosed(true)} />
+      )}
       <PagePopUps
         popUps={popUps}
         info={info}

@@ -19,18 +19,18 @@ interface FloatingVideoProps {
   address: string
   /** The distance from the lower end of the page. */
   bottom: number
+  onClose: () => void
 }
 
 /**
  * A small video by a guest that floats over the page. It is silent until it is touched, and starts again whenever the
  * page returns.
  */
-export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
+export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const player = useRef<{ restart: () => void }>(null)
-  const [isClosed, setIsClosed] = useState(false)
   const [isPaused, setIsPaused] = useState(false)
   const [isLarge, setIsLarge] = useState(false)
 
@@ -48,8 +48,6 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
     return true
   }, isLarge)
 
-  if (isClosed) return null
-
   const logTouch = () => dispatch(logOnPage('click_video_by_guest', { screen_name: 'property_details_autoplay' }))
   function enlarge() {
     logTouch()
@@ -65,7 +63,7 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
     setIsPaused(willPause)
   }
   function close() {
-    setIsClosed(true)
+    onClose()
     dispatch(logOnPage('close_video_by_guest_autoplay'))
   }
 
@@ -119,6 +117,10 @@ export function FloatingVideo({ address, bottom }: FloatingVideoProps) {
 }
 
 const WIDTH = 110
+const HEIGHT = 180
+
+/** How high it is while it is small, with the cross above it and the strip under it. */
+export const FLOATING_VIDEO_HEIGHT = HEIGHT + 2 * Layout.smallIconSize
 
 const styles = StyleSheet.create({
   small: { position: 'absolute', zIndex: 2, right: Layout.smallMargin, width: WIDTH, boxShadow: shadows.floating },
@@ -131,7 +133,7 @@ const styles = StyleSheet.create({
     width: Layout.touchSize,
     height: Layout.touchSize,
   },
-  player: { width: WIDTH, height: 180 },
+  player: { width: WIDTH, height: HEIGHT },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
