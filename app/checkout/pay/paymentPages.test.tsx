@@ -6,6 +6,7 @@ import { NavigationService } from '@/core/navigation'
 import type { RouteParams } from '@/core/navigation'
 import { allowMoves, playNetwork, showScreen, signIn } from '@/testing'
 
+import PaymentConfirmationScreen from './transfers/PaymentConfirmationScreen'
 import DanaDetailScreen from './wallets/DanaDetailScreen'
 import KredivoDetailScreen from './wallets/KredivoDetailScreen'
 
@@ -80,4 +81,20 @@ test('DANA is asked for by one search, which ends with the page', async () => {
   call.answer({ status: 'success', data: { ...bid, auto: true, booking: 'b1' } })
   await new Promise(resolve => setTimeout(resolve, 3500))
   expect([questions('getForBookNow'), navigate.mock.calls.length]).toEqual([0, 0])
+})
+
+test.each([
+  ['needPayment', []],
+  ['needConf', ['bookingDetail']],
+])('a transfer whose bid says "%s" opens %j', async (status, opened) => {
+  const { nextCall, calls } = playNetwork()
+  const route = { key: 'page', name: 'paymentConfirmation', params: { bidGenId: 'RMX60001' } } as never
+  const { unmount } = showScreen(<PaymentConfirmationScreen route={route} />, signIn())
+  const payment = { status: 'pending', amount: 950_000, paymentType: 'bank_transfer' }
+  const bid = { _id: 'bid', genId: 'RMX60001', dateExpired: clock.now() + 600_000, status, payment }
+  ;(await nextCall('bids/getForBookNow')).answer({ status: 'success', data: bid })
+  await screen.findByTestId('payment-amount')
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened)
+  unmount()
+  for (const { drop } of calls) drop()
 })

@@ -48,6 +48,12 @@ export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymen
   const { amount } = page
   const transfer = useTransfer(page.bid)
 
+  // Whoever comes back to a transfer that is reported already sees its order.
+  const reported = page.bid?.status === 'needConf' ? page.bid : undefined
+  useEffect(() => {
+    if (reported) void openStay(reported)
+  }, [reported])
+
   return (
     <PaymentPage
       title={t('bankTransfer.confTitle')}
