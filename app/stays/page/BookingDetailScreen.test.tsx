@@ -102,7 +102,8 @@ const parts = [
 test.each<[string, BookingKind, object, string[]]>([
   ['waits for a transfer', 'bid', bid('bank_transfer'), ['CONFIRM PAYMENT', 'We are waiting for your payment.']],
   ['waits for OVO', 'bid', bid('ovo'), ['PAY NOW', 'We are waiting for your payment.']],
-  ['waits for a card, which has no page', 'bid', bid('credit_card'), ['We are waiting for your payment.']],
+  ['waits for a card', 'bid', bid('credit_card'), ['PAY NOW', 'We are waiting for your payment.']],
+  ['waits for points, which have no page', 'bid', bid('point'), ['We are waiting for your payment.']],
   ['came to nothing', 'bid', bid('dana', { timeRemaining: -1 }), ['This transaction has been expired.']],
   ['is booked', 'booking', booking({ rpmRoomKey: '1234' }), ['EXTEND', '1234', 'Generate Door Code', ...booked]],
   [
