@@ -102,8 +102,9 @@ const findPayment =
     knownTransaction: string | undefined,
   ): AppThunk<Promise<Result<Bid> | 'none'>> =>
   async dispatch => {
-    const bid = await dispatch(readBid(genId, true)).catch(() => 'unknown' as const)
-    if (bid === 'unknown') return unanswered
+    const reading = await dispatch(readBid(genId, true))
+    if (reading.status === 'failed') return unanswered
+    const { data: bid } = reading
     // Instalments are sent as a card payment, and stand in the bid as "installment".
     const names = ccInstallment ? [paymentType, PAYMENT.INSTALLMENT.TYPE] : [paymentType]
     const { paymentType: found = '', amount = due, paymentData } = bid?.payment ?? {}

@@ -43,8 +43,8 @@ export const confirmPayment =
     const report = ask<Bid | undefined>('user', path, { ...transfer, currencyId }, { method: 'post' })
     const result = await dispatch(
       writeThenLook(report, async dispatch => {
-        const bid = await dispatch(readBid(bidGenId, true)).catch(() => undefined)
-        return bid?.status === 'needConf' ? bid : undefined
+        const reading = await dispatch(readBid(bidGenId, true))
+        return reading.status === 'success' && reading.data?.status === 'needConf' ? reading.data : undefined
       }),
     )
     const isSignedIn = getState().userReducer.userData?._id === userId

@@ -14,17 +14,18 @@ import { resetMonthlyContract, setDiscount, setInstallmentTerm, setOfferData } f
 
 const readings = new LatestRun()
 
-/** The bid as the backend has it now. Gives nothing when there is none, and fails when no answer comes. */
+/** The bid as the backend has it now. Gives nothing when there is none, and fails only when no answer comes. */
 export const readBid =
-  (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
+  (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async (_, getState) => {
     const key = getState().userReducer.userData?.key ?? RUMORA_GUEST.KEY
     const query = { key, bidGenId, detail }
     const { data: reply, headers } = await kweApi.get<Envelope<Bid | undefined>>('bids/getForBookNow', query)
     // A session that has run out says nothing about the bid.
     const isSessionOver = headers?.get('keyexpired') === '1'
-    if (!reply || isSessionOver) throw new Error(reply?.reason ?? i18n.t('alert.errorOccurred.checkConnection'))
-    return reply.data?._id ? reply.data : undefined
+    if (!reply || isSessionOver)
+      return { status: 'failed', reason: reply?.reason ?? i18n.t('alert.errorOccurred.checkConnection') }
+    return { status: 'success', data: reply.data?._id ? reply.data : undefined }
   }
 
 /**
@@ -32,12 +33,13 @@ export const readBid =
  * former one.
  */
 export const requestBidForBookNow =
-  (bidGenId: string, detail = false): AppThunk<Promise<Bid | undefined>> =>
+  (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async (dispatch, getState) => {
     const signal = readings.start()
     const caller = getState().userReducer.userData?._id
-    const bid = await dispatch(readBid(bidGenId, detail))
-    if (!bid || signal.aborted || getState().userReducer.userData?._id !== caller) return bid
+    const result = await dispatch(readBid(bidGenId, detail))
+    const bid = result.status === 'success' ? result.data : undefined
+    if (!bid || signal.aborted || getState().userReducer.userData?._id !== caller) return result
 
     const { offerData: stored } = getState().paymentReducer
     const isSame = stored?.genId === bid.genId
@@ -47,7 +49,7 @@ export const requestBidForBookNow =
       dispatch(setDiscount(paidDiscount(bid)))
     }
     dispatch(setOfferData({ data: isSame ? { ...stored, ...bid } : bid, bidStatus: bid.auto ? 'approved' : 'wait' }))
-    return bid
+    return result
   }
 
 function paidDiscount({ payment }: Bid): Discount | undefined {
@@ -88,8 +90,8 @@ export const setAddOn =
     const path = pathTo('bids/insertAddOn', bid?._id)
     const result = await dispatch(
       writeThenLook(ask<Bid | undefined>('user', path, { addOnIds }, { method: 'post' }), async dispatch => {
-        const present = await dispatch(readBid(bid?.genId ?? '', true)).catch(() => undefined)
-        return hasAddOns(present, addOnIds) ? present : undefined
+        const reading = await dispatch(readBid(bid?.genId ?? '', true))
+        return reading.status === 'success' && hasAddOns(reading.data, addOnIds) ? reading.data : undefined
       }),
     )
     if (result.status === 'failed') return result

@@ -41,14 +41,15 @@ export function usePaymentChoice(offer: PricedOffer, routeKey: string) {
   const tell = (message: string) => askUser({ title: t('paymentPage.alert.title'), message, isDismissible: true })
 
   async function open(method: ShownMethod, provider?: PaymentProvider) {
-    let reason = t('alert.errorOccurred.checkConnection')
-    const bid = await dispatch(requestBidForBookNow(offer.genId, true)).catch((error: Error) => {
-      reason = error.message
-    })
+    const reading = await dispatch(requestBidForBookNow(offer.genId, true))
+    const bid = reading.status === 'success' ? reading.data : undefined
     if (bid) dispatch(trackCheckout('pick_payment_method_button', offer))
     // The guest has gone back meanwhile.
     if (!NavigationService.isInFront(routeKey)) return
-    if (!bid) return DropdownHolder.alert('error', reason)
+    if (!bid) {
+      const reason = reading.status === 'failed' ? reading.reason : t('alert.errorOccurred.checkConnection')
+      return DropdownHolder.alert('error', reason)
+    }
 
     if (bookingIdOf(bid) || bid.payment?.status === 'confirmed') return openStay(bid)
     // The gateway knows about a card payment earlier than the backend.

@@ -56,7 +56,8 @@ export const followBid =
   async dispatch => {
     await new Promise(resolve => setTimeout(resolve, BETWEEN_READINGS))
     const read = async () => {
-      const bid = await dispatch(requestBidForBookNow(bidGenId, true)).catch(() => undefined)
+      const reading = await dispatch(requestBidForBookNow(bidGenId, true))
+      const bid = reading.status === 'success' ? reading.data : undefined
       const isAtEnd = bid && (bid.booking || bid.payment?.status === 'confirmed' || isOfferOver(bid))
       return isAtEnd ? bid : undefined
     }

@@ -80,7 +80,9 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
 const goOn =
   (bidGenId: string, isOpen: () => boolean, isAfterBank: boolean): AppThunk<Promise<string | undefined>> =>
   async dispatch => {
-    const bid = await dispatch(requestBidForBookNow(bidGenId, true))
+    const reading = await dispatch(requestBidForBookNow(bidGenId, true))
+    if (reading.status === 'failed') throw new Error(reading.reason)
+    const { data: bid } = reading
     if (!isOpen()) return undefined
     if (!bid) {
       openMyBookings()

@@ -73,11 +73,11 @@ const begun = {
 const paid = { ...begun, payment: { status: 'confirmed' }, booking: 'booking' }
 
 test.each<[string, answers: [path: string, reply: object][], shown: object]>([
-  ['whose money has come', [['getForBookNow', { data: paid }]], { id: 'booking', type: 'booking' }],
+  ['whose money has come', [['getForBookNow', { status: 'success', data: paid }]], { id: 'booking', type: 'booking' }],
   [
     'whose money is on its way',
     [
-      ['getForBookNow', { data: begun }],
+      ['getForBookNow', { status: 'success', data: begun }],
       ['checkMidtransStatus/t1', { status_code: '200' }],
       ['checkBooking', { status: 'success', data: paid }],
     ],

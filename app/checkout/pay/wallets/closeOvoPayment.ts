@@ -14,12 +14,9 @@ import { deadlineOf } from './wallets'
 export const closeOvoPayment =
   (bidGenId: string): AppThunk<Promise<void>> =>
   async dispatch => {
-    let bid
-    try {
-      bid = await dispatch(requestBidForBookNow(bidGenId, true))
-    } catch {
-      DropdownHolder.alert('error', '', i18n.t('alert.errorOccurred.checkConnection'))
-    }
+    const reading = await dispatch(requestBidForBookNow(bidGenId, true))
+    if (reading.status === 'failed') DropdownHolder.alert('error', '', reading.reason)
+    const bid = reading.status === 'success' ? reading.data : undefined
     if (bid?.booking || bid?.payment?.status === 'confirmed') return openStay(bid)
     if (!bid || canStillPay(bid)) return openMyBookings()
     dispatch(requestCheckoutFailure({}))
