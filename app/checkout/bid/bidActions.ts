@@ -14,7 +14,7 @@ import { resetMonthlyContract, setDiscount, setInstallmentTerm, setOfferData } f
 
 const readings = new LatestRun()
 
-/** The bid as the backend has it now. Gives nothing when there is none, and fails only when no answer comes. */
+/** The bid as the backend has it now. Gives nothing when there is none, and fails when nobody can say. */
 export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async (_, getState) => {
