@@ -68,7 +68,7 @@ const deal = (code: string, stay: StayType, particular: Partial<Coupon>) =>
   coupon(code, { perUnit: true, isFlashSaleCoupon: true, stayDurationType: [stay], ...particular })
 
 export const coupons = collection<Coupon>('coupons', () => [
-  coupon('HEMAT500', { amount: 500_000, campaign: 'Hemat 500 Ribu' }),
+  coupon('HEMAT500', { amount: 500_000, campaign: 'HEMAT500' }),
   coupon('HEMAT50', { amount: 50_000, listed: true, formattedTimeEnd: `${day(12)}2359` }),
   coupon('DISKON10', { percentage: 10, maxDiscount: 100_000, listed: true }),
   coupon('HEMAT10', { percentage: 10, maxDiscount: 100_000, listed: true }),

@@ -15,6 +15,7 @@ const [first, second] = days
 
 const room: RoomsPrice = { hotelRoomId: 'r1', roomName: 'Studio', roomCapacity: 2, directBookPrice: 500_000 }
 const byNight = { ...room, dailyPriceActive: true }
+const byNightOnly = { ...byNight, externalSource: 'direct', monthlyPriceActive: false }
 
 type Stay = 'daily' | 'monthly' | 'yearly'
 
@@ -96,6 +97,24 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     1,
   ],
   ['a home that is let by the night', 'daily', days, true, () => [byNight], [`daily ${today}`], 1],
+  [
+    'a home that is let by the night only',
+    'monthly',
+    days,
+    true,
+    stay => (stay === `daily ${first}` ? [] : [byNightOnly]),
+    [`monthly ${today}`, `daily ${first}`, `daily ${first}`, `daily ${second}`],
+    1,
+  ],
+  [
+    'a home with one room that is let by the month',
+    'monthly',
+    days,
+    true,
+    () => [byNightOnly, room],
+    [`monthly ${today}`],
+    2,
+  ],
   [
     'a home that is let by the month, and only seldom',
     'daily',

@@ -48,12 +48,13 @@ export const fetchAccommodationRooms =
 
         const [room] = first.data
         const days = (allowFallback && getAccommodationRoomAvailability(getState())) || []
-        if (stay === 'yearly' || isLet(room, stay) || !days[0]) {
+        const isForNights = stay === 'monthly' && isLetByNightOnly(first.data)
+        if (stay === 'yearly' || (isLet(room, stay) && !isForNights) || !days[0]) {
           if (room) dispatch(noteDisplayPrice(room))
           return roomsOf(first)
         }
-        dispatch(moveStay(days[0], room ? 'monthly' : 'daily'))
-        return roomsOf(await dispatch(tryDays({ stay, days, findRooms, isWanted })))
+        dispatch(moveStay(days[0], room && !isForNights ? 'monthly' : 'daily'))
+        return roomsOf(await dispatch(tryDays({ stay: isForNights ? 'daily' : stay, days, findRooms, isWanted })))
       }),
     )
     // A coupon is valid for a single stay, so it is renewed when the stay has moved.
@@ -68,6 +69,11 @@ type ShortStay = 'daily' | 'monthly'
 
 const isLet = (room: RoomsPrice | undefined, stay: ShortStay) =>
   room !== undefined && (stay === 'monthly' || room.dailyPriceActive === true)
+
+/** Whether the home is let by the night, and none of its rooms by the month. Rooms of partners do not tell. */
+const isLetByNightOnly = (rooms: RoomsPrice[]) =>
+  isLet(rooms[0], 'daily') &&
+  rooms.every(({ externalSource, monthlyPriceActive }) => externalSource === 'direct' && monthlyPriceActive === false)
 
 interface Trial {
   stay: ShortStay
