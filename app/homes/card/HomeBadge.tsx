@@ -43,11 +43,12 @@ const looks: Partial<Record<string, object>> = {
 
 const styles = StyleSheet.create({
   badge: {
+    flexShrink: 1,
     flexDirection: 'row',
     borderRadius: Layout.baseRadius,
     backgroundColor: Colors.white,
     overflow: 'hidden',
   },
   joined: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  promotion: { flexShrink: 1, paddingHorizontal: Layout.smallMargin, lineHeight: 25 },
+  promotion: { flexShrink: 1, paddingHorizontal: Layout.tinyMargin, lineHeight: 25 },
 })

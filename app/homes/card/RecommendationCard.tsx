@@ -76,7 +76,7 @@ export const homeCardSize = { width: WIDTH, photoHeight: Math.ceil(WIDTH * 0.6) 
 export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: Layout.baseMargin, right: 50, left: Layout.smallMargin, flexDirection: 'row' },
+  badge: { position: 'absolute', top: Layout.baseMargin, right: 45, left: Layout.smallMargin, flexDirection: 'row' },
   area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },
   // The touch area is 7 points larger than the visible box on each side.
   heart: { position: 'absolute', top: 2 * Layout.baseMargin - 7, right: Layout.largeMargin - 7 },

@@ -21,6 +21,6 @@ export const SectionPane = ({ title, children }: { title: string; children: Reac
 
 const styles = StyleSheet.create({
   // The pane reaches the lower end of the section.
-  pane: { height: 250, marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
+  pane: { maxHeight: 250, marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },
   content: { padding: Layout.baseMargin },
 })
