@@ -42,6 +42,7 @@ export const bookingTexts = {
     iplEstimation: 'IPL Estimation (Free for monthly booking)',
     suggestionMonthly:
       '<b>Do you plan to stay longer?</b><br>Reserve for a long period and choose the monthly installment plan: availability and rates can change at any time without notice.',
+    otherFee: 'Other fee',
     cleaningFeeInfo: 'Will be cleaned once after check out',
     include: 'Include',
     exclude: 'Exclude',

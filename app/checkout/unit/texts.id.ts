@@ -46,6 +46,7 @@ export const bookingTexts: Translation<typeof english> = {
     iplEstimation: 'Estimasi IPL (Gratis untuk sewa bulanan)',
     suggestionMonthly:
       '<b>Berencana tinggal lebih lama?</b><br>Pesan untuk jangka panjang dan pilih cicilan bulanan: ketersediaan dan harga unit dapat berubah sewaktu-waktu tanpa pemberitahuan.',
+    otherFee: 'Biaya lainnya',
     cleaningFeeInfo: 'Unit akan dibersihkan satu kali setelah check-out',
     include: 'Termasuk',
     exclude: 'Tidak termasuk',

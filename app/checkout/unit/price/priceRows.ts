@@ -14,7 +14,7 @@ export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExten
   fees
     .filter(fee => !(isExtension && isCleaning(fee)))
     .map((fee): PriceLine => ({
-      label: fee.title,
+      label: fee.title || t('unitDetailPage.otherFee'),
       amount: fee.convertedAmount,
       onInfo: isCleaning(fee) ? () => explainRow(t('unitDetailPage.cleaningFeeInfo'), t) : undefined,
     }))
