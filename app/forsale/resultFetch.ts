@@ -61,7 +61,7 @@ export const fetchAccommodationList =
             }))
           },
         }
-        return findPages(search, signal, ...run)
+        return dispatch(findPages(search, signal, ...run))
       }),
     )
   }

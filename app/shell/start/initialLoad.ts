@@ -52,7 +52,7 @@ export const initialLoad = (): AppThunk<Promise<true>> => async (dispatch, getSt
   await dispatch(forgetExpiredLogins())
   await dispatch(scheduleRating())
   await userLoad
-  void userActions.endLeftSessions()
+  void dispatch(userActions.endLeftSessions())
   if (getState().userReducer.userData?._id) {
     void dispatch(userActions.fetchUserData())
     void dispatch(signInToCalls())
