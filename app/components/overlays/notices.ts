@@ -15,7 +15,7 @@ export interface Notice {
 let shown: Notice[] = []
 const hosts = new Set<() => void>()
 
-function change(next: Notice[]) {
+function setNotices(next: Notice[]) {
   shown = next
   hosts.forEach(redraw => redraw())
 }
@@ -23,8 +23,8 @@ function change(next: Notice[]) {
 /** The notices that stay above the app until they are dismissed, the newest first. */
 export const notices = {
   /** Replaces the one with the same id. */
-  show: (notice: Notice) => change([notice, ...shown.filter(({ id }) => id !== notice.id)]),
-  dismiss: (id: string) => change(shown.filter(notice => notice.id !== id)),
+  show: (notice: Notice) => setNotices([notice, ...shown.filter(({ id }) => id !== notice.id)]),
+  dismiss: (id: string) => setNotices(shown.filter(notice => notice.id !== id)),
   list: () => shown,
 }
 
