@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react'
 
+import { createListeners } from '@/core/listeners'
+
 export interface Notice {
   id: string
   title: string
@@ -13,11 +15,11 @@ export interface Notice {
 }
 
 let shown: Notice[] = []
-const hosts = new Set<() => void>()
+const listeners = createListeners()
 
 function setNotices(next: Notice[]) {
   shown = next
-  hosts.forEach(redraw => redraw())
+  listeners.call()
 }
 
 /** The notices that stay above the app until they are dismissed, the newest first. */
@@ -28,9 +30,4 @@ export const notices = {
   list: () => shown,
 }
 
-export const useNotices = () => useSyncExternalStore(subscribe, () => shown)
-
-function subscribe(redraw: () => void) {
-  hosts.add(redraw)
-  return () => void hosts.delete(redraw)
-}
+export const useNotices = () => useSyncExternalStore(listeners.add, () => shown)
