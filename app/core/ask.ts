@@ -1,7 +1,7 @@
 import { segmentOf } from './address'
 import { DEFAULT_ERROR_MESSAGE } from './constants'
 import { envConfig } from './environment'
-import { kweApi, type Reply } from './httpClient'
+import { golangApi, kweApi, type Reply } from './httpClient'
 import { resultOf, withData, type Envelope, type Result } from './result'
 import type { AppThunk } from './state/redux'
 import type { RootState } from './state/rootState'
@@ -16,14 +16,16 @@ export const NO_ANSWER = 'noAnswer'
 /** The `errorCode` of a call that is only for users and was not made, as nobody is signed in. */
 export const NO_USER = 'noUser'
 
-interface Options {
+interface Options<Body> {
   /** For calls that change something; their values are sent as JSON. */
   method?: 'post' | 'put'
   signal?: AbortSignal
   /** In milliseconds, where the usual 20 s are too short. */
   limit?: number
-  /** The second backend, for homes to buy. */
-  client?: typeof kweApi
+  /** The backend for homes for sale. It has a key of its own, and gets that of the user or the app as `rumora_key`. */
+  backend?: 'second'
+  /** Recognises a success where replies can lack a `status`. It only sees those with an HTTP status of 200 to 299. */
+  isSuccess?: (reply: Partial<Body>) => boolean
 }
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
@@ -37,7 +39,7 @@ export const identifyUserBy = (find: typeof findUserKey) => void (findUserKey = 
  *     const result = await dispatch(ask<PointHistory[]>('user', 'users/rewardPoints', { userId }, { signal }))
  */
 export const ask =
-  <Data>(...call: Parameters<typeof askForReply>): AppThunk<Promise<Result<Data>>> =>
+  <Data>(...call: Parameters<typeof askForReply<Envelope<Data>>>): AppThunk<Promise<Result<Data>>> =>
   async dispatch =>
     withData(await dispatch(askForReply<Envelope<Data>>(...call)), ({ data }) => data)
 
@@ -50,7 +52,7 @@ export const askForReply =
     caller: Caller,
     path: string | undefined,
     values: Record<string, unknown> = {},
-    { method, client = kweApi, ...config }: Options = {},
+    { method, backend, isSuccess, ...config }: Options<Body> = {},
   ): AppThunk<Promise<Result<Body>>> =>
   async (_, getState) => {
     const userKey = findUserKey(getState())
@@ -58,8 +60,12 @@ export const askForReply =
       return { status: 'failed', reason: i18n.t('alert.userNotLogin'), errorCode: NO_USER }
     if (!path) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    const sent = { key: (caller !== 'app' && userKey) || envConfig.API_KEY, ...values }
+    const key = (caller !== 'app' && userKey) || envConfig.API_KEY
+    const secondKeys = { key: envConfig.GOLANG_API_KEY, ...(caller !== 'app' && { rumora_key: key }) }
+    const client = backend ? golangApi : kweApi
+    const sent = { ...(backend ? secondKeys : { key }), ...values }
     const reply = await (method ? client[method]<Body>(path, sent, config) : client.get<Body>(path, sent, config))
+    if (reply.ok && isSuccess?.(reply.data ?? {})) return { status: 'success', data: reply.data ?? ({} as Body) }
     const result = resultOf(reply as Reply<Envelope<unknown>>)
     if (!reply.data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_ANSWER }
     return result.status === 'success' ? { status: 'success', data: reply.data } : result

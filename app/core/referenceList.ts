@@ -1,5 +1,4 @@
-import type { Reply } from './httpClient'
-import { listOf, pickUsable } from './result'
+import { pickUsable, readList, requireData, type Result } from './result'
 import { storage } from './storage'
 
 /**
@@ -9,12 +8,12 @@ import { storage } from './storage'
 export async function loadReferenceList<Item extends { _id: string }>(
   storageKey: string,
   isExpired: boolean,
-  fetchList: () => Promise<Reply<unknown>>,
+  fetchList: () => Promise<Result<Item[]>>,
 ): Promise<Item[]> {
   const stored = await storage.getMap<Item[]>(storageKey).catch(() => null)
   const kept = Array.isArray(stored) ? pickUsable<Item>(stored, ({ _id }) => Boolean(_id)) : undefined
   if (kept && !isExpired) return kept
-  const result = listOf<Item>(await fetchList())
+  const result = readList(requireData(await fetchList()))
   if (result.status === 'failed') return kept ?? []
   await storage.setMap(storageKey, result.data).catch(() => undefined)
   return result.data
