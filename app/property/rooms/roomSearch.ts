@@ -1,10 +1,8 @@
-import { getCallerKey } from '@/account/selectors'
 import { ask, NO_ANSWER } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, addMonths, daysBetween } from '@/core/day'
-import { kweApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
-import { pickUsable, type Envelope, type Result } from '@/core/result'
+import { pickUsable, withData, type Result } from '@/core/result'
 import { getSessionId } from '@/core/sessionId'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
@@ -160,13 +158,11 @@ async function callerOf(state: RootState) {
 /** The rooms of a property of the hotel network, whose page keeps them; `query` says the stay and the guests. */
 export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
-  async (_, getState) => {
-    const caller = { key: getCallerKey(getState()), ...(await callerOf(getState())) }
-    const { data: reply } = await kweApi.get<Envelope<RoomsReply<Room>>>(SEARCH, { ...caller, ...query })
-    // Where there is no room, the answer may be a refusal with an empty list, or a success without one.
-    if (reply?.status !== 'success' && !Array.isArray(reply?.data))
-      return { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
-    // Leaves out rooms without a price.
-    const rooms = pickUsable<Room>(reply.data?.[0]?.roomsPrice, ({ directBookPrice = 0 }) => directBookPrice > 0)
-    return { status: 'success', data: rooms }
+  async (dispatch, getState) => {
+    const values = { ...(await callerOf(getState())), ...query }
+    // When there is no room, the reply may be a refusal with an empty list.
+    const isSuccess = ({ data }: { data?: unknown }) => Array.isArray(data)
+    const result = await dispatch(ask<RoomsReply<Room>>('anybody', SEARCH, values, { isSuccess }))
+    const hasPrice = ({ directBookPrice = 0 }: Partial<Room>) => directBookPrice > 0
+    return withData(result, found => pickUsable(found?.[0]?.roomsPrice, hasPrice))
   }

@@ -10,6 +10,7 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Layout } from '@/components/StyleConstants'
+import { NO_ANSWER } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -43,8 +44,9 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
     setIsSending(true)
     const result = await dispatch(requestViewing(request))
     setIsSending(false)
-    if (result.status === undefined) DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
-    else setOutcome(result.status === 'failed' ? { reason: result.reason || DEFAULT_ERROR_MESSAGE } : {})
+    if (result.status === 'success') setOutcome({})
+    else if (result.errorCode === NO_ANSWER) DropdownHolder.alert('error', '', result.reason)
+    else setOutcome({ reason: result.reason })
   }
 
   const isSent = outcome?.reason === undefined
