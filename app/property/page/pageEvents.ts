@@ -40,7 +40,7 @@ export const trackProperty =
     })
   }
 
-interface Saved {
+interface HeartedHome {
   genId?: string
   name: string
   propertyType?: string
@@ -51,7 +51,7 @@ interface Saved {
 
 /** A user has pressed a heart on the page. `isRemoval` says that it is the one of the page's own property, and red. */
 export const logHeart =
-  ({ genId, name, propertyType, price, isWishlist }: Saved, isRemoval = false): AppThunk =>
+  ({ genId, name, propertyType, price, isWishlist }: HeartedHome, isRemoval = false): AppThunk =>
   (_, getState) => {
     if (!getState().userReducer.isLoggedIn) return
     firebase.analytics().logEvent(isRemoval || isWishlist ? 'uncheck_wishlist' : 'check_wishlist', {

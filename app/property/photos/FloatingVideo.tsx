@@ -116,14 +116,20 @@ export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) 
   )
 }
 
-const WIDTH = 110
-const HEIGHT = 180
+const VIDEO_WIDTH = 110
+const VIDEO_HEIGHT = 180
 
 /** How high it is while it is small, with the cross above it and the strip under it. */
-export const FLOATING_VIDEO_HEIGHT = HEIGHT + 2 * Layout.smallIconSize
+export const FLOATING_VIDEO_HEIGHT = VIDEO_HEIGHT + 2 * Layout.smallIconSize
 
 const styles = StyleSheet.create({
-  small: { position: 'absolute', zIndex: 2, right: Layout.smallMargin, width: WIDTH, boxShadow: shadows.floating },
+  small: {
+    position: 'absolute',
+    zIndex: 2,
+    right: Layout.smallMargin,
+    width: VIDEO_WIDTH,
+    boxShadow: shadows.floating,
+  },
   close: {
     position: 'absolute',
     top: -Layout.touchSize,
@@ -133,7 +139,7 @@ const styles = StyleSheet.create({
     width: Layout.touchSize,
     height: Layout.touchSize,
   },
-  player: { width: WIDTH, height: HEIGHT },
+  player: { width: VIDEO_WIDTH, height: VIDEO_HEIGHT },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -17,10 +17,11 @@ export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
-type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
-
 /** The data of a property for its page, in the present language. */
-export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
+export interface AccommodationProfile extends Omit<
+  PropertyData,
+  '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
+> {
   id: string
   description: string
   intro: string

@@ -95,7 +95,7 @@ const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => s
 
 /** The length in months from which the host has more time to answer. */
 const LONG_STAY = 4
-const DAY = 24 * 60
+const MINUTES_A_DAY = 24 * 60
 
 /** Hours in which the host answers a bid; for a long stay until early afternoon of the first day, or two days. */
 export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now: number): number {
@@ -107,7 +107,7 @@ export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now
   if (daysLeft <= 0) {
     return Math.max(BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION - Math.floor(minute / 60))
   }
-  const minutesLeft = daysLeft * DAY - minute
+  const minutesLeft = daysLeft * MINUTES_A_DAY - minute
   const isSoon = Math.floor(minutesLeft / 60) <= 48
   return isSoon ? Math.ceil(minutesLeft / 60) + MAX_HOUR_MANUAL_CONFIRMATION : 48
 }
