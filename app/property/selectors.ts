@@ -134,6 +134,13 @@ export function getPlans({ accommodationReducer, searchReducer }: RootState): In
 export const nightsAfterInstallmentSelector = (state: RootState) =>
   nightsOfOnePayment(slice(state).accommodationRoomDetail, slice(state).selectedInstallmentTypeIndex, search(state))
 
+/** Whether a yearly stay lasts longer than the contract that the home is let under. */
+export function getIsPastContract({ accommodationReducer, searchReducer }: RootState): boolean {
+  const { furnishedByRumora, formattedContractEndDate: end } = accommodationReducer.accommodationData ?? {}
+  const { stayDurationType, checkOutDate } = searchReducer.search
+  return Boolean(stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
+}
+
 /** Homes around the one that is shown, with the price of the stay chosen last. */
 export const getNearbyAccommodations = createAppSelector(
   [

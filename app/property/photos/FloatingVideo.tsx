@@ -9,17 +9,26 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
+import { pageOf } from '@/core/link'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { videoIdOf } from '@/core/videoService'
 import { VideoPlayer } from '@/platform/video'
 
 import { logOnPage } from '../page/pageEvents'
+import type { GalleryMedia } from './galleryMedia'
 
 interface FloatingVideoProps {
   address: string
   /** The distance from the lower end of the page. */
   bottom: number
   onClose: () => void
+}
+
+/** The video that can float over the page: the first one by a guest, unless it belongs to a video service. */
+export function floatingVideoOf(videos: GalleryMedia[] = []): string | undefined {
+  const address = videos[0]?.url
+  return address && videoIdOf(address) === undefined && pageOf(address) ? address : undefined
 }
 
 /**
