@@ -19,7 +19,7 @@ export const attributesOf = (state: RootState) => {
   }
 }
 
-/** An event on the page of the shown property. */
+/** Logs an event on the page of the shown property. */
 export const logOnPage =
   (name: string, more: Attributes = {}): AppThunk =>
   (_, getState) =>
@@ -49,7 +49,7 @@ interface HeartedHome {
   isWishlist?: boolean
 }
 
-/** A user has pressed a heart on the page. `isRemoval` says that it is the one of the page's own property, and red. */
+/** Reports that a user has pressed a heart on the page. `isRemoval` is for the page's own home, when it was saved. */
 export const logHeart =
   ({ genId, name, propertyType, price, isWishlist }: HeartedHome, isRemoval = false): AppThunk =>
   (_, getState) => {

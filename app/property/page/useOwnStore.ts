@@ -8,8 +8,8 @@ import { createOwnStore } from './ownStore'
 import { isAddressOf } from './pageQuery'
 
 /**
- * The store for the page that has been opened with these parameters, or opened again for another property. An address
- * names the property; else it is the one that the opener has selected.
+ * The store for the page that has been opened with these parameters, or opened again for another property. This is the
+ * property in the address, or else the selected one.
  */
 export function useOwnStore(params: PropertyPageParams) {
   const store = useStore<RootState>()

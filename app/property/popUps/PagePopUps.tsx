@@ -75,8 +75,8 @@ const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () =>
   />
 )
 
-/** In milliseconds; a user who has not booked counts as new until the account is six days old. */
-const NEW_USER = 6 * 24 * 3_600_000
+/** Milliseconds for which the owner of an account counts as a new user, unless there has been a booking. */
+const NEW_USER_TIME = 6 * 24 * 3_600_000
 
 /** The content of the info pop-up for this user and property. Undefined until all data has loaded. */
 export function useInfo(): PageInfo | undefined {
@@ -96,7 +96,7 @@ export function useInfo(): PageInfo | undefined {
     return { popUpInfo: t('propPage.oneMoreStep'), action }
   }
   const { haveBooked, dateCreated } = user
-  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER) {
+  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER_TIME) {
     const go = () => dispatch(showUnitList())
     const action = { caption: t('propPage.bookNow'), label: 'book-now-popup-info-button', go }
     return { popUpInfo: t('propPage.discountWaiting'), action }

@@ -70,7 +70,7 @@ const forShown =
 
 const platform = RUMORA_USER_AGENT
 
-/** Reviews can lack an id. */
+/** Loads the reviews, which can lack an id. */
 export const fetchAccommodationReview = () =>
   forShown(
     loads.reviewLoad,
@@ -82,7 +82,7 @@ export const fetchAccommodationReview = () =>
       ),
   )
 
-/** The days of the next year on which a stay can begin. */
+/** Loads the days of the next year on which a stay can begin. */
 export const fetchAccommodationRoomAvailability = () =>
   forShown(
     loads.availabilityLoad,

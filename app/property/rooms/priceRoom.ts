@@ -30,14 +30,14 @@ interface Installment {
 export interface InstallmentType {
   price: number
   convertedPrice: string
-  /** Only monthly stays have it: their `price` holds the fees of the payments. */
+  /** Only plans of monthly stays have it, because their `price` includes the fees of the payments. */
   priceWithoutFees?: number
   /** How many payments. */
   times: number
   installments: Installment[]
 }
 
-/** A room with all that its price for the searched stay consists of. Amounts are rupiah, `converted…` are texts to show. */
+/** A room with all parts of its price for the searched stay. Amounts are rupiah, and `converted…` are texts to show. */
 export interface PricedRoom extends Omit<
   RoomsPrice,
   | 'hotelRoomId'
@@ -66,7 +66,7 @@ export interface PricedRoom extends Omit<
   /** The price before the promotion and after it. Coupons are calculated from the latter. */
   subTotal: number
   priceBeforeAdtFees: number
-  /** The promotion that is counted. */
+  /** The promotion that the price includes. */
   discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
   specialRates: { title: string; discount: string; detail?: string }[]
   /** The charge for guests beyond the room's capacity. */

@@ -68,7 +68,7 @@ type ShortStay = 'daily' | 'monthly'
 const isLet = (room: RoomsPrice | undefined, stay: ShortStay) =>
   room !== undefined && (stay === 'monthly' || room.dailyPriceActive === true)
 
-/** Whether the home is let by the night, and none of its rooms by the month. Rooms of partners do not tell. */
+/** Whether the home is let by the night, and none of its rooms by the month. Rooms of partners do not say. */
 const isLetByNightOnly = (rooms: RoomsPrice[]) =>
   isLet(rooms[0], 'daily') &&
   rooms.every(({ externalSource, monthlyPriceActive }) => externalSource === 'direct' && monthlyPriceActive === false)
@@ -81,7 +81,8 @@ interface Trial {
 }
 
 /**
- * Searches for the stay, then for stays on the following days. A home that is only let by the month is searched once.
+ * Searches for the stay, and then for stays on the following days until a room is free. When the rooms are not let by
+ * the night, it goes on with a month.
  */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
@@ -127,7 +128,7 @@ const requestRooms =
   async (dispatch, getState) => {
     const { search } = getState().searchReducer
     const query = {
-      ...(await callerOf(getState())),
+      ...(await commonQuery(getState())),
       formattedCheckinDate: search.checkInDate,
       formattedCheckoutDate: search.checkOutDate,
       numberOfGuests: search.numberOfGuests,
@@ -143,7 +144,7 @@ const requestRooms =
     return { status: 'success', data: rooms.map(readRoom) }
   }
 
-async function callerOf(state: RootState) {
+async function commonQuery(state: RootState) {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
     sesId: await getSessionId(),
@@ -155,11 +156,11 @@ async function callerOf(state: RootState) {
   }
 }
 
-/** The rooms of a property of the hotel network, whose page keeps them; `query` says the stay and the guests. */
+/** Finds the free rooms of a network home. `query` has the stay and the guests. */
 export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (dispatch, getState) => {
-    const values = { ...(await callerOf(getState())), ...query }
+    const values = { ...(await commonQuery(getState())), ...query }
     // When there is no room, the reply may be a refusal with an empty list.
     const isSuccess = ({ data }: { data?: unknown }) => Array.isArray(data)
     const result = await dispatch(ask<RoomsReply<Room>>('anybody', SEARCH, values, { isSuccess }))

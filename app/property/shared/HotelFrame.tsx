@@ -27,8 +27,8 @@ interface HotelFrameProps extends PropertyPageProps {
 }
 
 /**
- * The parts that pages of the hotel network share with those of homes: the photos, the buttons to leave and share, and
- * the homes nearby.
+ * The frame of a network home's page, with the parts that all pages of homes have: the photos, the buttons to leave and
+ * share, and the homes nearby.
  */
 export function HotelFrame({ own, params, routeKey, guests, isBusy, sections }: HotelFrameProps) {
   const dispatch = useAppDispatch()

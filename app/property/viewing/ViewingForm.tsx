@@ -24,7 +24,7 @@ interface ViewingFormProps {
   /** The text of the button that sends it. */
   caption: string
   isLoading?: boolean
-  /** Set when something that the form needs could not be loaded; loads it again. */
+  /** Loads again what the form needs. Missing unless that has failed. */
   onRetry?: () => void
   /** The request to send; undefined while a field is wrong. */
   getRequest: () => ViewingRequest | undefined

@@ -27,7 +27,7 @@ export interface AvailabilityEnquiry extends Guest {
 /** A request to see a home for rent, a building or a home for sale. */
 export interface ViewingRequest extends Guest {
   name: string
-  /** In months. */
+  /** The length of the stay in months. */
   duration?: number
   formattedCheckInDate?: Day
   hotel?: string
