@@ -20,9 +20,9 @@ import banner from '@/images/bookings/instalment-sale-banner.svg'
 import { RefreshControl } from '@/platform/refreshControl'
 
 import { CardTitle } from '../components/StayCard'
-import { requestInstallmentSaleDetail } from '../page/detailActions'
 import { getInstallmentSaleDetail } from '../selectors'
 import type { InstallmentSaleDetail } from '../types'
+import { requestInstallmentSaleDetail } from './billActions'
 import { InstalmentNotes } from './InstalmentCard'
 import { openBillPage } from './openBillPage'
 

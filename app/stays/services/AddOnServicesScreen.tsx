@@ -17,7 +17,6 @@ import { withData, type Result } from '@/core/result'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
-import { requestAdditionalServices } from '../actions'
 import { useOpenBooking } from '../page/useOpenBooking'
 import type { BookingView } from '../selectors'
 import { useAnswer } from '../useAnswer'
@@ -25,6 +24,7 @@ import { AddOnAC } from './AddOnAC'
 import { AddOnCleaning } from './AddOnCleaning'
 import { AddOnInternet } from './AddOnInternet'
 import { AddOnTungau } from './AddOnTungau'
+import { requestAdditionalServices } from './serviceActions'
 import type { ServiceTabProps } from './useServiceStay'
 
 interface Tab {

@@ -16,10 +16,10 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { requestOpsData } from '../guestActions'
 import type { BookingRecord } from '../types'
 import { useAnswer } from '../useAnswer'
 import ReportRoomboy from './ReportRoomboy'
+import { requestOpsData } from './staffActions'
 import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {

@@ -1,7 +1,15 @@
 import { ask, pathTo, writeThenLook } from '@/core/ask'
+import { requireData, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
 
-import { requestCheckinDetail } from '../lookUps'
 import type { CheckinDetail } from '../types'
+
+export const requestCheckinDetail =
+  (bookingGenId?: string): AppThunk<Promise<Result<CheckinDetail>>> =>
+  async dispatch =>
+    requireData(
+      await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
+    )
 
 /** Milliseconds that a photo may take on a phone network. */
 const PHOTO_LIMIT = 120_000
