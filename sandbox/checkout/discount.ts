@@ -1,14 +1,13 @@
 import { daysBetween } from '@/core/day'
 
 import type { User } from '../account/records'
-import { clock } from '../core/clock'
 import { findOne } from '../core/collection'
 import { Refused } from '../core/route'
-import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
+import { coupons,couponUnits,whyNot,type Coupon } from '../property/coupons'
 import { discountOf } from '../property/rules'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
-import type { Order, Payment } from '../stays/types'
+import type { Order,Payment } from '../stays/types'
 import { subTotalOf } from './amount'
 import { isPayable } from './pay/payment'
 import { cardPromos } from './pay/records'
@@ -82,5 +81,5 @@ const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { poi
 const othersWithMoney = (order: Order, user?: User) =>
   orders.filter(other => {
     const isOwn = other !== order && other.user !== undefined && other.user === user?.genId
-    return isOwn && (isPayable(other, clock.now()) || (other.payment?.paidAt !== undefined && other.host !== 'refused'))
+    return isOwn && (isPayable(other) || (other.payment?.paidAt !== undefined && other.host !== 'refused'))
   })

@@ -1,14 +1,14 @@
-import { formatDay, minuteOf } from '@/core/day'
+import { formatDay,minuteOf } from '@/core/day'
 
 import type { User } from '../../account/records'
-import { clock, day } from '../../core/clock'
-import { collection, findOne } from '../../core/collection'
+import { clock,day } from '../../core/clock'
+import { collection,findOne } from '../../core/collection'
 import { Refused } from '../../core/route'
 import { properties } from '../../property/records'
-import { isFreeFor, priceOf, type Stay } from '../../property/rules'
-import type { Property, Room, StayType } from '../../property/types'
+import { isFreeFor,priceOf,type Stay } from '../../property/rules'
+import type { Property,Room,StayType } from '../../property/types'
 import { homeOf } from '../../stays/home'
-import { bookedStays, orders } from '../../stays/records'
+import { bookedStays,orders } from '../../stays/records'
 import { addOnFees } from '../../stays/services/prices'
 import { services } from '../../stays/services/records'
 import type { Order } from '../../stays/types'
@@ -110,7 +110,7 @@ const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsW
 /** Chooses the add-ons of a bid anew, as long as no payment is on its way that does not count them. */
 export function changeAddOns(order: Order, ids: string[]) {
   refuseSettled(order)
-  if (isPayable(order, clock.now())) throw new Refused('This order waits for its payment')
+  if (isPayable(order)) throw new Refused('This order waits for its payment')
   const { property, room } = homeOf(order)
   const { genId, stayDurationType: type, plan } = order
   const offered = services.filter(({ code }) => property.addOns.includes(code))
