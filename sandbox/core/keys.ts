@@ -2,7 +2,7 @@ import environment from '../../environment.json'
 import type { User } from '../account/records'
 import { findRecord } from './collection'
 import type { Members } from './members'
-import { isSessionKey, sessionOf, userOfAccessToken } from './sessions'
+import { isSessionKey,sessionOf,userOfAccessToken } from './sessions'
 
 const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST, XENDIT_KEY } = environment
 const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 'second', [RUMORA_GUEST.KEY]: 'guest' }
@@ -20,7 +20,7 @@ const accepted = {
   user: ['user'],
   userOrApp: ['user', 'app'],
   userOrGuest: ['user', 'guest'],
-  /** The second backend's own; beside it the user's or the app's travels as `rumora_key`. */
+  /** The second backend has a key of its own. The user's or the app's may come beside it, as `rumora_key`. */
   second: ['second'],
 }
 
