@@ -1,6 +1,6 @@
 import type { Day } from '@/core/day'
 
-import { day,startOf } from '../core/clock'
+import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { countryCalled } from '../search/countries'

@@ -1,11 +1,11 @@
-import { anything,flag,oneOf,record,someOf,text } from '../core/form'
-import { refusal,route,success } from '../core/route'
+import { anything, flag, oneOf, record, someOf, text } from '../core/form'
+import { refusal, route, success } from '../core/route'
 import { endSessions } from '../core/sessions'
 import { propertyWithId } from '../property/records'
 import { listed } from '../property/replies'
 import './profileRoutes'
 import { userReply } from './replies'
-import { enter,enterWith,isLocked,leaveForGood,register,userWithEmail } from './signIn'
+import { enter, enterWith, isLocked, leaveForGood, register, userWithEmail } from './signIn'
 
 const byPassword = record({ email: text, password: text })
 

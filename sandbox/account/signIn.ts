@@ -1,8 +1,8 @@
-import { clock,day } from '../core/clock'
+import { clock, day } from '../core/clock'
 import { collection } from '../core/collection'
-import { Refused,success } from '../core/route'
-import { endSessions,startSession,userOfAccessToken } from '../core/sessions'
-import { makeUser,users,type User } from './records'
+import { Refused, success } from '../core/route'
+import { endSessions, startSession, userOfAccessToken } from '../core/sessions'
+import { makeUser, users, type User } from './records'
 import { userReply } from './replies'
 
 /** The number of wrong passwords that lock an account. */

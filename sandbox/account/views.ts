@@ -1,5 +1,5 @@
 import { collection } from '../core/collection'
-import type { User,View } from './records'
+import type { User, View } from './records'
 
 /** The homes that guests without an account have viewed. They share one list. */
 const guestViews = collection<View>('guestViews', () => [], 'property')

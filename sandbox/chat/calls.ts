@@ -1,12 +1,12 @@
-import { users,type User } from '../account/records'
-import { clock,later } from '../core/clock'
-import { collection,findOne } from '../core/collection'
+import { users, type User } from '../account/records'
+import { clock, later } from '../core/clock'
+import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn,flag,oneOf,record,text } from '../core/form'
+import { codeIn, flag, oneOf, record, text } from '../core/form'
 import { idOf } from '../core/id'
-import { greet,listen,tell } from '../core/live'
+import { greet, listen, tell } from '../core/live'
 import { settings } from '../core/settings'
-import { staff,staffReply } from '../stays/staff'
+import { staff, staffReply } from '../stays/staff'
 import { chatUser } from './channels'
 
 /** A voice call between a user and a staff member. */

@@ -1,11 +1,11 @@
 import type { User } from '../account/records'
-import { clock,later } from '../core/clock'
-import { collection,findOne } from '../core/collection'
+import { clock, later } from '../core/clock'
+import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn,record,text } from '../core/form'
+import { codeIn, record, text } from '../core/form'
 import { idOf } from '../core/id'
-import { isOnLine,tell } from '../core/live'
-import { longTalk,type Said } from './samples'
+import { isOnLine, tell } from '../core/live'
+import { longTalk, type Said } from './samples'
 
 /** A talk with the customer service. */
 interface Channel {
@@ -62,8 +62,8 @@ const ANSWERS = {
 const CLOSING = { en: 'Have we answered your question?', id: 'Apakah pertanyaan Anda sudah terjawab?' }
 
 /**
- * Opens the user's talk about a topic, or the latest talk when there is no topic. A new talk begins when there is none, or when
- * the one about the topic is completed.
+ * Opens the user's talk about a topic, or the latest talk when no topic is given. A new talk begins when there is none, or
+ * when the one about the topic is completed.
  */
 export function openChannel(user: User, topic?: string, language = user.prefLang): Channel {
   const known = channels.findLast(

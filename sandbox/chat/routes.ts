@@ -1,8 +1,8 @@
 import { keepUpload } from '../files/uploads'
-import { count,flag,oneOf,record,text } from '../core/form'
-import { Answer,route,success } from '../core/route'
+import { count, flag, oneOf, record, text } from '../core/form'
+import { Answer, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
-import { channelOf,channelReply,chatTokens,chatUser,complete,messageReply,openChannel,write } from './channels'
+import { channelOf, channelReply, chatTokens, chatUser, complete, messageReply, openChannel, write } from './channels'
 import { topics } from './records'
 import './calls'
 

@@ -3,16 +3,16 @@ import { daysBetween } from '@/core/day'
 import type { User } from '../account/records'
 import { findOne } from '../core/collection'
 import { Refused } from '../core/route'
-import { coupons,couponUnits,whyNot,type Coupon } from '../property/coupons'
+import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
 import { discountOf } from '../property/rules'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
-import type { Order,Payment } from '../stays/types'
+import type { Order, Payment } from '../stays/types'
 import { subTotalOf } from './amount'
 import { isPayable } from './pay/payment'
 import { cardPromos } from './pay/records'
 
-/** Rupiah */
+/** What a point is worth, in rupiah. */
 const POINT = 250
 
 interface Choice {
@@ -55,7 +55,7 @@ export function couponDiscount(order: Order, coupon: Coupon): number {
   return discountOf(coupon, subTotalOf(order), units, nightPrice)
 }
 
-/** Why a user cannot use a coupon for an order; "" when they can. */
+/** The reason why a user cannot use a coupon for an order; "" when they can. */
 export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
   const { code, firstBuyerOnly, usageType } = coupon
   const own = orders.filter(order => order.user !== undefined && order.user === user?.genId)

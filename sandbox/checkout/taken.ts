@@ -1,7 +1,7 @@
 import { isFreeFor } from '../property/rules'
 import { refuse } from '../stays/changes'
 import { homeOf } from '../stays/home'
-import { bookedStays,orders } from '../stays/records'
+import { bookedStays, orders } from '../stays/records'
 import type { Order } from '../stays/types'
 import { isPayable } from './pay/payment'
 

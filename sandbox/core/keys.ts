@@ -2,7 +2,7 @@ import environment from '../../environment.json'
 import type { User } from '../account/records'
 import { findRecord } from './collection'
 import type { Members } from './members'
-import { isSessionKey,sessionOf,userOfAccessToken } from './sessions'
+import { isSessionKey, sessionOf, userOfAccessToken } from './sessions'
 
 const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST, XENDIT_KEY } = environment
 const builtIn: Record<string, string> = { [API_KEY]: 'app', [GOLANG_API_KEY]: 'second', [RUMORA_GUEST.KEY]: 'guest' }

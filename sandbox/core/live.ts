@@ -1,10 +1,10 @@
 import type { Server } from 'node:http'
-import { WebSocketServer,type WebSocket } from 'ws'
+import { WebSocketServer, type WebSocket } from 'ws'
 
 import type { User } from '../account/records'
-import { endCall,logCall } from './calls'
+import { endCall, logCall } from './calls'
 import { event } from './events'
-import { codeIn,mapOf,members,record,text,WrongForm,type Form } from './form'
+import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './form'
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })

@@ -1,10 +1,10 @@
 import environment from '../../environment.json'
 import { collection } from '../core/collection'
-import { anything,text } from '../core/form'
+import { anything, text } from '../core/form'
 import { idOf } from '../core/id'
 import { spokenText } from '../core/language'
 import { webPage } from '../core/page'
-import { Answer,route } from '../core/route'
+import { Answer, route } from '../core/route'
 
 const links = collection<{ code: string; longUrl: string }>('links', () => [])
 

@@ -1,6 +1,6 @@
 import { escapeText } from '../core/escapeText'
-import { anything,text } from '../core/form'
-import { introduction,webPage } from '../core/page'
+import { anything, text } from '../core/form'
+import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
 import { film } from '../files/films'
 

@@ -1,10 +1,10 @@
 import { users } from '../account/records'
 import { userWithEmail } from '../account/signIn'
 import { escapeText } from '../core/escapeText'
-import { anything,oneOf,text } from '../core/form'
+import { anything, oneOf, text } from '../core/form'
 import { spokenText } from '../core/language'
 import { webPage } from '../core/page'
-import { Refused,route,success } from '../core/route'
+import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 
 /** Somebody without an account, who gets one by signing in. */

@@ -1,8 +1,8 @@
 import { anything } from '../core/form'
 import { spokenText } from '../core/language'
 import { webPage } from '../core/page'
-import { payButton,payPage } from '../core/payPage'
-import { Answer,refusal,route,success } from '../core/route'
+import { payButton, payPage } from '../core/payPage'
+import { Answer, refusal, route, success } from '../core/route'
 
 interface Bill {
   title: string

@@ -1,8 +1,8 @@
 import { clock } from '../../core/clock'
 import { event } from '../../core/events'
-import { codeIn,flag,number,record,text,WrongForm } from '../../core/form'
+import { codeIn, flag, number, record, text, WrongForm } from '../../core/form'
 import type { Order } from '../../stays/types'
-import { pay,refusePayment } from './changes'
+import { pay, refusePayment } from './changes'
 import { isPayable } from './payment'
 
 const order = codeIn<Order>('orders')

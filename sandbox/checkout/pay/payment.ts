@@ -1,7 +1,7 @@
 import { clock } from '../../core/clock'
 import { idOf } from '../../core/id'
 import { settings } from '../../core/settings'
-import type { Order,Payment } from '../../stays/types'
+import type { Order, Payment } from '../../stays/types'
 
 type Terms = Pick<Payment, 'paymentType' | 'amount'> & Partial<Payment>
 
