@@ -52,7 +52,7 @@ export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
 export const getFacilities = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     saleFacilitiesLoad.run('all', async () => {
-      const request = ask<Facility[]>('app', 'facility/get', {}, { client: golangApi })
+      const request = ask<Facility[]>('app', 'facility/get', {}, { backend: 'second' })
       const facilities = await dispatch(loadReferenceList(STORAGE_KEY.BUY_SELL_FACILITIES, request))
       return { status: 'success', data: { facilities } }
     }),
