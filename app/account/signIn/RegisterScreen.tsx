@@ -20,9 +20,9 @@ import { MIN_PASSWORD } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 import { verifyPhone } from './verifyPhone'
 
-/** In milliseconds. */
+/** Milliseconds for which the form stays covered after the registration. */
 const DONE_TIME = 1500
-/** More lines than the longest consent text has, so that nothing is cut off. */
+/** More lines than the longest label has, so that nothing is cut off. */
 const ALL_LINES = 9
 
 /** The form for a new account. The phone number is verified afterwards. */

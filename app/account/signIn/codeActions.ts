@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { fetchUserData } from '../session/sessionActions'
 import type { UserData } from '../types'
 
-/** One-time codes go by WhatsApp or as a text message. */
+/** How a one-time code is sent: by WhatsApp or as a text message. */
 export type CodeWay = 'wa' | 'sms'
 
 /** Changes something of the signed-in user, by a call whose reply has no data. */
@@ -41,7 +41,7 @@ interface CodeRequest {
 /** Sends a code to a phone number. */
 export const requestOTPV2 = (request: CodeRequest) => sendChange('users/requestOTPV2', request, 'put')
 
-/** Verifies a phone number. A failure may have the code "invalidOTP" or "expiredOTP", here and below. */
+/** Verifies a phone number. A failure may have the error code "invalidOTP" or "expiredOTP". */
 export const requestVerifyOTP = (answer: { otp: string; phone: string }) =>
   changeByCode('users/submitOTP', answer, ({ phone }) => phone === answer.phone)
 
@@ -57,7 +57,7 @@ interface BankAccountAnswer {
   accountBankSource: string
 }
 
-/** Adds a bank account. */
+/** Adds a bank account. Fails with the same error codes as `requestVerifyOTP`. */
 export const requestVerifyOTPBankAccount = (answer: BankAccountAnswer) =>
   changeByCode('users/bankAccount/verifyOTP', answer, ({ listBankAccount = [] }) =>
     listBankAccount.some(

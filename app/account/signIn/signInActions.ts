@@ -44,7 +44,7 @@ const steps = {
   },
 }
 
-/** The steps that all sign-ins share. Gives the user slice, whose `errorMessage` is "" on success. */
+/** The steps that all sign-ins share. Returns the user slice, whose `errorMessage` is "" on success. */
 const signInBy =
   (call: SignInCall, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -81,7 +81,7 @@ const signInBy =
     return getState().userReducer
   }
 
-/** In milliseconds; a sign-in goes on without the answer. */
+/** Milliseconds after which a sign-in goes on without knowing whether the user has a password. */
 const PASSWORD_CHECK_TIME = 5000
 
 const hasPassword =

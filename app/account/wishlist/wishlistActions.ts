@@ -18,7 +18,7 @@ function ownerOf({ userReducer: { userData } }: RootState) {
 
 type Owner = NonNullable<ReturnType<typeof ownerOf>>
 
-/** In the wishlist a picture may be a plain address in place of a record. */
+/** A home in the wishlist, where the picture may be an address instead of a record. */
 type SavedRecord = Omit<PropertyRecord, 'profilePicture'> & {
   profilePicture?: PropertyRecord['profilePicture'] | string
 }
@@ -33,7 +33,7 @@ let load: { key: string; done: Promise<void>; isFirst: boolean } | undefined
 /** Resolves once all changes to the wishlist have been answered. */
 let updates: Promise<unknown> = Promise.resolve()
 
-/** Loads what the user has saved; joins a load that is under way. */
+/** Loads the wishlist, unless it is being loaded already. */
 export const requestWishlist = (): AppThunk<Promise<void>> => dispatch => dispatch(loadOnce(true))
 
 const loadOnce =
@@ -77,8 +77,8 @@ const loadWishlist =
 const toggling = new Set<string>()
 
 /**
- * Saves a property or takes it off the list. What the backend refuses is undone; until it has answered, further presses
- * do nothing.
+ * Saves a home or removes it from the wishlist. A refusal undoes the change. Further presses do nothing until the
+ * backend has answered.
  */
 export const doUpdateWishlist =
   (property: PropertyRecord): AppThunk<Promise<void>> =>
@@ -109,8 +109,8 @@ const updateWishlist =
   }
 
 /**
- * The backend only turns a heart round. A lost answer, a second tab or a browser that sends a call again may have
- * turned it once too often or not at all, so the list is asked what is true, and the heart turned again if need be.
+ * Saves or removes a home at the backend, which can only toggle. When the answer is lost, or the browser has sent the
+ * call twice, the list shows whether the home has to be toggled again.
  */
 const sendToggle =
   ({ key, path }: Owner, hotel: string, isWanted: boolean, isAgain = false): AppThunk<Promise<Result<unknown>>> =>
