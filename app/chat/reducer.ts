@@ -15,7 +15,7 @@ const initialState: ChatScreenState = { list: [], memberCount: 0, error: null }
 
 const chatScreenReducer = createReducer(initialState, on =>
   on
-    .addCase(updates.initChatScreen, ({ list }) => ({
+    .addCase(updates.talkLeft, ({ list }) => ({
       ...initialState,
       list: list.filter(({ messageId }) => messageId === undefined),
     }))

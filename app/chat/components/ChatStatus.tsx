@@ -41,7 +41,7 @@ export function ChatStatus({ newest, isCompleted }: ChatStatusProps) {
   )
 }
 
-type Response = ChatResponse['response']
+type ResponseCode = ChatResponse['response']
 
 interface StatusSheetProps {
   /** The talk that it is about. */
@@ -55,9 +55,9 @@ function StatusSheet({ channelUrl, isOpen, onClose }: StatusSheetProps) {
   const dispatch = useAppDispatch()
   const [isRating, setIsRating] = useState(false)
   const [rating, setRating] = useState(0)
-  const [sending, setSending] = useState<Response>()
+  const [sending, setSending] = useState<ResponseCode>()
 
-  async function answer(response: Response) {
+  async function answer(response: ResponseCode) {
     if (sending) return
     if (response === RESOLVED && rating === 0) return askUser({ title: t('chat.alert.ratingBetween') })
     setSending(response)

@@ -16,7 +16,7 @@ import { getPushToken } from '@/platform/pushToken'
 import { takeOffDevice } from './leftDevices'
 
 /** The storage key of the connected chat user. */
-const USER = 'user'
+const USER_KEY = 'user'
 
 let client: ChatClient | undefined
 
@@ -32,7 +32,7 @@ export async function sbConnect(userId: string, nickname: string, accessToken: s
   if (!connected || signal?.aborted) throw new Error('SendBird Login Failed.')
   client?.disconnect()
   client = connected
-  await storage.setMap(USER, client.user).catch(() => undefined)
+  await storage.setMap(USER_KEY, client.user).catch(() => undefined)
   return client.user
 }
 
@@ -42,7 +42,7 @@ export const sbDisconnect = () => (client ? end() : Promise.resolve())
 function end() {
   client?.disconnect()
   client = undefined
-  return storage.removeItem(USER)
+  return storage.removeItem(USER_KEY)
 }
 
 /** The push token of this device, for chat messages. */
