@@ -13,7 +13,7 @@ export const initChatScreen = (): AppThunk => dispatch => {
   dispatch(updates.talkLeft())
 }
 
-/** Follows what happens in one channel. */
+/** Follows the events of one channel. */
 export const createChatHandler =
   (channelUrl: string, onOpen: () => void): AppThunk =>
   dispatch =>
@@ -38,7 +38,7 @@ const takeEvent =
     }
   }
 
-/** The next page of older messages. */
+/** Loads the next page of older messages. */
 export const getPrevMessageList =
   (query: MessageListQuery): AppThunk<Promise<void>> =>
   async dispatch => {

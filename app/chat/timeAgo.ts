@@ -1,7 +1,7 @@
 import { DAY, HOUR, MINUTE } from '@/core/durations'
 import type { Translate } from '@/core/texts/i18n'
 
-/** The largest first. */
+/** The units with their lengths, the largest first. */
 const timeUnits = [
   ['years', 365 * DAY],
   ['months', 30 * DAY],
@@ -10,7 +10,7 @@ const timeUnits = [
   ['minutes', MINUTE],
 ] as const
 
-/** "3 hours ago", also for what a wrong clock puts into the future. */
+/** The age of something, such as "3 hours ago". A time in the future counts as seconds ago. */
 export function timeAgo(time: number, now: number, t: Translate): string {
   const [unit, length] = timeUnits.find(([, duration]) => now - time >= duration) ?? []
   return unit

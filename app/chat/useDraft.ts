@@ -11,7 +11,7 @@ const STORE_AFTER = 500
 export function useDraft() {
   const userId = useAppSelector(state => state.userReducer.userData?._id)
   const [text, setText] = useState('')
-  /** As it is stored; missing until it has been read. */
+  /** The stored draft. Undefined until it has been read. */
   const [kept, setKept] = useState<string>()
 
   useEffect(() => {

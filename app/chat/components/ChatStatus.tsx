@@ -16,7 +16,7 @@ const askedAbout = new Set<number>()
 
 interface ChatStatusProps {
   newest?: ChatEntry
-  /** The staff has left already. */
+  /** Whether the staff has left the talk. */
   isCompleted: boolean
 }
 
@@ -44,7 +44,6 @@ export function ChatStatus({ newest, isCompleted }: ChatStatusProps) {
 type ResponseCode = ChatResponse['response']
 
 interface StatusSheetProps {
-  /** The talk that it is about. */
   channelUrl: string
   isOpen: boolean
   onClose: () => void
