@@ -28,7 +28,7 @@ import type { DeepLinkParams } from './deepLink'
 
 export type LinkHandler = (link: DeepLinkParams) => AppThunk<unknown>
 
-/** In milliseconds. Delays the navigation until the current page has settled. */
+/** Milliseconds by which a link delays its navigation, so that the current page can settle. */
 export const LINK_DELAY = 500
 export const PAGE_DELAY = 50
 

@@ -113,7 +113,9 @@ function useReportPress() {
   }
 }
 
-/** The bar is higher by what the device keeps free below it, of which the tabs' own padding is a part. */
+/**
+ * Makes the bar higher on devices that keep some space below it free. The padding of the tabs is part of that space.
+ */
 function useBarStyle() {
   const { bottom } = useSafeAreaInsets()
   const paddingBottom = Math.max(bottom - Layout.tinyMargin, 9)
