@@ -1,4 +1,5 @@
 import { ask, pathTo } from '@/core/ask'
+import { golangApi } from '@/core/httpClient'
 import { readList, requireData, withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
@@ -56,6 +57,8 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(reloadSaleResults())
 }
 
+const secondBackend = { client: golangApi, canLackStatus: true }
+
 /** Loads the record of the selected home. Returns nothing when there is none. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
@@ -63,10 +66,8 @@ export const fetchAccommodationData =
     const path = pathTo('property/get', urlName)
     const result = await dispatch(
       saleHomeLoad.run(path ?? '', async signal => {
-        const record = await dispatch(
-          ask<BuySellProperty>('anybody', path, {}, { signal, backend: 'second', isSuccess }),
-        )
-        return withData(requireData(record), accommodationData => ({ accommodationData }))
+        const record = ask<BuySellProperty>('anybody', path, {}, { ...secondBackend, signal })
+        return withData(requireData(await dispatch(record)), accommodationData => ({ accommodationData }))
       }),
     )
     return (result?.status === 'success' && result.data.accommodationData) || undefined
@@ -74,9 +75,6 @@ export const fetchAccommodationData =
 
 /** Loads the banks that offer loans for a home. */
 export const fetchKPRData = (): AppThunk<Promise<Result<KPRBank[]>>> => async dispatch => {
-  const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, { backend: 'second', isSuccess }))
+  const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, secondBackend))
   return readList(banks, ({ bankName, interestRates = [] }) => Boolean(bankName && interestRates.length > 0))
 }
-
-/** These replies can lack a status. */
-const isSuccess = ({ data }: { data?: unknown }) => data !== undefined

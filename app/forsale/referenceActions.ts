@@ -1,9 +1,9 @@
 import { ask } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
+import { golangApi } from '@/core/httpClient'
 import { loadReferenceList } from '@/core/referenceList'
-import { readList } from '@/core/result'
+import { isNamed, readList } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { getIsDataExpired } from '@/core/state/selectors'
 import type { Facility } from '@/search/types'
 
 import { saleFacilitiesLoad, salePlacesLoad } from './loads'
@@ -37,20 +37,19 @@ const readSalePlace = ({
 export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     salePlacesLoad.run('all', async signal => {
-      const places = await dispatch(ask<SalePlaceRecord[]>('app', 'autocomplete', {}, { signal, backend: 'second' }))
-      const result = readList(places, ({ _id, name }) => Boolean(_id && name))
+      const places = ask<SalePlaceRecord[]>('app', 'autocomplete', {}, { signal, client: golangApi })
+      const result = readList(await dispatch(places), isNamed)
       if (result.status === 'failed') return { ...result, reason: DEFAULT_ERROR_MESSAGE }
       return { status: 'success', data: { locations: result.data.map(readSalePlace) } }
     }),
   )
 }
 
-export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const isExpired = getIsDataExpired(getState().appReducer)
-  const fetchList = () => dispatch(ask<Facility[]>('app', 'facility/get', {}, { backend: 'second' }))
+export const getFacilities = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     saleFacilitiesLoad.run('all', async () => {
-      const facilities = await loadReferenceList(STORAGE_KEY.BUY_SELL_FACILITIES, isExpired, fetchList)
+      const request = ask<Facility[]>('app', 'facility/get', {}, { client: golangApi })
+      const facilities = await dispatch(loadReferenceList(STORAGE_KEY.BUY_SELL_FACILITIES, request))
       return { status: 'success', data: { facilities } }
     }),
   )

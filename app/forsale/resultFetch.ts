@@ -1,5 +1,6 @@
 import { getCallerKey } from '@/account/selectors'
 import { ask } from '@/core/ask'
+import { golangApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
 import { pickUsable, withData } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -44,7 +45,7 @@ export const fetchAccommodationList =
           listed,
           enough: 1,
           getPage: async (asked: SearchQuery) => {
-            const call = { signal, backend: 'second' } as const
+            const call = { signal, client: golangApi }
             const result = await dispatch(
               ask<ResultPage | undefined>('anybody', 'property/get', { ...query, ...asked }, call),
             )
@@ -59,7 +60,7 @@ export const fetchAccommodationList =
             }))
           },
         }
-        return findPages(search, signal, ...run)
+        return dispatch(findPages(search, signal, ...run))
       }),
     )
   }

@@ -1,4 +1,5 @@
 import { ask, askForReply } from '@/core/ask'
+import { golangApi } from '@/core/httpClient'
 import { pickUsable, readList, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
@@ -18,7 +19,7 @@ interface ListLoad<Data> {
 interface ListQuery {
   type?: string
   page?: number
-  backend?: 'second'
+  client?: typeof golangApi
 }
 
 /** Loads one list of the home tab. After a failure the old entries stay. */
@@ -28,10 +29,10 @@ const fetchList =
     path: string,
     read: (result: Result<Answer>) => Result<List>,
     toData: (list: List) => Partial<Data>,
-    { backend, ...query }: ListQuery = {},
+    { client, ...query }: ListQuery = {},
   ): AppThunk<Promise<void>> =>
   async dispatch => {
-    const request = (signal: AbortSignal) => dispatch(ask<Answer>('app', path, query, { signal, backend }))
+    const request = (signal: AbortSignal) => dispatch(ask<Answer>('app', path, query, { signal, client }))
     await dispatch(load.run('all', async signal => withData(read(await request(signal)), toData)))
   }
 
@@ -77,7 +78,7 @@ export const fetchHandpickedBuySellAccommodations = () =>
     'recommended',
     groupReader(isForSale),
     handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations }),
-    { backend: 'second' },
+    { client: golangApi },
   )
 
 /** Homes with cheaper months. */

@@ -1,8 +1,8 @@
-import { ask, NO_ANSWER } from '@/core/ask'
+import { ask, askForReply, NO_ANSWER } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, addMonths, daysBetween } from '@/core/day'
 import type { QueryValue } from '@/core/query'
-import { pickUsable, withData, type Result } from '@/core/result'
+import { pickUsable, type Envelope, type Result } from '@/core/result'
 import { getSessionId } from '@/core/sessionId'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
@@ -161,9 +161,10 @@ export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (dispatch, getState) => {
     const values = { ...(await commonQuery(getState())), ...query }
-    // When there is no room, the reply may be a refusal with an empty list.
-    const isSuccess = ({ data }: { data?: unknown }) => Array.isArray(data)
-    const result = await dispatch(ask<RoomsReply<Room>>('anybody', SEARCH, values, { isSuccess }))
+    const reply = await dispatch(askForReply<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values))
+    // A refusal with a list means that no room is free.
+    const found = reply.status === 'success' ? reply.data.data : reply.refusal?.data
+    if (reply.status === 'failed' && !Array.isArray(found)) return reply
     const hasPrice = ({ directBookPrice = 0 }: Partial<Room>) => directBookPrice > 0
-    return withData(result, found => pickUsable(found?.[0]?.roomsPrice, hasPrice))
+    return { status: 'success', data: pickUsable(found?.[0]?.roomsPrice, hasPrice) }
   }
