@@ -15,11 +15,11 @@ export function landingAddress(urlName?: string) {
   return name && sitePage(`en/special/${name}`)
 }
 
-type Shared = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
+type SharedPromotion = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
 
 /** The address and the text with which a promotion is shared. */
 export function shareOf(
-  { urlName, title: name, shareContent, formattedTimeEnd }: Shared,
+  { urlName, title: name, shareContent, formattedTimeEnd }: SharedPromotion,
   t: Translate = i18n.t,
   locale = i18n.locale,
 ) {

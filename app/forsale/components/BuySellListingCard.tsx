@@ -99,13 +99,13 @@ function PlaceStrip({ property }: { property: BuySellListItem }) {
   )
 }
 
-const HEIGHT = 200
+const PHOTO_HEIGHT = 200
 
 const styles = StyleSheet.create({
-  photo: { height: HEIGHT },
+  photo: { height: PHOTO_HEIGHT },
   strip: {
     position: 'absolute',
-    top: HEIGHT - 50,
+    top: PHOTO_HEIGHT - 50,
     right: 0,
     left: 0,
     flexDirection: 'row',
