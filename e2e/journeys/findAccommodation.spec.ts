@@ -24,7 +24,7 @@ test('late in the evening a guest looks for a month, then for a year', async ({ 
   await expect(form.months).toContainText('1 month')
 
   await form.findButton.click()
-  await expect(form.warning).toContainText('Please choose your destination')
+  await expect(form.alert).toContainText('Please choose your destination')
   const picker = new DestinationPicker(page)
   await picker.field.click()
   await picker.row('Jakarta').click()

@@ -27,5 +27,5 @@ test('help and rules are read in the language that was chosen', async ({ page })
 
   // What the backend writes follows the app, not the browser.
   await page.goto('/question')
-  await expect(page.getByText('Ketersediaan Unit').filter({ visible: true })).toBeVisible()
+  await expect(profile.words('Ketersediaan Unit')).toBeVisible()
 })

@@ -31,7 +31,7 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await expect(deals).not.toBeInViewport()
   await page.mouse.wheel(0, 600)
   await expect(deals).toBeInViewport()
-  await explore.scrollTo('Handpicked')
+  await explore.scrollToSection('Handpicked')
   // The keyboard continues at the last position of the mouse.
   await explore.section('Handpicked').getByRole('heading').click()
   await explore.tabTo(jakarta)
