@@ -22,10 +22,10 @@ import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanc
 import type { WorkOrder } from './types'
 import { WorkOrderCard } from './WorkOrderCard'
 
-/** The repairs in the guest's home: what is under way, and what is done. */
+/** The repairs in the guest's home: those to come, and those that are over. */
 export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {
   const { bookingGenId = '' } = route.params
-  // The open screen can be given another stay.
+  // A link can bring another stay into the open screen.
   return <Repairs key={bookingGenId} bookingGenId={bookingGenId} />
 }
 
@@ -125,7 +125,7 @@ function useWorkOrders(bookingGenId: string) {
       setIsLoading(true)
       void read()
     },
-    /** Asks whether the repair is done, or no longer wanted. */
+    /** Ends a repair that is done or no longer wanted, after a question. */
     end: ({ id }: WorkOrder, isDone: boolean) =>
       askUser({
         title: t(isDone ? 'myBookings.maintenanceReq.completeRequest' : 'myBookings.maintenanceReq.cancelRequest'),

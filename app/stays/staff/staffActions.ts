@@ -7,7 +7,7 @@ import type { BookingRecord, OpsData } from '../types'
 
 const post = { method: 'post' } as const
 
-/** The staff member of a stay; an empty record when there is none. */
+/** Loads the staff member of a stay. The record is empty when there is none. */
 export const requestOpsData =
   (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
   async dispatch => {
@@ -17,7 +17,7 @@ export const requestOpsData =
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>
 
-/** Reads a value of a booking from the backend. */
+/** Loads a booking again and returns one of its values. */
 const lookAt =
   <Found>(
     { _id }: Booking,
@@ -38,7 +38,7 @@ interface StaffReport {
   complaint: string
 }
 
-/** Sends the guest's report about the housekeeper, which is possible once. */
+/** Sends the guest's report about the housekeeper. The backend takes only one. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
     reportStaff(booking.genId, report),
@@ -61,7 +61,7 @@ export const submitReview = (
   review: { reviews: Opinion[]; suggestion: string; rating: number },
 ) => ask('user', pathTo('bookings/submitReview', bookingGenId), review, post)
 
-/** Whether the staff went through the inventory with the guest. */
+/** Answers whether the staff went through the inventory with the guest. */
 export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'yes' | 'no' }) =>
   writeThenLook<unknown>(
     ask('user', pathTo('rpm/checkInventoryHK', booking.genId), answer, post),
