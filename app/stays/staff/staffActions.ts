@@ -1,6 +1,5 @@
-import { ask, pathTo, writeThenLook } from '@/core/ask'
-import { kweApi } from '@/core/httpClient'
-import { resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { ask, askForReply, pathTo, writeThenLook } from '@/core/ask'
+import { withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { BookingRecord, OpsData } from '../types'
@@ -45,15 +44,19 @@ export const submitReport = (booking: Booking, report: StaffReport) =>
     lookAt(booking, present => present.report),
   )
 
+interface ReportReply extends Envelope<unknown> {
+  /** Whether the form was not filled in completely. */
+  insufficientData?: boolean
+}
+
+/** A refusal for an incomplete form has the code "insufficientData". */
 const reportStaff =
   (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
-  async (_, getState) => {
-    const key = getState().userReducer.userData?.key
-    const path = pathTo('bookings/submitReport', bookingGenId) ?? ''
-    const reply = await kweApi.post<Envelope<unknown> & { insufficientData?: boolean }>(path, { key, ...report })
-    const result = resultOf(reply)
-    const isShort = result.status === 'failed' && reply.data?.insufficientData
-    return isShort ? { ...result, errorCode: 'insufficientData' } : result
+  async dispatch => {
+    const path = pathTo('bookings/submitReport', bookingGenId)
+    const result = await dispatch(askForReply<ReportReply>('user', path, { ...report }, post))
+    const isIncomplete = result.status === 'failed' && result.refusal?.insufficientData
+    return isIncomplete ? { ...result, errorCode: 'insufficientData' } : result
   }
 
 export const submitReview = (
