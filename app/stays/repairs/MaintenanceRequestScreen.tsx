@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { BottomBar } from '@/components/BottomBar'
 import { HalvesTab } from '@/components/HalvesTab'
@@ -85,10 +85,10 @@ function useWorkOrders(bookingGenId: string) {
   const [isLoading, setIsLoading] = useState(true)
   const [isBusy, setIsBusy] = useState(false)
 
-  const [run] = useState(() => new LatestRun())
+  const [runs] = useState(() => new LatestRun())
 
   const read = () => {
-    const signal = run.start()
+    const signal = runs.start()
     return dispatch(requestMaintenanceRequest(bookingGenId)).then(result => {
       if (signal.aborted) return
       if (result.status === 'success') setOrders(result.data)
@@ -96,8 +96,8 @@ function useWorkOrders(bookingGenId: string) {
       setIsLoading(false)
     })
   }
-  const [start] = useState(() => read)
-  useEffect(() => void start(), [start])
+  const start = useEffectEvent(() => void read())
+  useEffect(() => start(), [])
 
   async function change(id: WorkOrder['id'], isDone: boolean) {
     setIsBusy(true)
@@ -106,7 +106,7 @@ function useWorkOrders(bookingGenId: string) {
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     // Cancels a running load, because its list may not include the change.
-    run.cancel()
+    runs.cancel()
     setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))
     return DropdownHolder.alert(
