@@ -8,7 +8,7 @@ import type { BookingRecord } from './types'
 export interface BookingsSheets {
   EditTime: {
     data: {
-      /** "HH:mm", and none before anything was saved. */
+      /** "HH:mm"; missing until a time was saved. */
       selectedTime?: string
       formattedCheckinDate?: Day
       stayDurationType?: StayDurationType
