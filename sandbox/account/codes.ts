@@ -16,12 +16,12 @@ export function sendCode(user: User) {
   sent.push({ user: user.genId, at: clock.now() })
 }
 
-const reasons = { invalidOTP: 'The code is wrong', expiredOTP: 'The code has expired' }
+const codeFaults = { invalidOTP: 'The code is wrong', expiredOTP: 'The code has expired' }
 
 /** Refuses a wrong code. Each code is accepted once. */
 export function checkCode(user: User, typed: string) {
   const code = sent.filter(({ user: owner }) => owner === user.genId).at(-1)
   const fault = !code || code.isUsed ? 'expiredOTP' : faultOfCode(user.genId, typed)
-  if (fault) throw new Refused(reasons[fault], fault)
+  if (fault) throw new Refused(codeFaults[fault], fault)
   if (code) code.isUsed = true
 }

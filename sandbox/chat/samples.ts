@@ -21,7 +21,7 @@ const beginning = [
   own('Halo, apakah unit di Kenanga masih kosong bulan depan?'),
   answer('Halo Pak Budi, masih kosong.'),
 ]
-const end = [
+const ending = [
   own('AC di kamar utama menetes sejak tadi pagi.'),
   {
     isOwn: true,
@@ -106,7 +106,7 @@ export function longTalk(now: number): Said[] {
         ago: (matters.length - index) * 14 * DAY,
       })),
     ),
-    ...end.map(message => ({ message, ago: 0 })),
+    ...ending.map(message => ({ message, ago: 0 })),
   ]
   return said.map(({ message, ago }, index) => ({
     ...message,

@@ -3,7 +3,7 @@ import { request, type RequestOptions } from 'node:http'
 
 import { anything } from './form'
 import { route } from './route'
-import { ask, listen, useSandbox } from './testing'
+import { ask, openPort, useSandbox } from './testing'
 
 let visits = 0
 route('POST', 'api', 'visit/:place', { '...': anything }, () => ({ status: 'success', visits: ++visits }))
@@ -83,7 +83,7 @@ test('A fault waits for its turn and for the call that it is meant for, and ends
 })
 
 test('A call can stay without an answer or lose its connection', async () => {
-  const address = await listen()
+  const address = await openPort()
   const outcome = (options: RequestOptions) =>
     new Promise(resolve => {
       const call = request(`${address}/api/visit/home`, { method: 'POST', ...options }, () => resolve('answered'))

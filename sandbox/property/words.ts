@@ -1,6 +1,6 @@
 import type { Property } from './types'
 
-const kinds = {
+const typeNames = {
   apartment: { en: 'apartment', id: 'apartemen' },
   house: { en: 'house', id: 'rumah' },
   villa: { en: 'villa', id: 'vila' },
@@ -14,7 +14,7 @@ type Words = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'ad
 
 /** The texts of a property that has none of its own. */
 export function wordsFor(propertyType: Property['propertyType'], name: string, area: string): Words {
-  const kind = kinds[propertyType]
+  const kind = typeNames[propertyType]
   return {
     intro: {
       en: `Quiet ${kind.en} in ${area}, ready to live in.`,
