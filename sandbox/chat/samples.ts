@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '../core/clock'
 import { photoOf } from '../pictures/photo'
 
 /** A message in a talk. */
@@ -10,9 +11,6 @@ export interface Said {
   file?: { path: string; name: string; type: string }
   createdAt: number
 }
-
-const DAY = 86_400_000
-const MINUTE = 60_000
 
 const own = (message: string) => ({ isOwn: true, message })
 const answer = (message: string) => ({ message })

@@ -4,13 +4,9 @@ import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
+import type { BilingualText } from '../core/language'
 import { generatedProperties } from './generated'
 import type { Property } from './types'
-
-interface Text {
-  en: string
-  id: string
-}
 
 interface Review {
   _id: string
@@ -20,7 +16,7 @@ interface Review {
   date: number
   /** From 1 to 5 for each aspect, such as "location". A guest may leave some out. */
   ratings: Record<string, number>
-  review: Text
+  review: BilingualText
   gaps?: Gaps
 }
 
@@ -28,7 +24,7 @@ const review = (
   name: string,
   daysAgo: number,
   ratings: Record<string, number>,
-  text: Text,
+  text: BilingualText,
   genId = 'KEN12A',
 ): Review => ({
   _id: idOf('reviews', `${genId} ${name}`),
@@ -90,7 +86,7 @@ export const reviews = collection<Review>('reviews', () => [
 
 const noText = { en: '', id: '' }
 
-const opinions: [name: string, text: Text][] = [
+const opinions: [name: string, text: BilingualText][] = [
   ['Putri Ananda', { en: 'Clean, quiet and just like in the photos.', id: 'Bersih, tenang, dan sesuai foto.' }],
   [
     'Bayu Saputra',
@@ -141,8 +137,8 @@ interface Question {
   /** The name of the user. */
   user: string
   date: Day
-  text: Text
-  answer?: { date: Day; text: Text }
+  text: BilingualText
+  answer?: { date: Day; text: BilingualText }
 }
 
 export const questions = collection<Question>('questions', () => [

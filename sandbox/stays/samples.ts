@@ -4,15 +4,12 @@ import { users } from '../account/records'
 import { amountDue } from '../checkout/amount'
 import { accountAt, newPayment } from '../checkout/pay/payment'
 import { makeOrder, type StayWish } from '../checkout/unit/order'
-import { clock, day, startOf } from '../core/clock'
+import { clock, DAY, day, HOUR, startOf } from '../core/clock'
 import { propertyCalled } from '../property/records'
 import { book, changeDoorCode } from './changes'
 import { homeOf } from './home'
 import { newCare } from './services/care'
 import type { Order, Payment } from './types'
-
-const HOUR = 3_600_000
-const DAY = 24 * HOUR
 
 /** The guest of a booking that was made elsewhere. */
 const guestFromElsewhere = {
