@@ -2,7 +2,7 @@ import { formatDayShort, dayOf } from '@/core/day'
 
 import './couponRoutes'
 import './guestRoutes'
-import './stayRoutes'
+import './roomRoutes'
 import { rememberView, viewsOf } from '../account/views'
 import { count, number, oneOf, text } from '../core/form'
 import { refusal, route, success } from '../core/route'

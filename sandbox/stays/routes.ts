@@ -8,7 +8,7 @@ import { orderOf, orders } from './records'
 import { activeEntry, bidReply, bookingReply, historyEntry } from './replies'
 import { activeOrders, pageOf, pastOrders } from './rules'
 import { instalmentSaleEntry, instalmentSaleReply, instalmentSales } from './instalmentSales'
-import './stayRoutes'
+import './duringStayRoutes'
 
 route('GET', 'api', 'bids/:id', { key: 'user' }, ({ user, params, origin }) =>
   success(bidReply(orderOf(user, params.id), origin)),

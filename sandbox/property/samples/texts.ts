@@ -1,4 +1,4 @@
-import type { Property } from './types'
+import type { Property } from '../types'
 
 const typeNames = {
   apartment: { en: 'apartment', id: 'apartemen' },
@@ -10,10 +10,10 @@ const typeNames = {
   room: { en: 'room', id: 'kamar' },
 }
 
-type Words = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'additionalInfos'>
+type PropertyTexts = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'additionalInfos'>
 
 /** The texts of a property that has none of its own. */
-export function wordsFor(propertyType: Property['propertyType'], name: string, area: string): Words {
+export function textsFor(propertyType: Property['propertyType'], name: string, area: string): PropertyTexts {
   const kind = typeNames[propertyType]
   return {
     intro: {

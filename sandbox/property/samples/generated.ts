@@ -1,10 +1,10 @@
-import { day } from '../core/clock'
-import type { Gaps } from '../core/gaps'
-import { placeCalled, places, type Place } from '../search/records'
-import { facilityId, unitFacilities } from './facilities'
+import { day } from '../../core/clock'
+import type { Gaps } from '../../core/gaps'
+import { placeCalled, places, type Place } from '../../search/records'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
 import { nightIn } from './prices'
-import { propertyIn } from './sample'
-import type { Property, Room } from './types'
+import { propertyIn } from './propertyIn'
 
 const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']

@@ -1,9 +1,9 @@
-import { day, startOf } from '../core/clock'
-import { idOf } from '../core/id'
-import { placeCalled, places } from '../search/records'
-import { facilityId, unitFacilities } from './facilities'
-import type { Property, Room } from './types'
-import { wordsFor } from './words'
+import { day, startOf } from '../../core/clock'
+import { idOf } from '../../core/id'
+import { placeCalled, places } from '../../search/records'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
+import { textsFor } from './texts'
 
 type Particular = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
@@ -45,7 +45,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     isCompletedRealtyData: propertyManagementType === 'REALTY',
     activeDate: startOf(day(-300)),
     furnishedByRumora: false,
-    ...wordsFor(propertyType, name, area.name),
+    ...textsFor(propertyType, name, area.name),
     checkinTime: '15:00',
     checkoutTime: '12:00',
     pictures: 5,

@@ -1,10 +1,10 @@
 import { addMonths } from '@/core/day'
 
-import { day } from '../core/clock'
-import { facilityId, unitFacilities } from './facilities'
+import { day } from '../../core/clock'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
 import { hotelDahlia, hotelTeratai, villaKamboja, villaSoka } from './hotels'
-import { propertyIn } from './sample'
-import type { Property, Room } from './types'
+import { propertyIn } from './propertyIn'
 
 type Particular = Partial<Omit<Property, 'rooms'>>
 
