@@ -5,7 +5,6 @@ import { golangApi } from '@/core/httpClient'
 import { loadReferenceList } from '@/core/referenceList'
 import { readList } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { getIsDataExpired } from '@/core/state/selectors'
 import type { Facility } from '@/search/types'
 
 import { saleFacilitiesLoad, salePlacesLoad } from './loads'
@@ -50,12 +49,11 @@ export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
   )
 }
 
-export const getFacilities = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const isExpired = getIsDataExpired(getState().appReducer)
-  const fetchList = () => golangApi.get('facility/get', { key: envConfig.GOLANG_API_KEY })
+export const getFacilities = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     saleFacilitiesLoad.run('all', async () => {
-      const facilities = await loadReferenceList<Facility>(STORAGE_KEY.BUY_SELL_FACILITIES, isExpired, fetchList)
+      const request = ask<Facility[]>('app', 'facility/get', {}, { backend: 'second' })
+      const facilities = await dispatch(loadReferenceList(STORAGE_KEY.BUY_SELL_FACILITIES, request))
       return { status: 'success', data: { facilities } }
     }),
   )

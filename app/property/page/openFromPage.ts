@@ -36,7 +36,7 @@ export const show360 =
       dispatch(logOnPage('click_show_360_cam', { screen_name, price }))
   }
 
-/** Opens all photos, those of guests in a group of their own. */
+/** Opens the gallery, with the photos and videos by guests in a group of their own. */
 export const openPageGallery =
   (screenName: string, showRequestViewing = false, handleRequestViewing?: () => void): AppThunk =>
   (dispatch, getState) => {
@@ -47,7 +47,7 @@ export const openPageGallery =
     NavigationService.navigate('imageGalleryModal', {
       title,
       photo360enabled,
-      // Hotels of the network have no such view.
+      // Network homes have no 360° view.
       handleShow360: isExpedia ? undefined : () => dispatch(show360(screenName)),
       showRequestViewing,
       handleRequestViewing,
