@@ -1,5 +1,4 @@
 import { ask, askForReply } from '@/core/ask'
-import { golangApi } from '@/core/httpClient'
 import { pickUsable, readList, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
