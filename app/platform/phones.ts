@@ -8,17 +8,17 @@ const give =
   () =>
     Promise.resolve(value)
 
-/** What the native side of a package hands to its JavaScript, as both systems have it. */
+/** What the native parts of the packages return, as far as both systems agree. */
 const natives = {
-  // There only while an app runs inside Expo's own.
+  // Only exists in the app Expo Go.
   ExpoGo: null,
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'id.rumora.app' },
-  // As on mobile data, where both systems know no address.
+  // The answer on mobile data, where neither system knows the address.
   ExpoNetwork: {
     getIpAddressAsync: give('0.0.0.0'),
     getNetworkStateAsync: give({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
   },
-  // It never tells whether anybody has given stars.
+  // The dialog does not tell whether the user has rated the app.
   ExpoStoreReview: { isAvailableAsync: give(true), requestReview: jest.fn(give(null)) },
   ExpoNotificationPresenter: {
     getPresentedNotificationsAsync: give([]),
