@@ -22,8 +22,8 @@ export const SESSION_OVER = 'sessionOver'
 interface Options extends RequestConfig {
   /** For calls that change something; their values are sent as JSON. */
   method?: 'post' | 'put'
-  /** `golangApi` for homes to buy. It has an app key of its own. */
-  client?: typeof kweApi
+  /** The backend for homes to buy. */
+  backend?: 'second'
   /** For calls whose replies can lack a status, or be empty. Such a reply counts as a success. */
   canLackStatus?: boolean
 }
@@ -55,7 +55,7 @@ export const askForReply =
     caller: Caller,
     path: string | undefined,
     values: Record<string, unknown> = {},
-    { method, client = kweApi, canLackStatus, ...config }: Options = {},
+    { method, backend, canLackStatus, ...config }: Options = {},
   ): AppThunk<Promise<Answer<Body>>> =>
   async (_, getState) => {
     const userKey = findUserKey(getState())
@@ -63,7 +63,8 @@ export const askForReply =
       return { status: 'failed', reason: i18n.t('alert.userNotLogin'), errorCode: NO_USER }
     if (!path) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    const sent = { ...keysOf(caller, client, userKey), ...values }
+    const client = backend === 'second' ? golangApi : kweApi
+    const sent = { ...keysOf(caller, backend, userKey), ...values }
     const reply = await (method ? client[method]<Body>(path, sent, config) : client.get<Body>(path, sent, config))
     const data = canLackStatus && reply.ok ? ({ status: 'success', ...reply.data } as Body) : reply.data
     if (!data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_ANSWER }
@@ -75,10 +76,10 @@ export const askForReply =
   }
 
 /** The second backend takes its own key and, beside it, the one that the main backend would get. */
-function keysOf(caller: Caller, client: typeof kweApi, userKey?: string) {
+function keysOf(caller: Caller, backend: Options['backend'], userKey?: string) {
   if (caller === 'nobody') return {}
   const key = (caller !== 'app' && userKey) || envConfig.API_KEY
-  if (client !== golangApi) return { key }
+  if (!backend) return { key }
   return { key: envConfig.GOLANG_API_KEY, ...(caller !== 'app' && { rumora_key: key }) }
 }
 

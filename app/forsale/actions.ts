@@ -1,5 +1,4 @@
 import { ask, pathTo } from '@/core/ask'
-import { golangApi } from '@/core/httpClient'
 import { readList, requireData, withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
@@ -57,7 +56,7 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(reloadSaleResults())
 }
 
-const secondBackend = { client: golangApi, canLackStatus: true }
+const secondBackend = { backend: 'second', canLackStatus: true } as const
 
 /** Loads the record of the selected home. Returns nothing when there is none. */
 export const fetchAccommodationData =

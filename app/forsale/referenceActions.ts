@@ -1,6 +1,5 @@
 import { ask } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
-import { golangApi } from '@/core/httpClient'
 import { loadReferenceList } from '@/core/referenceList'
 import { isNamed, readList } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -37,7 +36,7 @@ const readSalePlace = ({
 export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     salePlacesLoad.run('all', async signal => {
-      const places = ask<SalePlaceRecord[]>('app', 'autocomplete', {}, { signal, client: golangApi })
+      const places = ask<SalePlaceRecord[]>('app', 'autocomplete', {}, { signal, backend: 'second' })
       const result = readList(await dispatch(places), isNamed)
       if (result.status === 'failed') return { ...result, reason: DEFAULT_ERROR_MESSAGE }
       return { status: 'success', data: { locations: result.data.map(readSalePlace) } }
@@ -48,7 +47,7 @@ export const getLocations = (): AppThunk<Promise<void>> => async dispatch => {
 export const getFacilities = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     saleFacilitiesLoad.run('all', async () => {
-      const request = ask<Facility[]>('app', 'facility/get', {}, { client: golangApi })
+      const request = ask<Facility[]>('app', 'facility/get', {}, { backend: 'second' })
       const facilities = await dispatch(loadReferenceList(STORAGE_KEY.BUY_SELL_FACILITIES, request))
       return { status: 'success', data: { facilities } }
     }),

@@ -42,20 +42,20 @@ export type BookingsRoutes = {
 }
 
 /** These screens find their booking by the id in their address. */
-const ofBooking = { options: fromRight, address: 'query', layout: forBooker } as const
+const bookingScreen = { options: fromRight, address: 'query', layout: forBooker } as const
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {
     screen: lazyScreen(() => import('./page/BookingDetailScreen')),
-    ...ofBooking,
+    ...bookingScreen,
     // After a payment a swipe would lead back into it.
     options: { ...fromRight, gestureEnabled: false },
   },
-  bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...ofBooking },
-  bookingCheckIn: { screen: lazyScreen(() => import('./checkIn/BookingCheckInScreen')), ...ofBooking },
-  cicilanRumoraDetail: { screen: lazyScreen(() => import('./bills/InstallmentSaleDetailScreen')), ...ofBooking },
-  addOnServices: { screen: lazyScreen(() => import('./services/AddOnServicesScreen')), ...ofBooking },
-  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...ofBooking },
+  bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...bookingScreen },
+  bookingCheckIn: { screen: lazyScreen(() => import('./checkIn/BookingCheckInScreen')), ...bookingScreen },
+  cicilanRumoraDetail: { screen: lazyScreen(() => import('./bills/InstallmentSaleDetailScreen')), ...bookingScreen },
+  addOnServices: { screen: lazyScreen(() => import('./services/AddOnServicesScreen')), ...bookingScreen },
+  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...bookingScreen },
   ExtendBookings: { screen: lazyScreen(() => import('./extend/ExtendBookings')) },
   privyConf: { screen: lazyScreen(() => import('./contract/PrivyConfScreen')), options: fromRight },
   privyOption: { screen: lazyScreen(() => import('./contract/PrivyOptionScreen')) },

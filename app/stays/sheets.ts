@@ -32,7 +32,7 @@ export const bookingsSheets: Sheets<keyof BookingsSheets> = {
   ExtendModal: lazySheet(() => import('./extend/ExtendModal')),
   EditTime: lazySheet(() => import('./checkIn/EditCICOTime')),
   AddBooking: lazySheet(() => import('./list/AddBooking')),
-  BookingReview: lazySheet(() => import('./page/BookingReview')),
+  BookingReview: lazySheet(() => import('./staff/BookingReview')),
   Information: lazySheet(() => import('./components/Information')),
 }
 

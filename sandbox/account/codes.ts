@@ -5,12 +5,11 @@ import { Refused } from '../core/route'
 import type { User } from './records'
 
 const DAY = 24 * 3_600_000
-/** The first one and three more. */
 const CODES_A_DAY = 4
 
 const sent = collection<{ user: string; at: number; isUsed?: true }>('sentCodes', () => [], 'user')
 
-/** Sends a one-time code, whose text is a setting. */
+/** Notes that a one-time code was sent. The code itself is always `settings.otp`. */
 export function sendCode(user: User) {
   const latest = sent.filter(code => code.user === user.genId && code.at > clock.now() - DAY)
   if (latest.length >= CODES_A_DAY) throw new Refused('You have asked for too many codes. Please try again tomorrow')

@@ -14,8 +14,9 @@ interface VoiceCall {
   callId: string
   /** The user's code. */
   user: string
+  /** The id of the staff member. */
   opsId: string
-  /** The staff calls the user. */
+  /** Whether the staff member has called the user. */
   isIncoming: boolean
   state: 'ringing' | 'established' | 'connected' | 'ended'
   establishedAt?: number
@@ -24,12 +25,14 @@ interface VoiceCall {
   endResult: string
 }
 
-/** The latest one last. */
+/** All calls. The latest is the last. */
 const calls = collection<VoiceCall>('calls', () => [], 'callId')
 
-/** Milliseconds. */
+/** The milliseconds after which the staff picks up. */
 const ANSWER_TIME = 2000
-const PATIENCE = 30_000
+/** The milliseconds after which nobody lets a call ring any longer. */
+const RINGING_TIME = 30_000
+/** The milliseconds between picking up and the connection. */
 const CONNECTING_TIME = 300
 
 function callReply(call: VoiceCall) {
@@ -55,10 +58,10 @@ function callReply(call: VoiceCall) {
 const messageOf = (call: VoiceCall, name: string = call.state) => ({ type: 'call', event: name, call: callReply(call) })
 const say = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
 
-/** The user's last call, if there is one. */
+/** The user's latest call, or an empty list. */
 const lastCall = (user: string) => calls.filter(call => call.user === user).slice(-1)
 
-/** An app that reconnects gets the state of the last call. */
+// An app that connects again gets the state of the latest call.
 greet(user => lastCall(user).map(call => messageOf(call)))
 
 function begin(user: string, opsId: string, isIncoming: boolean): VoiceCall {
@@ -74,7 +77,7 @@ function begin(user: string, opsId: string, isIncoming: boolean): VoiceCall {
   }
   calls.push(call)
   say(call)
-  later(PATIENCE, () => call.state === 'ringing' && end(call, 'NO_ANSWER'))
+  later(RINGING_TIME, () => call.state === 'ringing' && end(call, 'NO_ANSWER'))
   return call
 }
 
@@ -133,7 +136,7 @@ event('call.ring', record({ ...ofUser, 'opsId?': text }), ({ user, opsId = 'rina
   tell({ type: 'push', data: { sendbird_call: JSON.stringify({ callId }), message: 'Incoming call' } }, user.genId)
 })
 
-/** The staff hangs up. */
+/** The staff member hangs up. */
 event('call.end', record(ofUser), ({ user }) =>
   lastCall(user.genId).forEach(call => end(call, call.state === 'ringing' ? 'CANCELED' : 'COMPLETED')),
 )

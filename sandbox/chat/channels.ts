@@ -7,27 +7,29 @@ import { idOf } from '../core/id'
 import { isOnLine, tell } from '../core/live'
 import { longTalk, type Said } from './samples'
 
-/** A talk with the customer service. Once the agent has left it is completed. */
+/** A talk with the customer service. */
 interface Channel {
   url: string
   /** The user's code. */
   user: string
   /** The id of the question or issue that it is about. */
   topic?: string
+  /** Whether the agent is still there. When he leaves, the talk is completed. */
   agent: boolean
-  /** How many messages the user has not seen. */
+  /** The number of messages that the user has not seen. */
   unread: number
-  /** The oldest first. */
+  /** The latest is the last. */
   messages: Message[]
 }
 
 export interface Message extends Said {
   /** Grows from message to message. */
   messageId: number
+  /** The app's own id, by which a repeated message is recognised. */
   reqId?: string
 }
 
-/** The channel that a user has opened last is the last one. */
+/** All talks. The one that was opened last is the last. */
 const channels = collection<Channel>(
   'channels',
   () => [
@@ -59,7 +61,10 @@ const ANSWERS = {
 }
 const CLOSING = { en: 'Have we answered your question?', id: 'Apakah pertanyaan Anda sudah terjawab?' }
 
-/** The talk about a topic, which begins anew once it has been completed. Without a topic it is the user's last talk. */
+/**
+ * Opens the user's talk about a topic, or the latest talk when no topic is given. A new talk begins when there is none, or
+ * when the one about the topic is completed.
+ */
 export function openChannel(user: User, topic?: string, language = user.prefLang): Channel {
   const known = channels.findLast(
     channel => channel.user === user.genId && (topic === undefined || (channel.agent && channel.topic === topic)),
@@ -76,7 +81,7 @@ export function openChannel(user: User, topic?: string, language = user.prefLang
   return channel
 }
 
-/** A channel is there for those who talk in it. */
+/** Finds a talk of this user. */
 export const channelOf = (user: User, url: string) => findOne(channels, { url, user: user.genId })
 
 export function channelReply({ url, agent: hasAgent }: Channel, user: User, isTyping = false) {
@@ -100,11 +105,11 @@ function add(channel: Channel, said: Omit<Message, 'messageId' | 'createdAt'>): 
   return message
 }
 
-/** Milliseconds. */
+/** The milliseconds after which the agent types, and after which he has answered. */
 const TYPING_AFTER = 300
 const ANSWER_AFTER = 1300
 
-/** Adds a message, and the agent answers. One that is sent again, because its confirmation was lost, is added once. */
+/** Adds a message of the user, which the agent answers. A message that the app sends again is not added twice. */
 export function write(
   channel: Channel,
   user: User,
@@ -126,7 +131,7 @@ export function write(
   return written
 }
 
-/** The agent writes. Where the chat is not open it comes as a push message. */
+/** Adds a message of the agent. When the user has not opened the chat, it comes as a push message. */
 function say(channel: Channel, user: User, message: string, data?: string) {
   const said = add(channel, { message, ...(data && { data }) })
   if (isOnLine(user.genId, 'chat')) {

@@ -10,7 +10,7 @@ interface Text {
 interface Topic {
   _id: string
   name: Text
-  /** Only questions have one. */
+  /** Only questions have a category. */
   category?: Text
   response?: Text
 }

@@ -24,7 +24,7 @@ route('GET', 'api', 'kwechatResponse/listIssue', { key: 'app' }, ({ language }) 
   ),
 )
 
-/** Who the user is for the chat and the voice calls. */
+/** The name and token with which the user signs in to the chat and to voice calls. */
 route('GET', 'api', 'kwechat/getLoginInfo', { key: 'user' }, ({ user }) =>
   success({
     user_id: `user_${user._id}`,
@@ -37,7 +37,7 @@ route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, (
   success({ channel_url: openChannel(user, body.chatTemplateId, language).url }),
 )
 
-/** 1: still waiting, 2: not happy, 3: resolved, after which the agent leaves. */
+/** The user says whether the question is settled: 1 still waits for an answer, 2 is unhappy, 3 is settled. */
 route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, response: oneOf(1, 2, 3) }, call => {
   if (call.body.response === 3) complete(call.user)
   return success({})
@@ -55,15 +55,15 @@ route('GET', 'chat', 'channels/:url', { key: 'chat' }, ({ user, params }) =>
   channelReply(channelOf(user, params.url), user),
 )
 
-const PAGE = 30
+const PAGE_SIZE = 30
 
-/** The newest first. */
+/** The messages of a talk. The latest comes first. */
 route(
   'GET',
   'chat',
   'channels/:url/messages',
   { key: 'chat', 'before?': count, 'limit?': count },
-  ({ user, params, query: { before = Infinity, limit = PAGE }, origin }) => {
+  ({ user, params, query: { before = Infinity, limit = PAGE_SIZE }, origin }) => {
     const older = channelOf(user, params.url).messages.filter(({ messageId }) => messageId < before)
     const messages = older.slice(-limit).reverse()
     return {
@@ -76,7 +76,7 @@ route(
 const file = record({ name: text, type: text, base64: text })
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** A message "/fail" is refused, and "/slow" is answered late. */
+/** Sends a message. "/fail" is refused, and "/slow" takes five seconds. */
 route(
   'POST',
   'chat',

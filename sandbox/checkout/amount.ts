@@ -21,13 +21,13 @@ interface Home {
 
 interface Choice {
   paymentType: string
-  /** Rupiah that a coupon, points or a card promotion take off. */
+  /** What coupons, points and card promotions take off, in rupiah. */
   discount: number
-  /** The fee of an instalment term. */
+  /** The fee for paying in instalments, in per cent. */
   percentage?: number
 }
 
-/** What the nights of this payment cost, which is also what coupons are reckoned from. */
+/** The price of the nights in this payment. Coupons that take off a percentage count from it. */
 export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: Priced) {
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
   const base =
@@ -37,7 +37,7 @@ export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: ty
   return base + sumOf(fees.filter(isInsurance))
 }
 
-/** What is due at the checkout, without a deposit, and the fee of the payment method in it. */
+/** The amount due at the checkout without a deposit, and the payment method's fee, which it includes. */
 export function amountDue(order: Priced, { property, room }: Home, choice: Choice) {
   const others = sumOf(order.fees.filter(fee => !isInsurance(fee)))
   const guests = property.propertyType === 'hotel' ? 0 : extraGuests(order, room)

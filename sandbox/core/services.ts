@@ -1,11 +1,11 @@
 interface Service {
-  /** Where its paths begin. */
+  /** The beginning of all its paths. */
   base?: string
-  /** How it says what is wrong with a call, when that is not the backends' way. */
+  /** The body with which it refuses a call, when it is not like the backends'. */
   refuse?: (reason: string) => object
 }
 
-/** The services that the sandbox replaces, by the first segment of their addresses. */
+/** The backends and hosted services that the sandbox plays, by the first segment of their addresses. */
 export const services = {
   api: {},
   second: {},

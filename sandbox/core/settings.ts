@@ -10,13 +10,15 @@ const changes = someOf({
   /** When the reference data changed, in Unix seconds. */
   lastUpdated: count,
   remoteConfig: members,
+  /** The newer script that phones are offered. */
   update: either(oneOf(null), record({ label: text, mandatory: flag, bytes: count })),
   /** Milliseconds from checkout to deadline. */
   paymentWindow: count,
   /** How many reads still say "pending" after the guest has paid, by payment type. */
   pendingReads: mapOf(count),
-  /** Milliseconds from now. */
+  /** Milliseconds until the weekly deals end. */
   weeklyDealsEnd: count,
+  /** Whether the home tab groups homes in Jakarta by the city or by its districts. */
   homeGroups: oneOf('city', 'district'),
   /** The one-time code that passes. */
   otp: text,

@@ -2,9 +2,10 @@ import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled } from '../property/records'
 
-/** The content of a list on the home tab: codes of properties, or urlNames of places. */
+/** A list of the home tab whose content is chosen by hand. */
 interface Choice {
   code: 'apartments' | 'houses' | 'buildings' | 'budget'
+  /** The codes of properties, or the urlNames of places. */
   chosen: string[]
 }
 
@@ -26,10 +27,10 @@ const choices = collection<Choice>('choices', () => [
 
 export const chosenFor = (list: Choice['code']) => choices.find(({ code }) => code === list)?.chosen ?? []
 
-/** A video by a celebrity about a stay. */
+/** A film of an influencer about a home. */
 interface Video {
   _id: string
-  /** Id of a property. */
+  /** The id of a property. */
   property: string
   influencerUsername: string
 }

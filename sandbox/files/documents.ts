@@ -54,7 +54,7 @@ function quickGuide(unit: string): Page {
   }
 }
 
-/** The kinds of documents by the start of their names, which an id follows. */
+/** Documents for an order or a unit. Its id or code follows the beginning of the name. */
 const kinds: [start: string, pageOf: (id: string) => Page][] = [
   ['contract-', forOrder(contractFor)],
   ['invoice-', invoice],
@@ -106,7 +106,7 @@ const others: Record<string, Page> = {
   },
 }
 
-/** Every document that a record names: "voucher-860005". */
+/** The document with this name, such as "voucher-860005". */
 export function documentCalled(name: string): Page {
   const [start, pageOf] = kinds.find(([start]) => name.startsWith(start)) ?? []
   const page = start && pageOf ? pageOf(name.slice(start.length)) : others[name]

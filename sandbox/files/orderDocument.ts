@@ -13,7 +13,7 @@ export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
 
 export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name ?? ''
 
-/** A document of the order with this id, in the guest's language. */
+/** Makes documents about an order in the guest's language: `forOrder(order => texts)(orderId)` */
 export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
   const order = findOne(orders, { orderId })
   const language = spokenLanguage()

@@ -7,7 +7,7 @@ export interface Page {
   signers?: [role: string, name: string][]
 }
 
-/** A4, in points. */
+/** The size of A4 paper, in points. */
 const [WIDTH, HEIGHT] = [595, 842]
 const MARGIN = 60
 const LINE = 16

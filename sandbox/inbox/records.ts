@@ -3,8 +3,6 @@ import { collection } from '../core/collection'
 
 interface Notice {
   campaignId: string
-  /** Code of the only one who gets it. */
-  user?: string
   title: string
   link?: string
   isClicked: boolean
@@ -13,7 +11,7 @@ interface Notice {
 
 const HOUR = 3_600_000
 
-/** Newest first. */
+/** The latest comes first. */
 export const notices = collection<Notice>(
   'inbox',
   () => [

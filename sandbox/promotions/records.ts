@@ -10,18 +10,18 @@ interface Text {
   id: string
 }
 
-/** A landing page, which also lists what it promotes: properties name the pages that they stand on. */
+/** A promotion with its own page. The page lists the properties that name it in `promotions`. */
 export interface Promotion {
   _id: string
   code: string
-  /** The landing name, mostly the code; "" leads nowhere. */
+  /** The name in the address of its page; "" when it has none. */
   urlName: string
   status: 'active' | 'inactive'
-  /** Shown as a banner; other pages are only linked to. */
+  /** Whether it has a banner. Others are only reached by links. */
   listed: boolean
   exclusivePromos: boolean
   durationTypes: StayType[]
-  /** An empty English text is not sent. */
+  /** The app is sent no English text when it is empty. */
   title: Text
   intro: Text
   content: Text
@@ -30,14 +30,15 @@ export interface Promotion {
   partner?: string
   start: number
   end: number
-  /** Only a coupon has one. */
+  /** The code of the coupon that it advertises. */
   voucherCode?: string
   howTos: Text[]
+  /** The terms and conditions. */
   tcs: { text: Text; bold: boolean }[]
   cta?: { url: string; text: Text }
   video: boolean
   pdf: boolean
-  /** Ids of cities. */
+  /** The cities with such homes, by their ids. */
   promotedProperties: { city: string; period: StayType }[]
 }
 
@@ -79,7 +80,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
   ...particular,
 })
 
-/** A page that only links lead to, for the homes that stand on it. */
+/** A promotion without a banner. */
 const landingPage = (urlName: string, period: StayType, title: Text, intro: Text, cities: string[]) =>
   promotion(urlName, [period], {
     title,
@@ -165,7 +166,7 @@ export const promotions = collection<Promotion>('promotions', () => [
     { en: 'Lower prices per month.', id: 'Harga per bulan yang lebih hemat.' },
     ['surabaya', 'jakarta'],
   ),
-  // Between two sales it has no homes.
+  // A page without homes.
   landingPage(
     'bulanan30',
     'monthly',
@@ -196,12 +197,12 @@ export const promotions = collection<Promotion>('promotions', () => [
   ),
 ])
 
-/** What a push message tells of. */
+/** The news that a push message opens. */
 interface Push {
   code: string
   title: Text
   desc: Text
-  /** A landing name. */
+  /** The urlName of a promotion. */
   landingPage?: string
 }
 

@@ -2,7 +2,7 @@ import { bookedStays } from '../stays/records'
 import { firstFreeDay, type Wish } from './rules'
 import type { Room } from './types'
 
-/** The first day on which such a stay fits into one of the rooms. */
+/** The first day on which a stay fits into one of the rooms. */
 export const firstFreeDayIn = (rooms: Room[], wish: Wish) =>
   rooms
     .map(room => firstFreeDay(wish, room, bookedStays(room)))

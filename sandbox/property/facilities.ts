@@ -4,16 +4,16 @@ import { idOf } from '../core/id'
 
 export interface Facility {
   _id: string
-  /** In English, by which searches name it. */
+  /** The English name, which searches use. */
   name: string
   nameInIndonesian: string
-  /** Highest first. */
+  /** The highest comes first. */
   priority: number
   favorite: boolean
   gaps?: Gaps
 }
 
-/** The app's filter has these ids built in. */
+/** The filter of the app knows these ids by heart. */
 const idsInTheApp: Record<string, string> = {
   Playground: '56c29a3c8f8c6f865c513a82',
   'Swimming Pool': '5853b075d20b1747a4e8a35f',

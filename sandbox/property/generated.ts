@@ -9,7 +9,7 @@ import type { Property, Room } from './types'
 const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
 
-/** Many more homes, each made from its number alone. */
+/** Many more homes. Their numbers decide what they are like. */
 export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
@@ -52,10 +52,10 @@ function particularInJakarta(n: number): Particular {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
 
-/** Both stand on the home tab, where the second needs its photos. */
+/** Both homes are on the home tab. The second needs photos there, so it has no gaps. */
 const inSurabaya: Record<number, Particular> = { 2: { badge: 'RUMORA PREMIUM' }, 5: { gaps: undefined } }
 
-/** Which homes have a lower price for a time, beside the named ones. None has one by the month and one by the week. */
+/** Deals for generated homes. No home has both a monthly and a weekly one. */
 const deals = [
   { period: 'daily', coupon: 'MALAM20', homes: 'JKT22 JKT26 BDG01 BDG03 BDG06 SBY01 SBY02 SBY03 SBY06' },
   { period: 'monthly', coupon: 'BULAN1JT', homes: 'JKT18 JKT28 JKT52 BDG01 BDG03 BDG07 BDG08 SBY01 SBY02 SBY04 SBY07' },
@@ -64,7 +64,7 @@ const deals = [
 
 const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').includes(genId))
 
-/** Homes with these numbers, spread evenly over the areas. */
+/** Makes the homes with these numbers. They spread evenly over the areas. */
 function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
   const numbers = Array.from({ length: to - from + 1 }, (_, index) => from + index)
   return numbers.map((n, index) => home(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)))
@@ -87,7 +87,7 @@ const flowers = [
 
 function home(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
   const isVilla = particular.propertyType === 'villa'
-  // Villas are for holidays, so all of them are furnished.
+  // Villas are for holidays, so they are always furnished.
   const isUnfurnished = n % 5 === 0 && !isVilla
   const building = places.find(({ category, area: around }) => category === 'Building' && around === area._id)
   const where = isUnfurnished ? area : (building ?? area)
@@ -114,7 +114,7 @@ function home(prefix: string, n: number, area: Place, { room, ...particular }: P
   })
 }
 
-/** Every list has a few homes of which little is known. */
+/** Two of every nine homes have gaps, so that every list has some about which little is known. */
 const gapsOf: Record<number, Gaps> = {
   2: {
     building: null,

@@ -62,7 +62,7 @@ const enquiry = {
   url: text,
 }
 
-/** From the forms for a property, for a building and for a property for sale. */
+/** The body from the forms for a property, for a building and for a property for sale. */
 const lead = {
   ...guest,
   name: text,
@@ -76,6 +76,6 @@ const lead = {
   'captchaToken?': text,
 }
 
-/** Enquiries go to people, so the log of calls is all that keeps them. */
+// Staff would answer enquiries. Tests find them in the log of calls.
 route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => success({}))
 route('POST', 'api', 'yearlyLeads', { key: 'app', ...lead }, () => success({}))

@@ -14,11 +14,11 @@ interface Text {
 
 interface Review {
   _id: string
-  /** Id of a property. */
+  /** The id of a property. */
   property: string
   name: string
   date: number
-  /** 1 to 5; a guest may leave some out. */
+  /** From 1 to 5 for each aspect, such as "location". A guest may leave some out. */
   ratings: Record<string, number>
   review: Text
   gaps?: Gaps
@@ -120,7 +120,7 @@ const opinions: [name: string, text: Text][] = [
   ['Yusuf Hakim', noText],
 ]
 
-/** One to three guests, who agree with the rating of the home. */
+/** The reviews of one to three guests, who agree with the rating of the home. */
 function reviewsOf({ genId, rating }: Property): Review[] {
   const n = Number(genId.replace(/\D/g, ''))
   return Array.from({ length: 1 + (n % 3) }, (_, index) => {
@@ -136,8 +136,9 @@ function reviewsOf({ genId, rating }: Property): Review[] {
 
 interface Question {
   _id: string
-  /** Id of a property. */
+  /** The id of a property. */
   property: string
+  /** The name of the user. */
   user: string
   date: Day
   text: Text

@@ -1,7 +1,7 @@
 import { propertyIn } from './sample'
 import type { Property, Room } from './types'
 
-/** A hotel that works with the brand directly, and not through the hotel network. */
+/** A hotel outside the hotel network. */
 export const hotelDahlia = () =>
   propertyIn('kuningan', 'DAH45', {
     name: 'Hotel Dahlia',
@@ -107,14 +107,14 @@ const hotelNetwork = (where: string, genId: string, name: string, particular: Pa
           en: '<p>Tourism tax: IDR 100,000 per stay</p>',
           id: '<p>Pajak wisata: IDR 100,000 per pemesanan</p>',
         },
-        // The network has not translated everything.
+        // Without an Indonesian text, as some of the network's are.
         optional: { en: '<p>Late check-out: IDR 250,000</p>' },
       },
     },
     ...particular,
   })
 
-/** `night` includes the tax. */
+/** A room of the hotel network. `night` includes the tax. */
 const networkRoom = (
   genId: string,
   roomName: string,

@@ -38,7 +38,7 @@ const matahari = (unit: string, prices: Partial<Room>, particular: Particular) =
     rooms: [prices],
   })
 
-/** A house that its owner lets, by the month or year only. */
+/** A house that its owner lets by the month or year. */
 const house = (where: string, genId: string, name: string, prices: Partial<Room>, particular: Particular = {}) =>
   propertyIn(where, genId, {
     name: `Rumah ${name}`,
@@ -65,7 +65,7 @@ const house = (where: string, genId: string, name: string, prices: Partial<Room>
     rooms: [{ roomName: 'House', ...prices }],
   })
 
-/** Homes with a special feature each, for tests. */
+/** The homes that tests use. Each has something special. */
 export const namedProperties = (): Property[] => [
   kenanga(
     '12A',

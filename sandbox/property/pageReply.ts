@@ -6,7 +6,7 @@ import { facilityReply, listed } from './replies'
 import { translated } from './translation'
 import type { Property } from './types'
 
-/** A property as its own page shows it. */
+/** The record of a property for its own page. */
 export const propertyPage = (property: Property, origin: string) => ({
   ...listed(property, origin),
   status: property.status,

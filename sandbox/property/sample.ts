@@ -72,7 +72,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
 
 const dealPages = { daily: 'flashsalehrn', monthly: 'flashsalebulan', weekly: 'weeklydeals' }
 
-/** The landing pages on which a home stands because of what it is. */
+/** The promotions to which a home belongs by its prices, its place and its deals. */
 function promotionsFor({ city, propertyManagementType, rooms, deals }: Property) {
   const isRunInJakarta = propertyManagementType === 'RPM' && city === placeCalled('jakarta')._id
   return [
@@ -82,7 +82,7 @@ function promotionsFor({ city, propertyManagementType, rooms, deals }: Property)
   ]
 }
 
-/** Houses and villas are larger than flats of as many bedrooms, and villas have a bathroom for each. */
+/** Houses and villas are larger than flats with as many bedrooms. Villas have a bathroom for each bedroom. */
 function dimensionsOf(propertyType: Property['propertyType'], unitType: number) {
   const sizes = { house: [36, 54, 80, 120], villa: [60, 95, 150, 220] }[propertyType as string] ?? [24, 36, 56, 88]
   return {
@@ -91,7 +91,7 @@ function dimensionsOf(propertyType: Property['propertyType'], unitType: number) 
   }
 }
 
-/** Some hundred metres away, each number in another direction. */
+/** A position some hundred metres away. The number decides in which direction. */
 const beside = ([longitude, latitude]: Property['coordinates'], number: number): Property['coordinates'] => [
   longitude + 0.004 * Math.cos(number),
   latitude + 0.004 * Math.sin(number),
@@ -131,7 +131,7 @@ function roomOf(genId: string, unitType: number, particular: Partial<Room>): Roo
   }
 }
 
-/** What the price includes in homes that the brand runs. Partners have a text of their own. */
+/** What the price includes in homes that the brand runs. */
 const notesForUnits: Room['notes'] = {
   daily: { en: { include: ['Electricity', 'Water', 'Internet', 'Towels and linen'] } },
   monthly: { en: { include: ['Maintenance fee', 'Internet'], exclude: ['Electricity', 'Water'] } },

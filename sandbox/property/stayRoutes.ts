@@ -54,7 +54,7 @@ route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAnd
 
 const laterStay = { propertyId: text, checkinDate: date, 'nights?': count, 'parentBookingId?': text }
 
-/** The user's own stays here, which one from that day on could extend. */
+/** The user's stays in a property that a stay from this day on can extend. */
 route('GET', 'api', 'hotels/getBookingForExtend', { key: 'user', ...laterStay }, ({ query, user }) =>
   success(extendableOrders(orders, user.genId, query.propertyId, query.checkinDate).map(extendableReply)),
 )

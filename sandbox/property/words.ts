@@ -12,7 +12,7 @@ const kinds = {
 
 type Words = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'additionalInfos'>
 
-/** The default description of a property. */
+/** The texts of a property that has none of its own. */
 export function wordsFor(propertyType: Property['propertyType'], name: string, area: string): Words {
   const kind = kinds[propertyType]
   return {

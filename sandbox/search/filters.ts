@@ -5,7 +5,7 @@ import type { StayType } from '../property/types'
 import { placeWithId } from './records'
 import type { Hit } from './rules'
 
-/** Whether a property passes every filter of a search. One without a value lets all pass. */
+/** Whether a property passes all filters that a search has set. */
 export function passesFilters({ property, price, finalPrice }: Hit, query: Members): boolean {
   const { provider = 'all', bottomPrice, upperPrice, hotelName = '', instant } = query
   const stay = query.stayDurationType as StayType
@@ -41,7 +41,7 @@ export function passesFilters({ property, price, finalPrice }: Hit, query: Membe
 
 const typesInFilter = ['apartment', 'house', 'villa', 'room']
 
-/** "WASHING_MACHINE" */
+/** The name of a facility as filters write it: "WASHING_MACHINE". */
 const codeOf = (id: string) =>
   facilities
     .find(({ _id }) => _id === id)

@@ -5,12 +5,13 @@ import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled, propertyWithId } from '../property/records'
 
-/** A home that a user buys in monthly instalments. Amounts are rupiah. */
+/** A home that a user buys in monthly instalments. Amounts are in rupiah. */
 interface InstalmentSale {
   _id: string
   genId: string
   /** The user's code. */
   user: string
+  /** The id of the property. */
   property: string
   rentPrice: number
   startDate: Day
@@ -40,7 +41,7 @@ export const sales = collection<InstalmentSale>('sales', () => {
   ]
 })
 
-/** As it stands in the list of running orders. */
+/** The record of such a home in the list of current orders. */
 export const saleEntry = ({ _id, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
   _id,
   rentPrice,

@@ -5,7 +5,7 @@ import { placeLabel, placeWithId } from '../search/records'
 import { depositOf, homeOf } from './home'
 import type { Order } from './types'
 
-/** The ordered home as a part of the bid. Some members have several names. */
+/** The record of the ordered home inside a bid. Some members have two names, because the app reads both. */
 export function snapshotOf(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
@@ -45,7 +45,7 @@ export function snapshotOf(order: Order, origin: string) {
   }
 }
 
-/** The same in a booking, with additional data for the guest. */
+/** The record of the home inside a booking, with more data for its guest. */
 export function bookedHome(order: Order, origin: string) {
   const { property } = homeOf(order)
   const isOurs = property.propertyManagementType === 'RPM'
@@ -73,6 +73,6 @@ export function bookedHome(order: Order, origin: string) {
   }
 }
 
-/** Long stays in the brand's own homes come with internet. */
+/** Whether a stay includes the internet, as long stays in the brand's own homes do. */
 export const includesInternet = (order: Order) =>
   order.stayDurationType !== 'daily' && homeOf(order).property.propertyManagementType === 'RPM'

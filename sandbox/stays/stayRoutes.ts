@@ -17,7 +17,7 @@ route('GET', 'api', 'rpm/getForDepositPayment/:code', { key: 'user' }, ({ user, 
 
 const guestInfo = { 'rpmCheckinTime?': text, 'rpmCheckoutTime?': text, 'idPhoto?': text }
 
-/** Takes one thing at a time: when the guest comes, when they go, or the photo of their identity card. */
+/** Notes the guest's arrival time, departure time or photo of the identity card. The app sends one at a time. */
 route('POST', 'api', 'rpm/insertGuestInfo/:code', { key: 'app', ...guestInfo }, ({ params, body, origin }) => {
   const order = orderWith(params.code)
   if (body.rpmCheckinTime) order.checkinTime = body.rpmCheckinTime
@@ -31,7 +31,7 @@ route('POST', 'api', 'rpm/checkin/:code', { key: 'app' }, ({ params }) => {
   return success({})
 })
 
-/** A new code for the door. */
+/** Gives the guest a new code for the door. */
 route('GET', 'api', 'rpm/resendKeyCode/:id', { key: 'app' }, ({ params }) => {
   const order = orderWith(params.id)
   if (!order.checkedIn) return refusal('You can get a door code once you have checked in')
@@ -50,7 +50,7 @@ route(
   },
 )
 
-/** Here `success` stands in place of the status. */
+/** The deposits of a booking. The answer has the member `success` in place of `status`. */
 route(
   'GET',
   'api',

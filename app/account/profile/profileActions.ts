@@ -120,10 +120,13 @@ type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccou
 
 /** Whether the change is in the record: what was saved is there, what was removed is gone. */
 function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
-  if ('ccInfo' in saved) return (ccInfo?.maskedCC ?? '') === saved.ccInfo.maskedCC
-  const { bank = '', accountNumber = '' } = bankAccountInfo ?? {}
-  return bank === saved.bankAccountInfo.bank && accountNumber === saved.bankAccountInfo.accountNumber
+  // A card keeps its number when it is renewed, but gets another token.
+  if ('ccInfo' in saved) return holds(ccInfo, saved.ccInfo, ['maskedCC', 'midtransToken'])
+  return holds(bankAccountInfo, saved.bankAccountInfo, ['bank', 'accountNumber', 'accountName'])
 }
+
+const holds = <Data>(held: Partial<Data> | undefined, sent: Partial<Data>, names: (keyof Data)[]) =>
+  names.every(name => (held?.[name] ?? '') === (sent[name] ?? ''))
 
 /** Changes what is saved for payments; each change has one text for every failure. */
 const changeSavedPayment =

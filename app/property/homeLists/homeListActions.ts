@@ -1,5 +1,4 @@
 import { ask, askForReply } from '@/core/ask'
-import { golangApi } from '@/core/httpClient'
 import { pickUsable, readList, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
@@ -19,7 +18,7 @@ interface ListLoad<Data> {
 interface ListQuery {
   type?: string
   page?: number
-  client?: typeof golangApi
+  backend?: 'second'
 }
 
 /** Loads one list of the home tab. After a failure the old entries stay. */
@@ -29,10 +28,10 @@ const fetchList =
     path: string,
     read: (result: Result<Answer>) => Result<List>,
     toData: (list: List) => Partial<Data>,
-    { client, ...query }: ListQuery = {},
+    { backend, ...query }: ListQuery = {},
   ): AppThunk<Promise<void>> =>
   async dispatch => {
-    const request = (signal: AbortSignal) => dispatch(ask<Answer>('app', path, query, { signal, client }))
+    const request = (signal: AbortSignal) => dispatch(ask<Answer>('app', path, query, { signal, backend }))
     await dispatch(load.run('all', async signal => withData(read(await request(signal)), toData)))
   }
 
@@ -78,7 +77,7 @@ export const fetchHandpickedBuySellAccommodations = () =>
     'recommended',
     groupReader(isForSale),
     handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations }),
-    { client: golangApi },
+    { backend: 'second' },
   )
 
 /** Homes with cheaper months. */

@@ -10,9 +10,9 @@ import { useTexts, type Translate } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardFact, CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { requestDepositByBookingId } from '../page/detailActions'
 import { getBookingDeposit, getBookingDetail } from '../selectors'
 import type { Deposit } from '../types'
+import { requestDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
 /** The deposit of the open booking. With `depositType` "refund", the state of its refund. */

@@ -23,8 +23,7 @@ import { useTexts } from '@/core/texts/i18n'
 import emptyBank from '@/images/bookings/empty-bank.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { setRefundAccountDepositByBookingId } from '../guestActions'
-import { requestDepositByBookingId } from '../page/detailActions'
+import { requestDepositByBookingId, setRefundAccountDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
 const MAX_ACCOUNTS = 5

@@ -13,9 +13,9 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { requestUtilitiesAndBillsData } from '../guestActions'
 import type { BookingBill } from '../types'
 import { useAnswer } from '../useAnswer'
+import { requestUtilitiesAndBillsData } from './billActions'
 import { openBillPage } from './openBillPage'
 
 /** The bills of a resident in addition to the rent. */

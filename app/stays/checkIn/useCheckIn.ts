@@ -6,11 +6,10 @@ import { LatestRun } from '@/core/latestRun'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestOpsData } from '../guestActions'
-import { requestCheckinDetail } from '../lookUps'
 import { setBookingDetail } from '../reducer'
+import { requestOpsData } from '../staff/staffActions'
 import type { CheckinDetail, OpsData } from '../types'
-import { requestCheckIn, updateCheckinDetail } from './checkinActions'
+import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './checkInActions'
 
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 

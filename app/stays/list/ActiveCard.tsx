@@ -36,7 +36,7 @@ export function ActiveCard({ stay }: { stay: BookingItem }) {
       {buttons.length > 0 && (
         <View style={styles.buttons}>
           {buttons.map(name => (
-            <Button key={name} name={name} stay={stay} openCheckIn={openCheckIn} />
+            <StayButton key={name} name={name} stay={stay} openCheckIn={openCheckIn} />
           ))}
         </View>
       )}
@@ -44,13 +44,13 @@ export function ActiveCard({ stay }: { stay: BookingItem }) {
   )
 }
 
-interface ButtonProps {
+interface StayButtonProps {
   name: CardButton
   stay: BookingItem
   openCheckIn: () => void
 }
 
-function Button({ name, stay, openCheckIn }: ButtonProps): ReactElement | null {
+function StayButton({ name, stay, openCheckIn }: StayButtonProps): ReactElement | null {
   const t = useTexts()
   const dispatch = useAppDispatch()
   switch (name) {

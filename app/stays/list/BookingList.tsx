@@ -45,7 +45,7 @@ export function BookingList<Item extends { _id: string }>({
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
       isLoading={isLoading && items.length === 0}
-      renderPlaceholder={<Placeholder />}
+      renderPlaceholder={<GreyCards />}
       renderEmptyList={() => <NoItem description={noItems} />}
       // An error of the whole list is shown above it, that of a further page below.
       error={isRefused ? null : error}
@@ -64,7 +64,7 @@ export function BookingList<Item extends { _id: string }>({
   )
 }
 
-const Placeholder = () => (
+const GreyCards = () => (
   <View style={styles.placeholder}>
     {[1, 2, 3].map(number => (
       <GreyBlock key={number} style={styles.block} />

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { TintedButton } from '../components/TintedButton'
-import { openStayHome } from '../extend/homeActions'
+import { openStayHome } from '../extend/openStayHome'
 import { getHistoryBooking, isAskedFurther, type HistoryItem } from '../selectors'
 import { BookingCard } from './BookingCard'
 import { BookingList } from './BookingList'

@@ -39,20 +39,20 @@ interface StatusBoxProps {
 }
 
 function StatusBox({ status, text, timeLeft, onPress }: StatusBoxProps) {
-  const look = looks[status]
+  const colors = statusColors[status]
   const words = (
     <>
-      <RumoraText bold style={{ color: look.words }}>
+      <RumoraText bold style={{ color: colors.words }}>
         {text}
       </RumoraText>
       {timeLeft !== undefined && (
-        <RumoraText size={12} style={[styles.time, { color: look.words }]}>
+        <RumoraText size={12} style={[styles.time, { color: colors.words }]}>
           {clockText(timeLeft)}
         </RumoraText>
       )}
     </>
   )
-  const style = [styles.box, { borderColor: look.border }]
+  const style = [styles.box, { borderColor: colors.border }]
   if (!onPress) return <View style={style}>{words}</View>
   return (
     <RumoraButton type="bordered" onPress={onPress} style={style} accessibilityLabel="pay-booking">
@@ -70,7 +70,7 @@ const clockText = (seconds: number) =>
 const quiet = { words: Colors.dimgray, border: Colors.dimgray }
 const urgent = { words: Colors.rumoraDarkred, border: Colors.red }
 
-const looks: Record<BookingItem['status'], { words: string; border: string }> = {
+const statusColors: Record<BookingItem['status'], { words: string; border: string }> = {
   approved: { words: wordColors.green, border: Colors.green },
   needPayment: urgent,
   rejected: urgent,

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { canPay, openPayment } from '../bills/stayPayment'
-import { extendStay } from '../extend/homeActions'
+import { extendStay } from '../extend/openStayHome'
 import type { BookingView } from '../selectors'
 import { DetailFooter } from './DetailFooter'
 import { StayPage } from './StayPage'

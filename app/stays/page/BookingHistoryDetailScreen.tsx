@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { DepositInfo } from '../bills/DepositInfo'
-import { openStayHome } from '../extend/homeActions'
+import { openStayHome } from '../extend/openStayHome'
 import { BookingHeader } from './BookingHeader'
 import { DetailFooter } from './DetailFooter'
 import { StayPage } from './StayPage'

@@ -10,8 +10,8 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardTitle, StayCard } from '../components/StayCard'
-import { requestNewDoorCode } from '../guestActions'
 import type { BookingView } from '../selectors'
+import { requestNewDoorCode } from './detailActions'
 
 interface RPMDoorCodeProps {
   bookingDetail: BookingView

@@ -17,8 +17,8 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/no-maintenance-request.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '../actions'
 import { isOver } from './isCancellable'
+import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from './maintenanceActions'
 import type { WorkOrder } from './types'
 import { WorkOrderCard } from './WorkOrderCard'
 

@@ -3,7 +3,7 @@ import { addDays, makeDay, yearOf, type Day } from '@/core/day'
 import type { WorkOrder } from './types'
 
 /** The names of months, which the backend writes in either language. */
-const MONTHS = [
+const MONTH_NAMES = [
   ['jan'],
   ['feb'],
   ['mar'],
@@ -21,7 +21,7 @@ const MONTHS = [
 /** The day of "02 Jan 10:00": the backend leaves out the year, so it is the one nearest to today. */
 function readVisitDay(text: string, today: Day): Day | undefined {
   const [, date, name = ''] = /^(\d{1,2}) ([a-z]+)/i.exec(text) ?? []
-  const month = MONTHS.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
+  const month = MONTH_NAMES.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
   if (!date || month === 0) return undefined
   const year = yearOf(today)
   const [halfBefore, halfAfter] = [addDays(today, -183), addDays(today, 183)]

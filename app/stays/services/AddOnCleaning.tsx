@@ -7,9 +7,9 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-cleaning.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestCleaningData } from '../actions'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
+import { requestCleaningData } from './serviceActions'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 

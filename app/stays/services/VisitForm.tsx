@@ -133,10 +133,10 @@ function useTimes(day: Day, find: () => AppThunk<Promise<Result<string[]>>>) {
   const [tries, setTries] = useState(0)
   const key = `${day} ${tries}`
 
-  const ask = useEffectEvent(() => dispatch(find()))
+  const start = useEffectEvent(() => dispatch(find()))
   useEffect(() => {
     let isOver = false
-    void ask().then(result => !isOver && setFound({ key, result }))
+    void start().then(result => !isOver && setFound({ key, result }))
     return () => {
       isOver = true
     }

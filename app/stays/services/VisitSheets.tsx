@@ -20,7 +20,7 @@ import {
   requestServiceACTime,
   requestTungauSchedule,
   requestTungauTime,
-} from '../actions'
+} from './visitActions'
 import { VisitForm } from './VisitForm'
 
 export const RequestCleaning = ({

@@ -6,7 +6,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import { purchaseService } from '../actions'
+import { purchaseService } from './serviceActions'
 import type { AddOnPurchase, InternetPackage, InStayService } from './types'
 
 export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>

@@ -5,9 +5,9 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestAdditionalServices } from '../actions'
 import type { BookingView } from '../selectors'
 import { sayWhyNot } from './buyService'
+import { requestAdditionalServices } from './serviceActions'
 import type { InStayService } from './types'
 import { visitWindow, type acWindow } from './visitWindow'
 

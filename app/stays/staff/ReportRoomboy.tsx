@@ -15,7 +15,7 @@ import { toggled } from '@/core/toggled'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { submitReport } from '../guestActions'
+import { submitReport } from './staffActions'
 
 const complaints = ['late', 'unpolite', 'askingMoney', 'violence', 'refuseChecking', 'dirty', 'others'] as const
 const praise = ['clean', 'easy', 'inTime', 'polite', 'expect', 'price'] as const

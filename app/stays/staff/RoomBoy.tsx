@@ -3,23 +3,21 @@ import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { CallStaffButton } from '@/chat/shared/CallStaffButton'
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { requestOpsData } from '../guestActions'
 import type { BookingRecord } from '../types'
 import { useAnswer } from '../useAnswer'
+import { ChatIcon } from './ChatIcon'
 import ReportRoomboy from './ReportRoomboy'
+import { requestOpsData } from './staffActions'
 import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {
@@ -74,16 +72,7 @@ export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
             </RumoraText>
           </View>
           {!isCheckedIn && <CallStaffButton staff={staff} bookingGenId={bookingGenId} />}
-          {!isCheckedIn && (
-            <RumoraPressable
-              {...generateTestLabel('chat-housekeeper')}
-              aria-label={t('common.chatWithUs')}
-              onPress={() => NavigationService.navigate('chat')}
-              style={styles.reach}
-            >
-              <Ionicons name="chatbubble-ellipses-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
-            </RumoraPressable>
-          )}
+          {!isCheckedIn && <ChatIcon />}
           {isCheckedIn && !report && (
             <RumoraButton
               type="bordered"
@@ -131,7 +120,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   name: { textTransform: 'capitalize' },
-  reach: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.touchSize },
   report: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
   thanks: {
     alignItems: 'center',

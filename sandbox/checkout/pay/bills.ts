@@ -3,7 +3,7 @@ import { sales } from '../../stays/sales'
 import { payCharge } from '../../stays/services/changes'
 import { charges } from '../../stays/services/records'
 
-/** What the payment pages of the brand's site take money for: bills, purchases and the payments of a plan. */
+/** Finds what a payment page of the brand's site is for: a charge during a stay, or a part of a payment plan. */
 export function billWith(id: string) {
   const charge = charges.find(({ _id }) => _id === id)
   if (charge) {

@@ -1,7 +1,7 @@
 import { collection } from '../../core/collection'
 import { idOf } from '../../core/id'
 
-/** A bank that supports refunds. */
+/** A bank to which refunds can be sent. */
 interface PayoutBank {
   code: string
   name: string
@@ -75,7 +75,7 @@ export const paymentMethods = collection<PaymentMethod>(
           ],
         },
         { _id: 'mandiri', name: 'Mandiri', installment: [{ terms: 3, percentage: 4 }] },
-        // Its terms are still being agreed.
+        // A bank without instalments, which the app has to leave out.
         { _id: 'bni', name: 'BNI' },
       ],
     }),
@@ -101,10 +101,10 @@ export const paymentMethods = collection<PaymentMethod>(
   'group',
 )
 
-/** A promotion for some cards. */
+/** A discount for the cards of one bank. */
 interface CardPromo {
   _id: string
-  /** The first six digits. */
+  /** The first six digits of these cards. */
   bin: string
   amount: number
   note: string

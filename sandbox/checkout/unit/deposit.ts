@@ -10,7 +10,7 @@ const SMALLEST_DAILY = 200_000
 const SMALLEST_FOR_HOUSES = 2_500_000
 const SMALLEST = 3_000_000
 
-/** The deposit for a stay. The page of the property shows the same. */
+/** The deposit for a stay. It must be what the app shows on the page of the property. */
 export function depositFor(property: Terms, room: Prices, type: StayType, stay: Stay): number {
   const { deposit, propertyManagementType: management } = property
   const stored = deposit?.[type] ?? 0

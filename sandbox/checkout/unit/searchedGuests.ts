@@ -5,7 +5,7 @@ interface Guests {
   childAges: number[]
 }
 
-/** The guests that each session has last searched for, as bids for the brand's own homes don't name them. */
+/** The guests of the latest search in each session. Bids for the brand's own homes do not name their guests. */
 const searched = collection<Guests & { sesId: string }>('searchedGuests', () => [], 'sesId')
 
 export function rememberGuests(sesId: string, guests: Guests) {

@@ -6,7 +6,7 @@ import type { Charge, Package, Service, WorkOrder } from './types'
 const MODEM = 'pengantaran modem rental (add on)'
 
 interface Particular extends Partial<Service> {
-  /** What the app tells services apart by. */
+  /** The name by which the app tells services apart. */
   task: string
   category?: string
 }
@@ -35,7 +35,7 @@ const service = (
   }
 }
 
-/** Rupiah for a month and for a day. */
+/** Packages with their prices for a month and for a day. */
 const packages = (...sizes: [name: string, month: number, day: number][]): Package[] =>
   sizes.map(([name, month, day]) => ({ _id: idOf('packages', `${name} ${month}`), name, month, day }))
 

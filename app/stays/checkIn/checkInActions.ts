@@ -1,7 +1,15 @@
 import { ask, pathTo, writeThenLook } from '@/core/ask'
+import { requireData, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
 
-import { requestCheckinDetail } from '../lookUps'
 import type { CheckinDetail } from '../types'
+
+export const requestCheckinDetail =
+  (bookingGenId?: string): AppThunk<Promise<Result<CheckinDetail>>> =>
+  async dispatch =>
+    requireData(
+      await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
+    )
 
 /** Milliseconds that a photo may take on a phone network. */
 const PHOTO_LIMIT = 120_000
@@ -18,7 +26,7 @@ interface CheckInGuest {
 /** Saves one thing for the check-in: a time or the photo. `shownPhoto` is the address of the photo before. */
 export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, shownPhoto?: string) => {
   const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info
-  return change('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {
+  return changeCheckIn('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {
     const photo = guest?.image?.c_largeUrl
     if (idPhoto !== undefined) return photo !== undefined && photo !== shownPhoto
     return rpmCheckinTime === undefined
@@ -28,9 +36,9 @@ export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, sho
 }
 
 export const requestCheckIn = (bookingGenId: string) =>
-  change('rpm/checkin', bookingGenId, {}, ({ booking }) => [2, 5].includes(booking?.rpmCheckinStatus ?? 0))
+  changeCheckIn('rpm/checkin', bookingGenId, {}, ({ booking }) => [2, 5].includes(booking?.rpmCheckinStatus ?? 0))
 
-const change = (
+const changeCheckIn = (
   place: string,
   bookingGenId: string,
   info: Omit<CheckInGuest, 'bookingGenId'>,

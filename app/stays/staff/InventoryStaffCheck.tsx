@@ -9,8 +9,8 @@ import { wordColors } from '@/components/wordColors'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { submitInventoryWithStaff } from '../guestActions'
 import type { BookingView } from '../selectors'
+import { submitInventoryWithStaff } from './staffActions'
 
 /** Asks after the check-in whether the staff went through the inventory with the guest. */
 export function InventoryStaffCheck({

@@ -1,11 +1,9 @@
 import { ask, pathTo, writeThenLook } from '@/core/ask'
 import { kweApi } from '@/core/httpClient'
-import { readList, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { resultOf, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import { device } from '@/platform/device'
 
-import { requestActiveBooking } from './list/listActions'
-import type { BookingBill, BookingRecord, OpsData } from './types'
+import type { BookingRecord, OpsData } from '../types'
 
 const post = { method: 'post' } as const
 
@@ -16,14 +14,6 @@ export const requestOpsData =
     const staff = await dispatch(ask<OpsData | undefined>('user', pathTo('bookings/getOpsData', bookingGenId)))
     return withData(staff, (data = {}) => data)
   }
-
-export const requestUtilitiesAndBillsData =
-  (bookingId: string): AppThunk<Promise<Result<BookingBill[]>>> =>
-  async dispatch =>
-    readList(await dispatch(ask<BookingBill[] | undefined>('user', pathTo('bookings/bookingBill', bookingId))))
-
-/** Requests a new door code, which is part of the booking when it is loaded again. */
-export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>
 
@@ -76,26 +66,4 @@ export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'ye
   writeThenLook<unknown>(
     ask('user', pathTo('rpm/checkInventoryHK', booking.genId), answer, post),
     lookAt(booking, ({ rpmInventoryChecked: given }) => (given === 'pending' ? undefined : given)),
-  )
-
-/** Sets the bank account that receives the deposit. It can be sent twice without harm, and no record shows it. */
-export function setRefundAccountDepositByBookingId(choice: { bookingId: string; accountId: string }) {
-  const say = ask<unknown>('user', 'users/bankAccount/setBankToBooking', choice, post)
-  return writeThenLook<unknown>(say, async dispatch => {
-    const { status } = await dispatch(say)
-    return status === 'success' ? status : undefined
-  })
-}
-
-/** Adds a booking that was made elsewhere, which can be done once. */
-export const addBooking = (credentials: { bookingGenId: string; bookingToken: string }) =>
-  writeThenLook<unknown>(
-    async dispatch => {
-      const uniqueId = await device.getUniqueId()
-      return dispatch(ask('user', 'bookings/addBooking', { ...credentials, uniqueId }, post))
-    },
-    async dispatch => {
-      const bookings = await dispatch(requestActiveBooking())
-      return bookings.find(item => item.type !== 'cicilan' && item.booking?.genId === credentials.bookingGenId)
-    },
   )

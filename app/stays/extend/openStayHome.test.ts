@@ -2,7 +2,7 @@ import { NavigationService } from '@/core/navigation'
 import { doUpdateSearch } from '@/search/actions'
 import { allowMoves, createStore } from '@/testing'
 
-import { extendStay, openStayHome } from '../actions'
+import { extendStay, openStayHome } from './openStayHome'
 
 const listed = {
   _id: 'home',

@@ -16,8 +16,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
 import { askUser } from '@/platform/systemQuestion'
 
-import { submitReview } from '../guestActions'
 import { getBookingDetail } from '../selectors'
+import { submitReview } from './staffActions'
 
 const reviewChecklists = {
   good: [
