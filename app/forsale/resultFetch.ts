@@ -1,5 +1,6 @@
 import { getCallerKey } from '@/account/selectors'
 import { ask } from '@/core/ask'
+import { golangApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
 import { pickUsable, withData } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'

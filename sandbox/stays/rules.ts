@@ -1,8 +1,7 @@
 import { addDays, type Day } from '@/core/day'
 
+import { DAY } from '../core/clock'
 import type { Order } from './types'
-
-const DAY = 24 * 3_600_000
 
 type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
 

@@ -27,9 +27,8 @@ export const fetchAccommodationData = (): AppThunk<Promise<PropertyData | undefi
   const query = { cityName: city?.urlName, hotelName: urlName, type: 'hotel' }
   const result = await dispatch(
     loads.propertyLoad.run(`${city?.urlName}/${urlName}`, async signal => {
-      const found = await dispatch(
-        ask<FoundHomes | undefined>('anybody', 'hotels/searchPage', query, { signal, canLackStatus: true }),
-      )
+      const call = { signal, canLackStatus: true }
+      const found = await dispatch(ask<FoundHomes | undefined>('anybody', 'hotels/searchPage', query, call))
       const record = requireData(withData(found, data => data?.hotels?.[0]))
       return withData(record, property => ({ accommodationData: readProperty(property) }))
     }),

@@ -5,7 +5,7 @@ import { readList, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from '../record/requests'
-import type { ExtendableBooking, Qna } from '../types'
+import type { ExtendableBooking } from '../types'
 
 interface Guest {
   email: string
@@ -38,11 +38,9 @@ export interface ViewingRequest extends Guest {
   captchaToken?: string
 }
 
-/** Sends a form that the staff answer later. Some of the replies are empty. */
-const sendForm =
-  (path: string, form: Guest): AppThunk<Promise<Result<unknown>>> =>
-  dispatch =>
-    dispatch(ask('app', path, { ...form, source: RUMORA_USER_AGENT }, { method: 'post', canLackStatus: true }))
+/** Sends a form that the staff answer later. */
+const sendForm = (path: string, form: Guest) =>
+  ask('app', path, { ...form, source: RUMORA_USER_AGENT }, { method: 'post', canLackStatus: true })
 
 export const checkAvailRoom = (form: AvailabilityEnquiry) => sendForm('hotels/checkAvailability', form)
 
@@ -52,13 +50,11 @@ export const requestViewing = (form: ViewingRequest) => sendForm('yearlyLeads', 
 export const askQuestion =
   ({ text }: { text: string }): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
-    const { accommodationReducer, userReducer } = getState()
-    const { _id: propertyId } = accommodationReducer.accommodationData ?? {}
+    const { _id: propertyId } = getState().accommodationReducer.accommodationData ?? {}
     if (!propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    // Other guests may ask the same question at any time.
-    const isOwn = (qna: Qna) => qna.text.trim() === text.trim() && qna.user?.name === userReducer.userData?.name
-    const count = () => getState().accommodationReducer.qnas.filter(isOwn).length
+    // Other guests may have asked the same question.
+    const count = () => getState().accommodationReducer.qnas.filter(qna => qna.text.trim() === text.trim()).length
     const before = count()
     const result = await dispatch(
       writeThenLook<null>(ask('user', 'qnas', { propertyId, text }, { method: 'post' }), async () => {

@@ -39,7 +39,7 @@ export interface VisitWish {
 }
 
 /** Takes the points that a visit costs. Returns false when there are too few. */
-export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitWish): boolean {
+export function spendVisits(care: Care, { kind, units = 1, roomType }: VisitWish): boolean {
   if (kind === 'mites') {
     const room = care.mites.find(entry => entry.roomType === roomType)
     if (!room || room.left < 1) return false

@@ -1,4 +1,4 @@
-import { billWith, depositBill, saleBill } from '../checkout/pay/bills'
+import { billWith, depositBill, instalmentBill } from '../checkout/pay/bills'
 import { findOne } from '../core/collection'
 import { flag, listOf, number, oneOf, record, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
@@ -111,4 +111,4 @@ route('POST', 'api', 'bookings/submitReview/:code', { key: 'user', ...review }, 
 
 paymentPage('payment/rpm/:id', billWith)
 paymentPage('payment/deposit/:id', depositBill)
-paymentPage('miscPayment/:id', saleBill)
+paymentPage('miscPayment/:id', instalmentBill)
