@@ -14,7 +14,7 @@ interface ShownInstallment {
   dueDate: Day
   convertedAmount: string
   convertedAmountWithFee?: string
-  /** "PENDING" or "PAID", in any case. */
+  /** "PENDING" or "PAID", in upper or lower case. */
   status?: string
   genId?: string
 }
