@@ -2,23 +2,23 @@ import { AppState, NativeModules, Platform } from 'react-native'
 
 jest.unmock('expo-notifications')
 
-/** A function that always returns this value. */
+/** A function that always resolves to this value. */
 const give =
   <Value>(value: Value) =>
   () =>
     Promise.resolve(value)
 
-/** What the native parts of the packages return, as far as both systems agree. */
+/** What the native side of a package hands to its JavaScript, as both systems have it. */
 const natives = {
-  // Only exists in the app Expo Go.
+  // Only apps that run inside Expo Go have this module.
   ExpoGo: null,
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'id.rumora.app' },
-  // The answer on mobile data, where neither system knows the address.
+  // As on mobile data, where both systems know no address.
   ExpoNetwork: {
     getIpAddressAsync: give('0.0.0.0'),
     getNetworkStateAsync: give({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
   },
-  // The dialog does not tell whether the user has rated the app.
+  // The systems never tell whether the user has rated the app.
   ExpoStoreReview: { isAvailableAsync: give(true), requestReview: jest.fn(give(null)) },
   ExpoNotificationPresenter: {
     getPresentedNotificationsAsync: give([]),

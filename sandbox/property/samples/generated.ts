@@ -1,10 +1,10 @@
-import { day } from '../core/clock'
-import type { Gaps } from '../core/gaps'
-import { placeCalled, places, type Place } from '../search/records'
-import { facilityId, unitFacilities } from './facilities'
+import { day } from '../../core/clock'
+import type { Gaps } from '../../core/gaps'
+import { placeCalled, places, type Place } from '../../search/records'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
 import { nightIn } from './prices'
-import { propertyIn } from './sample'
-import type { Property, Room } from './types'
+import { propertyIn } from './propertyIn'
 
 const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
@@ -67,7 +67,9 @@ const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').
 /** Makes the homes with these numbers. They spread evenly over the areas. */
 function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
   const numbers = Array.from({ length: to - from + 1 }, (_, index) => from + index)
-  return numbers.map((n, index) => home(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)))
+  return numbers.map((n, index) =>
+    generatedHome(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)),
+  )
 }
 
 const flowers = [
@@ -85,7 +87,7 @@ const flowers = [
   'Wijaya Kusuma',
 ]
 
-function home(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
+function generatedHome(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
   const isVilla = particular.propertyType === 'villa'
   // Villas are for holidays, so they are always furnished.
   const isUnfurnished = n % 5 === 0 && !isVilla
