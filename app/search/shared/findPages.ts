@@ -20,7 +20,7 @@ export interface ResultPages<Home, FilterCap> {
   filterCap?: FilterCap
 }
 
-interface Search<Home, FilterCap> {
+interface PageSearch<Home, FilterCap> {
   location: SearchLocation | null
   /** Additional values for the request of the place's position. */
   placeQuery: Record<string, QueryValue>
@@ -36,7 +36,7 @@ interface Search<Home, FilterCap> {
 /** Adds pages to a list of results until there is something new to see, and tells the point around which they lie. */
 export const findPages =
   <Home extends { _id: string }, FilterCap>(
-    { location, placeQuery, page: first, listed, enough, getPage }: Search<Home, FilterCap>,
+    { location, placeQuery, page: first, listed, enough, getPage }: PageSearch<Home, FilterCap>,
     signal: AbortSignal,
     isWanted: () => boolean,
     bring: (pages: ResultPages<Home, FilterCap>) => void,
