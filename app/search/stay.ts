@@ -58,14 +58,14 @@ export function searchedDuration(stay: StaySpan): number {
   return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, countYears(stay))
 }
 
-/** A search whose first day has passed moves to possible days. Only an extension has its check-in for good. */
+/** Moves a search whose first day has passed to possible days. The extension of a booking keeps its check-in. */
 export function notBeforeToday<Search extends SearchParams>(search: Search): Search {
   return search.parentBookingId ? search : redated(search, toPossibleDates(search, clock.today()))
 }
 
 /**
- * The same after the server's time has arrived or a new day has begun. The initial search, which is monthly with a
- * single night, gets new dates, because the device's clock may have been fast.
+ * Moves a search to possible days after the server's time has arrived or a new day has begun. The initial search, which
+ * is monthly with a single night, always gets new dates, because the device's clock may have been fast.
  */
 export function upToDate<Search extends SearchParams>(search: Search): Search {
   const isMade = search.stayDurationType !== 'monthly' || search.nights > 1

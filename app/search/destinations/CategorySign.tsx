@@ -19,7 +19,7 @@ const categoryIcons: Record<string, ComponentProps<typeof Ionicons>['name']> = {
   others: 'ellipsis-horizontal-circle-outline',
 }
 
-/** The sign beside the title of a section of destinations. */
+/** The icon beside the title of a section of destinations. */
 export function CategorySign({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const name = category.toLowerCase()
   const size = isOnCard ? Layout.smallIconSize : name === 'recent' ? Layout.tinyIconSize : Layout.baseIconSize
