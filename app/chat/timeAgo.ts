@@ -1,8 +1,5 @@
+import { DAY, HOUR, MINUTE } from '@/core/durations'
 import type { Translate } from '@/core/texts/i18n'
-
-const MINUTE = 60_000
-const HOUR = 60 * MINUTE
-const DAY = 24 * HOUR
 
 /** The largest first. */
 const units = [

@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react'
 
 import { LatestRun } from '@/core/latestRun'
 import { openLink } from '@/core/link'
-import { requestUnClickedNotificationCount } from '@/core/state/actions'
 import { useAppDispatch } from '@/core/state/redux'
 import { withinTime } from '@/core/withinTime'
 import { engagement, type InboxMessage } from '@/platform/engagement'
+
+import { requestUnClickedNotificationCount } from './shared/inboxCount'
 
 /** Milliseconds until the list shows a message as opened. */
 const REPORT_TIME = 1000

@@ -29,17 +29,17 @@ interface PriceLinesProps {
 export const PriceLines = ({ lines = [], total, isDue = false }: PriceLinesProps) => (
   <View>
     {lines.map((line, index) => (
-      <Line key={index} {...line} />
+      <PriceLineRow key={index} {...line} />
     ))}
     {total && (
       <View style={isDue ? styles.due : lines.length > 0 && styles.total}>
-        <Line {...total} size={isDue ? 18 : 16} />
+        <PriceLineRow {...total} size={isDue ? 18 : 16} />
       </View>
     )}
   </View>
 )
 
-function Line({ label, amount, isReduction, note, onInfo, size }: PriceLine & { size?: 16 | 18 }) {
+function PriceLineRow({ label, amount, isReduction, note, onInfo, size }: PriceLine & { size?: 16 | 18 }) {
   const words = { size: size ?? 14, bold: size !== undefined } as const
   const line = (
     <>

@@ -137,10 +137,10 @@ export function RumoraCarousel({
         </View>
       )}
       {showsButtons && place > 0 && (
-        <Arrow direction="back" label={t('photo.previous')} onPress={() => turnTo(place - 1)} />
+        <CarouselArrow direction="back" label={t('photo.previous')} onPress={() => turnTo(place - 1)} />
       )}
       {showsButtons && place < places.length - 1 && (
-        <Arrow direction="forward" label={t('photo.next')} onPress={() => turnTo(place + 1)} />
+        <CarouselArrow direction="forward" label={t('photo.next')} onPress={() => turnTo(place + 1)} />
       )}
     </View>
   )
@@ -149,13 +149,13 @@ export function RumoraCarousel({
 /** The distance from the edge at which browsers stop a slide. Phones use the interval instead. */
 const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
 
-interface ArrowProps {
+interface CarouselArrowProps {
   direction: 'back' | 'forward'
   label: string
   onPress: () => void
 }
 
-const Arrow = ({ direction, label, onPress }: ArrowProps) => (
+const CarouselArrow = ({ direction, label, onPress }: CarouselArrowProps) => (
   <RumoraPressable
     style={[styles.arrow, styles[direction]]}
     onPress={onPress}

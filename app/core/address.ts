@@ -1,3 +1,4 @@
+import type { UTM } from './constants'
 import { envConfig } from './environment'
 import { encodeValue, toQuery, type QueryValue } from './query'
 
@@ -41,6 +42,13 @@ export function pageInApp(address: string): string {
   if (/[?&]fromApp=true(&|$)/.test(page)) return address
   return `${page}${page.includes('?') ? '&' : '?'}fromApp=true${fragment ?? ''}`
 }
+
+/** Tells analytics by which button of the app the visitors of a link have come. */
+export const originQuery = ({ SOURCE, MEDIUM, CAMPAIGN }: (typeof UTM)[keyof typeof UTM]) => ({
+  utm_source: SOURCE,
+  utm_medium: MEDIUM,
+  utm_campaign: CAMPAIGN,
+})
 
 /** "?a=x%20y&b=1", without absent and empty members; "" when none is left. */
 export function makeQuery(params: Record<string, QueryValue>): string {

@@ -1,4 +1,4 @@
-const LENGTH = 1000
+const PAUSE_TIME = 1000
 
 /** A pause of one second after something has run. A press during the pause is the second half of a double press. */
 export function createPause() {
@@ -8,6 +8,6 @@ export function createPause() {
       start = performance.now()
     },
     /** In milliseconds. */
-    left: () => Math.max(0, start + LENGTH - performance.now()),
+    left: () => Math.max(0, start + PAUSE_TIME - performance.now()),
   }
 }

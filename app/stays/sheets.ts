@@ -8,7 +8,7 @@ import type { BookingRecord } from './types'
 export interface BookingsSheets {
   EditTime: {
     data: {
-      /** "HH:mm", and none before anything was saved. */
+      /** "HH:mm"; missing until a time was saved. */
       selectedTime?: string
       formattedCheckinDate?: Day
       stayDurationType?: StayDurationType
@@ -32,7 +32,7 @@ export const bookingsSheets: Sheets<keyof BookingsSheets> = {
   ExtendModal: lazySheet(() => import('./extend/ExtendModal')),
   EditTime: lazySheet(() => import('./checkIn/EditCICOTime')),
   AddBooking: lazySheet(() => import('./list/AddBooking')),
-  BookingReview: lazySheet(() => import('./page/BookingReview')),
+  BookingReview: lazySheet(() => import('./staff/BookingReview')),
   Information: lazySheet(() => import('./components/Information')),
 }
 

@@ -70,7 +70,6 @@ export const bookingsTexts = {
     password: 'Password',
     invoice: 'Invoice',
     voucher: 'Voucher',
-    viewPhotos: 'VIEW PHOTOS',
     done: 'DONE',
     latestCheckout: 'Check Out Time: %{time} latest',
     due: 'DUE %{date}',

@@ -74,7 +74,6 @@ export const bookingsTexts: Translation<typeof english> = {
     password: 'Kata Sandi',
     invoice: 'Invoice',
     voucher: 'Voucher',
-    viewPhotos: 'LIHAT FOTO',
     done: 'SELESAI',
     latestCheckout: 'Waktu Check Out: paling lambat %{time}',
     due: 'TEMPO %{date}',

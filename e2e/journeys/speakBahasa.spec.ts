@@ -48,7 +48,7 @@ async function lookAt(page: Page, paths: string[]) {
   }
 }
 
-/** Runs in the browser. Names of homes, titles of screens and the hint of the search may be cut, what a control says may not. */
+/** Finds controls whose caption is cut. Other texts, and the hint of the search, may be. Runs in the browser. */
 function findCutCaptions() {
   const words = document.querySelectorAll<HTMLElement>(
     ':is(button:not([data-testid^=destination-box]), [role=tab], [role=radio]) [dir]',
@@ -58,7 +58,7 @@ function findCutCaptions() {
   return [...words].filter(isCut).map(text => text.innerText)
 }
 
-/** Runs in the browser. What can be pressed is 44 points high, with the room around it; only words in a text are lower. */
+/** Finds controls that are less than 44 points high and no links in a text. Runs in the browser. */
 function findSmallTargets() {
   const controls = document.querySelectorAll(
     'button, a[href], [role=button], [role=tab], [role=checkbox], [role=radio]',

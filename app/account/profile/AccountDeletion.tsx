@@ -52,10 +52,10 @@ function AccountDeletion() {
   async function handleConfirmDelete() {
     if (isDeleting) return
     setIsDeleting(true)
-    const reason = await dispatch(requestDeleteAccount(password))
+    const result = await dispatch(requestDeleteAccount(password))
     setIsDeleting(false)
-    if (reason === null) askUser({ title: t('profile.successDeleteAcc'), message: t('profile.successDeleteAccMsg') })
-    else DropdownHolder.alert('error', '', reason)
+    if (result.status === 'failed') DropdownHolder.alert('error', '', result.reason)
+    else askUser({ title: t('profile.successDeleteAcc'), message: t('profile.successDeleteAccMsg') })
   }
 
   return (

@@ -12,7 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
-import { refusalText } from '../replies'
+import { refusalText } from '../failures'
 import { FormLink } from './FormLink'
 import { EntryScreen } from './EntryScreen'
 import { MessageBox } from './MessageBox'

@@ -33,7 +33,7 @@ jest.mock('@/platform/systemQuestion', () => ({
 }))
 jest.mock('@/core/navigation', () => ({
   ...jest.requireActual<object>('@/core/navigation'),
-  RunAfterAppReady: (callback: (service: object) => void) =>
+  runWhenAppReady: (callback: (service: object) => void) =>
     callback({ navigate: (route: string, { callId }: { callId: string }) => mockSteps.push(`${route} ${callId}`) }),
 }))
 

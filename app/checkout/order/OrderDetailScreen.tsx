@@ -11,6 +11,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { stayLength } from '@/core/stayDuration'
 import { useLocale, useTexts, type Translate } from '@/core/texts/i18n'
+import { chargeName } from '@/stays/shared/chargeName'
 import { PaymentSimulation } from '@/stays/shared/PaymentSimulation'
 
 import type { PricedOffer } from '../price'
@@ -123,7 +124,7 @@ function priceLines(offer: PricedOffer, { isFirstPayment, isDepositSeparate }: S
   return [
     ...stay,
     ...(deposit ? [{ label: t('checkout.deposit'), amount: formattedDeposit }] : []),
-    ...charges.map(({ title, convertedAmount }) => ({ label: title, amount: convertedAmount })),
+    ...charges.map(({ title, convertedAmount }) => ({ label: chargeName(title, t), amount: convertedAmount })),
     ...(discount ? [{ label: discount.title, amount: discount.convertedAmount, isReduction: true }] : []),
   ]
 }

@@ -29,18 +29,25 @@ const changeServices = (): AppThunk<Promise<Result<unknown>>> => dispatch => {
   dispatch(setOfferData({ data: { _id: 'bid', genId: 'RMX60001' }, bidStatus: 'approved' }))
   return dispatch(setAddOn(['linen']))
 }
-const card = { maskedCC: '481111XXXXXX1114' }
+const card = { maskedCC: '481111XXXXXX1114', midtransToken: 'new' }
 
 test.each<[what: string, write: () => AppThunk<Promise<Result<unknown>>>, place: string, done: object, undone: object]>(
   [
     ['A card that is saved', () => requestSaveCard(card), 'users/ayu', { ccInfo: card }, {}],
+    [
+      'A renewed card with the same number',
+      () => requestSaveCard(card),
+      'users/ayu',
+      { ccInfo: card },
+      { ccInfo: { ...card, midtransToken: 'old' } },
+    ],
     ['A card that is removed', removeSavedCard, 'users/ayu', {}, { ccInfo: card }],
     [
       'An account for refunds',
       () => requestSaveBankAccount(account),
       'users/ayu',
       { bankAccountInfo: account },
-      { bankAccountInfo: { ...account, accountNumber: '7' } },
+      { bankAccountInfo: { ...account, accountName: 'AYI' } },
     ],
     [
       'An account that a code confirms',

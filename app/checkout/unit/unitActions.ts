@@ -17,7 +17,7 @@ import {
   setSelectedInstallmentTypeIndex,
   updateAccommodationRoomDetail,
 } from '@/property/actions'
-import { getAccommodationData, getAccommodationRoomDetail } from '@/property/selectors'
+import { getAccommodationData, getAccommodationRoomDetail, getIsPastContract } from '@/property/selectors'
 import type { ExtendableBooking } from '@/property/types'
 
 import { requestAddOn } from '../actions'
@@ -36,11 +36,8 @@ export const priceChosenRoom =
 
     dispatch(updateAccommodationRoomDetail(rooms.find(room => room.roomId === roomId) ?? null))
     void dispatch(findCoupon())
-    const { stayDurationType, checkOutDate } = getState().searchReducer.search
-    const { furnishedByRumora, formattedContractEndDate: end } = getState().accommodationReducer.accommodationData ?? {}
     // The page of the home explains this.
-    if (stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
-      dispatch(showPopUpEndContract(true))
+    if (getIsPastContract(getState())) dispatch(showPopUpEndContract(true))
   }
 
 /** The user's bookings in this home that the stay could extend; undefined when they can't be loaded. */

@@ -24,7 +24,7 @@ import { useReducedMotion } from '../useReducedMotion'
 import { Layer } from './Layers'
 import { slide } from './slide'
 
-const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
+const alignments = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
 
 /** How far ahead, in milliseconds, a swipe is followed to see where it leads. */
 const MOMENTUM = 200
@@ -35,7 +35,7 @@ export interface ModalBoxProps {
   onClose: () => void
   /** Called after the box has slid out. */
   onGone?: () => void
-  position?: keyof typeof places
+  position?: keyof typeof alignments
   /** 0.6 when it is 0 or absent. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
@@ -110,7 +110,7 @@ function SlidingBox(props: ModalBoxProps & { onGone: () => void }) {
       aria-labelledby={props['aria-labelledby']}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
-      style={[styles.frame, { justifyContent: places[position], paddingBottom: keyboardHeight }]}
+      style={[styles.frame, { justifyContent: alignments[position], paddingBottom: keyboardHeight }]}
     >
       <StatusBar barStyle="light-content" />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: backdrop }]}>

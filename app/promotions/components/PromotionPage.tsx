@@ -67,11 +67,11 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
   )
 
   function renderContent() {
-    if (isWaiting) return <Waiting />
+    if (isWaiting) return <PageBlocks />
     if (page.selectedPromotionError !== null) {
       return <FailureView reason={page.selectedPromotionError} onRetry={retry} />
     }
-    if (!promotion) return <NotFound name={name} />
+    if (!promotion) return <PromotionNotFound name={name} />
     return <PromotionContent page={page} promotion={promotion} isPremium={isPremium} hasHomes={hasHomes(promotion)} />
   }
 
@@ -151,7 +151,7 @@ function PromotionContent({ page, promotion, isPremium, hasHomes }: PromotionCon
   )
 }
 
-const Waiting = () => (
+const PageBlocks = () => (
   <View style={styles.waiting}>
     {(['35%', '10%', '20%', '40%'] as const).map((height, index) => (
       <GreyBlock key={height} style={[styles.block, { height }, index > 1 && styles.apart]} />
@@ -159,7 +159,7 @@ const Waiting = () => (
   </View>
 )
 
-function NotFound({ name }: { name: string }) {
+function PromotionNotFound({ name }: { name: string }) {
   const t = useTexts()
   return (
     <View style={styles.notFound}>

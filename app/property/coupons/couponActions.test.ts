@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 
-import { createStore, makeHome, playNetwork, signIn } from '@/testing'
+import { ayu, createStore, makeHome, playNetwork, signIn } from '@/testing'
 
 import {
   askQuestion,
@@ -69,17 +69,18 @@ test('one coupon at a time counts, and only a new one takes its place', async ()
 })
 
 test.each([
-  ['was lost is not asked twice', 0, 1, 'success'],
-  ['never came, and which somebody else has asked before, has failed', 1, 1, 'failed'],
+  ['was lost is not asked twice', [], ['Ayu', 'Budi'], 'success'],
+  ['never came, though others ask the same, has failed', ['Budi'], ['Budi', 'Citra'], 'failed'],
+  ['never came, though the guest has asked it before, has failed', ['Ayu'], ['Ayu', 'Budi'], 'failed'],
 ])('a question whose answer %s', async (_, before, after, status) => {
   const network = playNetwork()
-  const store = open(signIn())
-  const question = { user: { name: 'Somebody' }, date: '1 Jan', text: 'Is there a pool?' }
-  const listed = (count: number) => Array.from({ length: count }, () => question)
-  store.dispatch(qnasLoad.success({ qnas: listed(before) }))
-  const asking = store.dispatch(askQuestion({ text: 'Is there a pool?' }))
+  const store = open(signIn(undefined, { ...ayu, name: 'Ayu' }))
+  const text = 'Is there a pool?'
+  const askedBy = (names: string[]) => names.map(name => ({ user: { name }, date: '1 Jan', text }))
+  store.dispatch(qnasLoad.success({ qnas: askedBy(before) }))
+  const asking = store.dispatch(askQuestion({ text }))
   ;(await network.nextCall('qnas')).drop()
-  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: listed(after) })
+  ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: askedBy(after) })
   expect((await asking).status).toBe(status)
 })
 
@@ -88,5 +89,5 @@ test('a question that was refused without a reason leaves the words to the form'
   const asking = open(signIn()).dispatch(askQuestion({ text: 'Is there a pool?' }))
   ;(await network.nextCall('qnas')).answer({ status: 'failed' })
   ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [] })
-  expect(await asking).toEqual({ status: 'failed', reason: '' })
+  expect(await asking).toMatchObject({ status: 'failed', reason: '' })
 })

@@ -17,29 +17,28 @@ export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
-type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
-
 /** The data of a property for its page, in the present language. */
-export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
+export interface AccommodationProfile extends Omit<
+  PropertyData,
+  '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
+> {
   id: string
   description: string
   intro: string
   checkinInstruction: string
   isHotel: boolean
-  /** Whether it belongs to the hotel network. */
+  /** Whether it is a network home. */
   isExpedia: boolean
   /** Missing when the position is unknown. */
   location?: { latitude: number; longitude: number }
-  /** The main one first. */
+  /** The main photo first. */
   images: NonNullable<PropertyData['images']>
   mediaGuestReview: GuestMedia[]
   videoGuestReview: GuestMedia[]
   photo360enabled: boolean
   pageUrl: string
   shareContent: string
-  /**
-   * The lowest price for the searched type of stay. "" when that is not offered; the reason is then the next member.
-   */
+  /** The lowest price for the searched type of stay; "" when the home is not let for it, as the next text then says. */
   displayPriceText: string
   noDisplayPriceText: string
   /** The rooms with their furniture. */

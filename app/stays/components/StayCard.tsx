@@ -8,7 +8,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** A white card on the grey ground of a booking's screens. */
+/** The white card that the screens of a booking consist of. */
 export const StayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.card, style]}>{children}</View>
 )
@@ -18,7 +18,7 @@ interface CardTitleProps {
   text: string
   /** A smaller line below the title. */
   note?: string
-  /** Whether it has an arrow, for titles that can be pressed. */
+  /** Whether it can be pressed, and therefore has an arrow. */
   leadsOn?: boolean
 }
 
@@ -43,12 +43,12 @@ export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
 
 interface CardWayProps extends Omit<CardTitleProps, 'leadsOn'> {
   onPress: () => unknown
-  /** Disables the title for now. */
+  /** Whether it takes no presses and shows a spinner. */
   isBusy?: boolean
   accessibilityLabel: string
 }
 
-/** A title that can be pressed; more may follow in the card. */
+/** The title of a card that opens a screen. */
 export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardWayProps) => (
   <RumoraPressable
     {...generateTestLabel(accessibilityLabel)}
@@ -65,13 +65,13 @@ export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardW
 /** A line between the title and the content. */
 export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
 
-interface StayFactProps {
+interface CardFactProps {
   label: string
   value?: string
   valueStyle?: ComponentProps<typeof RumoraText>['style']
 }
 
-export function CardFact({ label, value, valueStyle }: StayFactProps) {
+export function CardFact({ label, value, valueStyle }: CardFactProps) {
   return (
     <View style={styles.fact}>
       <RumoraText style={styles.note}>{label}</RumoraText>

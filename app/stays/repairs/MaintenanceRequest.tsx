@@ -10,7 +10,7 @@ import { CardRule, CardWay, StayCard } from '../components/StayCard'
 import { useAnswer } from '../useAnswer'
 import { requestMaintenanceRequest } from './maintenanceActions'
 
-/** The link to the repairs in the home. */
+/** The card that leads to the repairs in the home, and says whether there are any. */
 export function MaintenanceRequest({ bookingGenId }: { bookingGenId: string }) {
   const dispatch = useAppDispatch()
   const t = useTexts()

@@ -11,14 +11,14 @@ import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
-  /** Missing for a stay without services. */
+  /** The id under which services are ordered. A stay without it has none. */
   reservationId?: string
   onPress: () => void
-  /** Called with the offset of the card once its content has come, and again whenever the function changes. */
+  /** Called with the place of the card on the page once its visits are loaded, and again when the function changes. */
   onReady: (top: number) => void
 }
 
-/** The way to the services during a stay, with what is planned. */
+/** The card that leads to the services during a stay, with the planned visits. */
 export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -36,7 +36,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   }, [isReady, onReady])
 
   function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In browsers it has no size while another screen covers it.
+    // In browsers the card has no size while another screen covers it.
     if (layout.height > 0) top.current = layout.y
   }
 

@@ -9,6 +9,16 @@ export const servicesTexts = {
     cancelled: 'Cancelled',
   },
   addOn: {
+    names: {
+      cleaningFee: 'Cleaning Fee',
+      internetCharges: 'Internet Charges',
+      internetPackage: 'Internet Package',
+      modem: 'Modem Rental',
+      linen: 'Linen with Weekly Cleaning',
+      cleaning: 'Cleaning',
+      ac: 'AC Cleaning',
+      mites: 'Mite Treatment',
+    },
     services: 'services',
     onSchedule: 'On Schedule',
     addRequest: 'Add Request',

@@ -13,6 +13,16 @@ export const servicesTexts: Translation<typeof english> = {
     cancelled: 'Dibatalkan',
   },
   addOn: {
+    names: {
+      cleaningFee: 'Biaya Kebersihan',
+      internetCharges: 'Biaya Internet',
+      internetPackage: 'Paket Internet',
+      modem: 'Sewa Modem',
+      linen: 'Seprai & Pembersihan Mingguan',
+      cleaning: 'Pembersihan',
+      ac: 'Cuci AC',
+      mites: 'Sedot Tungau',
+    },
     services: 'layanan',
     onSchedule: 'Terjadwal',
     addRequest: 'Tambah',

@@ -1,65 +1,37 @@
-import { clock } from '../../core/clock'
-import { Missing } from '../../core/collection'
-import { escapeText } from '../../core/escapeText'
-import { anything, text } from '../../core/form'
+import { anything } from '../../core/form'
 import { spokenText } from '../../core/language'
-import { webPage } from '../../core/page'
+import { payButton, payPage } from '../../core/payPage'
 import { Answer, refusal, route, success } from '../../core/route'
-import { orders } from '../../stays/records'
 import { pay } from './changes'
 import { isPayable } from './payment'
+import { transactionWith } from './transaction'
 
-/** The wallets with a payment page, and the page that each opens at the end. */
-const wallets = {
-  gopay: { name: 'GoPay', end: undefined },
-  shopeepay: { name: 'ShopeePay', end: undefined },
-  dana: { name: 'DANA', end: { paid: '/rumora/payment/dana', left: '/rumora/payment/dana' } },
-  kredivo: {
+/** The wallets with a payment page. Some open another page when the guest has paid or cancelled. */
+const wallets = [
+  { type: 'gopay', name: 'GoPay' },
+  { type: 'shopeepay', name: 'ShopeePay' },
+  { type: 'dana', name: 'DANA', paid: '/rumora/payment/dana', cancelled: '/rumora/payment/dana' },
+  {
+    type: 'kredivo',
     name: 'Kredivo',
-    end: { paid: '/rumora/payment/waiting?tr_status=settlement', left: '/rumora/payment/waiting?tr_status=cancel' },
+    paid: '/rumora/payment/waiting?tr_status=settlement',
+    cancelled: '/rumora/payment/waiting?tr_status=cancel',
   },
-}
+]
 
-type Wallet = keyof typeof wallets
-
-function paidWith(wallet: Wallet, id: string) {
-  const order = orders.find(({ payment }) => payment?.transactionId === id && payment.paymentType === wallet)
-  if (order?.payment) return { order, payment: order.payment }
-  throw new Missing(`transaction ${id}`)
-}
-
-for (const wallet of Object.keys(wallets) as Wallet[]) {
-  const { name, end } = wallets[wallet]
-
-  route('GET', 'pay', `${wallet}/:id`, { '...': anything }, ({ params }) => {
-    const { order, payment } = paidWith(wallet, params.id)
-    const amount = (payment.amount + payment.deposit).toLocaleString('id')
-    const isOpen = isPayable(order, clock.now()) && payment.paidAt === undefined
-    return webPage(
-      name,
-      `${spokenText('Order', 'Pesanan')} ${order.orderId}`,
-      `<table><tr><td>${spokenText('Amount due', 'Jumlah tagihan')}<td align="right"><b>Rp ${escapeText(amount)}</b></table>
-      ${isOpen ? buttonsTo(end) : `<p>${spokenText('There is nothing to pay.', 'Tidak ada yang perlu dibayar.')}</p>`}`,
-    )
+for (const { type, name, paid, cancelled } of wallets) {
+  route('GET', 'pay', `${type}/:id`, { '...': anything }, ({ params }) => {
+    const { order, payment } = transactionWith(params.id, type)
+    const cancel = cancelled ? `<a class="button" href="${cancelled}">${spokenText('Cancel', 'Batal')}</a>` : ''
+    const buttons = payButton(cancel, paid ? `location.href = '${paid}'` : '')
+    const title = `${spokenText('Order', 'Pesanan')} ${order.orderId}`
+    return payPage(name, title, payment.amount + payment.deposit, isPayable(order) ? buttons : undefined)
   })
 
-  route('POST', 'pay', `${wallet}/:id`, { 'qr?': text }, ({ params }) => {
-    const { order, payment } = paidWith(wallet, params.id)
-    if (!isPayable(order, clock.now())) return new Answer(refusal('There is nothing to pay'), {}, 409)
+  route('POST', 'pay', `${type}/:id`, {}, ({ params }) => {
+    const { order, payment } = transactionWith(params.id, type)
+    if (!isPayable(order)) return new Answer(refusal('There is nothing to pay'), {}, 409)
     pay(order, payment)
     return success({})
   })
 }
-
-const buttonsTo = (end?: { paid: string; left: string }) => `
-  <button class="main" onclick="pay()">${spokenText('Pay', 'Bayar')}</button>
-  ${end ? `<a class="button" href="${end.left}">${spokenText('Cancel', 'Batal')}</a>` : ''}
-  <p id="result" role="status"></p>
-  <script>
-    async function pay() {
-      const { ok } = await fetch(location.pathname, { method: 'POST' }).catch(() => ({ ok: false }))
-      result.textContent = ok ? '${spokenText('Thank you, we have received your payment.', 'Terima kasih, pembayaran Anda sudah kami terima.')}' : '${spokenText('The payment has failed.', 'Pembayaran gagal.')}'
-      const end = ${JSON.stringify(end?.paid ?? '')}
-      if (ok && end) location.href = end
-    }
-  </script>`

@@ -12,6 +12,7 @@ import { Money } from '@/core/money'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { setSelectedAddOns } from '@/property/actions'
+import { chargeName } from '@/stays/shared/chargeName'
 
 import { requestAddOn } from '../../actions'
 import { getAddOn } from '../../selectors'
@@ -55,7 +56,8 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
       {addOns.map(addOn => {
         const { _id, item, description, subItem = [], totalPrice = 0 } = addOn
         const choice = findChoice(chosen, addOn)
-        const name = item?.name ?? ''
+        const backendName = item?.name ?? ''
+        const name = chargeName(backendName, t)
         return (
           <View key={_id}>
             <View style={styles.row}>
@@ -63,7 +65,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
                 checked={choice !== undefined}
                 onChange={() => toggle(addOn)}
                 aria-label={name}
-                accessibilityLabel={`add-on-${name}`}
+                accessibilityLabel={`add-on-${backendName}`}
               />
               <RumoraText style={styles.name}>{name}</RumoraText>
               {description !== '' && (
@@ -71,7 +73,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
                   aria-label={`${t('common.details')}: ${name}`}
                   hitSlop={12}
                   onPress={() => explainRow(description, t)}
-                  {...generateTestLabel(`add-on-info-${name}`)}
+                  {...generateTestLabel(`add-on-info-${backendName}`)}
                 >
                   <Ionicons name="information-circle-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
                 </RumoraPressable>

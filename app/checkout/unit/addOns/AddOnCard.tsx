@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 import type { SelectedAddOn } from '@/property/types'
+import { chargeName } from '@/stays/shared/chargeName'
 
 import type { AddOnItem, AddOnVariant } from '../../types'
 import type { ServedStay } from './addOnChange'
@@ -49,7 +50,7 @@ export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddO
         <View style={styles.row}>
           <View style={styles.words}>
             <RumoraText size={16} bold>
-              {item?.name}
+              {chargeName(item?.name ?? '', t)}
             </RumoraText>
             {!hasVariants && <RumoraText>{isRecurring ? `${convertedPrice} /${unit}` : convertedPrice}</RumoraText>}
             {isInstallmentPartial && offer.installmentData && (

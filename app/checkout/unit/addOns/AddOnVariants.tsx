@@ -7,6 +7,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Money } from '@/core/money'
 import { useTexts, type Translate } from '@/core/texts/i18n'
+import { chargeName } from '@/stays/shared/chargeName'
 
 import type { AddOnItem, AddOnVariant } from '../../types'
 
@@ -26,7 +27,7 @@ export function AddOnVariants({ addOn, selectedId, describe, onChoose }: AddOnVa
     price: Money.format(variant.totalPrice ?? 0),
   })
   return (
-    <View role="radiogroup" aria-label={addOn.item?.name}>
+    <View role="radiogroup" aria-label={chargeName(addOn.item?.name ?? '', t)}>
       {addOn.subItem?.map(variant => {
         const isSelected = variant._id === selectedId
         const { note, price } = (describe ?? describeCost)(variant)

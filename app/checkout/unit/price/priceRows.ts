@@ -2,6 +2,7 @@ import type { PriceLine } from '@/components/PriceLines'
 import type { Translate } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 import type { AccommodationRoomDetail } from '@/property/types'
+import { chargeName } from '@/stays/shared/chargeName'
 
 /** Explains a row in a dialog. */
 export const explainRow = (message: string, t: Translate) =>
@@ -14,7 +15,7 @@ export const feeRows = (fees: AccommodationRoomDetail['additionalFees'], isExten
   fees
     .filter(fee => !(isExtension && isCleaning(fee)))
     .map((fee): PriceLine => ({
-      label: fee.title || t('unitDetailPage.otherFee'),
+      label: chargeName(fee.title, t) || t('unitDetailPage.otherFee'),
       amount: fee.convertedAmount,
       onInfo: isCleaning(fee) ? () => explainRow(t('unitDetailPage.cleaningFeeInfo'), t) : undefined,
     }))

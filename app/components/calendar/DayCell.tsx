@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+
+import { dateOf } from '@/core/day'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from '../RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Layout } from '../StyleConstants'
+import type { DayRecord } from './monthGrid'
+
+/** The colours of a calendar. */
+export interface DayColors {
+  selectedBackgroundColor: string
+  selectedTextColor: string
+  todayColor: string
+}
+
+interface DayCellProps {
+  day: DayRecord
+  /** "January 2027" */
+  month: string
+  today: string
+  colors: DayColors
+  onSelectDate: (day: string) => void
+}
+
+export function DayCell({ day: { date, type }, month, today, colors, onSelectDate }: DayCellProps) {
+  const { selectedBackgroundColor, selectedTextColor, todayColor } = colors
+  const isClosed = type === 'disabled' || type === 'blockout'
+  const isSelected = type && !isClosed
+  const band = isSelected && [
+    // The shadow fills the thin gaps that browsers leave between the days on many screens.
+    { backgroundColor: selectedBackgroundColor, boxShadow: `0 0 0 0.5px ${selectedBackgroundColor}` },
+    shapes[type],
+  ]
+  if (!date) return <View style={[styles.cell, band]} />
+
+  const number = dateOf(date)
+  return (
+    <RumoraPressable
+      {...generateTestLabel(`day-${date}`)}
+      aria-label={`${number} ${month}`}
+      onPress={() => onSelectDate(date)}
+      disabled={isClosed}
+      pressedOpacity={1}
+      style={[styles.cell, band]}
+    >
+      <RumoraText style={[styles.number, isSelected && { color: selectedTextColor }, isClosed && styles.closed]}>
+        {number}
+      </RumoraText>
+      {type === 'blockout' ? (
+        <View style={[styles.mark, styles.crossing]} />
+      ) : (
+        date === today && <View style={[styles.mark, { backgroundColor: isClosed ? CLOSED : todayColor }]} />
+      )}
+    </RumoraPressable>
+  )
+}
+
+const CLOSED = '#ccc'
+const CELL_SIZE = Math.floor(Layout.screenWidth / 7)
+DayCell.height = CELL_SIZE
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', justifyContent: 'center', width: '14.28%', height: CELL_SIZE },
+  number: { fontSize: Math.floor(Layout.screenWidth / 26) },
+  closed: { color: CLOSED },
+  mark: { position: 'absolute', top: CELL_SIZE / 2 + 8, width: Math.floor(Layout.screenWidth / 17), height: 2 },
+  crossing: { top: CELL_SIZE / 2 - 1, height: 1, backgroundColor: CLOSED },
+})
+
+const left = { borderTopLeftRadius: CELL_SIZE / 2, borderBottomLeftRadius: CELL_SIZE / 2 }
+const right = { borderTopRightRadius: CELL_SIZE / 2, borderBottomRightRadius: CELL_SIZE / 2 }
+const shapes = { first: left, last: right, single: { ...left, ...right }, between: {} }
