@@ -98,12 +98,12 @@ const signOut =
     // The store is emptied before the storage, or a late reply could store the user again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
-    const { USER_DATA, GUEST_ANSWERS, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
+    const { USER_DATA, GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
     const id = userReducer.userData?._id
     const kept = await secureStorage.getMap<UserData>(USER_DATA).catch(() => null)
     // Somebody else may have signed in meanwhile, in another tab of the browser.
     if (!kept || kept._id === id) await secureStorage.removeItem(USER_DATA).catch(() => undefined)
-    for (const key of [GUEST_ANSWERS, CHAT_DRAFT, CHAT_UNSENT]) {
+    for (const key of [GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT]) {
       await secureStorage.removeItem(`${key}${id}`).catch(() => undefined)
     }
     for (const key of [STORAGE_KEY.CHAT_BADGE, 'user']) await storage.removeItem(key).catch(() => undefined)

@@ -70,7 +70,8 @@ const findPage = () => {
 }
 
 const load = (performance as Partial<Performance>).getEntriesByType?.('navigation')[0]
-const reloadedPage = load && 'type' in load && load.type === 'reload' ? findPage() : undefined
+/** The page that was opened by its address, so that the navigator knows none below. */
+let reloadedPage = load && 'type' in load && load.type === 'reload' ? findPage() : undefined
 
 /** Skips entries with the same address, because a reload cannot open their screens again. */
 export const goBackPastReload: GoBackPastReload = () => {
@@ -78,8 +79,10 @@ export const goBackPastReload: GoBackPastReload = () => {
   const page = findPage()
   if (page !== reloadedPage) return false
   const earlier = navigation?.entries().findLast(({ index, url }) => index < page && url !== location.href)
-  if (earlier) history.go(earlier.index - page)
-  return earlier !== undefined
+  if (!earlier) return false
+  history.go(earlier.index - page)
+  reloadedPage = earlier.index
+  return true
 }
 
 function layEntries() {
