@@ -29,9 +29,10 @@ export const reserveRoom =
     if (!NavigationService.isInFront(routeKey)) return undefined
     // Closes what was opened right after the press, which would cover the checkout.
     closeLayers()
+    const { bidGenId } = result.status === 'success' ? result.data : {}
     NavigationService.navigate('payment', {
       screen: 'guestInfo',
-      params: { isExpedia: true, sendOfferExpediaPayload },
+      params: { bidGenId, isExpedia: true, sendOfferExpediaPayload },
     })
     return undefined
   }

@@ -77,7 +77,7 @@ export function openChannel(user: User, topic?: string, language = user.prefLang
   const channel: Channel = { url, user: user.genId, topic, agent: true, unread: 0, messages: [] }
   channels.push(channel)
   const [name = ''] = user.name.split(' ')
-  add(channel, { message: GREETINGS[language](name && ` ${name}`) })
+  addMessage(channel, { message: GREETINGS[language](name && ` ${name}`) })
   return channel
 }
 
@@ -98,7 +98,7 @@ export function messageReply({ isOwn, file, ...message }: Message, user: User, o
   return { ...message, messageType: file ? 'file' : 'user', sender, ...(file && { url: origin + path, ...about }) }
 }
 
-function add(channel: Channel, said: Omit<Message, 'messageId' | 'createdAt'>): Message {
+function addMessage(channel: Channel, said: Omit<Message, 'messageId' | 'createdAt'>): Message {
   const messageId = channels.reduce((count, { messages }) => count + messages.length, 1)
   const message = { ...said, messageId, createdAt: clock.now() }
   channel.messages.push(message)
@@ -110,7 +110,7 @@ const TYPING_AFTER = 300
 const ANSWER_AFTER = 1300
 
 /** Adds a message of the user, which the agent answers. A message that the app sends again is not added twice. */
-export function write(
+export function addOwnMessage(
   channel: Channel,
   user: User,
   said: Pick<Message, 'reqId' | 'message' | 'file'>,
@@ -118,22 +118,22 @@ export function write(
 ): Message {
   const known = channel.messages.find(({ reqId }) => reqId === said.reqId)
   if (known) return known
-  const written = add(channel, { ...said, isOwn: true })
+  const written = addMessage(channel, { ...said, isOwn: true })
   if (!channel.agent) return written
   const isDone = said.message === '/done'
   const answers = ANSWERS[language]
   later(TYPING_AFTER, () => tellChannel('typing', channel, user, true))
   later(ANSWER_AFTER, () => {
     tellChannel('typing', channel, user)
-    if (isDone) say(channel, user, CLOSING[language], 'preComplete')
-    else say(channel, user, said.file ? answers.photo : answers.text)
+    if (isDone) answer(channel, user, CLOSING[language], 'preComplete')
+    else answer(channel, user, said.file ? answers.photo : answers.text)
   })
   return written
 }
 
 /** Adds a message of the agent. When the user has not opened the chat, it comes as a push message. */
-function say(channel: Channel, user: User, message: string, data?: string) {
-  const said = add(channel, { message, ...(data && { data }) })
+function answer(channel: Channel, user: User, message: string, data?: string) {
+  const said = addMessage(channel, { message, ...(data && { data }) })
   if (isOnLine(user.genId, 'chat')) {
     const event = { type: 'chat', event: 'messageReceived', channelUrl: channel.url }
     return tell({ ...event, message: messageReply(said, user, '') }, user.genId)
@@ -148,7 +148,7 @@ const lastOf = (user: User) => channels.findLast(channel => channel.user === use
 
 /** The agent writes in the talk that the user has opened last. */
 event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ user, message }) =>
-  say(lastOf(user) ?? openChannel(user), user, message),
+  answer(lastOf(user) ?? openChannel(user), user, message),
 )
 
 /** The agent leaves the talk that the user has opened last. */

@@ -2,7 +2,16 @@ import { keepUpload } from '../files/uploads'
 import { count, flag, oneOf, record, text } from '../core/form'
 import { Answer, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
-import { channelOf, channelReply, chatTokens, chatUser, complete, messageReply, openChannel, write } from './channels'
+import {
+  channelOf,
+  channelReply,
+  chatTokens,
+  chatUser,
+  complete,
+  messageReply,
+  openChannel,
+  addOwnMessage,
+} from './channels'
 import { topics } from './records'
 import './calls'
 
@@ -86,7 +95,7 @@ route(
     const channel = channelOf(user, params.url)
     if (message === '/fail') return new Answer({ error: 'The message was refused' }, {}, 403)
     const kept = file && { path: keepUpload('', file.base64, file.type), name: file.name, type: file.type }
-    const written = write(channel, user, { reqId, ...(kept ? { file: kept } : { message }) }, language)
+    const written = addOwnMessage(channel, user, { reqId, ...(kept ? { file: kept } : { message }) }, language)
     await wait(message === '/slow' ? 5000 : 100 + (written.messageId % 3) * 100)
     return messageReply(written, user, origin)
   },

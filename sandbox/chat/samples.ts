@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '../core/clock'
 import { photoOf } from '../pictures/photo'
 
 /** A message in a talk. */
@@ -11,9 +12,6 @@ export interface Said {
   createdAt: number
 }
 
-const DAY = 86_400_000
-const MINUTE = 60_000
-
 const own = (message: string) => ({ isOwn: true, message })
 const answer = (message: string) => ({ message })
 
@@ -21,7 +19,7 @@ const beginning = [
   own('Halo, apakah unit di Kenanga masih kosong bulan depan?'),
   answer('Halo Pak Budi, masih kosong.'),
 ]
-const end = [
+const ending = [
   own('AC di kamar utama menetes sejak tadi pagi.'),
   {
     isOwn: true,
@@ -106,7 +104,7 @@ export function longTalk(now: number): Said[] {
         ago: (matters.length - index) * 14 * DAY,
       })),
     ),
-    ...end.map(message => ({ message, ago: 0 })),
+    ...ending.map(message => ({ message, ago: 0 })),
   ]
   return said.map(({ message, ago }, index) => ({
     ...message,

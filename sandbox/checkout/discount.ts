@@ -15,7 +15,7 @@ import { cardPromos } from './pay/records'
 /** What a point is worth, in rupiah. */
 const POINT = 250
 
-interface Choice {
+interface DiscountChoice {
   couponId?: string
   point?: number
   ccPromoId?: string
@@ -24,7 +24,7 @@ interface Choice {
 type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
 
 /** The discounts that a guest has chosen, as the payment keeps them. */
-export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: Choice): Discounts {
+export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: DiscountChoice): Discounts {
   const isAllowed = homeOf(order).property.discountable
   if (!isAllowed && (couponId !== undefined || point !== undefined)) {
     throw new Refused("Coupons and points can't be used for this property")

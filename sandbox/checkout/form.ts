@@ -29,7 +29,7 @@ const ofCard = {
 /** The payer. Only some ways to pay ask for one. */
 const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
-const transaction = record({
+const gatewayTransaction = record({
   payment_type: text,
   transaction_details: record({ order_id: text, gross_amount: inText(number) }),
   customer_details: anything,
@@ -48,7 +48,7 @@ export const checkoutMembers = {
   searchTerm: text,
   paymentType: text,
   'bank?': text,
-  'transData?': transaction,
+  'transData?': gatewayTransaction,
   contactName: text,
   contactPhone: text,
   contactEmail: text,

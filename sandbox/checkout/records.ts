@@ -28,12 +28,12 @@ export const banks = collection<Bank>('banks', () => [
 ])
 
 /** A document that the guest accepts with the booking. */
-interface Terms {
+interface TermsDocument {
   code: string
   file: string
 }
 
-export const terms = collection<Terms>('terms', () => [
+export const terms = collection<TermsDocument>('terms', () => [
   { code: 'termConditionRumora', file: 'rental-terms.pdf' },
   { code: 'termConditionRumoraRealtyID', file: 'ketentuan-sewa-rumah.pdf' },
   { code: 'termConditionRumoraRealtyEN', file: 'house-rental-terms.pdf' },

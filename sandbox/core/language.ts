@@ -1,6 +1,9 @@
 import type { FastifyRequest } from 'fastify'
 
-type Language = 'en' | 'id'
+export type Language = 'en' | 'id'
+
+/** A text in both languages. */
+export type BilingualText = Record<Language, string>
 
 let spoken: Language = 'en'
 

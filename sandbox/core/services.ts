@@ -1,4 +1,4 @@
-interface Service {
+interface HostedService {
   /** The beginning of all its paths. */
   base?: string
   /** The body with which it refuses a call, when it is not like the backends'. */
@@ -6,7 +6,7 @@ interface Service {
 }
 
 /** The backends and hosted services that the sandbox plays, by the first segment of their addresses. */
-export const services = {
+export const hostedServices = {
   api: {},
   second: {},
 
@@ -33,11 +33,11 @@ export const services = {
   tokens: { refuse: message => ({ error_code: 'INVALID_REQUEST', message }) },
   updates: {},
   video: {},
-} satisfies Record<string, Service>
+} satisfies Record<string, HostedService>
 
-export type ServiceName = keyof typeof services
+export type ServiceName = keyof typeof hostedServices
 
-const serviceCalled = (name: ServiceName): Service => services[name]
+const serviceCalled = (name: ServiceName): HostedService => hostedServices[name]
 
 export const addressOf = (service: ServiceName) => `/${service}/${serviceCalled(service).base ?? ''}`
 

@@ -17,7 +17,7 @@ export async function ask(method: string, path: string, body?: object, headers?:
 }
 
 /** Opens a port of the sandbox for tests that need real connections, and returns its address. */
-export const listen = () => server.listen({ port: 0, host: '127.0.0.1' })
+export const openPort = () => server.listen({ port: 0, host: '127.0.0.1' })
 
 /** Lets the app's own code call the sandbox, as if it ran in a phone. */
 export function connectApp() {

@@ -2,7 +2,7 @@ import { collection } from '../core/collection'
 import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
 import { facilityId, unitFacilities } from '../property/facilities'
-import { valueIn } from '../property/prices'
+import { valueIn } from '../property/samples/prices'
 import { placeCalled, type Position } from '../search/records'
 
 /** A home for sale. Amounts are in rupiah. */

@@ -1,4 +1,4 @@
-import { clock } from '../core/clock'
+import { clock, HOUR } from '../core/clock'
 import { collection } from '../core/collection'
 
 interface Notice {
@@ -8,8 +8,6 @@ interface Notice {
   isClicked: boolean
   receivedTime: number
 }
-
-const HOUR = 3_600_000
 
 /** The latest comes first. */
 export const notices = collection<Notice>(

@@ -1,14 +1,10 @@
-import { day, startOf } from '../core/clock'
+import { day, MINUTE, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
+import type { BilingualText } from '../core/language'
 import type { PictureKind } from '../pictures/draw'
 import type { StayType } from '../property/types'
 import { placeCalled } from '../search/records'
-
-interface Text {
-  en: string
-  id: string
-}
 
 /** A promotion with its own page. The page lists the properties that name it in `promotions`. */
 export interface Promotion {
@@ -22,20 +18,20 @@ export interface Promotion {
   exclusivePromos: boolean
   durationTypes: StayType[]
   /** The app is sent no English text when it is empty. */
-  title: Text
-  intro: Text
-  content: Text
-  share: Text
+  title: BilingualText
+  intro: BilingualText
+  content: BilingualText
+  share: BilingualText
   contentImage?: PictureKind
   partner?: string
   start: number
   end: number
   /** The code of the coupon that it advertises. */
   voucherCode?: string
-  howTos: Text[]
+  howTos: BilingualText[]
   /** The terms and conditions. */
-  tcs: { text: Text; bold: boolean }[]
-  cta?: { url: string; text: Text }
+  tcs: { text: BilingualText; bold: boolean }[]
+  cta?: { url: string; text: BilingualText }
   video: boolean
   pdf: boolean
   /** The cities with such homes, by their ids. */
@@ -58,7 +54,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
   },
   share: particular.intro,
   start: startOf(day(-14)),
-  end: startOf(day(46)) - 60_000,
+  end: startOf(day(46)) - MINUTE,
   howTos: [
     { en: 'Choose your dates and a home.', id: 'Pilih tanggal dan hunian.' },
     { en: 'Fill in who will stay.', id: 'Isi data tamu yang menginap.' },
@@ -81,7 +77,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
 })
 
 /** A promotion without a banner. */
-const landingPage = (urlName: string, period: StayType, title: Text, intro: Text, cities: string[]) =>
+const landingPage = (urlName: string, period: StayType, title: BilingualText, intro: BilingualText, cities: string[]) =>
   promotion(urlName, [period], {
     title,
     intro,
@@ -200,8 +196,8 @@ export const promotions = collection<Promotion>('promotions', () => [
 /** The news that a push message opens. */
 interface Push {
   code: string
-  title: Text
-  desc: Text
+  title: BilingualText
+  desc: BilingualText
   /** The urlName of a promotion. */
   landingPage?: string
 }

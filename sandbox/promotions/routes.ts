@@ -92,7 +92,7 @@ route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) 
   const promotion = promotions.find(({ urlName }) => urlName === params.urlName)
   if (!promotion) return webPage('Rumora', 'This promotion does not exist', '')
   const homes = activeProperties().filter(home => home.promotions.includes(promotion.urlName))
-  const links = stays().flatMap((query, index) => linkTo(homes[index], query))
+  const links = stayQueries().flatMap((query, index) => linkTo(homes[index], query))
   return webPage(
     'Rumora',
     promotion.title.en || promotion.title.id,
@@ -101,7 +101,7 @@ route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) 
 })
 
 /** The queries of the links to homes. The first says nothing about the stay, the second its nights, the third all. */
-const stays = () => [
+const stayQueries = () => [
   '',
   `?checkIn=${formatDayDashed(day(7))}&nights=3`,
   `?checkIn=${formatDayDashed(day(7))}&checkOut=${formatDayDashed(day(9))}&searchType=daily&nights=2&guest=2`,

@@ -69,7 +69,7 @@ route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, ({ qu
   success(coupons.filter(coupon => coupon.listed && !whyNotNow(coupon, query)).map(coupon => couponReply(coupon, 1))),
 )
 
-interface Purchase {
+interface CouponPurchase {
   checkInDate: Day
   checkOutDate: Day
   numberOfNights?: number
@@ -79,7 +79,7 @@ interface Purchase {
 }
 
 /** The reason why a coupon cannot be used for a bid, or for a stay that is not booked yet; "" when it can. */
-function whyNotNow(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: Purchase): string {
+function whyNotNow(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: CouponPurchase): string {
   const order = orders.find(order => order.bidId === bidId)
   const user = users.find(({ _id }) => _id === userId)
   const { numberOfNights = daysBetween(stay.checkInDate, stay.checkOutDate) } = stay

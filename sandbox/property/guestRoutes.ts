@@ -4,9 +4,10 @@ import { day } from '../core/clock'
 import { count, date, flag, inText, text } from '../core/form'
 import { idOf } from '../core/id'
 import { refusal, route, success } from '../core/route'
-import { questions, reviews } from './guests'
 import { modifications } from './modifications'
+import { questions } from './questions'
 import { propertyWithId } from './records'
+import { reviews } from './reviews'
 
 route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, ({ params, language }) =>
   success(

@@ -18,7 +18,7 @@ const buildings = {
   hostel: 'hotel',
 }
 
-const rooms: PictureKind[] = ['living', 'bedroom', 'kitchen', 'bathroom', 'pool']
+const roomViews: PictureKind[] = ['living', 'bedroom', 'kitchen', 'bathroom', 'pool']
 
 /** The pictures of a property for rent or for sale. */
 export function photosOf(
@@ -26,7 +26,7 @@ export function photosOf(
   origin: string,
 ) {
   const building = buildings[propertyType]
-  const views = building === 'tower' ? rooms : ['facade' as const, ...rooms]
+  const views = building === 'tower' ? roomViews : ['facade' as const, ...roomViews]
   return Array.from({ length: pictures }, (_, index) =>
     photoOf(origin, views[index % views.length] ?? 'living', `${building}-${genId}/${index + 1}`),
   )

@@ -24,7 +24,7 @@ export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booke
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
 
-export interface Wish {
+export interface StartWish {
   checkin: Day
   nights: number
   /** The number of days by which the stay may begin later. */
@@ -32,7 +32,11 @@ export interface Wish {
 }
 
 /** The first day on which a stay fits. */
-export function firstFreeDay({ checkin, nights, patience }: Wish, room: Availability, booked: Stay[]): Day | undefined {
+export function firstFreeDay(
+  { checkin, nights, patience }: StartWish,
+  room: Availability,
+  booked: Stay[],
+): Day | undefined {
   // Only tries the days on which another stay ends, because a room gets no emptier on others.
   const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
   return [checkin, room.freeFrom ?? checkin, ...ends]
@@ -41,21 +45,25 @@ export function firstFreeDay({ checkin, nights, patience }: Wish, room: Availabi
     .find(day => isFreeFor({ checkin: day, checkout: addDays(day, nights) }, room, booked))
 }
 
-type Prices = Pick<Room, 'night' | 'month' | 'year'>
+type RoomPrices = Pick<Room, 'night' | 'month' | 'year'>
 
 const amounts = { daily: 'night', monthly: 'month', yearly: 'year' } as const
 
 /** The price of one night, month or year; 0 when the room is not let for such a stay. */
-export const priceOf = (room: Prices, stay: StayType) => room[amounts[stay]]
+export const priceOf = (room: RoomPrices, stay: StayType) => room[amounts[stay]]
 
 /** The lowest price among the rooms that are let for such a stay; 0 when there are none. */
-export function fromPrice(rooms: Prices[], stay: StayType): number {
+export function fromPrice(rooms: RoomPrices[], stay: StayType): number {
   const prices = rooms.map(room => priceOf(room, stay)).filter(price => price > 0)
   return prices.length > 0 ? Math.min(...prices) : 0
 }
 
 /** The price of a whole stay without fees. */
-export function stayPrice(room: Prices & Pick<Room, 'extraDay'>, type: StayType, { checkin, checkout }: Stay): number {
+export function stayPrice(
+  room: RoomPrices & Pick<Room, 'extraDay'>,
+  type: StayType,
+  { checkin, checkout }: Stay,
+): number {
   if (type === 'daily') return room.night * daysBetween(checkin, checkout)
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
   if (type === 'yearly') return Math.round((room.year * numberOfMonths) / 12)
@@ -89,11 +97,11 @@ export function installmentsOf(price: number, fees: number, months: number, time
   })
 }
 
-type Terms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
+type CouponTerms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
 
 /** The discount of a coupon. `count` is the number of nights or months, `nightPrice` is for coupons with free nights. */
 export function discountOf(
-  { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: Terms,
+  { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: CouponTerms,
   purchase: number,
   count = 1,
   nightPrice = 0,

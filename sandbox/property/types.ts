@@ -2,14 +2,10 @@ import type { Day } from '@/core/day'
 
 import { oneOf, type ValueOf } from '../core/form'
 import type { Gaps } from '../core/gaps'
+import type { BilingualText } from '../core/language'
 
 export const stayType = oneOf('daily', 'monthly', 'yearly')
 export type StayType = ValueOf<typeof stayType>
-
-interface Text {
-  en: string
-  id: string
-}
 
 /** A home or hotel whose rooms are let. Amounts are in rupiah. */
 export interface Property {
@@ -53,11 +49,11 @@ export interface Property {
   /** The last day on which a stay can end. */
   formattedContractEndDate?: Day
 
-  intro: Text
-  description: Text
-  checkinInstruction: Text
-  depositInfo?: Text
-  additionalInfos: { title: Text; description: Text }[]
+  intro: BilingualText
+  description: BilingualText
+  checkinInstruction: BilingualText
+  depositInfo?: BilingualText
+  additionalInfos: { title: BilingualText; description: BilingualText }[]
   checkinTime: string
   checkoutTime: string
   checkinMinimumAge?: string
@@ -79,7 +75,7 @@ export interface Property {
   prepaidElectricity: boolean
   /** The ids of facilities. */
   facilities: string[]
-  shareAc?: Text
+  shareAc?: BilingualText
   inventories: { name: string; furniture: string[]; beds: { qty: number; type: string }[] }[]
   /** Facts about a house that its owner runs. Replies have them under the same names. */
   land?: Record<string, number | string | boolean>
@@ -89,9 +85,9 @@ export interface Property {
     id: string
     /** A fee that the guest pays on arrival. */
     propertyFee: number
-    facilities: Text[]
-    about: Record<string, Text>
-    fee: Record<string, Partial<Text>>
+    facilities: BilingualText[]
+    about: Record<string, BilingualText>
+    fee: Record<string, Partial<BilingualText>>
   }
   /** Its rating on another site, with the latest reviews. */
   tripAdvisorRating?: { place_id: string; avgrating: number; reviews: { title: string }[] }

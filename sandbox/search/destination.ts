@@ -16,7 +16,7 @@ export function distanceBetween([longitude, latitude]: Position, [otherLongitude
 }
 
 /** A property for rent or for sale. */
-interface Home {
+interface LocatedHome {
   _id: string
   city: string
   area: string
@@ -27,7 +27,7 @@ interface Home {
 
 interface Destination {
   /** Whether a home is there. */
-  holds: (home: Home) => boolean
+  holds: (home: LocatedHome) => boolean
   /** The point from which distances are measured. Cities have none. */
   point?: Position
   /** Whether the destination is all that is near `point`. */

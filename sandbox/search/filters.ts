@@ -1,4 +1,4 @@
-import { listOf, type Members } from '../core/members'
+import { textsIn, type Members } from '../core/members'
 import { facilities } from '../property/facilities'
 import { priceOf } from '../property/rules'
 import type { StayType } from '../property/types'
@@ -10,12 +10,12 @@ export function passesFilters({ property, price, finalPrice }: Hit, query: Membe
   const { provider = 'all', bottomPrice, upperPrice, hotelName = '', instant } = query
   const stay = query.stayDurationType as StayType
   const isAmong = (filter: string, value = '') => {
-    const wanted = listOf(query[filter])
+    const wanted = textsIn(query[filter])
     return wanted.length === 0 || wanted.includes(value)
   }
   const building = property.building === undefined ? undefined : placeWithId(property.building)
   const present = [...property.facilities, ...(building?.facilities ?? [])]
-  const hasAll = (filter: string, values: string[]) => listOf(query[filter]).every(wanted => values.includes(wanted))
+  const hasAll = (filter: string, values: string[]) => textsIn(query[filter]).every(wanted => values.includes(wanted))
 
   const rooms = property.rooms.filter(room => priceOf(room, stay) > 0)
   const options = [

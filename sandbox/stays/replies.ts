@@ -8,8 +8,8 @@ import { networkDetailsOf } from '../hotels/networkDetails'
 import { photoOf } from '../pictures/photo'
 import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from './home'
+import { bookedHome, includesInternet, orderedHome } from './homeReply'
 import { checkinStatus, isAuto, statusOf } from './rules'
-import { bookedHome, includesInternet, snapshotOf } from './snapshot'
 import type { Order } from './types'
 
 /** The members that a bid and its booking share. */
@@ -90,7 +90,7 @@ export function bidReply(order: Order, origin: string) {
     dailyPrice: order.dailyPrice,
     maxConfirmHour: room.manualOffer ? 24 : undefined,
     minMonthReqShowing: room.minMonthReqShowing,
-    selectedHotels: [snapshotOf(order, origin)],
+    selectedHotels: [orderedHome(order, origin)],
     bookingGenId: isBooked ? order.genId : undefined,
     booking: isBooked ? bookingReply(order, origin) : undefined,
   }
@@ -153,7 +153,7 @@ export function activeEntry(order: Order, origin: string) {
 }
 
 export function historyEntry(order: Order, origin: string) {
-  const hotel = snapshotOf(order, origin)
+  const hotel = orderedHome(order, origin)
   return {
     _id: order.bookingId,
     bidId: order.bidId,

@@ -7,8 +7,8 @@ import './events'
 import { orderOf, orders } from './records'
 import { activeEntry, bidReply, bookingReply, historyEntry } from './replies'
 import { activeOrders, pageOf, pastOrders } from './rules'
-import { saleEntry, saleReply, sales } from './sales'
-import './stayRoutes'
+import { instalmentSaleEntry, instalmentSaleReply, instalmentSales } from './instalmentSales'
+import './duringStayRoutes'
 
 route('GET', 'api', 'bids/:id', { key: 'user' }, ({ user, params, origin }) =>
   success(bidReply(orderOf(user, params.id), origin)),
@@ -38,7 +38,7 @@ route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ use
   }
   const running = activeOrders(orders, genId, day(0), now)
   const entries = pageOf(running, query.page).map(order => activeEntry(order, origin))
-  const installmentSales = sales.filter(sale => sale.user === genId).map(saleEntry)
+  const installmentSales = instalmentSales.filter(sale => sale.user === genId).map(instalmentSaleEntry)
   return success(entries, { dataCount: running.length, installmentSales })
 })
 
@@ -52,5 +52,5 @@ route('GET', 'api', 'bookings/getLatestActiveBooking', { key: 'user' }, ({ user,
 })
 
 route('GET', 'api', 'installmentSales/:id', { key: 'user' }, ({ user, params }) =>
-  success(saleReply(findOne(sales, { _id: params.id, user: user.genId }))),
+  success(instalmentSaleReply(findOne(instalmentSales, { _id: params.id, user: user.genId }))),
 )

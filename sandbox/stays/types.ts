@@ -33,7 +33,7 @@ export interface Order {
   /** The price of each day beyond whole months. */
   dailyPrice: number
   fees: Fee[]
-  plan?: Part[]
+  plan?: PlanPart[]
   /** The code of the order that it extends. */
   parentBooking?: string
   /** The host's answer; "none" when the bid needs no answer. */
@@ -83,7 +83,7 @@ export interface Fee {
 }
 
 /** A payment of a plan. */
-interface Part {
+interface PlanPart {
   dueDate: Day
   amount: number
   /** The amount that is due on that day. */

@@ -1,4 +1,4 @@
-interface Page {
+interface PageTexts {
   title: string
   text: string
   button: string
@@ -9,8 +9,8 @@ interface Page {
 interface SitePage {
   /** The address of its picture below /pictures/. */
   picture: string
-  en: Page
-  id: Page
+  en: PageTexts
+  id: PageTexts
 }
 
 const letHome: SitePage = {

@@ -107,12 +107,19 @@ export const fetchQnas = () =>
       ),
   )
 
-export const fetchCheckinRange = () =>
-  forShown(
-    loads.checkinRangeLoad,
-    ({ _id: hotelId }) => ['app', pathTo('buildings/getCheckinTimeBuilding', hotelId), { hotelId, platform }],
-    (result: Result<CheckinRange>) => withData(result, checkinRange => ({ checkinRange })),
-  )
+/** Loads the hours in which guests can move into a home. */
+export const fetchCheckinRange =
+  (hotelId: string | undefined): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const path = pathTo('buildings/getCheckinTimeBuilding', hotelId)
+    if (!hotelId || !path) return
+    await dispatch(
+      loads.checkinRangeLoad.run(hotelId, async signal => {
+        const result = await dispatch(ask<CheckinRange>('app', path, { hotelId, platform }, { signal }))
+        return withData(result, checkinRange => ({ checkinRange }))
+      }),
+    )
+  }
 
 export const fetchNearbyAccommodations = () =>
   forShown(

@@ -20,7 +20,7 @@ const SILENT = '451111-1112'
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
 const isKnown = (digits: string) => digits.length === 16 && digits !== UNKNOWN
-const masked = (digits: string) => `${digits.slice(0, 6)}XXXXXX${digits.slice(-4)}`
+const maskedNumber = (digits: string) => `${digits.slice(0, 6)}XXXXXX${digits.slice(-4)}`
 
 const card = { card_number: text, 'card_exp_month?': text, 'card_exp_year?': text, client_key: text }
 const ofPayment = { 'card_cvv?': text, 'token_id?': text, 'bank?': text, 'installment_term?': count }
@@ -34,7 +34,7 @@ route('GET', 'gateway', 'token', { ...card, ...ofPayment }, ({ query }) => {
 route('GET', 'gateway', 'card/register', card, ({ query }) => {
   const digits = digitsOf(query.card_number)
   if (!isKnown(digits)) return { status_code: '400', status_message: 'Invalid card' }
-  return { status_code: '200', saved_token_id: idOf('cards', digits), masked_card: masked(digits) }
+  return { status_code: '200', saved_token_id: idOf('cards', digits), masked_card: maskedNumber(digits) }
 })
 
 const cardData = record({ account_number: text, exp_month: text, exp_year: text, cvn: text })
@@ -45,7 +45,7 @@ route('POST', 'tokens', 'v2/credit_card_tokens', { key: 'tokens', ...newToken },
   return {
     id: idOf('tokens', digits),
     status: isKnown(digits) ? 'VERIFIED' : 'FAILED',
-    masked_card_number: masked(digits),
+    masked_card_number: maskedNumber(digits),
     failure_reason: isKnown(digits) ? undefined : 'This card does not exist',
   }
 })

@@ -36,12 +36,12 @@ function confirm(order: Order, payment: Payment) {
   payment.realAmount = payment.amount + payment.deposit
   const [first] = order.plan ?? []
   if (first) first.paid = true
-  spendPoints(order, payment)
+  spendRewardPoints(order, payment)
   if (payment.keptCard) findOne(users, { genId: order.user }).ccInfo = payment.keptCard
   if (order.host !== 'waiting' && !payment.isHeld) book(order)
 }
 
-function spendPoints({ user }: Order, { points }: Payment) {
+function spendRewardPoints({ user }: Order, { points }: Payment) {
   if (user === undefined) return
   const spent = points.map(({ point }) => ({ point: -point, type: 'REDEEM', dateExpired: 0 }))
   findOne(users, { genId: user }).points.push(...spent)

@@ -3,10 +3,10 @@ import { idOf } from '../../core/id'
 import { settings } from '../../core/settings'
 import type { Order, Payment } from '../../stays/types'
 
-type Terms = Pick<Payment, 'paymentType' | 'amount'> & Partial<Payment>
+type PaymentTerms = Pick<Payment, 'paymentType' | 'amount'> & Partial<Payment>
 
 /** Makes a new payment. It waits for the guest's money. */
-export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }: Terms): Payment {
+export function newPayment({ genId, orderId }: Order, { paymentType, ...terms }: PaymentTerms): Payment {
   const now = clock.now()
   return {
     status: 'pending',

@@ -7,13 +7,13 @@ interface PayoutBank {
   name: string
 }
 
-const names =
+const bankNames =
   'BCA, BCA Syariah, Mandiri, BNI, BRI, CIMB Niaga, Permata, BTN, Danamon, Maybank, Panin, OCBC, UOB, HSBC, Citibank, ' +
   'DBS, Mega, Sinarmas, Bukopin, BTPN, Muamalat, BSI, Commonwealth, Mayapada, Artha Graha, Bumi Arta, Capital, ' +
   'Ganesha, Ina, Jago, Seabank, Nobu, Victoria, Woori, Bank DKI'
 
 export const payoutBanks = collection<PayoutBank>('payoutBanks', () =>
-  names.split(', ').map(name => ({ code: name.toLowerCase().replaceAll(' ', '_'), name })),
+  bankNames.split(', ').map(name => ({ code: name.toLowerCase().replaceAll(' ', '_'), name })),
 )
 
 interface Provider {

@@ -40,7 +40,7 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   const type = property.network ? 'daily' : form.stayDurationType
   const room = atOfferedPrice(findOne(property.rooms, { hotelRoomId: form.hotelRoomId0 }), type, form.price)
   const fault = faultOf(room, type, stay, form)
-  if (fault) throw new Refused(reasons[fault], property.network ? fault : WITH_REASON)
+  if (fault) throw new Refused(bidFaults[fault], property.network ? fault : WITH_REASON)
   if (property.network && stay.checkin === day(0) && minuteOf(clock.now()) >= LAST_CHECKIN) return undefined
 
   const offered = services.filter(({ code }) => property.addOns.includes(code))
@@ -89,18 +89,18 @@ function refuseImpossible(
   if (checkout > end) throw new Refused(`This home can only be booked until ${formatDay(end, 'en')}`, code)
 }
 
-const reasons = {
+const bidFaults = {
   rooms_unavailable: 'This room is no longer available',
   price_mismatch: 'The price of this room has changed',
 }
 
-type Fault = keyof typeof reasons
+type BidFault = keyof typeof bidFaults
 
-function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): Fault | undefined {
+function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): BidFault | undefined {
   const price = priceOf(room, type)
   const { rate } = room
   if (price === 0 || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId))) return 'rooms_unavailable'
-  if (rate?.fails) return rate.fails as Fault
+  if (rate?.fails) return rate.fails as BidFault
   const isSameRate = !rate || (rate.id === form.expediaRateId && rate.beds.some(bed => bed.token === form.expediaToken))
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
 }

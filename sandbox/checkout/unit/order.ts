@@ -8,7 +8,7 @@ import { placeWithId } from '../../search/records'
 import type { Fee, Order } from '../../stays/types'
 import { bidPrice, feesOf } from './price'
 
-export interface Wish {
+export interface StayWish {
   checkin: Day
   checkout: Day
   stayDurationType: StayType
@@ -27,7 +27,7 @@ export interface Wish {
 }
 
 /** Makes an order with its prices. It is neither paid nor booked yet. */
-export function makeOrder(genId: string, property: Property, room: Room, wish: Wish): Order {
+export function makeOrder(genId: string, property: Property, room: Room, wish: StayWish): Order {
   const { checkin, checkout, stayDurationType, parentBooking, times, addOns = [], madeOn = day(0) } = wish
   const fees = [...feesOf(room, stayDurationType, parentBooking !== undefined), ...addOns]
   const { plan, ...prices } = bidPrice(room, {

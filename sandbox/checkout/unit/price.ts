@@ -13,7 +13,7 @@ export function feesOf({ fees }: Pick<Room, 'fees'>, type: StayType, isExtension
 
 export const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-export interface Terms {
+export interface BidTerms {
   type: StayType
   stay: Stay
   fees: Fee[]
@@ -23,7 +23,7 @@ export interface Terms {
 }
 
 /** The price of a bid for a night, for a month, or for the first payment of a yearly stay, with its payment plan. */
-export function bidPrice(room: Room, { type, stay, fees, times, today }: Terms) {
+export function bidPrice(room: Room, { type, stay, fees, times, today }: BidTerms) {
   const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
   const isPlanned = type === 'yearly' || (type === 'monthly' && times !== undefined)
   const plan = isPlanned

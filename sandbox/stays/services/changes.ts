@@ -7,7 +7,7 @@ import { Refused } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { orders } from '../records'
 import type { Order } from '../types'
-import { carryOut, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
+import { carryOut, freeSlots, spendVisits, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
 import { packagePrice } from './prices'
 import { charges, services } from './records'
 import { inStayReply } from './replies'
@@ -43,7 +43,7 @@ export function slotsOn(day: Day, kind: VisitKind, property: string) {
 export function requestVisit({ care, property }: Order & { care: Care }, wish: VisitWish) {
   const { kind, day, time, roomType } = wish
   if (!slotsOn(day, kind, property).includes(time)) throw new Refused('This time is taken')
-  if (!spendPoints(care, wish)) throw new Refused('You have no visits left')
+  if (!spendVisits(care, wish)) throw new Refused('You have no visits left')
   visitsOf(care, kind).push({ scheduleDate: day, scheduleTime: time, status: 'Scheduled', roomType, photos: 0 })
 }
 

@@ -1,4 +1,4 @@
-import { day, startOf } from '../../core/clock'
+import { day, HOUR, startOf } from '../../core/clock'
 import { collection } from '../../core/collection'
 import { idOf } from '../../core/id'
 import type { Charge, Package, Service, WorkOrder } from './types'
@@ -108,8 +108,6 @@ const workOrder = (id: string, remark: string, particular: Partial<WorkOrder> = 
   engineerName: '',
   ...particular,
 })
-
-const HOUR = 3_600_000
 
 export const workOrders = collection<WorkOrder>(
   'workOrders',

@@ -1,12 +1,14 @@
 import type { Day } from '@/core/day'
 
+import type { BilingualText } from '../../core/language'
+
 /** An add-on to a booking, or a service that can be bought during a stay. */
 export interface Service {
   _id: string
   code: string
   pmsItemId: string
   name: string
-  description: { en: string; id: string }
+  description: BilingualText
   /** In rupiah. */
   price: number
   /** The number of visits in one purchase. */

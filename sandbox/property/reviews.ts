@@ -1,16 +1,10 @@
-import type { Day } from '@/core/day'
-
 import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
-import { generatedProperties } from './generated'
+import type { BilingualText } from '../core/language'
+import { generatedProperties } from './samples/generated'
 import type { Property } from './types'
-
-interface Text {
-  en: string
-  id: string
-}
 
 interface Review {
   _id: string
@@ -20,7 +14,7 @@ interface Review {
   date: number
   /** From 1 to 5 for each aspect, such as "location". A guest may leave some out. */
   ratings: Record<string, number>
-  review: Text
+  review: BilingualText
   gaps?: Gaps
 }
 
@@ -28,7 +22,7 @@ const review = (
   name: string,
   daysAgo: number,
   ratings: Record<string, number>,
-  text: Text,
+  text: BilingualText,
   genId = 'KEN12A',
 ): Review => ({
   _id: idOf('reviews', `${genId} ${name}`),
@@ -90,7 +84,7 @@ export const reviews = collection<Review>('reviews', () => [
 
 const noText = { en: '', id: '' }
 
-const opinions: [name: string, text: Text][] = [
+const opinions: [name: string, text: BilingualText][] = [
   ['Putri Ananda', { en: 'Clean, quiet and just like in the photos.', id: 'Bersih, tenang, dan sesuai foto.' }],
   [
     'Bayu Saputra',
@@ -133,38 +127,3 @@ function reviewsOf({ genId, rating }: Property): Review[] {
     }
   })
 }
-
-interface Question {
-  _id: string
-  /** The id of a property. */
-  property: string
-  /** The name of the user. */
-  user: string
-  date: Day
-  text: Text
-  answer?: { date: Day; text: Text }
-}
-
-export const questions = collection<Question>('questions', () => [
-  {
-    _id: idOf('questions', 'parking'),
-    property: idOf('properties', 'KEN12A'),
-    user: 'Maya Kusuma',
-    date: day(-20),
-    text: { en: 'Is there a parking space for the unit?', id: 'Apakah unit ini punya tempat parkir?' },
-    answer: {
-      date: day(-19),
-      text: {
-        en: 'Yes, one on basement 2. Please send us your licence plate number before you arrive.',
-        id: 'Ada, satu di basement 2. Mohon kirim nomor polisi kendaraan Anda sebelum tiba.',
-      },
-    },
-  },
-  {
-    _id: idOf('questions', 'cat'),
-    property: idOf('properties', 'KEN12A'),
-    user: 'Rudi Hartono',
-    date: day(-2),
-    text: { en: 'Can I bring my cat?', id: 'Boleh bawa kucing?' },
-  },
-])

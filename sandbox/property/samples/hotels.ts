@@ -1,5 +1,5 @@
-import { propertyIn } from './sample'
-import type { Property, Room } from './types'
+import type { Property, Room } from '../types'
+import { propertyIn } from './propertyIn'
 
 /** A hotel outside the hotel network. */
 export const hotelDahlia = () =>

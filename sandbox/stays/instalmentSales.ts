@@ -19,7 +19,7 @@ interface InstalmentSale {
   items: { _id: string; customerRate: number; dueDate: Day; status: 'PAID' | 'NEEDPAYMENT' | 'PENDING' }[]
 }
 
-export const sales = collection<InstalmentSale>('sales', () => {
+export const instalmentSales = collection<InstalmentSale>('sales', () => {
   const start = addMonths(day(5), -2)
   const statuses = ['PAID', 'PAID', 'NEEDPAYMENT', 'PENDING', 'PENDING', 'PENDING'] as const
   return [
@@ -42,7 +42,7 @@ export const sales = collection<InstalmentSale>('sales', () => {
 })
 
 /** The record of such a home in the list of current orders. */
-export const saleEntry = ({ _id, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
+export const instalmentSaleEntry = ({ _id, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
   _id,
   rentPrice,
   startDate,
@@ -50,7 +50,15 @@ export const saleEntry = ({ _id, rentPrice, startDate, endDate, items }: Instalm
   installmentSaleItems: items.map(({ status, customerRate, dueDate }) => ({ status, customerRate, dueDate })),
 })
 
-export const saleReply = ({ _id, genId, property, rentPrice, startDate, endDate, items }: InstalmentSale) => ({
+export const instalmentSaleReply = ({
+  _id,
+  genId,
+  property,
+  rentPrice,
+  startDate,
+  endDate,
+  items,
+}: InstalmentSale) => ({
   _id,
   orderId: genId,
   genId,

@@ -1,9 +1,9 @@
-import { billWith, depositBill, saleBill } from '../checkout/pay/bills'
+import { billWith, depositBill, instalmentBill } from '../checkout/pay/bills'
 import { findOne } from '../core/collection'
 import { flag, listOf, number, oneOf, record, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
 import { keepUpload } from '../files/uploads'
-import { paymentPage } from '../website/payment'
+import { paymentPage } from '../website/paymentPage'
 import { addBooking, changeDoorCode, checkIn } from './changes'
 import { orderOf, orders, orderWith } from './records'
 import { checkinDetail } from './replies'
@@ -111,4 +111,4 @@ route('POST', 'api', 'bookings/submitReview/:code', { key: 'user', ...review }, 
 
 paymentPage('payment/rpm/:id', billWith)
 paymentPage('payment/deposit/:id', depositBill)
-paymentPage('miscPayment/:id', saleBill)
+paymentPage('miscPayment/:id', instalmentBill)

@@ -1,10 +1,10 @@
-import { day } from '../core/clock'
-import type { Gaps } from '../core/gaps'
-import { placeCalled, places, type Place } from '../search/records'
-import { facilityId, unitFacilities } from './facilities'
+import { day } from '../../core/clock'
+import type { Gaps } from '../../core/gaps'
+import { placeCalled, places, type Place } from '../../search/records'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
 import { nightIn } from './prices'
-import { propertyIn } from './sample'
-import type { Property, Room } from './types'
+import { propertyIn } from './propertyIn'
 
 const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
@@ -13,7 +13,7 @@ const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kel
 export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
-  ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit']),
+  ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit'], n => (n === 2 ? dealWithoutRating : {})),
   ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], n => inSurabaya[n] ?? {}),
   ...numbered('TNG', 1, 3, ['serpong']),
   ...numbered('BKS', 1, 2, ['jatiwaringin']),
@@ -52,8 +52,14 @@ function particularInJakarta(n: number): Particular {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
 
+/** A home whose building has a name, which the card of a deal shows. */
+const dealWithoutRating: Particular = { gaps: { rating: null, promoHotel: null } }
+
 /** Both homes are on the home tab. The second needs photos there, so it has no gaps. */
-const inSurabaya: Record<number, Particular> = { 2: { badge: 'RUMORA PREMIUM' }, 5: { gaps: undefined } }
+const inSurabaya: Record<number, Particular> = {
+  2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
+  5: { gaps: undefined },
+}
 
 /** Deals for generated homes. No home has both a monthly and a weekly one. */
 const deals = [
@@ -67,7 +73,9 @@ const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').
 /** Makes the homes with these numbers. They spread evenly over the areas. */
 function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
   const numbers = Array.from({ length: to - from + 1 }, (_, index) => from + index)
-  return numbers.map((n, index) => home(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)))
+  return numbers.map((n, index) =>
+    generatedHome(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)),
+  )
 }
 
 const flowers = [
@@ -85,7 +93,7 @@ const flowers = [
   'Wijaya Kusuma',
 ]
 
-function home(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
+function generatedHome(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
   const isVilla = particular.propertyType === 'villa'
   // Villas are for holidays, so they are always furnished.
   const isUnfurnished = n % 5 === 0 && !isVilla

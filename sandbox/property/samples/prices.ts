@@ -1,4 +1,4 @@
-import { placeWithId, type Place } from '../search/records'
+import { placeWithId, type Place } from '../../search/records'
 
 /** Factors by which prices differ from those of an average place. An area without a factor has that of its city. */
 const levels: Record<string, number> = {

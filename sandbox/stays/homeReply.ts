@@ -6,7 +6,7 @@ import { depositOf, homeOf } from './home'
 import type { Order } from './types'
 
 /** The record of the ordered home inside a bid. Some members have two names, because the app reads both. */
-export function snapshotOf(order: Order, origin: string) {
+export function orderedHome(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
   const building = property.building === undefined ? undefined : placeWithId(property.building)
@@ -56,7 +56,7 @@ export function bookedHome(order: Order, origin: string) {
     bankAccountNumber,
     bankAccountName: 'Pengelola Lingkungan',
   })
-  const home = snapshotOf(order, origin)
+  const home = orderedHome(order, origin)
   return {
     ...home,
     // The backend sends null for a missing picture, but only here.

@@ -1,6 +1,6 @@
-import type { Property } from './types'
+import type { Property } from '../types'
 
-const kinds = {
+const typeNames = {
   apartment: { en: 'apartment', id: 'apartemen' },
   house: { en: 'house', id: 'rumah' },
   villa: { en: 'villa', id: 'vila' },
@@ -10,11 +10,11 @@ const kinds = {
   room: { en: 'room', id: 'kamar' },
 }
 
-type Words = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'additionalInfos'>
+type PropertyTexts = Pick<Property, 'intro' | 'description' | 'checkinInstruction' | 'additionalInfos'>
 
 /** The texts of a property that has none of its own. */
-export function wordsFor(propertyType: Property['propertyType'], name: string, area: string): Words {
-  const kind = kinds[propertyType]
+export function textsFor(propertyType: Property['propertyType'], name: string, area: string): PropertyTexts {
+  const kind = typeNames[propertyType]
   return {
     intro: {
       en: `Quiet ${kind.en} in ${area}, ready to live in.`,

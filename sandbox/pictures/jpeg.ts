@@ -7,7 +7,7 @@ const DENSITY = 1.5 * 72
 const photos = new Map<string, Promise<Buffer>>()
 
 /** A drawing as a JPEG, which browsers show faster than SVG. */
-export async function photograph(wanted: PictureRequest) {
+export async function jpegOf(wanted: PictureRequest) {
   const key = JSON.stringify(wanted)
   const photo = photos.get(key) ?? develop(drawPicture(wanted))
   photos.set(key, photo)

@@ -1,9 +1,9 @@
-import { day, startOf } from '../core/clock'
-import { idOf } from '../core/id'
-import { placeCalled, places } from '../search/records'
-import { facilityId, unitFacilities } from './facilities'
-import type { Property, Room } from './types'
-import { wordsFor } from './words'
+import { day, startOf } from '../../core/clock'
+import { idOf } from '../../core/id'
+import { placeCalled, places } from '../../search/records'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
+import { textsFor } from './texts'
 
 type Particular = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
@@ -18,7 +18,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
   const isFurnished = particular.sellType !== 'Unfurnished'
   const number = Number(genId.replace(/\D/g, ''))
   const notes = propertyManagementType === 'RPM' && isFurnished ? notesForUnits : {}
-  const rents = rooms.map(room => roomOf(genId, unitType, { notes, ...room }))
+  const rents = rooms.map(room => roomIn(genId, unitType, { notes, ...room }))
   const isLetByNight = rents.some(({ night }) => night > 0)
   const property: Property = {
     _id: idOf('properties', genId),
@@ -45,7 +45,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
     isCompletedRealtyData: propertyManagementType === 'REALTY',
     activeDate: startOf(day(-300)),
     furnishedByRumora: false,
-    ...wordsFor(propertyType, name, area.name),
+    ...textsFor(propertyType, name, area.name),
     checkinTime: '15:00',
     checkoutTime: '12:00',
     pictures: 5,
@@ -97,7 +97,7 @@ const beside = ([longitude, latitude]: Property['coordinates'], number: number):
   latitude + 0.004 * Math.sin(number),
 ]
 
-function roomOf(genId: string, unitType: number, particular: Partial<Room>): Room {
+function roomIn(genId: string, unitType: number, particular: Partial<Room>): Room {
   const { roomName = bedroomsAsWords[unitType] ?? '', month = 0, roomCapacity = Math.max(2, 2 * unitType) } = particular
   return {
     hotelRoomId: idOf('rooms', `${genId} ${roomName}`),

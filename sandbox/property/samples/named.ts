@@ -1,10 +1,10 @@
 import { addMonths } from '@/core/day'
 
-import { day } from '../core/clock'
-import { facilityId, unitFacilities } from './facilities'
+import { day } from '../../core/clock'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
 import { hotelDahlia, hotelTeratai, villaKamboja, villaSoka } from './hotels'
-import { propertyIn } from './sample'
-import type { Property, Room } from './types'
+import { propertyIn } from './propertyIn'
 
 type Particular = Partial<Omit<Property, 'rooms'>>
 
@@ -39,7 +39,7 @@ const matahari = (unit: string, prices: Partial<Room>, particular: Particular) =
   })
 
 /** A house that its owner lets by the month or year. */
-const house = (where: string, genId: string, name: string, prices: Partial<Room>, particular: Particular = {}) =>
+const ownersHouse = (where: string, genId: string, name: string, prices: Partial<Room>, particular: Particular = {}) =>
   propertyIn(where, genId, {
     name: `Rumah ${name}`,
     propertyType: 'house',
@@ -121,21 +121,27 @@ export const namedProperties = (): Property[] => [
     },
   ),
 
-  house('kemang', 'CEM01', 'Cempaka', { month: 12_000_000, year: 120_000_000, minMonthReqShowing: 6 }, { rating: 4.8 }),
-  house('kebon-jeruk', 'MEL02', 'Melati', { year: 60_000_000 }),
-  house(
+  ownersHouse(
+    'kemang',
+    'CEM01',
+    'Cempaka',
+    { month: 12_000_000, year: 120_000_000, minMonthReqShowing: 6 },
+    { rating: 4.8 },
+  ),
+  ownersHouse('kebon-jeruk', 'MEL02', 'Melati', { year: 60_000_000 }),
+  ownersHouse(
     'pancoran',
     'MAW03',
     'Mawar',
     { month: 8_000_000, year: 80_000_000, closed: [[day(-30), day(400)]] },
     { isCompletedRealtyData: false },
   ),
-  house('bunga-raya', 'BUN11', 'Bungur', { year: 90_000_000, yearlyPlans: [1, 3], minMonthReqShowing: 3 }),
-  house('fatmawati', 'KNR06', 'Kenari', { year: 72_000_000 }),
-  house('serpong', 'LAN11', 'Lantana', { month: 6_500_000, year: 65_000_000 }, { rating: 4.6 }),
-  house('serpong', 'BGV12', 'Bugenvil', { month: 7_500_000, year: 75_000_000 }, { rating: 4.3 }),
-  house('serpong', 'KRS13', 'Krisan', { year: 58_000_000 }, { rating: 4.1 }),
-  house('serpong', 'DLM14', 'Delima', { month: 9_000_000, year: 90_000_000 }, { rating: 4.7 }),
+  ownersHouse('bunga-raya', 'BUN11', 'Bungur', { year: 90_000_000, yearlyPlans: [1, 3], minMonthReqShowing: 3 }),
+  ownersHouse('fatmawati', 'KNR06', 'Kenari', { year: 72_000_000 }),
+  ownersHouse('serpong', 'LAN11', 'Lantana', { month: 6_500_000, year: 65_000_000 }, { rating: 4.6 }),
+  ownersHouse('serpong', 'BGV12', 'Bugenvil', { month: 7_500_000, year: 75_000_000 }, { rating: 4.3 }),
+  ownersHouse('serpong', 'KRS13', 'Krisan', { year: 58_000_000 }, { rating: 4.1 }),
+  ownersHouse('serpong', 'DLM14', 'Delima', { month: 9_000_000, year: 90_000_000 }, { rating: 4.7 }),
 
   propertyIn('kemang', 'ANY07', {
     name: 'Villa Anyelir',
