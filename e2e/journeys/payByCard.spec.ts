@@ -98,9 +98,7 @@ test('whoever reloads the page of the bank finds it again, and after a refusal a
   await way.pageButton('Decline').click()
   await expect(way.alert).toContainText('Card transaction is declined')
 
-  const list = new PaymentListPage(page)
-  await list.openFromGuestInfo()
-  await list.way('credit-card').click()
+  await new PaymentListPage(page).way('credit-card').click()
   await expect(way.due).toHaveText(due)
   await way.fillCard()
   await way.payNow.click()

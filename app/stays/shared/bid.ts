@@ -78,8 +78,8 @@ export interface Bid {
   stayDurationType?: StayDurationType
   isYearly?: boolean
   installmentData?: PaymentPlan
-  /** The booking that this stay extends. */
-  parentBooking?: unknown
+  /** The booking that this stay extends: its id or the whole record. */
+  parentBooking?: string | { _id?: string }
   /** Whether coupons and points can be used. */
   discountable?: boolean
   searchTerm?: string
