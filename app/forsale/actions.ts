@@ -56,6 +56,8 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(reloadSaleResults())
 }
 
+const secondBackend = { backend: 'second', canLackStatus: true } as const
+
 /** Loads the record of the selected home. Returns nothing when there is none. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
@@ -63,10 +65,8 @@ export const fetchAccommodationData =
     const path = pathTo('property/get', urlName)
     const result = await dispatch(
       saleHomeLoad.run(path ?? '', async signal => {
-        const record = await dispatch(
-          ask<BuySellProperty>('anybody', path, {}, { signal, backend: 'second', canLackStatus: true }),
-        )
-        return withData(requireData(record), accommodationData => ({ accommodationData }))
+        const record = ask<BuySellProperty>('anybody', path, {}, { ...secondBackend, signal })
+        return withData(requireData(await dispatch(record)), accommodationData => ({ accommodationData }))
       }),
     )
     return (result?.status === 'success' && result.data.accommodationData) || undefined
@@ -74,6 +74,6 @@ export const fetchAccommodationData =
 
 /** Loads the banks that offer loans for a home. */
 export const fetchKPRData = (): AppThunk<Promise<Result<KPRBank[]>>> => async dispatch => {
-  const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, { backend: 'second', canLackStatus: true }))
+  const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, secondBackend))
   return readList(banks, ({ bankName, interestRates = [] }) => Boolean(bankName && interestRates.length > 0))
 }

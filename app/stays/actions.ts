@@ -5,6 +5,7 @@ export {
 } from './bills/billActions'
 export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
 export { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './checkIn/checkInActions'
+export { openStayHome } from './extend/openStayHome'
 export {
   addBooking,
   requestActiveBooking,

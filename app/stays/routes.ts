@@ -6,13 +6,13 @@ import type { ExtendableBooking } from '@/property/types'
 import type { BookingKind } from './types'
 
 export type BookingsRoutes = {
-  /** `bookingPage` makes them from what names a booking. */
+  /** `bookingPage` makes these parameters. */
   bookingDetail: {
     id: string
     type: BookingKind
-    /** Shows the services first. */
+    /** Scrolls to the services. */
     scrollToAddon?: boolean
-    /** The way back leads to all bookings, not into what is paid already. */
+    /** With "payment", back leads to all bookings and not into the finished payment. */
     fromScreen?: 'payment'
     /** Called instead of going back. */
     onClose?: () => void
@@ -48,7 +48,7 @@ export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {
     screen: lazyScreen(() => import('./page/BookingDetailScreen')),
     ...bookingScreen,
-    // After a payment a swipe would lead back into it.
+    // A swipe back would lead into the finished payment.
     options: { ...fromRight, gestureEnabled: false },
   },
   bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...bookingScreen },

@@ -55,6 +55,33 @@ export const bookingsTexts: Translation<typeof english> = {
     no: 'TIDAK, AJUKAN PEMESANAN BARU',
     depositDiffers: 'Selisih deposit pemesanan wajib dibayarkan jika nominal deposit pemesanan baru lebih besar.',
   },
+  maintenance: {
+    active: 'Permintaan Aktif',
+    history: 'Riwayat',
+    chat: 'Chat CS',
+    empty: 'Anda dapat melaporkan kerusakan unit beserta fotonya lewat chat customer service di bawah ini.',
+    payment: '#Pembayaran - %{number}',
+    completed: 'Selesai',
+    cancelled: 'Dibatalkan',
+  },
+  privy: {
+    title: 'TANDA TANGAN KONTRAK DIGITAL',
+    notice:
+      'Terdapat perbedaan antara data yang Anda masukkan sebelum pembayaran booking dengan data yang Anda masukkan saat registrasi PrivyID.',
+    name: 'Nama',
+    nik: 'NIK',
+    almost: 'Tinggal sedikit lagi!',
+    register: 'Daftar Privy',
+    signIn: 'Masuk Privy',
+    dataOnBooking: 'Data pada booking :',
+    dataOnPrivy: 'Data pada PrivyID :',
+    chatWithOurCS: 'Chat dengan CS kami',
+    loginAnotherAccount: 'Login ke akun PrivyID yang lain',
+    registerAnotherAccount: 'Register akun PrivyID yang lain',
+    refresh: 'Muat Ulang',
+    privyConfCaption:
+      'Jika Anda ingin menggunakan data pada detail pesanan, mohon hubungi Customer Service kami untuk info lebih lanjut',
+  },
   sale: { price: 'Harga', duration: 'Durasi Tinggal', orderId: 'ID Pesanan', due: 'tempo %{date}' },
   signature: {
     deposit: 'Deposit',

@@ -22,10 +22,32 @@ test('links of the site open the app where they lead, and back leads home', asyn
   await page.goto('/hotel/bali/villa-kamboja')
   await expect(new PropertyPage(page).name).toHaveText('Villa Kamboja')
   await page.goto('/faq')
-  await page.getByTestId('close-button').filter({ visible: true }).click()
+  await tabBar.closeButton.click()
   await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
   await page.goto('/user/myorder')
   await expect(tabBar.currentTab).toHaveAccessibleName('Bookings')
+})
+
+/** Notes in the browser when the tab bar can be pressed, so that it is seen. */
+function watchTabs() {
+  const look = () => {
+    const top = document.elementFromPoint(innerWidth / 2, innerHeight - 20)
+    if (top?.closest('[role=tablist]')) document.documentElement.dataset.tabs = 'seen'
+    requestAnimationFrame(look)
+  }
+  look()
+}
+
+test('whoever follows a link to a home sees the home first, and the home tab on the way back', async ({ page }) => {
+  await signIn(page, 'ayu')
+  await page.addInitScript(watchTabs)
+  await page.goto('/property/jakarta/sriwijaya-8d')
+  await expect(new PropertyPage(page).name).toContainText('Sriwijaya 8D')
+  const root = page.locator('html')
+  await expect(root).not.toHaveAttribute('data-tabs')
+  await page.goBack()
+  await expect(new TabBar(page).currentTab).toHaveAccessibleName('Explore')
+  await expect(root).toHaveAttribute('data-tabs', 'seen')
 })
 
 test('a link for somebody else signs the user out, and opens once that one has signed in', async ({ page }) => {

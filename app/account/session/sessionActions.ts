@@ -9,8 +9,8 @@ import { secureStorage, storage } from '@/core/storage'
 import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/withinTime'
 
-import { clearRating } from '../rating/ratingActions'
 import { failureText, isLost } from '../failures'
+import { clearRating } from '../rating/ratingActions'
 import { getUserData } from '../selectors'
 import type { SessionUser, UserData } from '../types'
 import * as updates from '../updates'
@@ -18,7 +18,7 @@ import { letGoOfUser, SIGN_OUT_WAIT } from './followSession'
 import { forgetIdentity, identify } from './identity'
 import { registerPushToken } from './pushTokenActions'
 
-/** Stores the user's record for the next start, without `needUpdatePass`, which the backend tells anew. */
+/** Stores the user's record for the next start, but not `needUpdatePass`, which the backend sends again. */
 export const keepUser = (userData: UserData) =>
   secureStorage.setMap(STORAGE_KEY.USER_DATA, { ...userData, needUpdatePass: undefined }).catch(() => undefined)
 
@@ -98,12 +98,12 @@ const signOut =
     // The store is emptied before the storage, or a late reply could store the user again.
     dispatch(updates.requestLogoutDone())
     forgetIdentity()
-    const { USER_DATA, GUEST_ANSWERS, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
+    const { USER_DATA, GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
     const id = userReducer.userData?._id
     const kept = await secureStorage.getMap<UserData>(USER_DATA).catch(() => null)
     // Somebody else may have signed in meanwhile, in another tab of the browser.
     if (!kept || kept._id === id) await secureStorage.removeItem(USER_DATA).catch(() => undefined)
-    for (const key of [GUEST_ANSWERS, CHAT_DRAFT, CHAT_UNSENT]) {
+    for (const key of [GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT]) {
       await secureStorage.removeItem(`${key}${id}`).catch(() => undefined)
     }
     for (const key of [STORAGE_KEY.CHAT_BADGE, 'user']) await storage.removeItem(key).catch(() => undefined)

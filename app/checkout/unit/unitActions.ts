@@ -85,11 +85,13 @@ export const bookUnit =
       return undefined
     }
 
-    dispatch(countBooking(result.status === 'success' ? result.data.orderId : undefined))
+    const { orderId, bidGenId } = result.status === 'success' ? result.data : {}
+    dispatch(countBooking(orderId))
     const choice = { ...datesOf(search), stay_duration_type: search.stayDurationType, paymentPlan: plan?.times }
     dispatch(logInRoom('click_request_to_book', choice))
     await NavigationService.waitFor('navigate')
-    if (NavigationService.isInFront(routeKey)) NavigationService.navigate('payment', { screen: 'guestInfo' })
+    if (NavigationService.isInFront(routeKey))
+      NavigationService.navigate('payment', { screen: 'guestInfo', params: { bidGenId } })
     report('traces', 'requestToBookFullPaint', { duration: Math.round(performance.now() - start) })
     return undefined
   }

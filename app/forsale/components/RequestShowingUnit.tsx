@@ -19,8 +19,6 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { requestViewing } from '@/property/actions'
 
-const MAX_LENGTH = 50
-
 /** The form that requests a visit to a home for sale. */
 export default function RequestShowingUnit(props: ContentProps<'RequestShowingUnit'>) {
   const { propertyId: hotel, url, onSubmitCallback, closeModal } = props
@@ -40,7 +38,7 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
 
   const fieldOf = (name: keyof typeof visitor) => ({
     value: visitor[name],
-    maxLength: MAX_LENGTH,
+    maxLength: 50,
     editable: !isLoading,
     autoCapitalize: 'none' as const,
     ...form.field(name, text => setVisitor(before => ({ ...before, [name]: text }))),

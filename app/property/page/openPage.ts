@@ -72,7 +72,7 @@ export const loadPage =
       fetchAccommodationRooms(handpicked),
       renewCoupon(),
       fetchQnas(),
-      fetchCheckinRange(),
+      fetchCheckinRange(property._id),
       fetchNearbyBuildings(),
     ]
     void Promise.all([

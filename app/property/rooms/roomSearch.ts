@@ -161,12 +161,10 @@ export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
   async (dispatch, getState) => {
     const values = { ...(await commonQuery(getState())), ...query }
-    const answer = await dispatch(
-      askForReply<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values, { canLackStatus: true }),
-    )
-    // When there is no room, the reply may be a refusal with an empty list.
-    const { data: found } = (answer.status === 'success' ? answer.data : answer.refusal) ?? {}
-    if (answer.status === 'failed' && !Array.isArray(found)) return answer
+    const reply = await dispatch(askForReply<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values))
+    // A refusal with a list means that no room is free.
+    const found = reply.status === 'success' ? reply.data.data : reply.refusal?.data
+    if (reply.status === 'failed' && !Array.isArray(found)) return reply
     const hasPrice = ({ directBookPrice = 0 }: Partial<Room>) => directBookPrice > 0
     return { status: 'success', data: pickUsable(found?.[0]?.roomsPrice, hasPrice) }
   }

@@ -38,11 +38,9 @@ export interface ViewingRequest extends Guest {
   captchaToken?: string
 }
 
-/** Sends a form that the staff answer later. Some of the replies are empty. */
-const sendForm =
-  (path: string, form: Guest): AppThunk<Promise<Result<unknown>>> =>
-  dispatch =>
-    dispatch(ask('app', path, { ...form, source: RUMORA_USER_AGENT }, { method: 'post', canLackStatus: true }))
+/** Sends a form that the staff answer later. */
+const sendForm = (path: string, form: Guest) =>
+  ask('app', path, { ...form, source: RUMORA_USER_AGENT }, { method: 'post', canLackStatus: true })
 
 export const checkAvailRoom = (form: AvailabilityEnquiry) => sendForm('hotels/checkAvailability', form)
 

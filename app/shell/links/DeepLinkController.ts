@@ -11,6 +11,7 @@ import { RETURN_ADDRESS } from '@/platform/socialSignIn/request'
 
 import { areTabsShown, onTabsShown } from '../tabs/tabsShown'
 import { isScreenAddress } from './linking'
+import { endStartLink, expectStartLink } from './startLink'
 
 /** Opens links. Those that arrive before the tabs are shown wait for them, and only the last one is opened. */
 export function DeepLinkController() {
@@ -21,6 +22,7 @@ export function DeepLinkController() {
     const take = (address: string) => {
       if (address.startsWith(RETURN_ADDRESS)) return
       waiting = address
+      if (!areTabsShown()) expectStartLink()
       openWaiting()
     }
     const openWaiting = () => {
@@ -28,13 +30,13 @@ export function DeepLinkController() {
       const address = waiting
       waiting = undefined
       closeLayers()
-      void dispatch(followLink(address))
+      void endStartLink(dispatch(followLink(address)))
     }
 
     const links = Linking.addEventListener('url', ({ url }) => take(url))
     const stopTaking = handleAppLinks(take)
     const stopListening = onTabsShown(openWaiting)
-    void findStartLink().then(address => address && !waiting && take(address))
+    void takeStartLink().then(address => address && !waiting && take(address))
     return () => {
       links.remove()
       stopTaking()
@@ -53,10 +55,23 @@ const followLink =
       () => DropdownHolder.alert('warn', '', DEFAULT_ERROR_MESSAGE),
     )
 
+let startLink: Promise<string | null | undefined> | undefined
+
+/** Looks for a link before the first screen is drawn, so that it is known whether the splash waits for its page. */
+export const beginLinkSearch = () => (startLink = findStartLink())
+
+function takeStartLink() {
+  const found = startLink ?? findStartLink()
+  startLink = undefined
+  return found
+}
+
 /** The link that has started the app, or one that an earlier run has stored. */
 async function findStartLink() {
   const left = await storage.getString(STORAGE_KEY.NAVIGACTION).catch(() => null)
   if (left) await storage.removeItem(STORAGE_KEY.NAVIGACTION).catch(() => undefined)
-  const address = await Linking.getInitialURL()
-  return address && isScreenAddress(address) ? undefined : address || left
+  const address = await Linking.getInitialURL().catch(() => null)
+  const link = address && isScreenAddress(address) ? undefined : address || left
+  if (link && !link.startsWith(RETURN_ADDRESS)) expectStartLink()
+  return link
 }

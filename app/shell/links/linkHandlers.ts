@@ -25,12 +25,9 @@ import * as bookingActions from '@/stays/actions'
 import { bookingPage } from '@/stays/shared/bookingPage'
 
 import type { DeepLinkParams } from './deepLink'
+import { LINK_DELAY, PAGE_DELAY } from './startLink'
 
 export type LinkHandler = (link: DeepLinkParams) => AppThunk<unknown>
-
-/** In milliseconds. Delays the navigation until the current page has settled. */
-export const LINK_DELAY = 500
-export const PAGE_DELAY = 50
 
 /** Opens the home tab, with a message if there is a reason. */
 function redirectToHome(reason?: string) {

@@ -9,7 +9,8 @@ import { withinTime } from '@/core/withinTime'
 
 import { parseDeepLink, pathBelow, type DeepLink } from './deepLink'
 import * as handlers from './linkHandlers'
-import { LINK_DELAY, PAGE_DELAY, type LinkHandler } from './linkHandlers'
+import type { LinkHandler } from './linkHandlers'
+import { LINK_DELAY, PAGE_DELAY } from './startLink'
 
 type PlainRoute = 'Explore' | 'My Bookings' | 'Promotions' | 'Talk to Us' | 'chat' | 'dialer' | 'faq' | 'requestViewing'
 

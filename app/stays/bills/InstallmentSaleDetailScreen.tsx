@@ -214,6 +214,6 @@ const styles = StyleSheet.create({
   amount: { ...cell, width: '40%', borderRightWidth: 1, borderColor: Colors.gray },
   state: { ...cell, width: '60%' },
   pay: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
-  // Darker than on white, to be read on grey.
+  // Darker than usual, because the ground is grey.
   paid: { color: '#14602F' },
 })

@@ -14,13 +14,13 @@ interface BillKind {
   name?: 'stay.electricity' | 'stay.water'
 }
 
-/** By the backend's names. */
+/** The kinds of bills that have a name here, by the backend's names. */
 const billKinds: Record<string, BillKind | undefined> = {
   LISTRIK: { icon: 'flash-outline', name: 'stay.electricity' },
   AIR: { icon: 'water-outline', name: 'stay.water' },
 }
 
-/** The accounts for the bills of a resident: electricity, water and the shared grounds. */
+/** The bank accounts to which a resident pays for electricity, water and the shared grounds. */
 export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplBankAccount']> }) {
   const t = useTexts()
   return (

@@ -11,7 +11,7 @@ export const requestUtilitiesAndBillsData =
   async dispatch =>
     readList(await dispatch(ask<BookingBill[] | undefined>('user', pathTo('bookings/bookingBill', bookingId))))
 
-/** The deposits of a booking; `type` "refund" asks what has become of them. */
+/** Loads the deposits of a booking. With `type` "refund" they tell what has become of them after the stay. */
 export const requestDepositByBookingId =
   (id: string, type?: 'refund'): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -23,11 +23,11 @@ export const requestDepositByBookingId =
     await dispatch(load)
   }
 
-/** Sets the bank account that receives the deposit. It can be sent twice without harm, and no record shows it. */
+/** Sets the bank account that receives the deposit. No record shows it, so a failed call is simply repeated. */
 export function setRefundAccountDepositByBookingId(choice: { bookingId: string; accountId: string }) {
-  const say = ask<unknown>('user', 'users/bankAccount/setBankToBooking', choice, { method: 'post' })
-  return writeThenLook<unknown>(say, async dispatch => {
-    const { status } = await dispatch(say)
+  const send = ask<unknown>('user', 'users/bankAccount/setBankToBooking', choice, { method: 'post' })
+  return writeThenLook<unknown>(send, async dispatch => {
+    const { status } = await dispatch(send)
     return status === 'success' ? status : undefined
   })
 }

@@ -18,7 +18,7 @@ interface DueStay {
   bidGenId: string
 }
 
-/** Whether the app has a page on which the guest can go on paying for a stay. */
+/** Whether the app has a page on which the guest can continue a payment. */
 export const canPay = ({ paymentType, bidGenId }: DueStay) =>
   (hasPage(paymentType) || isCard(paymentType)) && bidGenId !== ''
 

@@ -18,7 +18,7 @@ interface CheckInStaffProps {
   onRetry: () => unknown
 }
 
-/** The staff member who hands over the key, or a note while nobody is assigned. */
+/** The staff member who hands over the key, or advice while nobody is assigned. */
 export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaffProps) {
   const t = useTexts()
   const { staffName, staffPhoto } = staff ?? {}

@@ -11,7 +11,7 @@ export const requestCheckinDetail =
       await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
     )
 
-/** Milliseconds that a photo may take on a phone network. */
+/** Milliseconds that the upload of a photo may take on a phone network. */
 const PHOTO_LIMIT = 120_000
 
 interface CheckInGuest {
@@ -23,7 +23,7 @@ interface CheckInGuest {
   idPhoto?: string
 }
 
-/** Saves one thing for the check-in: a time or the photo. `shownPhoto` is the address of the photo before. */
+/** Saves one member for the check-in: a time or the photo. `shownPhoto` is the address of the present photo. */
 export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, shownPhoto?: string) => {
   const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info
   return changeCheckIn('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {

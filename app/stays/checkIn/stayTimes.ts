@@ -17,7 +17,7 @@ export const LAST_CHECK_OUT: Record<StayDurationType, string> = {
 export const checkOutTimes = (stayDurationType: StayDurationType = 'monthly'): CheckInSlot[] =>
   halfHours(FIRST_CHECK_OUT, LAST_CHECK_OUT[stayDurationType]).map(value => ({ value, disabled: false }))
 
-/** The arrival times of a day. Those that are too early or have passed are disabled. */
+/** The arrival times of a day. Those for which it is too late are disabled. */
 export function checkInTimes(day: Day = ''): CheckInSlot[] {
   const today = clock.today()
   const slots = checkInSlots(null, day === today ? minuteOf(clock.now()) : undefined)

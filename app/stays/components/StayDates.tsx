@@ -18,7 +18,7 @@ export interface StayTimes {
 
 interface StayDatesProps {
   stay: StayTimes
-  /** Opens the form for a missing time, while it can be set. */
+  /** Opens the form for a missing time. Only given while the times can be set. */
   onSetTime?: () => void
   titleStyle?: StyleProp<TextStyle>
 }
@@ -54,7 +54,7 @@ interface StayDayProps extends Pick<StayDatesProps, 'onSetTime' | 'titleStyle'> 
   time?: string
 }
 
-/** The arrival or the departure. */
+/** The day and the time of the arrival or the departure. */
 function StayDay({ title, day, time, onSetTime, titleStyle }: StayDayProps) {
   const t = useTexts()
   const locale = useLocale()

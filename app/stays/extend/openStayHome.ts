@@ -16,7 +16,7 @@ function locationOf(home: StayHome): SearchLocation {
   return { id, name, category, urlName, city: { urlName: city?.urlName ?? home.cityUrlName ?? '' } }
 }
 
-/** Opens the page of a home where the guest has stayed, for the stay of the last search or for the one that is given. */
+/** Opens the page of a home that the guest has booked, for the given stay or else for that of the last search. */
 export const openStayHome =
   (home: StayHome, stay?: Partial<SearchParams>): AppThunk =>
   (dispatch, getState) => {
@@ -38,7 +38,7 @@ interface EndingStay {
   numberOfGuests?: number | string
 }
 
-/** Opens the page of a home for the time after a stay: another month after a monthly stay, else another night. */
+/** Opens the page of a home for the time after a stay: a month after a monthly one, or else a night. */
 export const extendStay = ({
   hotel,
   bookingId,

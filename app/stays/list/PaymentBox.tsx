@@ -27,27 +27,26 @@ function DueBox({ text, deadline, onPay }: { text: string; deadline: number; onP
   const t = useTexts()
   const seconds = useCountdown(deadline, () => undefined)
   if (seconds !== undefined && seconds <= 0) return <StatusBox status="expired" text={t('myBookings.status.expired')} />
-  return <StatusBox status="needPayment" text={text} timeLeft={seconds} onPress={onPay} />
+  return <StatusBox status="needPayment" text={text} secondsLeft={seconds} onPress={onPay} />
 }
 
 interface StatusBoxProps {
   status: BookingItem['status']
   text: string
-  /** In seconds. */
-  timeLeft?: number
+  secondsLeft?: number
   onPress?: () => unknown
 }
 
-function StatusBox({ status, text, timeLeft, onPress }: StatusBoxProps) {
+function StatusBox({ status, text, secondsLeft, onPress }: StatusBoxProps) {
   const colors = statusColors[status]
   const words = (
     <>
       <RumoraText bold style={{ color: colors.words }}>
         {text}
       </RumoraText>
-      {timeLeft !== undefined && (
+      {secondsLeft !== undefined && (
         <RumoraText size={12} style={[styles.time, { color: colors.words }]}>
-          {clockText(timeLeft)}
+          {clockText(secondsLeft)}
         </RumoraText>
       )}
     </>

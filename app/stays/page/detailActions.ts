@@ -6,7 +6,7 @@ import { detailLoad } from '../loads'
 import { detailSubject } from '../selectors'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 
-/** Opens a booking. Gives nothing when it could not be loaded or another one was opened meanwhile. */
+/** Opens a booking. Returns null when it could not be loaded or another one was opened meanwhile. */
 export const requestBookingDetail =
   (id: string, kind: BookingKind): AppThunk<Promise<BookingDetail | null>> =>
   async dispatch => {
@@ -22,7 +22,7 @@ export const requestBookingDetail =
 
 const bidDetail = (bid?: BookingDetail): BookingDetail | undefined => (bid?._id ? { ...bid, type: 'bid' } : undefined)
 
-/** A booking in the form of a bid, for both are shown alike. Without its home and room there is nothing to show. */
+/** Converts a booking to the form of a bid, so that one page shows both. Undefined when its home or room is missing. */
 export function bookingAsBid(record?: BookingRecord): BookingDetail | undefined {
   const { hotel, hotelRoom, bidPrice = 0 } = record ?? {}
   if (!record?._id || !hotel?.area || !hotel.city || !hotelRoom) return undefined
@@ -49,5 +49,5 @@ export function bookingAsBid(record?: BookingRecord): BookingDetail | undefined 
   }
 }
 
-/** Requests a new door code, which is part of the booking when it is loaded again. */
+/** Makes the backend change the door code. The booking has the new one when it is loaded again. */
 export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))

@@ -14,7 +14,7 @@ import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
-/** Points for cleaning air conditioners, one for each, and the visits that were paid with them. */
+/** The cleaning of air conditioners, which costs a point for each of them. */
 export function AddOnAC(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

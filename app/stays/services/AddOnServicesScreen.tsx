@@ -121,7 +121,7 @@ function ServiceTabs({ stay, showBusy }: ServiceTabProps) {
   )
 }
 
-/** The tabs of the services for a stay. Daily stays are only offered cleaning. */
+/** Finds the services that are offered for a stay. Daily stays are only offered cleaning. */
 const findTabs =
   ({ hotel, booking, stayDurationType }: BookingView): AppThunk<Promise<Result<ServiceTab[]>>> =>
   async dispatch => {

@@ -23,7 +23,7 @@ import type { MiteOffer, ServiceVisit } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
-/** Treatments against mites, by the number of bedrooms. */
+/** Treatments against mites, whose price depends on the number of bedrooms. */
 export function AddOnTungau(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -95,7 +95,7 @@ export function AddOnTungau(props: ServiceTabProps) {
   return (
     <ServicePage
       picture={picture}
-      height={350}
+      pictureHeight={350}
       title={t('addOn.mites.title')}
       subtitle={t('addOn.mites.subtitle')}
       isLoading={isLoading}
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   grow: { flex: 1 },
   heading: { marginTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
-  // A small phone shows it in two lines.
+  // On a small phone the visit takes two lines.
   visit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.tinyMargin },
   name: { flexGrow: 1, flexBasis: 80 },
   photos: { width: 62 },

@@ -15,7 +15,7 @@ interface ServicesAddOnScheduleProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The visits during a stay, with their results. */
+/** The visits of all services during a stay, each with its time or "Done". */
 export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, style }: ServicesAddOnScheduleProps) {
   const t = useTexts()
   const isEmpty = servicesAddOnSchedule.length === 0
@@ -33,7 +33,7 @@ export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, s
   )
 }
 
-/** By the backend's names. */
+/** The names of the services, by those that the backend uses. */
 const serviceNames: Record<string, PlainTextKey | undefined> = {
   cleaning: 'addOn.cleaning.name',
   'cleaning ac': 'serviceAC.name',

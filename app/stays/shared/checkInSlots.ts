@@ -1,10 +1,13 @@
 import { MAX_CHECK_IN_TIME, MIN_CHECK_IN_TIME } from '@/core/constants'
 import type { CheckinRange } from '@/property/types'
 
-/** All times are in minutes since midnight. */
+/** Minutes between two arrival times. */
 const SLOT_LENGTH = 30
-/** Minutes of notice that the staff needs before an arrival. Late in the evening none is needed. */
+
+/** Minutes of notice that the staff needs before an arrival, except late in the evening. */
 const STAFF_NOTICE = 120
+
+// These are minutes since midnight.
 const LATE_EVENING = 22 * 60
 const FIRST_ARRIVAL = minutesOf(MIN_CHECK_IN_TIME.SUDDEN_BOOK)
 const LAST_ARRIVAL = minutesOf(MAX_CHECK_IN_TIME.SUDDEN_BOOK)
@@ -15,13 +18,13 @@ export interface CheckInSlot {
   disabled: boolean
 }
 
-/** The possible arrival times: every half hour within the hours of the building. */
+/** Every half hour in the check-in hours of a building. Those that are too soon at the minute `now` are disabled. */
 export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckInSlot[] {
   const { buildingCheckinStartTime: opening, buildingCheckinEndTime: closing } = hours ?? {}
   const opensAt = opening ? minutesOf(opening) : FIRST_ARRIVAL
   const start = opensAt >= FIRST_ARRIVAL + SLOT_LENGTH ? opensAt : FIRST_ARRIVAL
   const end = closing ? Math.min(minutesOf(closing), LAST_ARRIVAL) : LAST_ARRIVAL
-  // Opening hours that end before they begin are a mistake.
+  // Hours that end before they begin are a mistake of the backend and are ignored.
   const slots = start <= end ? slotsBetween(start, end) : slotsBetween(FIRST_ARRIVAL, LAST_ARRIVAL)
   return slots.map(slot => ({ value: clockTimeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }

@@ -40,7 +40,7 @@ const reviewChecklists = {
 
 const categoryOf = (rating: number) => (rating > 3 ? 'good' : 'bad')
 
-/** How the check-in of the open booking went, and whether the staff went through the inventory. */
+/** The form about the check-in of the open booking: a rating, opinions and the question about the inventory. */
 export default function BookingReview({ data, onSuccess }: ContentProps<'BookingReview'>) {
   const { roomBoy } = data
   const dispatch = useAppDispatch()

@@ -1,13 +1,12 @@
-import { ask, pathTo, writeThenLook } from '@/core/ask'
-import { kweApi } from '@/core/httpClient'
-import { resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { ask, askForReply, pathTo, writeThenLook } from '@/core/ask'
+import { withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { BookingRecord, OpsData } from '../types'
 
 const post = { method: 'post' } as const
 
-/** The staff member of a stay; an empty record when there is none. */
+/** Loads the staff member of a stay. The record is empty when there is none. */
 export const requestOpsData =
   (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
   async dispatch => {
@@ -17,7 +16,7 @@ export const requestOpsData =
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>
 
-/** Reads a value of a booking from the backend. */
+/** Loads a booking again and returns one of its values. */
 const lookAt =
   <Found>(
     { _id }: Booking,
@@ -38,22 +37,26 @@ interface StaffReport {
   complaint: string
 }
 
-/** Sends the guest's report about the housekeeper, which is possible once. */
+/** Sends the guest's report about the housekeeper. The backend takes only one. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
     reportStaff(booking.genId, report),
     lookAt(booking, present => present.report),
   )
 
+interface ReportReply extends Envelope<unknown> {
+  /** Whether the form was not filled in completely. */
+  insufficientData?: boolean
+}
+
+/** A refusal for an incomplete form has the code "insufficientData". */
 const reportStaff =
   (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
-  async (_, getState) => {
-    const key = getState().userReducer.userData?.key
-    const path = pathTo('bookings/submitReport', bookingGenId) ?? ''
-    const reply = await kweApi.post<Envelope<unknown> & { insufficientData?: boolean }>(path, { key, ...report })
-    const result = resultOf(reply)
-    const isShort = result.status === 'failed' && reply.data?.insufficientData
-    return isShort ? { ...result, errorCode: 'insufficientData' } : result
+  async dispatch => {
+    const path = pathTo('bookings/submitReport', bookingGenId)
+    const result = await dispatch(askForReply<ReportReply>('user', path, { ...report }, post))
+    const isIncomplete = result.status === 'failed' && result.refusal?.insufficientData
+    return isIncomplete ? { ...result, errorCode: 'insufficientData' } : result
   }
 
 export const submitReview = (
@@ -61,7 +64,7 @@ export const submitReview = (
   review: { reviews: Opinion[]; suggestion: string; rating: number },
 ) => ask('user', pathTo('bookings/submitReview', bookingGenId), review, post)
 
-/** Whether the staff went through the inventory with the guest. */
+/** Answers whether the staff went through the inventory with the guest. */
 export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'yes' | 'no' }) =>
   writeThenLook<unknown>(
     ask('user', pathTo('rpm/checkInventoryHK', booking.genId), answer, post),

@@ -10,7 +10,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** A coloured word beside a price. A press explains it. */
+/** A coloured word beside a price, which can be pressed for an explanation. */
 export function Badge({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
   return (
     <RumoraPressable
