@@ -1,4 +1,4 @@
-import { ask, NO_ANSWER } from '@/core/ask'
+import { ask, isLost } from '@/core/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import { withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -16,7 +16,7 @@ export const findPromotion =
     if (!urlName) return { status: 'success', data: null }
     const query = { urlName, platform: RUMORA_USER_AGENT }
     const result = await dispatch(ask<PromotionRecord | undefined>('app', path, query, { signal }))
-    const isRefused = result.status === 'failed' && result.errorCode !== NO_ANSWER
+    const isRefused = result.status === 'failed' && !isLost(result)
     return isRefused
       ? { status: 'success', data: null }
       : withData(result, promotion => (promotion?._id ? promotion : null))

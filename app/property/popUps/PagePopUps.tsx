@@ -3,6 +3,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { clock } from '@/core/clock'
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { dateOf, monthName, yearOf } from '@/core/day'
+import { DAY } from '@/core/durations'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { backendText } from '@/core/texts/backendText'
@@ -76,7 +77,7 @@ const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () =>
 )
 
 /** Milliseconds for which the owner of an account counts as a new user, unless there has been a booking. */
-const NEW_USER_TIME = 6 * 24 * 3_600_000
+const NEW_USER_TIME = 6 * DAY
 
 /** The content of the info pop-up for this user and property. Undefined until all data has loaded. */
 export function useInfo(): PageInfo | undefined {

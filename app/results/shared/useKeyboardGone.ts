@@ -1,3 +1,4 @@
+import { wait } from '@/core/wait'
 import { dismissKeyboard, useKeyboardHeight } from '@/platform/keyboard'
 
 /** Milliseconds until the keyboard has slid out. */
@@ -9,6 +10,6 @@ export function useKeyboardGone() {
   return async () => {
     if (!isShown) return
     dismissKeyboard()
-    await new Promise(resolve => setTimeout(resolve, KEYBOARD_TIME))
+    await wait(KEYBOARD_TIME)
   }
 }
