@@ -1,5 +1,19 @@
+/** The steps of an order that citra can pay. The later ones open once the first has been filled in. */
+export const checkoutSteps = [
+  '/payment/guestInfo?bidGenId=RMX30001',
+  '/payment/paymentScreen?bidGenId=RMX30001',
+  '/payment/creditCard?bidGenId=RMX30001',
+  '/payment/installment?bidGenId=RMX30001',
+  '/payment/ovo?bidGenId=RMX30001',
+  '/payment/dana?bidGenId=RMX30001',
+  '/payment/goPay?bidGenId=RMX30001',
+  '/payment/shopeePay?bidGenId=RMX30001',
+  '/payment/kredivo?bidGenId=RMX30001',
+  '/payment/bankTransfer?bidGenId=RMX30001&provider=bca&type=virtual_account',
+]
+
 /**
- * Every screen with an address, grouped by a user who has data there. A test of the app's links fails when one is
+ * Every other screen with an address, grouped by a user who has data there. A test of the app's links fails when one is
  * missing.
  */
 export const addresses = {

@@ -1,17 +1,17 @@
 import { expect, type Page } from '@playwright/test'
 
-/** Lets the app start as for somebody who has signed in on an earlier visit: `signIn(page, 'ayu')`. */
+/** Signs in as on an earlier visit, so that the next page that opens knows the user: `signIn(page, 'ayu')`. */
 export async function signIn(page: Page, user: string) {
   const login = { email: `${user}@example.com`, password: 'rahasia123' }
   const reply = await page.request.post('/api/users/login', { data: login })
   const { data } = (await reply.json()) as { data: object }
   expect(data).toHaveProperty('key')
-  // A page of the app's origin in which its scripts do not run.
+  // This file has the origin of the app, whose storage it can fill, and starts none of its scripts.
   await page.goto('/environment.js')
   await page.evaluate(keepUser, JSON.stringify(data))
 }
 
-/** Runs in the browser: the app's secure storage reads what this leaves. */
+/** Stores the user in the form that the app's secure storage reads. Runs in the browser. */
 async function keepUser(userData: string) {
   const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
   const database = await new Promise<IDBDatabase>(resolve => {

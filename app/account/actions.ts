@@ -17,6 +17,7 @@ export {
 } from './profile/profileActions'
 export { followSession } from './session/followSession'
 export { followOtherTabs } from './session/otherTabs'
+export { registerPushToken } from './session/pushTokenActions'
 export {
   endLeftSessions,
   fetchUserData,

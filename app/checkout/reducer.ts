@@ -52,6 +52,16 @@ const withoutUser = ({ banks, irisBanks, addOn, globalVar }: PaymentState): Paym
   globalVar,
 })
 
+/** The choices for one order say nothing about another. */
+const withoutChoices = (state: PaymentState): PaymentState => ({
+  ...state,
+  guestInfo: undefined,
+  discount: undefined,
+  installmentTerm: undefined,
+  monthlyContract: undefined,
+  payDeposit: false,
+})
+
 const isStored = isAnyOf(updates.setInstallmentTerm, updates.requestTermsSuccess)
 
 const ownReducer = createReducer(initialState, on =>
@@ -60,7 +70,7 @@ const ownReducer = createReducer(initialState, on =>
     // Also ends the search for a coupon.
     .addCase(updates.setDiscount, (state, { payload }) => ({ ...state, ...payload, isLoading: false }))
     .addCase(updates.setOfferData, (state, { payload }) => ({
-      ...state,
+      ...(payload.offerData.genId === state.offerData?.genId ? state : withoutChoices(state)),
       ...payload,
       isLoading: false,
       paymentType: '',

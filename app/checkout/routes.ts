@@ -5,17 +5,19 @@ import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 export type CheckoutRoutes = {
   guestInfo:
     | {
+        /** Unknown while the offer has got no answer. */
+        bidGenId?: string
         /** Whether it is a stay of the hotel network. Its offer is kept so that it can be sent again. */
         isExpedia?: boolean
         sendOfferExpediaPayload?: SendOfferExpediaPayload
       }
     | undefined
-  paymentScreen: undefined
+  paymentScreen: { bidGenId: string }
 }
 
 export const checkoutScreens: Screens<keyof CheckoutRoutes> = {
-  guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')) },
-  paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')) },
+  guestInfo: { screen: lazyScreen(() => import('./guest/GuestInfoScreen')), address: 'query' },
+  paymentScreen: { screen: lazyScreen(() => import('./methods/PaymentScreen')), address: 'query' },
 }
 
 declare module '@/core/navigation' {

@@ -1,10 +1,10 @@
 import { useEffect, useState, type ComponentProps } from 'react'
 
+import { loadIconFont } from './loadIconFont'
+
 async function load() {
   const { default: icons } = await import('@expo/vector-icons/FontAwesome')
-  // Loads the font in advance. In browsers, icons that load it themselves disappear when that takes longer than 12
-  // seconds.
-  icons.loadFont().catch(() => undefined)
+  loadIconFont(icons)
   return icons
 }
 

@@ -8,11 +8,11 @@ import { Colors, Layout } from './StyleConstants'
 
 export interface PriceLine {
   label: string
-  /** Ready to show: "IDR 150,000". */
+  /** A formatted amount, such as "IDR 150,000". */
   amount: string
-  /** The amount is taken off. */
+  /** Whether the amount is subtracted. */
   isReduction?: boolean
-  /** Small, under the line. */
+  /** A small text below the line. */
   note?: string
   /** Called when the info icon of the line is pressed. */
   onInfo?: () => void
@@ -29,17 +29,17 @@ interface PriceLinesProps {
 export const PriceLines = ({ lines = [], total, isDue = false }: PriceLinesProps) => (
   <View>
     {lines.map((line, index) => (
-      <Line key={index} {...line} />
+      <PriceLineRow key={index} {...line} />
     ))}
     {total && (
       <View style={isDue ? styles.due : lines.length > 0 && styles.total}>
-        <Line {...total} size={isDue ? 18 : 16} />
+        <PriceLineRow {...total} size={isDue ? 18 : 16} />
       </View>
     )}
   </View>
 )
 
-function Line({ label, amount, isReduction, note, onInfo, size }: PriceLine & { size?: 16 | 18 }) {
+function PriceLineRow({ label, amount, isReduction, note, onInfo, size }: PriceLine & { size?: 16 | 18 }) {
   const words = { size: size ?? 14, bold: size !== undefined } as const
   const line = (
     <>

@@ -29,7 +29,6 @@ interface RumoraCarouselProps {
   slideWidth?: number
   /** The slide that is shown first. */
   firstIndex?: number
-  /** The slides. */
   children: ReactNode
   onMomentumScrollEnd?: (index: number) => void
   onIndexChanged?: (index: number) => void
@@ -41,7 +40,7 @@ interface RumoraCarouselProps {
   takesFocus?: boolean
   /** Whether the first slide follows the last one. */
   loop?: boolean
-  /** Draws only the shown slide and so many on each side of it. */
+  /** Whether to draw only the slides near the shown one: `loadMinimalSize` on each side. */
   loadMinimal?: boolean
   loadMinimalSize?: number
   autoplay?: boolean
@@ -95,8 +94,8 @@ export function RumoraCarousel({
   const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
   useEffect(() => void begin(), [])
   const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
-  // More slides are only drawn after a swipe, because it turns a single page. This is not possible when the owner turns
-  // the pages.
+  // Later slides are added after each swipe, because it turns a single page. An owner with a `ref` can turn to any
+  // page.
   const canGrow = loadMinimal && !isLoop && !ref
   const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
 
@@ -137,10 +136,10 @@ export function RumoraCarousel({
         </View>
       )}
       {showsButtons && place > 0 && (
-        <Arrow direction="back" label={t('photo.previous')} onPress={() => turnTo(place - 1)} />
+        <CarouselArrow direction="back" label={t('photo.previous')} onPress={() => turnTo(place - 1)} />
       )}
       {showsButtons && place < places.length - 1 && (
-        <Arrow direction="forward" label={t('photo.next')} onPress={() => turnTo(place + 1)} />
+        <CarouselArrow direction="forward" label={t('photo.next')} onPress={() => turnTo(place + 1)} />
       )}
     </View>
   )
@@ -149,13 +148,13 @@ export function RumoraCarousel({
 /** The distance from the edge at which browsers stop a slide. Phones use the interval instead. */
 const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
 
-interface ArrowProps {
+interface CarouselArrowProps {
   direction: 'back' | 'forward'
   label: string
   onPress: () => void
 }
 
-const Arrow = ({ direction, label, onPress }: ArrowProps) => (
+const CarouselArrow = ({ direction, label, onPress }: CarouselArrowProps) => (
   <RumoraPressable
     style={[styles.arrow, styles[direction]]}
     onPress={onPress}

@@ -1,22 +1,25 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, type GestureResponderEvent, type StyleProp, type TextStyle } from 'react-native'
 
 import { Colors } from './StyleConstants'
 
 interface TextLinkProps {
   children: string
-  onPress: () => unknown
+  /** The page that it opens. Browsers show it while the mouse is over the link. */
+  address?: string
+  onPress: (event: GestureResponderEvent) => unknown
+  style?: StyleProp<TextStyle>
 }
 
 /** A link inside a text. */
-export const TextLink = ({ children, onPress }: TextLinkProps) => (
+export const TextLink = ({ children, address = '#', onPress, style }: TextLinkProps) => (
   <Text
     role="link"
-    style={styles.link}
+    style={[styles.link, style]}
     // In browsers this makes it a link that the keyboard can reach.
-    {...{ href: '#' }}
+    {...{ href: address }}
     onPress={event => {
       event.preventDefault()
-      onPress()
+      onPress(event)
     }}
   >
     {children}

@@ -12,10 +12,10 @@ import {
 } from 'react-native'
 
 /** The largest zoom. */
-const MOST = 4
+const MAX_ZOOM = 4
 
 /** The distance in points after which a pull closes the photo. */
-const PULL = 90
+const PULL_TO_CLOSE = 90
 /** How far, in points, a finger moves before it counts as a pull. */
 const SLACK = 10
 
@@ -35,7 +35,7 @@ export function ZoomView({ children, onPullAway }: ZoomViewProps) {
     if (isPulledAway) leave()
   }, [isPulledAway])
   return (
-    <View {...zoom.handlers} style={[styles.frame, isLarge ? untouchedByScrolling : untouchedByZooming]}>
+    <View {...zoom.handlers} style={[styles.frame, isLarge ? withoutBrowserGestures : withoutBrowserZoom]}>
       <Animated.View style={[styles.frame, zoom.look]}>{children}</Animated.View>
     </View>
   )
@@ -70,7 +70,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
     }
     // The gesture starts again when the number of fingers changes.
     if (start?.grip.fingers !== grip.fingers) start = { ...now, grip }
-    const next = Math.max(1, Math.min(MOST, (start.scale * grip.spread) / start.grip.spread))
+    const next = Math.max(1, Math.min(MAX_ZOOM, (start.scale * grip.spread) / start.grip.spread))
     const growth = next / start.scale
     show({
       scale: next,
@@ -107,7 +107,7 @@ function createZoom(onEnd: (isLarge: boolean) => void, onPull?: () => void) {
     onPanResponderRelease(_, { dy }) {
       end()
       if (pulled === undefined || now.scale > 1) return
-      if (Math.abs(pulled + dy) > PULL) onPull?.()
+      if (Math.abs(pulled + dy) > PULL_TO_CLOSE) onPull?.()
       else letGo()
     },
     onPanResponderTerminate() {
@@ -142,7 +142,7 @@ function gripOf(touches: NativeTouchEvent[]): Grip | undefined {
 }
 
 /** Keeps the browser from zooming the whole app. */
-const untouchedByZooming = { touchAction: 'pan-x' } as ViewStyle
-const untouchedByScrolling = { touchAction: 'none' } as ViewStyle
+const withoutBrowserZoom = { touchAction: 'pan-x' } as ViewStyle
+const withoutBrowserGestures = { touchAction: 'none' } as ViewStyle
 
 const styles = StyleSheet.create({ frame: { width: '100%', height: '100%' } })

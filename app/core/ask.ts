@@ -1,14 +1,16 @@
 import { segmentOf } from './address'
 import { DEFAULT_ERROR_MESSAGE } from './constants'
 import { envConfig } from './environment'
-import { kweApi, type Reply } from './httpClient'
+import { golangApi, kweApi, type Reply, type RequestConfig } from './httpClient'
 import { resultOf, withData, type Envelope, type Result } from './result'
 import type { AppThunk } from './state/redux'
 import type { RootState } from './state/rootState'
 import { i18n } from './texts/i18n'
 
-/** Whose key a call carries: only that of the signed-in user, the user's or else the app's, or always the app's. */
-type Caller = 'user' | 'anybody' | 'app'
+/**
+ * Whose key a call carries: only that of the signed-in user; the user's or else the app's; always the app's; or none.
+ */
+type Caller = 'user' | 'anybody' | 'app' | 'nobody'
 
 /** The `errorCode` of a call that got no answer: nobody can say whether it has taken effect. */
 export const NO_ANSWER = 'noAnswer'
@@ -16,15 +18,20 @@ export const NO_ANSWER = 'noAnswer'
 /** The `errorCode` of a call that is only for users and was not made, as nobody is signed in. */
 export const NO_USER = 'noUser'
 
-interface Options {
+/** The `errorCode` of a call that was refused because the user's session has run out. */
+export const SESSION_OVER = 'sessionOver'
+
+interface Options extends RequestConfig {
   /** For calls that change something; their values are sent as JSON. */
   method?: 'post' | 'put'
-  signal?: AbortSignal
-  /** In milliseconds, where the usual 20 s are too short. */
-  limit?: number
-  /** The second backend, for homes to buy. */
-  client?: typeof kweApi
+  /** The backend for homes to buy. */
+  backend?: 'second'
+  /** For calls whose replies can lack a status, or be empty. Such a reply counts as a success. */
+  canLackStatus?: boolean
 }
+
+/** The result of a call. After a refusal, `refusal` is the whole reply. */
+type Answer<Body> = Result<Body> & { refusal?: Partial<Body> }
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
 
@@ -42,28 +49,41 @@ export const ask =
     withData(await dispatch(askForReply<Envelope<Data>>(...call)), ({ data }) => data)
 
 /**
- * The same for replies that have more members than `data`. Without a path, because an id is missing, no request is
- * made.
+ * Asks a backend like `ask`, and gives its whole answer, for those with more members than `data`. Without a path,
+ * because an id is missing, no request is made.
  */
 export const askForReply =
   <Body extends Partial<Envelope<unknown>>>(
     caller: Caller,
     path: string | undefined,
     values: Record<string, unknown> = {},
-    { method, client = kweApi, ...config }: Options = {},
-  ): AppThunk<Promise<Result<Body>>> =>
+    { method, backend, canLackStatus, ...config }: Options = {},
+  ): AppThunk<Promise<Answer<Body>>> =>
   async (_, getState) => {
     const userKey = findUserKey(getState())
     if (caller === 'user' && !userKey)
       return { status: 'failed', reason: i18n.t('alert.userNotLogin'), errorCode: NO_USER }
     if (!path) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    const sent = { key: (caller !== 'app' && userKey) || envConfig.API_KEY, ...values }
+    const client = backend === 'second' ? golangApi : kweApi
+    const sent = { ...keysOf(caller, backend, userKey), ...values }
     const reply = await (method ? client[method]<Body>(path, sent, config) : client.get<Body>(path, sent, config))
-    const result = resultOf(reply as Reply<Envelope<unknown>>)
-    if (!reply.data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_ANSWER }
-    return result.status === 'success' ? { status: 'success', data: reply.data } : result
+    const data = canLackStatus && reply.ok ? ({ status: 'success', ...reply.data } as Body) : reply.data
+    if (!data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_ANSWER }
+
+    const result = resultOf({ ok: reply.ok, data } as Reply<Envelope<unknown>>)
+    if (result.status === 'success') return { status: 'success', data }
+    const isSessionOver = reply.headers?.get('keyexpired') === '1'
+    return { ...result, ...(isSessionOver && { errorCode: SESSION_OVER }), refusal: data }
   }
+
+/** The second backend takes its own key and, beside it, the one that the main backend would get. */
+function keysOf(caller: Caller, backend: Options['backend'], userKey?: string) {
+  if (caller === 'nobody') return {}
+  const key = (caller !== 'app' && userKey) || envConfig.API_KEY
+  if (!backend) return { key }
+  return { key: envConfig.GOLANG_API_KEY, ...(caller !== 'app' && { rumora_key: key }) }
+}
 
 /** "bookings/7"; undefined when the id is missing or invalid. */
 export function pathTo(place: string, id?: string | number | null): string | undefined {

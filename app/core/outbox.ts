@@ -4,7 +4,8 @@ import { secureStorage } from './storage'
  * Messages that must reach a backend. They are stored, encrypted, until they have arrived, even over a restart. `send`
  * returns whether the backend has replied, whatever it answered.
  */
-export function createOutbox<Message extends object>(storageKey: string, send: (message: Message) => Promise<boolean>) {
+export function createOutbox<Message extends object>(storageKey: string) {
+  type Send = (message: Message) => Promise<boolean>
   let lastChange: Promise<unknown> = Promise.resolve()
 
   async function read(): Promise<Message[]> {
@@ -22,19 +23,19 @@ export function createOutbox<Message extends object>(storageKey: string, send: (
     return lastChange
   }
 
-  async function deliver(message: Message) {
+  async function deliver(message: Message, send: Send) {
     const text = JSON.stringify(message)
     if (await send(message)) await change(kept => kept.filter(other => JSON.stringify(other) !== text))
   }
 
   return {
-    async post(message: Message) {
+    async post(message: Message, send: Send) {
       void change(kept => [...kept, message])
-      await deliver(message)
+      await deliver(message, send)
     },
     /** Tries again what has not arrived yet. */
-    async sendAll() {
-      for (const message of await read()) await deliver(message)
+    async sendAll(send: Send) {
+      for (const message of await read()) await deliver(message, send)
     },
   }
 }

@@ -1,4 +1,4 @@
-import { joinAddress, makeQuery, sitePage } from './address'
+import { joinAddress, makeQuery, originQuery, sitePage } from './address'
 import { UTM } from './constants'
 import { envConfig } from './environment'
 import { brandPathOf, pageOf } from './link'
@@ -19,8 +19,7 @@ export const performNavigation = (): AppThunk => (dispatch, getState) => {
 }
 
 function openSpecial(name: string, title: string) {
-  const { SOURCE, MEDIUM, CAMPAIGN } = UTM.SHARE_LANDING
-  const query = makeQuery({ utm_source: SOURCE, utm_medium: MEDIUM, utm_campaign: CAMPAIGN })
+  const query = makeQuery(originQuery(UTM.SHARE_LANDING))
   NavigationService.navigate('promotion', {
     title,
     uri: withoutHeader(joinAddress(envConfig.MOBILE_URL, `special/${name}`)),

@@ -1,21 +1,20 @@
-import type { Reply } from './httpClient'
-import { listOf, pickUsable } from './result'
+import { pickUsable, readList, requireData, type Identified, type Result } from './result'
+import type { AppThunk } from './state/redux'
+import { getIsDataExpired } from './state/selectors'
 import { storage } from './storage'
 
-/**
- * A list that seldom changes: taken from the storage while it is current, else fetched and kept.
- * When it cannot be fetched, an old copy is better than none.
- */
-export async function loadReferenceList<Item extends { _id: string }>(
-  storageKey: string,
-  isExpired: boolean,
-  fetchList: () => Promise<Reply<unknown>>,
-): Promise<Item[]> {
-  const stored = await storage.getMap<Item[]>(storageKey).catch(() => null)
-  const kept = Array.isArray(stored) ? pickUsable<Item>(stored, ({ _id }) => Boolean(_id)) : undefined
-  if (kept && !isExpired) return kept
-  const result = listOf<Item>(await fetchList())
-  if (result.status === 'failed') return kept ?? []
-  await storage.setMap(storageKey, result.data).catch(() => undefined)
-  return result.data
-}
+/** Gives a list that seldom changes: the stored copy while it is current or when no answer comes, else a new one. */
+export const loadReferenceList =
+  <Item extends Identified>(
+    storageKey: string,
+    request: AppThunk<Promise<Result<Item[] | undefined>>>,
+  ): AppThunk<Promise<Item[]>> =>
+  async (dispatch, getState) => {
+    const stored = await storage.getMap<Item[]>(storageKey).catch(() => null)
+    const kept = Array.isArray(stored) ? pickUsable<Item>(stored, ({ _id }) => Boolean(_id)) : undefined
+    if (kept && !getIsDataExpired(getState().appReducer)) return kept
+    const result = readList(requireData(await dispatch(request)))
+    if (result.status === 'failed') return kept ?? []
+    await storage.setMap(storageKey, result.data).catch(() => undefined)
+    return result.data
+  }

@@ -1,11 +1,6 @@
-import { getCallerKey } from '@/account/selectors'
-import { segmentOf } from '@/core/address'
-import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { envConfig } from '@/core/environment'
-import { golangApi } from '@/core/httpClient'
-import { pickUsable, type Envelope } from '@/core/result'
+import { ask, pathTo } from '@/core/ask'
+import { readList, requireData, withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/rootState'
 import { firebase } from '@/platform/firebase'
 
 import { saleHomeLoad } from './loads'
@@ -61,32 +56,24 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(reloadSaleResults())
 }
 
-const saleKeys = (state: RootState) => ({ rumora_key: getCallerKey(state), key: envConfig.GOLANG_API_KEY })
+const secondBackend = { backend: 'second', canLackStatus: true } as const
 
 /** Loads the record of the selected home. Returns nothing when there is none. */
 export const fetchAccommodationData =
   (): AppThunk<Promise<BuySellProperty | undefined>> => async (dispatch, getState) => {
-    const name = segmentOf(getState().buySellReducer.selectedAccommodation?.urlName)
+    const { urlName } = getState().buySellReducer.selectedAccommodation ?? {}
+    const path = pathTo('property/get', urlName)
     const result = await dispatch(
-      saleHomeLoad.run(name ?? '', async signal => {
-        const path = `property/get/${name}`
-        const reply = name
-          ? await golangApi.get<Envelope<BuySellProperty>>(path, saleKeys(getState()), { signal })
-          : undefined
-        const accommodationData = reply?.ok ? reply.data?.data : undefined
-        return accommodationData
-          ? { status: 'success', data: { accommodationData } }
-          : { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
+      saleHomeLoad.run(path ?? '', async signal => {
+        const record = ask<BuySellProperty>('anybody', path, {}, { ...secondBackend, signal })
+        return withData(requireData(await dispatch(record)), accommodationData => ({ accommodationData }))
       }),
     )
     return (result?.status === 'success' && result.data.accommodationData) || undefined
   }
 
-/** Loads the banks that offer loans for a home. Returns nothing after a failure. */
-export const fetchKPRData = (): AppThunk<Promise<KPRBank[] | undefined>> => async (_, getState) => {
-  const { ok, data: body } = await golangApi.get<Envelope<KPRBank[]>>('kpr/get/', saleKeys(getState()))
-  const banks = pickUsable<KPRBank>(body?.data, ({ bankName, interestRates = [] }) =>
-    Boolean(bankName && interestRates.length > 0),
-  )
-  return ok && banks.length > 0 ? banks : undefined
+/** Loads the banks that offer loans for a home. */
+export const fetchKPRData = (): AppThunk<Promise<Result<KPRBank[]>>> => async dispatch => {
+  const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, secondBackend))
+  return readList(banks, ({ bankName, interestRates = [] }) => Boolean(bankName && interestRates.length > 0))
 }

@@ -1,5 +1,5 @@
-/** Of longer texts only the beginning is compared. */
-const MAX_LENGTH = 32
+/** Only the beginning of a longer pattern is compared. */
+const COMPARED_LETTERS = 32
 
 /**
  * How many letters of `pattern` are missing, wrong or too many in the part of `text` that is most like it, and where
@@ -9,7 +9,7 @@ export function bestMatch(pattern: string, text: string): { errors: number; end:
   const exact = text.indexOf(pattern)
   if (exact >= 0) return { errors: 0, end: exact + pattern.length }
 
-  const wanted = pattern.slice(0, MAX_LENGTH)
+  const wanted = pattern.slice(0, COMPARED_LETTERS)
   // For each prefix of the pattern: the fewest errors of a match that ends at this letter of the text.
   let column = Array.from({ length: wanted.length + 1 }, (_, row) => row)
   let best = { errors: wanted.length, end: 0 }

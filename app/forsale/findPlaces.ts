@@ -4,7 +4,7 @@ import type { BuySellLocation } from './types'
 /** Jakarta, Bandung and Surabaya. */
 const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
 
-/** The listed categories in their order, each with the largest number of places. */
+/** The listed placeCategories in their order, each with the largest number of places. */
 const shares: Record<string, number> = {
   City: 3,
   Area: 3,
@@ -14,7 +14,7 @@ const shares: Record<string, number> = {
   Property: 5,
   Hotel: 2,
 }
-const categories = Object.keys(shares)
+const placeCategories = Object.keys(shares)
 
 const MAX_PLACES = 20
 
@@ -33,7 +33,7 @@ export function findPlaces(places: BuySellLocation[], keyword: string): BuySellL
       return count <= (shares[category] ?? 0)
     })
     .slice(0, MAX_PLACES)
-    .sort((one, other) => categories.indexOf(one.category) - categories.indexOf(other.category))
+    .sort((one, other) => placeCategories.indexOf(one.category) - placeCategories.indexOf(other.category))
 }
 
 const largeCities = (places: BuySellLocation[]) =>

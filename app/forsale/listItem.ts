@@ -8,7 +8,11 @@ import type { SaleRecord } from '@/homes/types'
 import { isSold } from './shared/isSold'
 import type { BuySellListItem } from './types'
 
-const sellTypes = { furnished: 'Full Furnished', semifurnished: 'Semi-Furnished', unfurnished: 'Unfurnished' } as const
+const furnishingNames = {
+  furnished: 'Full Furnished',
+  semifurnished: 'Semi-Furnished',
+  unfurnished: 'Unfurnished',
+} as const
 
 /** The data of a home's card. The same record gives the same object, so that known cards are not drawn anew. */
 export const toSaleCard = weakMapMemoize((record: SaleRecord, currency: Currency): BuySellListItem => {
@@ -20,7 +24,7 @@ export const toSaleCard = weakMapMemoize((record: SaleRecord, currency: Currency
     genId: record.genId,
     profilePicture: record.profilePicture?.c_url ?? '',
     propertyType: propertyType.charAt(0).toUpperCase() + propertyType.slice(1),
-    sellType: sellTypes[record.furnished ?? 'furnished'] ?? sellTypes.furnished,
+    sellType: furnishingNames[record.furnished ?? 'furnished'] ?? furnishingNames.furnished,
     rooms: [{ unitType: record.bedroom, numberOfBathroom: record.bathroom, size: record.propertySize }],
     floor: record.floor,
     tower: record.tower,

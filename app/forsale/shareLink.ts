@@ -1,4 +1,4 @@
-import { makeQuery, sitePage } from '@/core/address'
+import { makeQuery, originQuery, sitePage } from '@/core/address'
 import { UTM } from '@/core/constants'
 import { shareText } from '@/core/shareText'
 import { i18n } from '@/core/texts/i18n'
@@ -18,16 +18,10 @@ export function toSaleShare(search: BuySellSearchParams, filter: AppliedSaleFilt
   const { location } = search
   if (!location) return { pageUrl: '', shareContent: '' }
   return {
-    pageUrl: sitePage('searchjualbeli') + makeQuery({ ...toSaleLinkQuery(search, filter), ...origin }),
+    pageUrl:
+      sitePage('searchjualbeli') + makeQuery({ ...toSaleLinkQuery(search, filter), ...originQuery(UTM.SHARE_SEARCH) }),
     shareContent: shareText(i18n.t('buySell.shared', { place: location.name })),
   }
-}
-
-/** Tells analytics that visitors come from a shared search. */
-const origin = {
-  utm_source: UTM.SHARE_SEARCH.SOURCE,
-  utm_medium: UTM.SHARE_SEARCH.MEDIUM,
-  utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
 }
 
 /** The search as the members of a link. */

@@ -30,9 +30,10 @@ export function useSaleProperty(addressed?: string) {
   const hasBanks = banks.length > 0
   useEffect(() => {
     if (hasBanks) return
-    void dispatch(fetchKPRData()).then(found => {
-      setBanks(found ?? [])
-      setAreBanksMissing(!found)
+    void dispatch(fetchKPRData()).then(result => {
+      const found = result.status === 'success' ? result.data : []
+      setBanks(found)
+      setAreBanksMissing(found.length === 0)
     })
   }, [dispatch, hasBanks, attempt])
 

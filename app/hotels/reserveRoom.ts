@@ -7,8 +7,9 @@ import type { AppThunk } from '@/core/state/redux'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /**
- * Bids for a room of the network and opens the checkout, which repeats a bid that got no answer. The reason of a refusal
- * is shown here, except for "rejected", which the caller explains. Once the user has left the page, nothing is shown.
+ * Bids for a room of a network home and opens the checkout, which repeats a bid that got no answer. The reason of a
+ * refusal is shown here, except for "rejected", which the caller explains. Once the user has left the page, nothing is
+ * shown.
  */
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>
@@ -28,9 +29,10 @@ export const reserveRoom =
     if (!NavigationService.isInFront(routeKey)) return undefined
     // Closes what was opened right after the press, which would cover the checkout.
     closeLayers()
+    const { bidGenId } = result.status === 'success' ? result.data : {}
     NavigationService.navigate('payment', {
       screen: 'guestInfo',
-      params: { isExpedia: true, sendOfferExpediaPayload },
+      params: { bidGenId, isExpedia: true, sendOfferExpediaPayload },
     })
     return undefined
   }

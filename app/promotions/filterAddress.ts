@@ -37,7 +37,7 @@ export function readFilter(
   const checkOut = readFilterDay(query.checkOut)
   const stay = checkIn && checkOut && checkIn < checkOut ? { checkIn, checkOut } : undefined
   const [lowest = 0, highest = 0] = query.price?.split('-').map(price => Number(price) || 0) ?? []
-  const chosen = <Value>(values: readonly Value[], value: unknown) => values.find(known => known === value)
+  const oneOf = <Value>(values: readonly Value[], value: unknown) => values.find(known => known === value)
   return moveFilterToPossibleDays({
     ...first,
     ...stay,
@@ -47,15 +47,15 @@ export function readFilter(
       0,
       promotedProperties.findIndex(({ city }) => city._id === query.city),
     ),
-    sortType: chosen(Object.values(SORT_TYPE), query.sort) ?? first.sortType,
+    sortType: oneOf(Object.values(SORT_TYPE), query.sort) ?? first.sortType,
     selectedPrice: [lowest, highest],
     selectedProvider:
-      chosen(
+      oneOf(
         PROVIDERS.map(({ value }) => value),
         query.provider,
       ) ?? first.selectedProvider,
     selectedSellType:
-      chosen(
+      oneOf(
         SELL_TYPES.map(({ value }) => value),
         query.sellType,
       ) ?? first.selectedSellType,

@@ -14,8 +14,8 @@ export interface PromotionState extends LoadState<typeof loads> {
   specialAccommodationsFilter: SpecialAccommodationsFilter | null
 }
 
-const noHomes = { citiesSpecialAccommodations: [], specialAccommodationsFilter: null }
-const initialState: PromotionState = { ...initialOf(loads), ...noHomes, promotionPush: null }
+const noHomeFilter = { citiesSpecialAccommodations: [], specialAccommodationsFilter: null }
+const initialState: PromotionState = { ...initialOf(loads), ...noHomeFilter, promotionPush: null }
 
 const { selectedPromotionLoad, specialAccommodationsLoad } = loads
 
@@ -25,7 +25,7 @@ const ownReducer = createReducer(initialState, on =>
     .addCase(updates.resetSelectedPromotion, state => selectedPromotionLoad.emptied(state))
     // Removes the homes of the former promotion.
     .addCase(promotionActionTypes.REQUEST_SELECTED_PROMOTION_START, state =>
-      specialAccommodationsLoad.emptied({ ...state, ...noHomes }),
+      specialAccommodationsLoad.emptied({ ...state, ...noHomeFilter }),
     )
     .addCase(updates.doUpdateSpecialAccommodationsCities, (state, { payload }) => ({
       ...state,

@@ -1,4 +1,4 @@
-import { makeQuery, segmentOf, sitePage } from '@/core/address'
+import { makeQuery, originQuery, segmentOf, sitePage } from '@/core/address'
 import { clock } from '@/core/clock'
 import { UTM } from '@/core/constants'
 import { dayOf, formatDay, minuteOf } from '@/core/day'
@@ -15,22 +15,21 @@ export function landingAddress(urlName?: string) {
   return name && sitePage(`en/special/${name}`)
 }
 
-type Shared = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
+type SharedPromotion = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
 
 /** The address and the text with which a promotion is shared. */
 export function shareOf(
-  { urlName, title: name, shareContent, formattedTimeEnd }: Shared,
+  { urlName, title: name, shareContent, formattedTimeEnd }: SharedPromotion,
   t: Translate = i18n.t,
   locale = i18n.locale,
 ) {
   // A promotion without a title still has a page.
   const title = name ?? t('push.promotion')
-  const { SOURCE, MEDIUM, CAMPAIGN } = UTM.SHARE_LANDING
   const address = landingAddress(urlName)
   const timeEnd = formattedTimeEnd && formatDay(formattedTimeEnd.slice(0, 8), locale)
   const text = timeEnd ? t('promotion.shareContent', { title, site: siteName(), timeEnd }) : title
   return {
-    pageUrl: address && address + makeQuery({ utm_source: SOURCE, utm_medium: MEDIUM, utm_campaign: CAMPAIGN }),
+    pageUrl: address && address + makeQuery(originQuery(UTM.SHARE_LANDING)),
     shareContent: shareText(shareContent || text),
   }
 }
@@ -42,7 +41,7 @@ export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
   uri: landingPage.link,
 })
 
-/** The same for one that a message has brought. The time keeps an older copy from being shown. */
+/** The same for a pushed promotion. The time in its address prevents that an old copy of the page is shown. */
 export function pushedPageOf(landingPage: LandingPage): PromotionWebPage {
   const page = webPageOf(landingPage)
   return { ...page, uri: `${page.uri}?fromApp=true&v=${timeCode(clock.now())}` }

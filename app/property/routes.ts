@@ -23,11 +23,10 @@ export interface PropertyBackEntry {
 }
 
 /**
- * The parameters of both types of property pages, which can replace each other: for our homes and for hotels of the
- * network.
+ * The parameters of a home's page. There are two, for our homes and for network homes, and each can replace the other.
  */
 export interface PropertyPageParams extends PageQuery {
-  /** The data of the opener, shown until the record has loaded. */
+  /** The data of the card that opened the page, shown until the record has loaded. */
   accommodationDataFromList?: Partial<ListingProperty>
   /** The price for each kind of stay, in place of that of the first room for the chosen stay. */
   show3Prices?: boolean

@@ -57,7 +57,7 @@ const getProfile = createAppSelector(
   (property, stay, selectedCurrency) => property && profileOf(property, stay, selectedCurrency),
 )
 
-const getFacilities = createAppSelector(
+const getPropertyFacilities = createAppSelector(
   [state => slice(state).accommodationData, state => search(state).stayDurationType],
   (property, stay) => property && facilitiesOf(property, stay),
 )
@@ -77,7 +77,7 @@ export const getAccommodationData = createAppSelector(
   [
     state => slice(state).accommodationData,
     getProfile,
-    getFacilities,
+    getPropertyFacilities,
     getAdditionalInfos,
     getReview,
     getAccommodationRooms,
@@ -106,9 +106,8 @@ export const getAccommodationData = createAppSelector(
 
 export type AccommodationPage = ReturnType<typeof getAccommodationData>
 
-/** The hours in which a bid is answered count from this minute. */
-const thisMinute = () => Math.floor(clock.now() / MINUTE) * MINUTE
-const MINUTE = 60_000
+/** The time in Unix milliseconds. It only changes once a minute, so that the room is not priced again each time. */
+const thisMinute = () => Math.floor(clock.now() / 60_000) * 60_000
 
 /** The room to book with its plan, add-ons and coupon; null while none is chosen. */
 export const getAccommodationRoomDetail = createAppSelector(
@@ -134,6 +133,13 @@ export function getPlans({ accommodationReducer, searchReducer }: RootState): In
 /** The number of nights that one payment covers. A coupon applies to these. */
 export const nightsAfterInstallmentSelector = (state: RootState) =>
   nightsOfOnePayment(slice(state).accommodationRoomDetail, slice(state).selectedInstallmentTypeIndex, search(state))
+
+/** Whether a yearly stay lasts longer than the contract that the home is let under. */
+export function getIsPastContract({ accommodationReducer, searchReducer }: RootState): boolean {
+  const { furnishedByRumora, formattedContractEndDate: end } = accommodationReducer.accommodationData ?? {}
+  const { stayDurationType, checkOutDate } = searchReducer.search
+  return Boolean(stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
+}
 
 /** Homes around the one that is shown, with the price of the stay chosen last. */
 export const getNearbyAccommodations = createAppSelector(

@@ -34,7 +34,7 @@ export interface Coupon {
   /** Whether it is renewed every day. */
   autoApply?: boolean
   minNumberOfNights?: number
-  /** The kinds of stay that it is for; without any, all. */
+  /** The kinds of stay that it is valid for; when missing, all of them. */
   stayDurationType?: StayDurationType[]
   firstBuyerOnly?: boolean
   /** "single": once for each account. */

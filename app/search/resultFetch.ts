@@ -65,7 +65,7 @@ export const fetchAccommodationList =
             }))
           },
         }
-        const result = await findPages(search, signal, isWanted, bring)
+        const result = await dispatch(findPages(search, signal, isWanted, bring))
         if (result.status === 'failed' || !isWanted()) return result
 
         const { hasMore, accommodationList } = result.data

@@ -1,4 +1,4 @@
-import { makeQuery, sitePage } from '@/core/address'
+import { makeQuery, originQuery, sitePage } from '@/core/address'
 import { UTM } from '@/core/constants'
 import { addDays, formatDay, formatDayDashed, type Day } from '@/core/day'
 import { shareText } from '@/core/shareText'
@@ -34,18 +34,13 @@ export function toSearchShare(
   if (!location) return { pageUrl: '', shareContent: '', checkInObj: {}, checkOutObj: {} }
   const content = i18n.t('searchBox.shared', { place: location.name, date: formatDay(checkInDate, locale) })
   return {
-    pageUrl: sitePage('search') + makeQuery({ ...toLinkQuery(search, location, filter, agesName), ...origin }),
+    pageUrl:
+      sitePage('search') +
+      makeQuery({ ...toLinkQuery(search, location, filter, agesName), ...originQuery(UTM.SHARE_SEARCH) }),
     shareContent: shareText(content),
     checkInObj: toDayParts(checkInDate),
     checkOutObj: toDayParts(checkOutDate),
   }
-}
-
-/** Tells analytics that visitors come from a shared search. */
-const origin = {
-  utm_source: UTM.SHARE_SEARCH.SOURCE,
-  utm_medium: UTM.SHARE_SEARCH.MEDIUM,
-  utm_campaign: UTM.SHARE_SEARCH.CAMPAIGN,
 }
 
 /** The search as the members of a link. */

@@ -1,29 +1,22 @@
-export { requestCheckIn, updateCheckinDetail } from './checkIn/checkinActions'
-export { requestBookingDetail, requestDepositByBookingId } from './page/detailActions'
 export {
-  addBooking,
-  requestNewDoorCode,
-  requestOpsData,
+  requestDepositByBookingId,
   requestUtilitiesAndBillsData,
   setRefundAccountDepositByBookingId,
-  submitInventoryWithStaff,
-  submitReport,
-} from './guestActions'
-export { extendStay, openStayHome } from './extend/homeActions'
+} from './bills/billActions'
+export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
+export { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './checkIn/checkInActions'
+export { openStayHome } from './extend/openStayHome'
 export {
+  addBooking,
   requestActiveBooking,
   requestHistoryBooking,
+  requestLatestActiveBooking,
   requestMoreActiveBooking,
   requestMoreHistoryBooking,
 } from './list/listActions'
-export { requestCheckinDetail, requestLatestActiveBooking } from './lookUps'
-export {
-  cancelMaintenanceRequest,
-  completeMaintenanceRequest,
-  requestMaintenanceRequest,
-} from './repairs/maintenanceActions'
-export { OFFER_OVER, requestCheckBooking } from './bills/paymentActions'
+export { requestBookingDetail, requestNewDoorCode } from './page/detailActions'
 export { setBookingDetail } from './reducer'
+export { cancelMaintenanceRequest, requestMaintenanceRequest } from './repairs/maintenanceActions'
 export {
   purchaseService,
   requestAdditionalServices,
@@ -32,11 +25,5 @@ export {
   requestServicesAddOnSchedule,
   requestTungauAddOnData,
 } from './services/serviceActions'
-export {
-  requestCleaning,
-  requestCleaningTime,
-  requestServiceAC,
-  requestServiceACTime,
-  requestTungauSchedule,
-  requestTungauTime,
-} from './services/visitActions'
+export { requestCleaning, requestCleaningTime, requestServiceAC, requestTungauSchedule } from './services/visitActions'
+export { requestOpsData, submitInventoryWithStaff, submitReport } from './staff/staffActions'

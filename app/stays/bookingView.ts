@@ -16,7 +16,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
   return {
     id: record._id,
     type,
-    /** The code of the bid, when the booking was loaded as one. */
+    /** The code of a bid; empty for a booking. */
     bidGenId: (type === 'bid' && record.genId) || '',
     bookingGenId: record.bookingGenId ?? '',
     orderId: record.orderId,
@@ -31,7 +31,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
     formattedCheckinDate: record.formattedCheckinDate,
     formattedCheckoutDate: record.formattedCheckoutDate,
-    /** The days of the payment plan, where there is one. */
+    /** The days of the payment plan, or else of the stay. */
     checkin,
     checkout,
     isInStayRange: checkin <= today && today <= checkout,
@@ -53,7 +53,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
 export type BookingView = ReturnType<typeof viewBooking>
 
-/** The home of a stay, with its id in `hotelId` wherever it came. */
+/** The home of a stay, always with its id in `hotelId`. */
 export const viewHome = (home: StayHome) => ({
   ...home,
   hotelId: (typeof home.hotelId === 'object' ? home.hotelId._id : home.hotelId) ?? home._id ?? '',

@@ -27,7 +27,7 @@ export const depositLoad = createLoad({
   error: 'bookingDepositError',
 })
 
-/** The running bookings, and with their first page the homes that are paid off. `activeBookingPage` is the last page that has come. */
+/** The current bookings up to the page `activeBookingPage`, and the homes that the guest buys in instalments. */
 export const activeLoad = createLoad({
   slice,
   names: ['REQUEST_ACTIVE_BOOKING_START', 'REQUEST_ACTIVE_BOOKING_SUCCESS', 'REQUEST_ACTIVE_BOOKING_FAILURE'],
@@ -63,7 +63,7 @@ export const saleLoad = createLoad({
   error: 'installmentSaleDetailError',
 })
 
-/** All visits to the open booking. */
+/** The visits of all services during the open stay. */
 export const scheduleLoad = createLoad({
   slice,
   names: [

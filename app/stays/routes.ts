@@ -6,13 +6,13 @@ import type { ExtendableBooking } from '@/property/types'
 import type { BookingKind } from './types'
 
 export type BookingsRoutes = {
-  /** `bookingPage` makes them from what names a booking. */
+  /** `bookingPage` makes these parameters. */
   bookingDetail: {
     id: string
     type: BookingKind
-    /** Shows the services first. */
+    /** Scrolls to the services. */
     scrollToAddon?: boolean
-    /** The way back leads to all bookings, not into what is paid already. */
+    /** With "payment", back leads to all bookings and not into the finished payment. */
     fromScreen?: 'payment'
     /** Called instead of going back. */
     onClose?: () => void
@@ -42,20 +42,20 @@ export type BookingsRoutes = {
 }
 
 /** These screens find their booking by the id in their address. */
-const ofBooking = { options: fromRight, address: 'query', layout: forBooker } as const
+const bookingScreen = { options: fromRight, address: 'query', layout: forBooker } as const
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {
     screen: lazyScreen(() => import('./page/BookingDetailScreen')),
-    ...ofBooking,
-    // After a payment a swipe would lead back into it.
+    ...bookingScreen,
+    // A swipe back would lead into the finished payment.
     options: { ...fromRight, gestureEnabled: false },
   },
-  bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...ofBooking },
-  bookingCheckIn: { screen: lazyScreen(() => import('./checkIn/BookingCheckInScreen')), ...ofBooking },
-  cicilanRumoraDetail: { screen: lazyScreen(() => import('./bills/InstallmentSaleDetailScreen')), ...ofBooking },
-  addOnServices: { screen: lazyScreen(() => import('./services/AddOnServicesScreen')), ...ofBooking },
-  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...ofBooking },
+  bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...bookingScreen },
+  bookingCheckIn: { screen: lazyScreen(() => import('./checkIn/BookingCheckInScreen')), ...bookingScreen },
+  cicilanRumoraDetail: { screen: lazyScreen(() => import('./bills/InstallmentSaleDetailScreen')), ...bookingScreen },
+  addOnServices: { screen: lazyScreen(() => import('./services/AddOnServicesScreen')), ...bookingScreen },
+  maintenanceRequest: { screen: lazyScreen(() => import('./repairs/MaintenanceRequestScreen')), ...bookingScreen },
   ExtendBookings: { screen: lazyScreen(() => import('./extend/ExtendBookings')) },
   privyConf: { screen: lazyScreen(() => import('./contract/PrivyConfScreen')), options: fromRight },
   privyOption: { screen: lazyScreen(() => import('./contract/PrivyOptionScreen')) },

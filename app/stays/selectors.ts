@@ -34,7 +34,7 @@ const activeItem = weakMapMemoize((...[entry]: [...Parameters<typeof viewActive>
 const saleItem = weakMapMemoize(viewSale)
 const historyItem = weakMapMemoize(viewHistory)
 
-/** The guest's bookings, after the homes that they buy in instalments. */
+/** The homes that the guest buys in instalments, and then the current bookings. */
 export const getActiveBooking = createAppSelector(
   [
     state => slice(state).activeBooking,
@@ -53,8 +53,8 @@ export const getHistoryBooking = createAppSelector([state => slice(state).histor
   entries.map(entry => historyItem(entry)),
 )
 
-/** Whether a list was last asked for what follows its first page. */
-export const isAskedFurther = (
+/** Whether the last load of a list was for a page after the first one. */
+export const hasAskedForMore = (
   state: RootState,
   list: 'REQUEST_ACTIVE_BOOKING_SUCCESS' | 'REQUEST_HISTORY_BOOKING_SUCCESS',
 ) => (slice(state).askedPages?.[list] ?? 1) > 1
@@ -72,7 +72,7 @@ export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 /** The subject under which the deposits of a booking are loaded. */
 export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
-/** The deposits of a booking; null as long as they were not asked for with this id and type. */
+/** The deposits of a booking; null until they were asked for with this id and type. */
 export function getBookingDeposit(state: RootState, id: string, type?: 'refund') {
   const { bookingDeposit, subjects } = slice(state)
   const isAsked = subjects?.REQUEST_DEPOSIT_BY_BOOKING_SUCCESS === depositSubject(id, type)

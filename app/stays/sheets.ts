@@ -8,7 +8,7 @@ import type { BookingRecord } from './types'
 export interface BookingsSheets {
   EditTime: {
     data: {
-      /** "HH:mm", and none before anything was saved. */
+      /** "HH:mm"; missing until a time was saved. */
       selectedTime?: string
       formattedCheckinDate?: Day
       stayDurationType?: StayDurationType
@@ -16,10 +16,10 @@ export interface BookingsSheets {
     }
     onSuccess?: (time?: string) => void
   }
-  /** `depositType` is that of the `DepositInfo` that opened it. */
+  /** `depositType` tells which deposits to load again afterwards. */
   SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
   AddBooking: { onSuccess?: () => void }
-  /** `onSuccess` gets the rating that it was opened with. */
+  /** `onSuccess` is called with the rating in `data`. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
   ReportRoomboy: { booking: Pick<BookingRecord, '_id' | 'genId'>; onSuccess?: (rating: number) => void }
   ExtendModal: { data: { latestCheckOutDate: Day }; onSuccess?: () => void }
@@ -32,7 +32,7 @@ export const bookingsSheets: Sheets<keyof BookingsSheets> = {
   ExtendModal: lazySheet(() => import('./extend/ExtendModal')),
   EditTime: lazySheet(() => import('./checkIn/EditCICOTime')),
   AddBooking: lazySheet(() => import('./list/AddBooking')),
-  BookingReview: lazySheet(() => import('./page/BookingReview')),
+  BookingReview: lazySheet(() => import('./staff/BookingReview')),
   Information: lazySheet(() => import('./components/Information')),
 }
 

@@ -8,7 +8,7 @@ export interface BookingStatus {
   text: string
 }
 
-/** `winner` is there once the host has taken the offer, `timeRemaining` are the milliseconds left to pay in. */
+/** `winner` is only present once the host has accepted the offer. `timeRemaining` is in milliseconds. */
 export function calculateStatus(status?: string, winner?: unknown, timeRemaining = 0): BookingStatus {
   const value = statusOf(status, Boolean(winner), timeRemaining < 0)
   return { value, text: i18n.t(`myBookings.status.${value}`) }

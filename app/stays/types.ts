@@ -13,7 +13,7 @@ export interface BookingRef {
   bookingId?: string
   type: BookingKind
   orderId?: string
-  /** Where it is opened from. */
+  /** The screen that opens it. */
   fromScreen?: 'payment'
 }
 
@@ -40,9 +40,10 @@ export interface StayHome extends Omit<BidHome, 'hotelId' | 'profilePicture'> {
   pdfQuickGuide?: string
 }
 
-/** Where a resident pays "LISTRIK" (electricity), "AIR" (water) or "IPL" (the grounds). */
+/** The account to which a resident pays one kind of bill. */
 interface UtilityAccount {
   _id: string
+  /** "LISTRIK" (electricity), "AIR" (water) or "IPL" (the shared grounds). */
   type?: string
   bank?: string
   bankAccountNumber?: string
@@ -88,17 +89,17 @@ export interface BookingRecord extends SharedStay {
   hotel?: StayHome
   hotelRoom?: { _id?: string; name?: string; monthlyGeneratedNotes?: { name: string; value: string }[] }
   additionalFees?: Fee[]
-  /** For a night or a month, as `price` is in a bid. */
+  /** The price of a night or a month, which a bid calls `price`. */
   bidPrice?: number
-  /** 1 while the check-in form is open, 2 after the check-in; 5 has a door code, too. */
+  /** 1 while the online check-in is open, 2 or 5 after the check-in. */
   rpmCheckinStatus?: number
-  /** The id for its services; without one there are none. */
+  /** The id under which services are ordered. A stay without it has none. */
   rpmReservationId?: string
   /** What the guest has said about the housekeeper. */
   report?: unknown
   guestID?: string
   flagAPI?: NetworkDetails
-  /** Present when the guest has added a booking that somebody else had made. */
+  /** Present once the person who stays there has taken the booking over from the one who made it. */
   claimData?: unknown
   /** The addresses of these documents. */
   invoice?: string
@@ -116,9 +117,9 @@ export interface BookingDetail extends SharedStay {
 /** An entry in the list of current bookings. It repeats the members of its booking that a card needs. */
 export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmCheckinStatus' | 'flagAPI' | 'claimData'> {
   bidId?: string
-  /** The bare id of the housekeeper. */
+  /** The housekeeper's id, without the "ops_" of voice calls. */
   opsId?: string
-  /** The deadline for the payment, computed when the entry arrived. */
+  /** The timestamp until which the guest can pay, computed when the entry arrived. */
   deadline?: number
 }
 
@@ -138,7 +139,7 @@ export interface SaleEntry {
   rentPrice?: number
   startDate?: Day
   endDate?: Day
-  /** "NEEDPAYMENT", "PAID" or "PENDING" in any case. */
+  /** "NEEDPAYMENT", "PAID" or "PENDING", in upper or lower case. */
   installmentSaleItems?: { status?: string; customerRate?: number; dueDate?: Day }[]
 }
 

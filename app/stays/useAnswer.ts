@@ -6,14 +6,14 @@ import type { Result } from '@/core/result'
  * Loads data that only one card needs, when the card is drawn and again with `askAgain`. The data is undefined while it
  * loads.
  */
-export function useAnswer<Data>(ask: () => Promise<Result<Data>>) {
+export function useAnswer<Data>(load: () => Promise<Result<Data>>) {
   const [answer, setAnswer] = useState<Result<Data>>()
-  const start = useEffectEvent(() => void ask().then(setAnswer))
+  const start = useEffectEvent(() => void load().then(setAnswer))
   useEffect(() => start(), [])
 
   function askAgain() {
     setAnswer(undefined)
-    void ask().then(setAnswer)
+    void load().then(setAnswer)
   }
   return { answer, askAgain }
 }

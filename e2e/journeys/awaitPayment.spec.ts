@@ -50,6 +50,6 @@ test('whoever has paid on the page of a wallet and closes it himself is led on',
   await way.payButton.click()
   await expect(way.pageButton('Pay')).toBeVisible()
   await sandbox.run({ type: 'payment.pay', order: pages.kredivoDetail })
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await way.backButton.click()
   await way.expectPaidStay(undefined, 'Sriwijaya 5B')
 })

@@ -54,7 +54,7 @@ test('a reservation whose answer was lost is made again from the checkout', asyn
   const hotel = new HotelPage(page)
   await hotel.open('villa-kamboja', stay)
   await hotel.reserveButtons.first().click()
-  await hotel.retry(hotel.tryAgainButton, page.getByText('IDR 3,630,000').filter({ visible: true }).first())
+  await hotel.retry(hotel.tryAgainButton, hotel.words('IDR 3,630,000'))
   const [lost, ...others] = await sandbox.findCalls({ path: 'bids' })
   expect(others.map(({ body }) => body)).toEqual([lost?.body])
 })

@@ -33,7 +33,7 @@ test('a buyer finds a home, sees what a loan costs and asks for a visit', async 
   await home.field('phone').fill('081234567890')
   await home.field('email').fill('ayu@example.com')
   await home.submitButton.click()
-  await page.getByTestId('solve-button').click()
+  await home.solveCaptcha()
   await expect(page.getByText('You have submitted Request Showing Unit.')).toBeVisible()
   const [lead] = await sandbox.findCalls({ path: 'yearlyLeads' })
   expect(lead?.body).toMatchObject({ isLeadsPfs: true, url: expect.stringContaining('/property-jual-beli/Jakarta/') })
@@ -90,6 +90,6 @@ test('a link leads to a home for sale, and home when that has been sold', async 
   await expect(new BuyForm(page).tab).toBeVisible()
 
   await page.goto('/property-jual-beli/jakarta/bakung-9c-jua13')
-  await expect(page.getByTestId('warn-alert').getByText('Sold')).toBeVisible()
+  await expect(new BuyForm(page).alert).toContainText('Sold')
   await expect(new BuyForm(page).tab).toBeVisible()
 })

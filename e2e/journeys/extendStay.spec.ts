@@ -100,5 +100,5 @@ test('a look at a stay leaves the unit that is about to be booked as it was', as
   await expect(unit.bookButton).toBeHidden()
   const [bid] = await sandbox.findCalls({ path: 'bids' })
   expect(bid?.body).toMatchObject({ formattedCheckinDate: '20270310', formattedCheckoutDate: '20270312' })
-  await expect(page.getByText('Sriwijaya 5B').filter({ visible: true }).first()).toBeVisible()
+  await expect(unit.words('Sriwijaya 5B')).toBeVisible()
 })

@@ -12,14 +12,11 @@ test.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
 })
 
-test('a guest books for somebody else, and finds what was typed after a reload', async ({ page, sandbox }) => {
+test('a guest books for somebody else, and finds what was typed after a reload', async ({ page }) => {
   const unit = new UnitPage(page)
   const form = new GuestInfoPage(page)
-  const book = async () => {
-    await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
-    await unit.bookButton.click()
-  }
-  await book()
+  await unit.open('kenanga-12a', 'searchType=daily&nights=2&checkIn=10-03-2027')
+  await unit.bookButton.click()
   await form.forSomeoneElse.click()
   await form.understandButton.click()
   await form.guestName.fill('Bagus Pratama')
@@ -30,12 +27,14 @@ test('a guest books for somebody else, and finds what was typed after a reload',
   await expect(form.guestEmail).toBeFocused()
 
   await page.reload()
-  await expect(form.continueButton).toBeHidden()
-  // The same offer is refused within three seconds.
-  await sandbox.passTime(3000)
-  await book()
   await expect(form.guestName).toHaveValue('Bagus Pratama')
   await expect(form.guestPhone).toHaveValue('81398765432')
+  await expect(form.terms).toBeChecked()
+
+  // What was agreed to for one stay says nothing about another.
+  await unit.open('kenanga-12a', 'searchType=daily&nights=3&checkIn=10-03-2027')
+  await unit.bookButton.click()
+  await expect(form.guestName).toHaveValue('Bagus Pratama')
   await expect(form.terms).not.toBeChecked()
   await form.guestEmail.fill('bagus@example.com')
   await form.terms.click()

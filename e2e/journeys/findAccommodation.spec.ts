@@ -24,13 +24,11 @@ test('late in the evening a guest looks for a month, then for a year', async ({ 
   await expect(form.months).toContainText('1 month')
 
   await form.findButton.click()
-  await expect(form.warning).toContainText('Please choose your destination')
+  await expect(form.alert).toContainText('Please choose your destination')
   const picker = new DestinationPicker(page)
   await picker.field.click()
   await picker.row('Jakarta').click()
   await expect(picker.field).toContainText('Jakarta')
-  // Only one screen can be opened each second.
-  await page.clock.runFor(1000)
   await form.findButton.click()
 
   const results = new ResultsPage(page)
@@ -38,7 +36,6 @@ test('late in the evening a guest looks for a month, then for a year', async ({ 
   await results.searchButton.click()
   await form.tab('yearly').click()
   await expect(form.dates).toContainText('01 Jul 2027 - 01 Jul 2028')
-  await page.clock.runFor(1000)
   await form.findButton.click()
   await expect(results.card(1)).toBeVisible()
 

@@ -103,14 +103,14 @@ test('who pays for a bid from its page ends on the booking', async ({ page }) =>
   await expect(booking.payButton).toBeHidden()
 })
 
-test('a part of a home that is paid off is paid, and the plan says so', async ({ page }) => {
+test('a guest who buys a home pays an instalment, and the plan says so', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.openSale()
   const paid = page.getByText('Paid', { exact: true })
   await expect(paid).toHaveCount(2)
   const confirmButton = new WebPage(page).payButton
-  await booking.press(booking.partButton, confirmButton)
+  await booking.press(booking.payInstalmentButton, confirmButton)
   await confirmButton.click()
   await booking.backButton.click()
   await expect(paid).toHaveCount(3)

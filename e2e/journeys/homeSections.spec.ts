@@ -82,12 +82,12 @@ test('"See All" opens what a section shows a part of', async ({ page }) => {
     ['rumoraPremium', 'premium'],
     ['weeklyDeals', 'weeklydeals'],
   ] as const) {
-    await explore.scrollTo(key)
+    await explore.scrollToSection(key)
     await explore.press(explore.seeAll(key), promotion.backButton)
     await expect(page).toHaveURL(new RegExp(`promotionURL=${name}$`))
     await explore.press(promotion.backButton, explore.seeAll(key))
   }
-  await explore.scrollTo('promotionSlider')
+  await explore.scrollToSection('promotionSlider')
   const tabs = new TabBar(page)
   await explore.press(explore.seeAll('promotionSlider'), tabs.currentTab.filter({ hasText: 'Promotion' }))
 })
@@ -97,7 +97,7 @@ test('a guest presses a heart of the home tab, signs in and can take it back', a
   const account = new AccountPage(page)
   const heart = explore.heart('Kenanga 12A')
   await explore.open()
-  await explore.scrollTo('recommendation')
+  await explore.scrollToSection('recommendation')
   await heart.click()
   // Budi has already saved this home, and it stays saved.
   await account.logIn('budi@example.com', 'rahasia123')

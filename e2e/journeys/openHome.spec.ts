@@ -83,7 +83,8 @@ test('a building nearby lists its homes, and each page that one returns to is it
   const results = new ResultsPage(page)
   await home.closeInfoButton.click()
   const price = await home.price.innerText()
-  await home.press(await home.findNearbyBuilding(), results.card(1))
+  await home.scrollTo(home.buildingNearby)
+  await home.press(home.buildingNearby, results.card(1))
   const building = (await results.summary.textContent()) ?? ''
 
   await home.press(results.card(2), home.name)

@@ -22,7 +22,7 @@ test('links of the site open the app where they lead, and back leads home', asyn
   await page.goto('/hotel/bali/villa-kamboja')
   await expect(new PropertyPage(page).name).toHaveText('Villa Kamboja')
   await page.goto('/faq')
-  await page.getByTestId('close-button').filter({ visible: true }).click()
+  await tabBar.closeButton.click()
   await expect(tabBar.currentTab).toHaveAccessibleName('Explore')
   await page.goto('/user/myorder')
   await expect(tabBar.currentTab).toHaveAccessibleName('Bookings')

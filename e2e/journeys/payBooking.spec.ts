@@ -21,7 +21,7 @@ test('virtual account, with a reload before the transfer', async ({ page, sandbo
   await expect(way.account).toHaveText(/^8808\d{10}$/)
   await page.reload()
   await expect(way.account).toHaveText(/^8808\d{10}$/)
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+  await way.backButton.click()
   await page.getByRole('button', { name: 'Proceed' }).click()
   await expect(way.currentTab).toContainText('Bookings')
   await way.open('virtualAccountDetail', order)

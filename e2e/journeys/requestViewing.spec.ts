@@ -24,7 +24,7 @@ test('a request to see a unit says why it was refused, and is sent the next time
   await expect(page.getByText('Thank You', { exact: true })).toBeVisible()
   const [, sent] = await sandbox.findCalls({ method: 'POST', path: 'yearlyLeads' })
   expect(sent?.body).toMatchObject({ email: 'ayu@example.com', duration: 3, numberOfGuests: 1 })
-  await form.backButton.click()
+  await form.previousScreenButton.click()
   await expect(form.requestButton).toBeHidden()
 })
 
@@ -61,5 +61,5 @@ test('a user asks on the page of a home to see it', async ({ page, sandbox }) =>
   const [lead] = await sandbox.findCalls({ method: 'POST', path: 'yearlyLeads' })
   expect(lead?.body).toMatchObject({ email: 'ayu@example.com', duration: 6, formattedCheckInDate: '20270310' })
   expect(lead?.body.url).toMatch(/\/property\/jakarta\/rumah-cempaka\?checkIn=10-03-2027&guest=1&roomName=\S+/)
-  await form.press(form.backButton, home.requestShowingButton)
+  await form.press(form.previousScreenButton, home.requestShowingButton)
 })

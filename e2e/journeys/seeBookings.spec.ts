@@ -29,7 +29,7 @@ test('a guest comes to every booking and to its payment, and nothing is left aft
 
   await bookings.reload()
   await bookings.card('RMX30001').getByTestId('pay-booking').dblclick()
-  await expect(page.getByText('Virtual Account').filter({ visible: true }).first()).toBeVisible()
+  await expect(booking.words('Virtual Account')).toBeVisible()
 
   const account = new AccountPage(page)
   await account.open()

@@ -25,7 +25,7 @@ test('photos of a home are turned one by one, and a video of a guest plays until
   await expect(gallery.video).toHaveAccessibleName('Play the video')
   await page.goBack()
   await expect(gallery.viewer).toBeHidden()
-  await gallery.closeButton.click()
+  await gallery.backButton.click()
   await expect(gallery.photos).toBeVisible()
 })
 
@@ -37,7 +37,7 @@ test('one looks around in a home, from its photos too', async ({ page }) => {
   await gallery.show360Button.click()
   const view = page.getByTitle('Villa Anyelir')
   await expect(view).toBeVisible()
-  await page.getByTestId('close-button').filter({ visible: true }).click()
+  await gallery.closeButton.click()
   await expect(gallery.show360Button).toBeVisible()
   await expect(view).toBeHidden()
 })

@@ -1,7 +1,9 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
-import { addresses } from '../addresses'
+import { addresses, checkoutSteps } from '../addresses'
+import { GuestInfoPage } from '../pages/CheckoutPages'
+import { PaymentListPage } from '../pages/PaymentListPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
@@ -12,23 +14,41 @@ for (const [user, paths] of Object.entries(addresses)) {
   test(`on a small phone ${user} reads and hears every caption, and hits every button`, async ({ page }) => {
     test.setTimeout(240_000)
     await signIn(page, user)
-    for (const path of paths) {
-      await page.goto(path)
-      await expect(
-        page
-          .getByTestId(/-screen$/)
-          .filter({ visible: true })
-          .last(),
-      ).toBeVisible()
-      await expect(page.getByRole('progressbar').filter({ visible: true }).first()).not.toBeInViewport()
-      await expectAccessible(page)
-      expect.soft(await page.evaluate(findCutCaptions), path).toEqual([])
-      expect.soft(await page.evaluate(findSmallTargets), path).toEqual([])
-    }
+    await lookAt(page, paths)
   })
 }
 
-/** Runs in the browser. Names of homes, titles of screens and the hint of the search may be cut, what a control says may not. */
+test('the same on the way to pay for a stay', async ({ page }) => {
+  test.setTimeout(120_000)
+  await signIn(page, 'citra')
+  await page.goto(checkoutSteps[0] ?? '')
+  await new GuestInfoPage(page).accountName.fill('Citra Anggraini')
+  const list = new PaymentListPage(page)
+  await list.openFromGuestInfo()
+  await expect(list.way('credit-card')).toBeVisible()
+  for (const step of checkoutSteps) {
+    await lookAt(page, [step])
+    await expect(page).toHaveURL(step)
+  }
+})
+
+async function lookAt(page: Page, paths: string[]) {
+  for (const path of paths) {
+    await page.goto(path)
+    await expect(
+      page
+        .getByTestId(/-screen$/)
+        .filter({ visible: true })
+        .last(),
+    ).toBeVisible()
+    await expect(page.getByRole('progressbar').filter({ visible: true }).first()).not.toBeInViewport()
+    await expectAccessible(page)
+    expect.soft(await page.evaluate(findCutCaptions), path).toEqual([])
+    expect.soft(await page.evaluate(findSmallTargets), path).toEqual([])
+  }
+}
+
+/** Finds controls whose caption is cut. Other texts, and the hint of the search, may be. Runs in the browser. */
 function findCutCaptions() {
   const words = document.querySelectorAll<HTMLElement>(
     ':is(button:not([data-testid^=destination-box]), [role=tab], [role=radio]) [dir]',
@@ -38,7 +58,7 @@ function findCutCaptions() {
   return [...words].filter(isCut).map(text => text.innerText)
 }
 
-/** Runs in the browser. What can be pressed is 44 points high, with the room around it; only words in a text are lower. */
+/** Finds controls that are less than 44 points high and no links in a text. Runs in the browser. */
 function findSmallTargets() {
   const controls = document.querySelectorAll(
     'button, a[href], [role=button], [role=tab], [role=checkbox], [role=radio]',

@@ -13,7 +13,6 @@ import { test } from '../test'
 test.use({ storageState: undefined, viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false })
 
 test('a mouse and a keyboard lead from the first start to a home', async ({ page, context }) => {
-  await page.clock.install()
   const intro = new IntroPage(page)
   await intro.open()
   await intro.dot(5).click()
@@ -32,7 +31,7 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await expect(deals).not.toBeInViewport()
   await page.mouse.wheel(0, 600)
   await expect(deals).toBeInViewport()
-  await explore.scrollTo('Handpicked')
+  await explore.scrollToSection('Handpicked')
   // The keyboard continues at the last position of the mouse.
   await explore.section('Handpicked').getByRole('heading').click()
   await explore.tabTo(jakarta)
@@ -53,7 +52,6 @@ test('a mouse and a keyboard lead from the first start to a home', async ({ page
   await otherTab.close()
 
   await results.tabTo(home)
-  await page.clock.runFor(1000)
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL(address)
   const property = new PropertyPage(page)

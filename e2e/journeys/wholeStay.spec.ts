@@ -41,7 +41,7 @@ test('somebody new finds a home, lives there and stays longer; whoever comes nex
   await picker.field.click()
   await picker.row('Jakarta').click()
   await results.press(new SearchForm(page).findButton, results.card(1))
-  const home = page.getByText('Matahari 10C', { exact: true }).filter({ visible: true }).first()
+  const home = results.words(/^Matahari 10C$/)
   await results.scrollTo(home)
   await home.click()
 

@@ -5,8 +5,6 @@ import { TabBar } from './TabBar'
 
 /** The Profile tab and the forms that lead into an account. */
 export class AccountPage extends AppPage {
-  readonly alert = this.page.getByRole('alert')
-  /** The open dialog. */
   readonly dialog = this.page.getByRole('dialog')
 
   readonly logOut = this.control('log-out-row')
@@ -19,8 +17,6 @@ export class AccountPage extends AppPage {
   readonly sendByWhatsApp = this.control('otp-whatsapp-button')
   readonly code = this.control('otp-input')
   readonly resendCode = this.control('resend-otp-button')
-
-  readonly closeButton = this.control('close-button')
 
   readonly oldPassword = this.control('old-password-input')
   readonly newPassword = this.control('new-password-input')
@@ -47,7 +43,7 @@ export class AccountPage extends AppPage {
     await this.page.keyboard.press('Enter')
   }
 
-  /** Agrees to the privacy policy as well. */
+  /** Fills in the form, agrees to the privacy policy, and sends it. */
   async register({ name, email, password }: Record<'name' | 'email' | 'password', string>) {
     await this.control('name-input').fill(name)
     await this.control('email-input').fill(email)
@@ -62,14 +58,10 @@ export class AccountPage extends AppPage {
     const button = this.control(`${provider}-login-button`)
     const [popUp] = await Promise.all([this.page.waitForEvent('popup'), button.click()])
     if (!name) return popUp.close()
-    // The press closes its own page, which a plain click would take for a failure.
+    // The press closes the pop-up, and a plain click fails when its page closes.
     const account = popUp.getByRole('button', { name })
     const press = account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()))
     await Promise.all([popUp.waitForEvent('close'), press])
-  }
-
-  async solveCaptcha() {
-    await this.control('solve-button').click()
   }
 
   /** The data about a user that the browser has stored. */

@@ -1,4 +1,5 @@
 import { AppPage } from './AppPage'
+import { PaymentForms } from './PaymentForms'
 
 /** One booking with all its cards. */
 export class BookingPage extends AppPage {
@@ -11,16 +12,15 @@ export class BookingPage extends AppPage {
   readonly payButton = this.control('pay-button')
   readonly chatButton = this.control('chat-with-us')
   readonly servicesButton = this.control('open-services')
-  /** The links that set a missing arrival or departure time. */
+  /** The links that stand in place of a missing arrival or departure time. */
   readonly timePrompts = this.control('set-time')
   readonly extendButton = this.control('extend-button')
-  readonly tryAgainButton = this.control('try-again-button')
   readonly accountButton = this.control('select-refund-account')
   readonly bookAgainButton = this.control('book-again')
-  readonly backButton = this.control('back-button')
-  /** Only for hotels of the network. */
+  /** Opens the price. Only hotels of the network have it. */
   readonly priceButton = this.control('price-detail-button')
-  readonly partButton = this.control('pay-part')
+  /** Pays the next instalment of a home that the user buys. */
+  readonly payInstalmentButton = this.control('pay-part')
 
   /** Opens a booking by the code in its address. */
   open(code: string, type: 'bid' | 'booking' = 'booking') {
@@ -48,10 +48,9 @@ export class BookingPage extends AppPage {
   /** Adds another bank account in the sheet that chooses one. */
   async addAccount(bank: string, number: string) {
     await this.control('add-bank-account').click()
-    const choice = this.page.getByRole('button', { name: bank, exact: true })
-    await this.press(this.control('bank-picker'), choice)
-    await choice.click()
-    await this.control('account-number-input').fill(number)
+    const form = new PaymentForms(this.page)
+    await form.chooseBank(bank)
+    await form.accountNumber.fill(number)
     await this.control('check-account-button').click()
     await this.control('next-button').click()
     await this.control('sms-button').click()

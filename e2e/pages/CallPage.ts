@@ -9,8 +9,4 @@ export class CallPage extends AppPage {
   /** The bar that returns to a running call. */
   readonly bar = this.control('notice')
   readonly acceptOnBar = this.control('notice-accept')
-
-  words(text: string | RegExp) {
-    return this.page.getByText(text).filter({ visible: true })
-  }
 }

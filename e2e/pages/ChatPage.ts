@@ -2,12 +2,15 @@ import { expect } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
+/** The chat with the support. */
 export class ChatPage extends AppPage {
   readonly input = this.control('message-input')
   readonly sendAgain = this.control('send-again-button')
   readonly picture = this.control('chat-image')
-  /** The button on the Talk to Us tab. */
+  /** Opens earlier chats from the Talk to Us tab. */
   readonly history = this.control('chat-history-button')
+  /** Starts a chat about the question that is open. */
+  readonly startButton = this.control('start-chat-button')
   readonly completed = this.control('completed-chat')
 
   async open() {
@@ -47,7 +50,7 @@ export class ChatPage extends AppPage {
     await (await choosing).setFiles(file)
   }
 
-  /** Opens the picture, and pulls it away with a finger. */
+  /** Opens the picture, and closes it by a swipe down. */
   async lookAtPicture() {
     const viewer = this.page.getByRole('dialog', { name: 'Chat Media' })
     await this.picture.click()
@@ -56,10 +59,8 @@ export class ChatPage extends AppPage {
     await expect(viewer).toBeHidden()
   }
 
-  /** Turns the wheel until the message is there. */
   async scrollUpTo(text: string) {
-    await this.page.mouse.move(200, 400)
-    while (!(await this.message(text).isVisible())) await this.page.mouse.wheel(0, -600)
+    await this.scrollTo(this.message(text), -500)
   }
 
   async rate(stars: number) {

@@ -10,13 +10,11 @@ const photo = Buffer.from(
 
 /** The online check-in of a stay. */
 export class CheckInPage extends AppPage {
-  readonly alert = this.page.getByRole('alert')
   readonly acceptButton = this.control('check-in-button')
   readonly arrival = this.control('check-in-time')
   readonly departure = this.control('check-out-time')
   readonly idCard = this.control('id-card-photo')
   readonly payDeposit = this.control('pay-deposit')
-  readonly backButton = this.control('back-button')
 
   async choose(field: Locator, time: string) {
     await field.click()

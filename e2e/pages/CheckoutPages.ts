@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
-/** Who pays and who stays. */
+/** The form that asks who pays and who stays. */
 export class GuestInfoPage extends AppPage {
   readonly forSomeoneElse = this.control('for-someone-else')
   readonly understandButton = this.control('understand-button')
@@ -15,17 +15,14 @@ export class GuestInfoPage extends AppPage {
   readonly rentalAgreement = this.control('agree-contract')
   readonly contractLink = this.page.getByRole('link', { name: 'Rental Agreement' }).filter({ visible: true })
   readonly contract = this.page.getByRole('heading', { name: 'Monthly Contract' }).filter({ visible: true })
-  readonly closeButton = this.control('close-button')
   readonly terms = this.control('agree-terms')
-  /** Shown when the offer got no answer. */
-  readonly tryAgainButton = this.control('try-again-button')
-  /** Confirms that the guest has seen the home. */
+  /** The answer of a guest who has already seen the home. */
   readonly hasSeenHome = this.control('book-button')
   /** The title of the next step. */
   readonly chooseMethod = this.page.getByText('Choose Payment Method').filter({ visible: true })
   readonly continueButton = this.control('continue-to-payment-button')
 
-  /** Presses "Continue", which opens the next field that was left out, and chooses there. */
+  /** Presses "Continue", which opens the next empty field, and chooses this value there. */
   async answerNext(value: string) {
     const choice = this.control(value)
     await this.press(this.continueButton, choice)
@@ -35,7 +32,7 @@ export class GuestInfoPage extends AppPage {
     }).toPass()
   }
 
-  /** The message at a field. "Continue" repeats it. */
+  /** The message below a field. The one below "Continue" repeats it. */
   message(text: string) {
     return this.page.getByText(text, { exact: true }).filter({ visible: true }).first()
   }

@@ -3,7 +3,6 @@ import { AppPage } from './AppPage'
 /** The photos and videos of a home. */
 export class GalleryPage extends AppPage {
   readonly photos = this.control('cover-photos')
-  readonly closeButton = this.control('back-button')
   readonly show360Button = this.control('show-360-button')
   /** The opened photo or video, which covers the app. */
   readonly viewer = this.page.getByRole('dialog')
@@ -24,12 +23,9 @@ export class GalleryPage extends AppPage {
     await this.moveFingers(steps.map(distances => distances.map(apart => ({ x: 200 + apart, y: 400 + apart }))))
   }
 
-  /** Scrolls to the first video, below the photos. */
+  /** Scrolls down to the videos of guests, and returns the last one. */
   async findVideo() {
-    const video = this.page.getByRole('button', { name: 'Play the video' }).filter({ visible: true }).last()
-    const heading = this.page.getByRole('heading', { name: 'Photos/Videos shared by Guests' })
-    await this.page.mouse.move(200, 400)
-    while (!(await heading.isVisible())) await this.page.mouse.wheel(0, 500)
-    return video
+    await this.scrollTo(this.page.getByRole('heading', { name: 'Photos/Videos shared by Guests' }))
+    return this.page.getByRole('button', { name: 'Play the video' }).filter({ visible: true }).last()
   }
 }

@@ -4,9 +4,6 @@ import { AppPage } from './AppPage'
 export class GuestWords extends AppPage {
   readonly reviewsButton = this.control('rating-chip')
   readonly questionsButton = this.control('questions-button')
-  readonly closeButton = this.control('close-button')
-  readonly tryAgainButton = this.control('try-again-button')
-  readonly alert = this.page.getByRole('alert')
 
   readonly askButton = this.control('ask-question-button')
   readonly question = this.control('question-input')

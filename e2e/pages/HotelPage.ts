@@ -6,11 +6,9 @@ export class HotelPage extends AppPage {
   readonly dates = this.control('dates-box')
   readonly guests = this.control('guests-box')
   readonly reserveButtons = this.control('reserve-button')
-  /** Of the first room. */
+  /** The chosen bed of the first room. */
   readonly bed = this.control('bed-request').first()
-  readonly alert = this.page.getByRole('alert')
   readonly title = this.page.getByRole('heading').filter({ visible: true })
-  readonly tryAgainButton = this.control('try-again-button')
   readonly selectDateButton = this.control('select-date-button')
 
   async open(home: string, stay: string, city = 'bali') {
@@ -22,7 +20,7 @@ export class HotelPage extends AppPage {
     return this.reserveButtons.first().scrollIntoViewIfNeeded({ timeout: 30_000 })
   }
 
-  /** In the details of the first room. */
+  /** Chooses a bed in the details of the first room. */
   async chooseBed(name: string) {
     await this.control('room-details').first().click()
     await this.control('bed-request').last().click()

@@ -6,7 +6,7 @@ import { PaymentListPage } from './PaymentListPage'
 /** One way to pay: its last page before the payment, and the page that waits for the money. */
 export class PayPage extends PaymentForms {
   readonly payNow = this.control('paynow-button')
-  /** Leads to the page or the app that takes the money. */
+  /** Opens the page or the app that takes the money. */
   readonly payButton = this.control('pay-button')
   readonly amount = this.control('payment-amount')
   /** The number of the account that receives the money. */
@@ -14,8 +14,7 @@ export class PayPage extends PaymentForms {
   /** The amount above the form, with fees and discounts. */
   readonly due = this.control('order-amount')
   readonly timeLimit = this.page.getByRole('alertdialog', { name: 'Time limit has been reached' })
-  readonly tryAgainButton = this.control('try-again-button')
-  /** Asks whether an extension has been paid for. */
+  /** Asks whether the payment for an extended stay has arrived. */
   readonly confirmButton = this.control('confirm-payment-button')
   readonly ovoNumber = this.control('ovo-number-input')
   private readonly paidHome = this.control('home-name')
@@ -34,19 +33,19 @@ export class PayPage extends PaymentForms {
     return order
   }
 
-  /** The page that waits for the money of an order, which stands in its address. */
+  /** Opens the page that waits for the money of an order. */
   async open(name: string, order: string) {
     await this.page.goto(`/payment/${name}?bidGenId=${order}`)
   }
 
-  /** Fills in from which account the money was sent. */
+  /** Reports a transfer, with the account that it came from. */
   async confirmTransfer() {
     await this.fillAccount('BCA', '1230004568')
     await this.control('payment-amount-input').fill((await this.amount.innerText()).replace(/\D/g, ''))
     await this.payNow.click()
   }
 
-  /** What the page of the bank or the wallet offers, inside of the app. */
+  /** A button on the page of the bank or the wallet, which opens inside the app. */
   pageButton(name: string) {
     return this.page.frameLocator('iframe').getByRole('button', { name, exact: true })
   }
@@ -64,7 +63,7 @@ export class PayPage extends PaymentForms {
   async expectPaidStay(message = 'Payment has been succeeded', home: string | RegExp = 'Sriwijaya 8D') {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })
     await expect(this.paidHome).toContainText(home, { timeout: 30_000 })
-    await this.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
+    await this.backButton.click()
     await expect(this.currentTab).toContainText('Bookings')
   }
 }

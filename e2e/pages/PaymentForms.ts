@@ -24,7 +24,7 @@ export class PaymentForms extends TabBar {
     await bank.click()
   }
 
-  /** Lets the bank tell whose account it is. */
+  /** Fills in an account. The bank adds the name of its owner. */
   async fillAccount(bank: string, number: string) {
     await this.chooseBank(bank)
     await this.accountNumber.fill(number)

@@ -11,12 +11,10 @@ export class PaymentListPage extends AppPage {
   readonly useCoupon = this.control('use-coupon-button')
   readonly usePoints = this.control('use-point-button')
   readonly payFree = this.control('pay-free-button')
-  readonly alert = this.control(/^(success|error)-alert$/)
-  readonly tryAgainButton = this.control('try-again-button')
   private readonly detailButton = this.control('order-detail-button')
   private readonly orderLine = this.page.getByText(/#RMX\d+$/).filter({ visible: true })
 
-  /** Opens the list from the page of a home, for a guest who books for himself. */
+  /** Books a home for the user, up to this list. */
   async open(home: string, stay: string) {
     const unit = new UnitPage(this.page)
     await unit.open(home, stay)
@@ -24,14 +22,14 @@ export class PaymentListPage extends AppPage {
     await this.openFromGuestInfo()
   }
 
-  /** From the form before it, which is filled already. */
+  /** Goes on from the guest info, which is filled in already. */
   async openFromGuestInfo() {
     await this.control('agree-terms').click()
     await this.control('continue-to-payment-button').click()
     await expect(this.amount).toBeVisible()
   }
 
-  /** "credit-card", or the name of a transfer: "Virtual Account BCA". */
+  /** A way to pay: "credit-card", or the name of a transfer such as "Virtual Account BCA". */
   way(name: string) {
     const row = this.page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true })
     return row.or(this.control(`${name}-payment`))
@@ -45,7 +43,7 @@ export class PaymentListPage extends AppPage {
 
   /** Reads the code of the order from its summary. */
   async readCode() {
-    // While the list comes in, the button of the screen before can still be seen.
+    // While the list slides in, the same button of the screen before is still there.
     await this.press(this.detailButton, this.orderLine)
     const line = await this.orderLine.innerText()
     await this.page.keyboard.press('Escape')

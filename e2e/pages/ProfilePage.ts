@@ -2,13 +2,10 @@ import { AppPage } from './AppPage'
 
 /** The Profile tab and what it opens. */
 export class ProfilePage extends AppPage {
-  readonly alert = this.page.getByRole('alert')
-  readonly closeButton = this.control('close-button')
-
   readonly registerButton = this.control('register-button')
   readonly editButton = this.control('edit-profile-button')
 
-  /** It stands at the end of the form for the profile. */
+  /** Saves the form for the profile. */
   readonly saveButton = this.control('save-button')
   readonly deleteButton = this.control('delete-account-button')
   readonly deletionQuestion = this.page.getByRole('dialog', { name: 'Are you sure want to delete this account?' })

@@ -1,12 +1,8 @@
-import type { Locator } from '@playwright/test'
-
 import { AppPage } from './AppPage'
 
 /** The page of one promotion. */
 export class PromotionPage extends AppPage {
-  readonly backButton = this.control('back-button')
   readonly voucher = this.control('copy-voucher')
-  readonly tryAgainButton = this.control('try-again-button')
   readonly callToAction = this.control('call-to-action-button')
   readonly datesButton = this.control('choose-dates')
   readonly filterButton = this.control('filter-button')
@@ -27,12 +23,5 @@ export class PromotionPage extends AppPage {
 
   home(name: string) {
     return this.homes.filter({ hasText: name })
-  }
-
-  /** The list draws only what is near. */
-  async scrollTo(target: Locator) {
-    await this.page.mouse.move(200, 500)
-    while (!(await target.isVisible())) await this.page.mouse.wheel(0, 500)
-    await target.scrollIntoViewIfNeeded()
   }
 }

@@ -3,7 +3,7 @@ import type { Locator } from '@playwright/test'
 import { PaymentForms } from './PaymentForms'
 import { ProfilePage } from './ProfilePage'
 
-/** What is saved for payments, behind the Profile tab. */
+/** The cards and bank accounts that a user has saved. */
 export class SavedPaymentPage extends PaymentForms {
   readonly addButton = this.control('add-button')
   readonly submitAccount = this.control('submit-account-button')
@@ -24,16 +24,8 @@ export class SavedPaymentPage extends PaymentForms {
     await this.press(this.addButton, this.submitAccount.or(this.submitCard))
   }
 
-  text(text: string) {
-    return this.page.getByText(text).filter({ visible: true })
-  }
-
   answer(name: string) {
     return this.page.getByTestId(`answer-${name}`)
-  }
-
-  async goBackInApp() {
-    await this.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click()
   }
 
   async remove(button: Locator) {

@@ -1,11 +1,11 @@
 import { AppPage } from './AppPage'
 
+/** The search for homes to rent, on a screen of its own. */
 export class SearchForm extends AppPage {
-  readonly dates = this.page.getByTestId(/^checkin-box-/).filter({ visible: true })
+  readonly dates = this.control(/^checkin-box-/)
   readonly months = this.control('monthly-duration-box')
   readonly selectDateButton = this.control('select-date-button')
   readonly findButton = this.control('submit-search-button')
-  readonly warning = this.control('warn-alert')
 
   async open() {
     await this.page.goto('/searchModal')

@@ -10,12 +10,7 @@ export class ServicesPage extends AppPage {
   readonly confirmButton = this.control('answer-Purchase')
   readonly cancelButtons = this.control('cancel-request')
   readonly payButton = this.control('pay-request')
-  readonly visitDay = this.control('visit-day')
-  readonly visitTime = this.control('visit-time')
-  readonly tryAgainButton = this.control('try-again-button')
-  readonly backButton = this.control('back-button')
   readonly historyTab = this.control('history-tab')
-  readonly alert = this.page.getByRole('alert')
 
   service(type: 'cleaning' | 'tungau' | 'ac' | 'internet') {
     return this.control(`service-${type}`)
@@ -23,9 +18,5 @@ export class ServicesPage extends AppPage {
 
   airConditioner(index: number) {
     return this.control(`ac-${index}`)
-  }
-
-  words(text: string | RegExp) {
-    return this.page.getByText(text).filter({ visible: true }).first()
   }
 }

@@ -1,7 +1,8 @@
 import { AppPage } from './AppPage'
 
+/** Videos of homes, one to a screen. */
 export class VideoFeed extends AppPage {
-  /** `place` counts from 0. */
+  /** Opens the home of a video. The first video has the place 0. */
   homeButton(place: number) {
     return this.control(`video-open-${place}`)
   }

@@ -1,6 +1,6 @@
 import { AppPage } from './AppPage'
 
-/** Asks to be shown a home, or a unit of a building. */
+/** The request to be shown a home, or a unit of a building. */
 export class ViewingForm extends AppPage {
   readonly building = this.control('building-box')
   readonly checkIn = this.control('check-in-box')
@@ -8,16 +8,15 @@ export class ViewingForm extends AppPage {
   readonly email = this.control('email-input')
   readonly phone = this.control('phone-input')
   readonly requestButton = this.control('request-viewing-button')
-  readonly closeButton = this.control('close-button')
-  readonly backButton = this.control('previous-screen-button')
-  readonly alert = this.control('error-alert')
+  /** Leaves the page that thanks for the request. */
+  readonly previousScreenButton = this.control('previous-screen-button')
 
-  /** In the list of durations. */
+  /** A length in the list of durations. */
   months(count: number) {
     return this.control(`duration-${count}`)
   }
 
-  /** For a building. */
+  /** Opens the form that asks for a building first. */
   async open() {
     await this.page.goto('/id/request-show-unit')
   }

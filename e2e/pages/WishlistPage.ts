@@ -1,9 +1,9 @@
 import { TabBar } from './TabBar'
 
+/** The Wish List tab. */
 export class WishlistPage extends TabBar {
   readonly homes = this.control(/^wishlist-card-\d+$/)
   readonly findButton = this.control('find-unit-button')
-  readonly tryAgainButton = this.control('try-again-button')
 
   async open() {
     await this.page.goto('/')

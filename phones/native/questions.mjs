@@ -1,6 +1,6 @@
 /**
- * Questions of the system, which takes the app out of the front until the guest has answered. All are answered by "yes".
- * iPhones show one at a time: whatever is asked meanwhile, or while the app is not in front, counts as refused.
+ * Plays the system's questions, such as whether the app may use the camera. The guest always answers "yes", and the app is
+ * not in front until then. An app that asks while it is not in front is reported, because iPhones refuse such questions.
  */
 export function createQuestions({ system, appState, isAnswered, asked, emit, report }) {
   const known = new Set()
@@ -9,7 +9,7 @@ export function createQuestions({ system, appState, isAnswered, asked, emit, rep
     emit('appStateDidChange', { app_state: state })
   }
 
-  /** Several at once are asked by the system itself, one after the other. */
+  /** Asks what has not been asked before. The system shows several names one after the other. */
   return async function askFor(...names) {
     const open = names.filter(name => !known.has(name))
     if (isAnswered || open.length === 0) return
@@ -21,7 +21,7 @@ export function createQuestions({ system, appState, isAnswered, asked, emit, rep
     asked.push(...open)
     setState(system.name === 'ios' ? 'inactive' : 'background')
     await new Promise(answer => setTimeout(answer, 300))
-    // The app hears the answer before it is back in front.
+    // The app gets the answer shortly before it is back in front.
     setTimeout(setState, 50, 'active')
   }
 }

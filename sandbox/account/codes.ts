@@ -1,28 +1,37 @@
-import { clock } from '../core/clock'
-import { faultOfCode } from '../core/codes'
+import { clock, DAY } from '../core/clock'
 import { collection } from '../core/collection'
+import { event } from '../core/events'
+import { codeIn, record } from '../core/form'
 import { Refused } from '../core/route'
+import { settings } from '../core/settings'
 import type { User } from './records'
 
-const DAY = 24 * 3_600_000
-/** The first one and three more. */
 const CODES_A_DAY = 4
 
 const sent = collection<{ user: string; at: number; isUsed?: true }>('sentCodes', () => [], 'user')
 
-/** Sends a one-time code, whose text is a setting. */
+/** Users whose next one-time code counts as expired. */
+const late = collection<{ user: string }>('lateCodes', () => [], 'user')
+
+event('otp.expire', record({ user: codeIn<User>('users') }), ({ user }) => late.push({ user: user.genId }))
+
+/** Notes that a one-time code was sent. The code itself is always `settings.otp`. */
 export function sendCode(user: User) {
   const latest = sent.filter(code => code.user === user.genId && code.at > clock.now() - DAY)
   if (latest.length >= CODES_A_DAY) throw new Refused('You have asked for too many codes. Please try again tomorrow')
   sent.push({ user: user.genId, at: clock.now() })
 }
 
-const reasons = { invalidOTP: 'The code is wrong', expiredOTP: 'The code has expired' }
-
 /** Refuses a wrong code. Each code is accepted once. */
 export function checkCode(user: User, typed: string) {
-  const code = sent.filter(({ user: owner }) => owner === user.genId).at(-1)
-  const fault = !code || code.isUsed ? 'expiredOTP' : faultOfCode(user.genId, typed)
-  if (fault) throw new Refused(reasons[fault], fault)
-  if (code) code.isUsed = true
+  const code = sent.findLast(({ user: owner }) => owner === user.genId)
+  if (!code || code.isUsed || isLate(user)) throw new Refused('The code has expired', 'expiredOTP')
+  if (typed !== settings.otp) throw new Refused('The code is wrong', 'invalidOTP')
+  code.isUsed = true
+}
+
+function isLate({ genId }: User): boolean {
+  const index = late.findIndex(({ user }) => user === genId)
+  if (index >= 0) late.splice(index, 1)
+  return index >= 0
 }

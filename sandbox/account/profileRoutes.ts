@@ -83,7 +83,7 @@ const noCard = {
   cardEx: '',
 }
 
-/** The card and the refund account that are saved; what is removed comes with empty members. */
+/** Saves a card or an account for refunds. The app removes one by saving empty members. */
 route(
   'PUT',
   'api',
@@ -100,13 +100,13 @@ route(
   },
 )
 
-const way = oneOf('wa', 'sms')
+const sentBy = oneOf('wa', 'sms')
 
 route(
   'PUT',
   'api',
   'users/requestOTPV2',
-  { key: 'user', sendVia: way, phoneNumber: text, captchaToken: text },
+  { key: 'user', sendVia: sentBy, phoneNumber: text, captchaToken: text },
   ({ user }) => {
     sendCode(user)
     return success({})
@@ -119,7 +119,7 @@ route('POST', 'api', 'users/submitOTP', { key: 'user', otp: text, phone: text },
   return success({})
 })
 
-route('POST', 'api', 'users/bankAccount/requestOTP', { key: 'user', otpSendVia: way }, ({ user }) => {
+route('POST', 'api', 'users/bankAccount/requestOTP', { key: 'user', otpSendVia: sentBy }, ({ user }) => {
   sendCode(user)
   return success({})
 })

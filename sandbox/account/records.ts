@@ -8,33 +8,36 @@ import { placeCalled } from '../search/records'
 
 export interface User {
   _id: string
-  /** The code: the first part of the e-mail. */
+  /** The user's code, which is the first part of the e-mail address. */
   genId: string
   name: string
   email: string
-  /** Missing in an account that always signs in through Google, Facebook or Apple. */
+  /** Missing when the user always signs in through Google, Facebook or Apple. */
   password?: string
   /** Digits with the country code, "" until one is verified. */
   phone: string
   canUpdatePhone: boolean
   /** Whether the name was changed and is now fixed. */
   haveUpdateName: boolean
-  /** Ids. */
+  /** The id of a country. */
   country: string
+  /** The id of a place. */
   city?: string
   address: string
   idNumber: string
   birthdate: Day
   prefLang: 'en' | 'id'
-  /** The balance is their sum. Those without an end have 0 there. */
+  /** The points with which the user can pay. `dateExpired` is 0 for points that do not expire. */
   points: { point: number; type: string; dateExpired: number }[]
   needUpdatePass: boolean
   failedLogins: number
   dateCreated: number
   agent?: Agent
-  /** For refunds, with the accounts verified for deposits, and a card. */
+  /** The account for refunds. */
   bankAccountInfo?: { accountName: string; accountNumber: string; bank: string }
+  /** Accounts to which a deposit can be returned. */
   listBankAccount: { _id: string; bankSource: string; accountNumber: string; accountName: string }[]
+  /** The saved card. */
   ccInfo?: {
     xenditToken: string
     maskedCC: string
@@ -43,7 +46,7 @@ export interface User {
     cardHolderName: string
     cardEx: string
   }
-  /** Ids of properties. */
+  /** The ids of properties. */
   wishlist: string[]
   recent: View[]
 }
@@ -63,6 +66,7 @@ interface Agent {
 
 /** A property that somebody has viewed. */
 export interface View {
+  /** The id of the property. */
   property: string
   at: number
 }

@@ -3,7 +3,7 @@ import { placeLabel } from '../search/records'
 import { hasBooked } from '../stays/records'
 import type { User } from './records'
 
-/** The record of a user as the user gets it. */
+/** The record that a user gets of their own account. */
 export function userReply(user: User, key: string) {
   const { agent, bankAccountInfo, ccInfo, points } = user
   const country = countries.find(({ _id }) => _id === user.country)

@@ -87,6 +87,8 @@ test('A phone number counts once its code was typed, and a day has four codes', 
     expect((await send()).body).toMatchObject({ status })
   }
   expect(await answer('000000')).toMatchObject({ errorCode: 'invalidOTP' })
+  await ask('POST', '__sandbox/events', { type: 'otp.expire', user: 'dewi' })
+  expect(await answer('123456')).toMatchObject({ errorCode: 'expiredOTP' })
   expect(await answer('123456')).toMatchObject({ status: 'success' })
   expect(await answer('123456')).toMatchObject({ errorCode: 'expiredOTP' })
   expect((await ask('GET', `api/users/${data._id}?key=${key}`)).body).toMatchObject({ data: { phone } })

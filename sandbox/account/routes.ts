@@ -9,7 +9,7 @@ import { enter, enterWith, isLocked, leaveForGood, register, userWithEmail } fro
 
 const byPassword = record({ email: text, password: text })
 
-/** With an e-mail address and its password, or with the token of a Google account. */
+/** Signs in by an e-mail address with its password, or by the token of a Google account. */
 route(
   'POST',
   'api',
@@ -40,7 +40,7 @@ const person = record({
   '...': anything,
 })
 
-/** An iPhone sends a name beside the token, all others whatever Apple has answered. */
+/** Signs in with Apple. iPhones send the token and the user's name, browsers and Android all that Apple has answered. */
 route(
   'POST',
   'api',
@@ -60,7 +60,7 @@ route(
   ({ body: { email, name, password } }) => enter(register(email, name.trim(), password), true),
 )
 
-/** There are no mails here: the account opens again with its old password, as if it had been chosen anew. */
+/** Unlocks the account. The sandbox sends no mail, so the old password stays valid. */
 route('POST', 'api', 'users/forgotPassword', { email: text }, ({ body }) => {
   const user = userWithEmail(body.email)
   if (!user) return refusal('Email is not registered')
@@ -89,7 +89,7 @@ route('GET', 'api', 'users/wishlist/:userId', { key: 'user' }, ({ user, origin }
   ),
 )
 
-/** Puts a property on the list, or takes it off. */
+/** Puts a property on the wishlist, or takes it off. */
 route('PUT', 'api', 'users/wishlist/:userId', { key: 'user', hotel: text }, ({ user, body }) => {
   const { _id } = propertyWithId(body.hotel)
   user.wishlist = user.wishlist.includes(_id) ? user.wishlist.filter(id => id !== _id) : [...user.wishlist, _id]

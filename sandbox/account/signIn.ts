@@ -5,7 +5,7 @@ import { endSessions, startSession, userOfAccessToken } from '../core/sessions'
 import { makeUser, users, type User } from './records'
 import { userReply } from './replies'
 
-/** Failed sign-ins after which an account waits for a new password. */
+/** The number of wrong passwords that lock an account. */
 const MAX_ATTEMPTS = 5
 
 /** Users who have deleted their account. */

@@ -1,10 +1,10 @@
 import { collection } from '../core/collection'
 import type { User, View } from './records'
 
-/** The homes viewed by guests, who share one list. */
+/** The homes that guests without an account have viewed. They share one list. */
 const guestViews = collection<View>('guestViews', () => [], 'property')
 
-/** The homes that somebody has viewed, newest first. */
+/** The homes that a user, or a guest without an account, has viewed. The latest comes first. */
 export const viewsOf = (user?: User) => user?.recent ?? guestViews
 
 export function rememberView(property: string, at: number, user?: User) {

@@ -14,8 +14,9 @@ interface VoiceCall {
   callId: string
   /** The user's code. */
   user: string
+  /** The id of the staff member. */
   opsId: string
-  /** The staff calls the user. */
+  /** Whether the staff member has called the user. */
   isIncoming: boolean
   state: 'ringing' | 'established' | 'connected' | 'ended'
   establishedAt?: number
@@ -24,12 +25,14 @@ interface VoiceCall {
   endResult: string
 }
 
-/** The latest one last. */
+/** All calls. The latest is the last. */
 const calls = collection<VoiceCall>('calls', () => [], 'callId')
 
-/** Milliseconds. */
+/** The milliseconds after which the staff picks up. */
 const ANSWER_TIME = 2000
-const PATIENCE = 30_000
+/** The milliseconds after which nobody lets a call ring any longer. */
+const RINGING_TIME = 30_000
+/** The milliseconds between picking up and the connection. */
 const CONNECTING_TIME = 300
 
 function callReply(call: VoiceCall) {
@@ -53,15 +56,15 @@ function callReply(call: VoiceCall) {
 }
 
 const messageOf = (call: VoiceCall, name: string = call.state) => ({ type: 'call', event: name, call: callReply(call) })
-const say = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
+const tellApp = (call: VoiceCall, name?: string) => tell(messageOf(call, name), call.user)
 
-/** The user's last call, if there is one. */
+/** The user's latest call, or an empty list. */
 const lastCall = (user: string) => calls.filter(call => call.user === user).slice(-1)
 
-/** An app that reconnects gets the state of the last call. */
+// An app that connects again gets the state of the latest call.
 greet(user => lastCall(user).map(call => messageOf(call)))
 
-function begin(user: string, opsId: string, isIncoming: boolean): VoiceCall {
+function startRinging(user: string, opsId: string, isIncoming: boolean): VoiceCall {
   const call: VoiceCall = {
     callId: idOf('calls', `${user} ${calls.length}`),
     user,
@@ -73,39 +76,39 @@ function begin(user: string, opsId: string, isIncoming: boolean): VoiceCall {
     endResult: 'NONE',
   }
   calls.push(call)
-  say(call)
-  later(PATIENCE, () => call.state === 'ringing' && end(call, 'NO_ANSWER'))
+  tellApp(call)
+  later(RINGING_TIME, () => call.state === 'ringing' && hangUp(call, 'NO_ANSWER'))
   return call
 }
 
-function accept(call: VoiceCall) {
+function pickUp(call: VoiceCall) {
   if (call.state !== 'ringing') return
   Object.assign(call, { state: 'established', establishedAt: clock.now() })
-  say(call)
+  tellApp(call)
   later(CONNECTING_TIME, () => {
     if (call.state !== 'established') return
     call.state = 'connected'
-    say(call)
+    tellApp(call)
   })
 }
 
-function end(call: VoiceCall, endResult: string) {
+function hangUp(call: VoiceCall, endResult: string) {
   if (call.state === 'ended') return
   Object.assign(call, { state: 'ended', endResult })
-  say(call)
+  tellApp(call)
 }
 
 function dial(user: string, callee = '') {
   const called = staff.find(({ opsId }) => callee === `ops_${opsId}`)
   if (!called || settings.callAnswer === 'fail') return tell({ type: 'call', event: 'failed' }, user)
-  const call = begin(user, called.opsId, false)
-  if (settings.callAnswer === 'accept') later(ANSWER_TIME, () => accept(call))
-  if (settings.callAnswer === 'decline') later(ANSWER_TIME, () => end(call, 'DECLINED'))
+  const call = startRinging(user, called.opsId, false)
+  if (settings.callAnswer === 'accept') later(ANSWER_TIME, () => pickUp(call))
+  if (settings.callAnswer === 'decline') later(ANSWER_TIME, () => hangUp(call, 'DECLINED'))
 }
 
 function setMuted(call: VoiceCall, isMuted: boolean) {
   call.isMuted = isMuted
-  say(call, 'changed')
+  tellApp(call, 'changed')
 }
 
 const message = record({
@@ -119,28 +122,28 @@ listen('call', message, ({ do: act, callId, callee }, user) => {
   if (act === 'dial') return dial(user, callee)
   const call = calls.find(known => known.callId === callId && known.user === user && known.state !== 'ended')
   if (!call) return undefined
-  if (act === 'accept') return accept(call)
+  if (act === 'accept') return pickUp(call)
   if (act !== 'end') return setMuted(call, act === 'mute')
   const isAnswered = call.state !== 'ringing'
-  return end(call, isAnswered ? 'COMPLETED' : call.isIncoming ? 'DECLINED' : 'CANCELED')
+  return hangUp(call, isAnswered ? 'COMPLETED' : call.isIncoming ? 'DECLINED' : 'CANCELED')
 })
 
 const ofUser = { user: codeIn<User>('users') }
 
 /** A staff member calls the user, whose app gets a push message. */
 event('call.ring', record({ ...ofUser, 'opsId?': text }), ({ user, opsId = 'rina' }) => {
-  const { callId } = begin(user.genId, opsId, true)
+  const { callId } = startRinging(user.genId, opsId, true)
   tell({ type: 'push', data: { sendbird_call: JSON.stringify({ callId }), message: 'Incoming call' } }, user.genId)
 })
 
-/** The staff hangs up. */
+/** The staff member hangs up. */
 event('call.end', record(ofUser), ({ user }) =>
-  lastCall(user.genId).forEach(call => end(call, call.state === 'ringing' ? 'CANCELED' : 'COMPLETED')),
+  lastCall(user.genId).forEach(call => hangUp(call, call.state === 'ringing' ? 'CANCELED' : 'COMPLETED')),
 )
 
 event('call.muteStaff', record({ ...ofUser, on: flag }), ({ user, on }) =>
   lastCall(user.genId).forEach(call => {
     call.isStaffMuted = on
-    say(call, 'changed')
+    tellApp(call, 'changed')
   }),
 )

@@ -7,27 +7,29 @@ import { idOf } from '../core/id'
 import { isOnLine, tell } from '../core/live'
 import { longTalk, type Said } from './samples'
 
-/** A talk with the customer service. Once the agent has left it is completed. */
+/** A talk with the customer service. */
 interface Channel {
   url: string
   /** The user's code. */
   user: string
   /** The id of the question or issue that it is about. */
   topic?: string
+  /** Whether the agent is still there. When he leaves, the talk is completed. */
   agent: boolean
-  /** How many messages the user has not seen. */
+  /** The number of messages that the user has not seen. */
   unread: number
-  /** The oldest first. */
+  /** The latest is the last. */
   messages: Message[]
 }
 
 export interface Message extends Said {
   /** Grows from message to message. */
   messageId: number
+  /** The app's own id, by which a repeated message is recognised. */
   reqId?: string
 }
 
-/** The channel that a user has opened last is the last one. */
+/** All talks. The one that was opened last is the last. */
 const channels = collection<Channel>(
   'channels',
   () => [
@@ -59,7 +61,10 @@ const ANSWERS = {
 }
 const CLOSING = { en: 'Have we answered your question?', id: 'Apakah pertanyaan Anda sudah terjawab?' }
 
-/** The talk about a topic, which begins anew once it has been completed. Without a topic it is the user's last talk. */
+/**
+ * Opens the user's talk about a topic, or the latest talk when no topic is given. A new talk begins when there is none, or
+ * when the one about the topic is completed.
+ */
 export function openChannel(user: User, topic?: string, language = user.prefLang): Channel {
   const known = channels.findLast(
     channel => channel.user === user.genId && (topic === undefined || (channel.agent && channel.topic === topic)),
@@ -72,11 +77,11 @@ export function openChannel(user: User, topic?: string, language = user.prefLang
   const channel: Channel = { url, user: user.genId, topic, agent: true, unread: 0, messages: [] }
   channels.push(channel)
   const [name = ''] = user.name.split(' ')
-  add(channel, { message: GREETINGS[language](name && ` ${name}`) })
+  addMessage(channel, { message: GREETINGS[language](name && ` ${name}`) })
   return channel
 }
 
-/** A channel is there for those who talk in it. */
+/** Finds a talk of this user. */
 export const channelOf = (user: User, url: string) => findOne(channels, { url, user: user.genId })
 
 export function channelReply({ url, agent: hasAgent }: Channel, user: User, isTyping = false) {
@@ -93,19 +98,19 @@ export function messageReply({ isOwn, file, ...message }: Message, user: User, o
   return { ...message, messageType: file ? 'file' : 'user', sender, ...(file && { url: origin + path, ...about }) }
 }
 
-function add(channel: Channel, said: Omit<Message, 'messageId' | 'createdAt'>): Message {
+function addMessage(channel: Channel, said: Omit<Message, 'messageId' | 'createdAt'>): Message {
   const messageId = channels.reduce((count, { messages }) => count + messages.length, 1)
   const message = { ...said, messageId, createdAt: clock.now() }
   channel.messages.push(message)
   return message
 }
 
-/** Milliseconds. */
+/** The milliseconds after which the agent types, and after which he has answered. */
 const TYPING_AFTER = 300
 const ANSWER_AFTER = 1300
 
-/** Adds a message, and the agent answers. One that is sent again, because its confirmation was lost, is added once. */
-export function write(
+/** Adds a message of the user, which the agent answers. A message that the app sends again is not added twice. */
+export function addOwnMessage(
   channel: Channel,
   user: User,
   said: Pick<Message, 'reqId' | 'message' | 'file'>,
@@ -113,22 +118,22 @@ export function write(
 ): Message {
   const known = channel.messages.find(({ reqId }) => reqId === said.reqId)
   if (known) return known
-  const written = add(channel, { ...said, isOwn: true })
+  const written = addMessage(channel, { ...said, isOwn: true })
   if (!channel.agent) return written
   const isDone = said.message === '/done'
   const answers = ANSWERS[language]
   later(TYPING_AFTER, () => tellChannel('typing', channel, user, true))
   later(ANSWER_AFTER, () => {
     tellChannel('typing', channel, user)
-    if (isDone) say(channel, user, CLOSING[language], 'preComplete')
-    else say(channel, user, said.file ? answers.photo : answers.text)
+    if (isDone) answer(channel, user, CLOSING[language], 'preComplete')
+    else answer(channel, user, said.file ? answers.photo : answers.text)
   })
   return written
 }
 
-/** The agent writes. Where the chat is not open it comes as a push message. */
-function say(channel: Channel, user: User, message: string, data?: string) {
-  const said = add(channel, { message, ...(data && { data }) })
+/** Adds a message of the agent. When the user has not opened the chat, it comes as a push message. */
+function answer(channel: Channel, user: User, message: string, data?: string) {
+  const said = addMessage(channel, { message, ...(data && { data }) })
   if (isOnLine(user.genId, 'chat')) {
     const event = { type: 'chat', event: 'messageReceived', channelUrl: channel.url }
     return tell({ ...event, message: messageReply(said, user, '') }, user.genId)
@@ -143,7 +148,7 @@ const lastOf = (user: User) => channels.findLast(channel => channel.user === use
 
 /** The agent writes in the talk that the user has opened last. */
 event('chat.write', record({ user: codeIn<User>('users'), message: text }), ({ user, message }) =>
-  say(lastOf(user) ?? openChannel(user), user, message),
+  answer(lastOf(user) ?? openChannel(user), user, message),
 )
 
 /** The agent leaves the talk that the user has opened last. */

@@ -1,21 +1,21 @@
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
-
-interface Text {
-  en: string
-  id: string
-}
+import type { BilingualText } from '../core/language'
 
 /** A topic of the support chat: a question with its answer, or an issue. */
 interface Topic {
   _id: string
-  name: Text
-  /** Only questions have one. */
-  category?: Text
-  response?: Text
+  name: BilingualText
+  /** Only questions have a category. */
+  category?: BilingualText
+  response?: BilingualText
 }
 
-const topic = (name: Text, more: Partial<Topic> = {}): Topic => ({ _id: idOf('topics', name.en), name, ...more })
+const topic = (name: BilingualText, more: Partial<Topic> = {}): Topic => ({
+  _id: idOf('topics', name.en),
+  name,
+  ...more,
+})
 
 const showing = { en: 'Showing Unit', id: 'Melihat Unit' }
 const availability = { en: 'Unit Availability', id: 'Ketersediaan Unit' }

@@ -2,7 +2,16 @@ import { keepUpload } from '../files/uploads'
 import { count, flag, oneOf, record, text } from '../core/form'
 import { Answer, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
-import { channelOf, channelReply, chatTokens, chatUser, complete, messageReply, openChannel, write } from './channels'
+import {
+  channelOf,
+  channelReply,
+  chatTokens,
+  chatUser,
+  complete,
+  messageReply,
+  openChannel,
+  addOwnMessage,
+} from './channels'
 import { topics } from './records'
 import './calls'
 
@@ -24,7 +33,7 @@ route('GET', 'api', 'kwechatResponse/listIssue', { key: 'app' }, ({ language }) 
   ),
 )
 
-/** Who the user is for the chat and the voice calls. */
+/** The name and token with which the user signs in to the chat and to voice calls. */
 route('GET', 'api', 'kwechat/getLoginInfo', { key: 'user' }, ({ user }) =>
   success({
     user_id: `user_${user._id}`,
@@ -37,7 +46,7 @@ route('POST', 'api', 'kwechat/init', { key: 'user', 'chatTemplateId?': text }, (
   success({ channel_url: openChannel(user, body.chatTemplateId, language).url }),
 )
 
-/** 1: still waiting, 2: not happy, 3: resolved, after which the agent leaves. */
+/** The user says whether the question is settled: 1 still waits for an answer, 2 is unhappy, 3 is settled. */
 route('POST', 'api', 'kwechat/responseComplete', { key: 'user', rating: count, response: oneOf(1, 2, 3) }, call => {
   if (call.body.response === 3) complete(call.user)
   return success({})
@@ -55,15 +64,15 @@ route('GET', 'chat', 'channels/:url', { key: 'chat' }, ({ user, params }) =>
   channelReply(channelOf(user, params.url), user),
 )
 
-const PAGE = 30
+const PAGE_SIZE = 30
 
-/** The newest first. */
+/** The messages of a talk. The latest comes first. */
 route(
   'GET',
   'chat',
   'channels/:url/messages',
   { key: 'chat', 'before?': count, 'limit?': count },
-  ({ user, params, query: { before = Infinity, limit = PAGE }, origin }) => {
+  ({ user, params, query: { before = Infinity, limit = PAGE_SIZE }, origin }) => {
     const older = channelOf(user, params.url).messages.filter(({ messageId }) => messageId < before)
     const messages = older.slice(-limit).reverse()
     return {
@@ -76,7 +85,7 @@ route(
 const file = record({ name: text, type: text, base64: text })
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** A message "/fail" is refused, and "/slow" is answered late. */
+/** Sends a message. "/fail" is refused, and "/slow" takes five seconds. */
 route(
   'POST',
   'chat',
@@ -86,7 +95,7 @@ route(
     const channel = channelOf(user, params.url)
     if (message === '/fail') return new Answer({ error: 'The message was refused' }, {}, 403)
     const kept = file && { path: keepUpload('', file.base64, file.type), name: file.name, type: file.type }
-    const written = write(channel, user, { reqId, ...(kept ? { file: kept } : { message }) }, language)
+    const written = addOwnMessage(channel, user, { reqId, ...(kept ? { file: kept } : { message }) }, language)
     await wait(message === '/slow' ? 5000 : 100 + (written.messageId % 3) * 100)
     return messageReply(written, user, origin)
   },

@@ -1,28 +1,25 @@
+import { DAY, MINUTE } from '../core/clock'
 import { photoOf } from '../pictures/photo'
 
 /** A message in a talk. */
 export interface Said {
-  /** The user has written it, not the agent. */
+  /** Whether the user has written it, not the agent. */
   isOwn?: boolean
   message?: string
-  /** What the sender has attached. */
+  /** A note for the app, such as "preComplete". */
   data?: string
   file?: { path: string; name: string; type: string }
   createdAt: number
 }
 
-const DAY = 86_400_000
-const MINUTE = 60_000
-
 const own = (message: string) => ({ isOwn: true, message })
 const answer = (message: string) => ({ message })
 
-/** The messages at the beginning of the talk. */
 const beginning = [
   own('Halo, apakah unit di Kenanga masih kosong bulan depan?'),
   answer('Halo Pak Budi, masih kosong.'),
 ]
-const end = [
+const ending = [
   own('AC di kamar utama menetes sejak tadi pagi.'),
   {
     isOwn: true,
@@ -97,7 +94,7 @@ const matters = [
   ['Ada jadwal fogging minggu ini?', 'Sabtu pukul 07.00, Pak. Mohon tutup jendela.', 'Siap.'],
 ] as const
 
-/** A talk of 75 messages, which is three pages. It began a year ago, and its end is from today. */
+/** A talk of 75 messages, which fill three pages. It began a year ago and has gone on until today. */
 export function longTalk(now: number): Said[] {
   const said = [
     ...beginning.map(message => ({ message, ago: 365 * DAY })),
@@ -107,7 +104,7 @@ export function longTalk(now: number): Said[] {
         ago: (matters.length - index) * 14 * DAY,
       })),
     ),
-    ...end.map(message => ({ message, ago: 0 })),
+    ...ending.map(message => ({ message, ago: 0 })),
   ]
   return said.map(({ message, ago }, index) => ({
     ...message,

@@ -8,27 +8,27 @@ import { sumOf } from './unit/price'
 const CARD_FEE = 3
 const KREDIVO_FEE = 0.02255
 
-type Priced = Pick<
+type PricedOrder = Pick<
   Order,
   'checkin' | 'checkout' | 'stayDurationType' | 'price' | 'dailyPrice' | 'plan' | 'fees' | 'adults'
 >
-type Guests = Pick<Room, 'roomCapacity' | 'maxCapacity' | 'pricePerPerson' | 'multiplyByGuest'>
+type GuestRules = Pick<Room, 'roomCapacity' | 'maxCapacity' | 'pricePerPerson' | 'multiplyByGuest'>
 
-interface Home {
+interface PricedHome {
   property: Pick<Property, 'propertyType'>
-  room: Guests
+  room: GuestRules
 }
 
-interface Choice {
+interface PaymentChoice {
   paymentType: string
-  /** Rupiah that a coupon, points or a card promotion take off. */
+  /** What coupons, points and card promotions take off, in rupiah. */
   discount: number
-  /** The fee of an instalment term. */
+  /** The fee for paying in instalments, in per cent. */
   percentage?: number
 }
 
-/** What the nights of this payment cost, which is also what coupons are reckoned from. */
-export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: Priced) {
+/** The price of the nights in this payment. Coupons that take off a percentage count from it. */
+export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: PricedOrder) {
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
   const base =
     type === 'daily'
@@ -37,8 +37,8 @@ export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: ty
   return base + sumOf(fees.filter(isInsurance))
 }
 
-/** What is due at the checkout, without a deposit, and the fee of the payment method in it. */
-export function amountDue(order: Priced, { property, room }: Home, choice: Choice) {
+/** The amount due at the checkout without a deposit, and the payment method's fee, which it includes. */
+export function amountDue(order: PricedOrder, { property, room }: PricedHome, choice: PaymentChoice) {
   const others = sumOf(order.fees.filter(fee => !isInsurance(fee)))
   const guests = property.propertyType === 'hotel' ? 0 : extraGuests(order, room)
   const net = Math.max(0, subTotalOf(order) + guests + others - choice.discount)
@@ -48,13 +48,13 @@ export function amountDue(order: Priced, { property, room }: Home, choice: Choic
 
 const isInsurance = ({ title }: { title: string }) => title.toLowerCase() === 'insurance fee'
 
-function extraGuests({ stayDurationType, adults, checkin, checkout }: Priced, room: Guests): number {
+function extraGuests({ stayDurationType, adults, checkin, checkout }: PricedOrder, room: GuestRules): number {
   if (stayDurationType !== 'daily' || room.multiplyByGuest) return 0
   const count = Math.max(0, Math.min(adults, room.maxCapacity) - room.roomCapacity)
   return room.pricePerPerson * count * daysBetween(checkin, checkout)
 }
 
-function methodFee(net: number, { stayDurationType }: Priced, { paymentType, percentage }: Choice): number {
+function methodFee(net: number, { stayDurationType }: PricedOrder, { paymentType, percentage }: PaymentChoice): number {
   if (paymentType === 'kredivo') return net * KREDIVO_FEE
   const percent = percentage ?? (paymentType === 'credit_card' && stayDurationType !== 'daily' ? CARD_FEE : 0)
   return net / ((100 - percent) / 100) - net

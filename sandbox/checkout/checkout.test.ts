@@ -1,7 +1,7 @@
 import { addDays, addMonths, type Day } from '@/core/day'
 
 import { users, type User } from '../account/records'
-import { clock, day, forgetPlans } from '../core/clock'
+import { clock, DAY, day, forgetPlans } from '../core/clock'
 import { buildWorld, findOne } from '../core/collection'
 import { coupons } from '../property/coupons'
 import { propertyCalled } from '../property/records'
@@ -168,7 +168,7 @@ test('Nights are sold once: whoever pays later has nothing left to pay', () => {
 
 test('A checkout that stays open overnight sells no night that has passed', () => {
   const order = orderFrom('SRI05B', 500_000, nights(day(0), day(2)))
-  clock.set(clock.now() + 86_400_000, false)
+  clock.set(clock.now() + DAY, false)
   expect(() => checkOut(order, ayu, form('gopay', 1_050_000))).toThrow('date has passed')
 })
 

@@ -12,7 +12,7 @@ import { accountAt, newPayment } from './pay/payment'
 import { paymentMethods } from './pay/records'
 import { isStillFree } from './taken'
 
-/** Starts the payment of a bid. A guest's bid then belongs to the user. */
+/** Starts the payment of a bid. A bid that a guest has placed without an account belongs to the user from now on. */
 export function checkOut(order: Order, user: User, form: CheckoutForm) {
   refuseSettled(order)
   if (order.checkin < day(0)) throw new Refused('This check-in date has passed')
@@ -25,7 +25,7 @@ export function checkOut(order: Order, user: User, form: CheckoutForm) {
   const isAsked = home.property.deposit?.withBooking === true || form.payDeposit === 1
   const isWithDeposit = isAsked && !discounts.coupons.some(freesFromDeposit)
   const deposit = isWithDeposit ? depositOf(order) : 0
-  // A card is asked for the deposit by itself.
+  // The deposit is charged to a card separately.
   refuseOtherAmount(form, isCard ? due.amount : due.amount + deposit)
 
   const bank = form.transData?.bank_transfer?.bank
@@ -61,7 +61,7 @@ export function refuseSettled({ payment, host, bookedAt }: Order) {
   if (payment && payment.dateExpired <= clock.now()) throw new Refused('This offer has expired')
 }
 
-/** The fee of an instalment term, when the card is to pay in parts. */
+/** The fee for paying in instalments, in per cent; undefined for payments in one sum. */
 function percentageOf({ installmentBank, installmentTerm }: CheckoutForm): number | undefined {
   if (installmentTerm === undefined) return undefined
   const banks = paymentMethods.flatMap(({ installmentBanks = [] }) => installmentBanks)
@@ -98,7 +98,7 @@ function takeForm(order: Order, { idNumber, address }: User, form: CheckoutForm)
   }
 }
 
-/** Stores the guest's account for a manual transfer, and also for refunds if the guest wants that. */
+/** Notes from which account a bank transfer comes. When the guest wants it, refunds go there as well. */
 export function reportTransfer(order: Order, user: User, transfer: Transfer) {
   if (order.payment?.paymentType !== 'bank_transfer') throw new Refused('This order is not paid by bank transfer')
   order.payment.transfer = transfer

@@ -1,7 +1,6 @@
 import { daysBetween } from '@/core/day'
 
 import type { User } from '../account/records'
-import { clock } from '../core/clock'
 import { findOne } from '../core/collection'
 import { Refused } from '../core/route'
 import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
@@ -13,10 +12,10 @@ import { subTotalOf } from './amount'
 import { isPayable } from './pay/payment'
 import { cardPromos } from './pay/records'
 
-/** Rupiah */
+/** What a point is worth, in rupiah. */
 const POINT = 250
 
-interface Choice {
+interface DiscountChoice {
   couponId?: string
   point?: number
   ccPromoId?: string
@@ -25,7 +24,7 @@ interface Choice {
 type Discounts = Pick<Payment, 'coupons' | 'points' | 'ccPromo'>
 
 /** The discounts that a guest has chosen, as the payment keeps them. */
-export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: Choice): Discounts {
+export function discountsFor(order: Order, user: User, { couponId, point, ccPromoId }: DiscountChoice): Discounts {
   const isAllowed = homeOf(order).property.discountable
   if (!isAllowed && (couponId !== undefined || point !== undefined)) {
     throw new Refused("Coupons and points can't be used for this property")
@@ -56,7 +55,7 @@ export function couponDiscount(order: Order, coupon: Coupon): number {
   return discountOf(coupon, subTotalOf(order), units, nightPrice)
 }
 
-/** Why a user cannot use a coupon for an order; "" when they can. */
+/** The reason why a user cannot use a coupon for an order; "" when they can. */
 export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
   const { code, firstBuyerOnly, usageType } = coupon
   const own = orders.filter(order => order.user !== undefined && order.user === user?.genId)
@@ -82,5 +81,5 @@ const sumOfPoints = (entries: { point: number }[]) => entries.reduce((sum, { poi
 const othersWithMoney = (order: Order, user?: User) =>
   orders.filter(other => {
     const isOwn = other !== order && other.user !== undefined && other.user === user?.genId
-    return isOwn && (isPayable(other, clock.now()) || (other.payment?.paidAt !== undefined && other.host !== 'refused'))
+    return isOwn && (isPayable(other) || (other.payment?.paidAt !== undefined && other.host !== 'refused'))
   })

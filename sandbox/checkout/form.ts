@@ -26,10 +26,10 @@ const ofCard = {
   'ccInstallment?': flag,
 }
 
-/** The payer, for ways to pay without a gateway. */
+/** The payer. Only some ways to pay ask for one. */
 const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
-const transaction = record({
+const gatewayTransaction = record({
   payment_type: text,
   transaction_details: record({ order_id: text, gross_amount: inText(number) }),
   customer_details: anything,
@@ -48,7 +48,7 @@ export const checkoutMembers = {
   searchTerm: text,
   paymentType: text,
   'bank?': text,
-  'transData?': transaction,
+  'transData?': gatewayTransaction,
   contactName: text,
   contactPhone: text,
   contactEmail: text,
@@ -69,7 +69,7 @@ export const checkoutMembers = {
 
 export type CheckoutForm = Values<typeof checkoutMembers>
 
-/** What a guest says about a transfer to one of our accounts. */
+/** The body of the call by which a guest reports a bank transfer. */
 export const transferMembers = {
   genId: text,
   bankSource: text,

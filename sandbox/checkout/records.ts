@@ -19,7 +19,7 @@ const bank = (_id: string, name: string, accountNumber: string, status: Bank['st
   status,
 })
 
-/** The app has the ids built in. */
+/** The app knows these ids by heart. */
 export const banks = collection<Bank>('banks', () => [
   bank('54ae4f34c01e88df0ef1c02e', 'Mandiri', '1240005550101'),
   bank('54b4c5ba060a1f1d0b25c71d', 'CIMB Niaga', '800155501020'),
@@ -27,13 +27,13 @@ export const banks = collection<Bank>('banks', () => [
   bank('554ae8f5fc79ed321a4ac334', 'Permata', '4105550104', 'inactive'),
 ])
 
-/** A document to read and accept. */
-interface Terms {
+/** A document that the guest accepts with the booking. */
+interface TermsDocument {
   code: string
   file: string
 }
 
-export const terms = collection<Terms>('terms', () => [
+export const terms = collection<TermsDocument>('terms', () => [
   { code: 'termConditionRumora', file: 'rental-terms.pdf' },
   { code: 'termConditionRumoraRealtyID', file: 'ketentuan-sewa-rumah.pdf' },
   { code: 'termConditionRumoraRealtyEN', file: 'house-rental-terms.pdf' },

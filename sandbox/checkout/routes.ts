@@ -31,7 +31,7 @@ route('POST', 'api', 'payments/checkoutPayment', { key: 'user', ...checkoutMembe
   const order = orderOf(user, body.bidId)
   checkOut(order, user, body)
   const { booking, ...bid } = bidReply(order, origin)
-  // What costs nothing is booked at once, and the app opens it by this id.
+  // A stay that costs nothing is booked at once. The app opens the booking by this id.
   return success({ ...bid, _id: booking?._id ?? bid._id, booking: booking?._id })
 })
 

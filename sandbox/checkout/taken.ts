@@ -1,4 +1,3 @@
-import { clock } from '../core/clock'
 import { isFreeFor } from '../property/rules'
 import { refuse } from '../stays/changes'
 import { homeOf } from '../stays/home'
@@ -15,4 +14,4 @@ export function isStillFree(order: Order): boolean {
 
 /** Refuses other unpaid orders for the same nights after an order was paid. */
 export const refuseOthers = ({ room }: Order) =>
-  orders.filter(order => order.room === room && isPayable(order, clock.now()) && !isStillFree(order)).forEach(refuse)
+  orders.filter(order => order.room === room && isPayable(order) && !isStillFree(order)).forEach(refuse)

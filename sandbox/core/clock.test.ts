@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { clock, later } from './clock'
+import { clock, later, MINUTE } from './clock'
 import { ask, useSandbox } from './testing'
 
 useSandbox()
@@ -12,8 +12,6 @@ beforeEach(async () => {
   await control('POST', 'reset', { at: '2027-03-03T10:00', running: false })
   happened.length = 0
 })
-
-const MINUTE = 60_000
 
 test('What is due happens in its order and at its time when the clock moves', async () => {
   later(30 * MINUTE, note('deadline'))

@@ -1,9 +1,10 @@
 /** @jest-environment node */
 import { request, type RequestOptions } from 'node:http'
 
+import { DAY, MINUTE } from './clock'
 import { anything } from './form'
 import { route } from './route'
-import { ask, listen, useSandbox } from './testing'
+import { ask, openPort, useSandbox } from './testing'
 
 let visits = 0
 route('POST', 'api', 'visit/:place', { '...': anything }, () => ({ status: 'success', visits: ++visits }))
@@ -43,14 +44,14 @@ test('A reset makes the same world again', async () => {
   const record = 'records/properties/KEN12A'
   const { body: before } = await control('GET', record)
   expect(await control('PATCH', record, { name: 'Changed' })).toMatchObject({ body: { name: 'Changed' } })
-  await control('PUT', 'clock', { advance: 5 * 24 * 3_600_000 })
+  await control('PUT', 'clock', { advance: 5 * DAY })
   await control('POST', 'reset', { at: '2027-03-03T10:00' })
   expect((await control('GET', record)).body).toEqual(before)
 })
 
 test('The clock stands, moves and runs as told', async () => {
   expect((await control('GET', 'clock')).body).toEqual({ now: 1804042800000, text: '2027-03-03T10:00', running: false })
-  expect((await control('PUT', 'clock', { advance: 60_000 })).body).toMatchObject({ text: '2027-03-03T10:01' })
+  expect((await control('PUT', 'clock', { advance: MINUTE })).body).toMatchObject({ text: '2027-03-03T10:01' })
   expect((await control('PUT', 'clock', { at: 0, running: true })).body).toMatchObject({ running: true })
 })
 
@@ -83,7 +84,7 @@ test('A fault waits for its turn and for the call that it is meant for, and ends
 })
 
 test('A call can stay without an answer or lose its connection', async () => {
-  const address = await listen()
+  const address = await openPort()
   const outcome = (options: RequestOptions) =>
     new Promise(resolve => {
       const call = request(`${address}/api/visit/home`, { method: 'POST', ...options }, () => resolve('answered'))

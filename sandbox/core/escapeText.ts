@@ -1,3 +1,3 @@
-/** For text and quoted attributes of HTML and SVG. */
+/** Escapes a text for HTML and SVG, where it may also stand in a quoted attribute. */
 export const escapeText = (text: string) =>
   text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;')

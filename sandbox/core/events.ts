@@ -12,6 +12,6 @@ export function event<Members>(type: string, form: Form<Members>, act: (members:
 
 export function runEvent({ type, ...members }: Record<string, unknown>) {
   const run = events.get(text(type, 'type'))
-  if (!run) throw new WrongForm(`There is no event ${String(type)}`)
+  if (!run) throw new WrongForm(`There is no event ${String(type)}, only ${[...events.keys()].join(', ')}`)
   run(members)
 }

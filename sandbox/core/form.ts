@@ -9,14 +9,14 @@ export type ValueOf<Some> = Some extends Form<infer Value> ? Value : never
 
 export type Forms = Record<string, Form<unknown>>
 
-/** What a record of such members is read as. */
+/** The record that such forms read. */
 export type Values<Members> = {
   [Name in keyof Members as Name extends `${string}?` | '...' ? never : Name]: ValueOf<Members[Name]>
 } & {
   [Name in keyof Members as Name extends `${infer Bare}?` ? Bare : never]?: ValueOf<Members[Name]>
 } & ('...' extends keyof Members ? Record<string, unknown> : unknown)
 
-/** Answered with HTTP 400. */
+/** Thrown for a value in the wrong form. The call is refused with HTTP 400. */
 export class WrongForm extends Error {
   readonly statusCode = 400
 }

@@ -1,2 +1,2 @@
-/** Unknown facts about a record: */
+/** Members that replies about a record send as null or leave out, as a real backend does. */
 export type Gaps = Record<string, null | undefined>

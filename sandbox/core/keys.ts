@@ -20,7 +20,7 @@ const accepted = {
   user: ['user'],
   userOrApp: ['user', 'app'],
   userOrGuest: ['user', 'guest'],
-  /** The second backend's own; beside it the user's or the app's travels as `rumora_key`. */
+  /** The second backend has a key of its own. The user's or the app's may come beside it, as `rumora_key`. */
   second: ['second'],
 }
 

@@ -1,12 +1,15 @@
 import type { FastifyRequest } from 'fastify'
 
-type Language = 'en' | 'id'
+export type Language = 'en' | 'id'
+
+/** A text in both languages. */
+export type BilingualText = Record<Language, string>
 
 let spoken: Language = 'en'
 
 /**
- * The app names English in all its calls. What it speaks stands in a cookie; before there is one, the "accept-language"
- * of the browser that opens it decides. Phones send neither and get what was spoken last.
+ * Notes which language the guest reads. The browser app keeps it in a cookie. Before there is one, the "accept-language" of
+ * the browser that opens the app decides. Phones send neither, so they get the language that was noted last.
  */
 export function hearLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'headers'>) {
   const chosen = /\blanguage=(en|id)\b/.exec(headers.cookie ?? '')?.[1]
@@ -16,5 +19,5 @@ export function hearLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'hea
 
 export const spokenLanguage = () => spoken
 
-/** `spokenText('Pay', 'Bayar')` */
+/** The text in the guest's language: `spokenText('Pay', 'Bayar')` */
 export const spokenText = (en: string, id: string) => (spoken === 'id' ? id : en)

@@ -8,11 +8,11 @@ import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './fo
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
-/** The token and the purpose of each connection, because chat and calls use the same token. */
+/** The token and the purpose of each connection. Chat and calls use the same token. */
 const tokens = new WeakMap<WebSocket, { token: string; purpose: string | null }>()
 const listeners = new Map<string, (message: unknown, user?: string) => void>()
 
-/** Opens `/live`, where apps hear what happens while they run. Other sockets are left to whoever serves them. */
+/** Opens the socket `/live`, on which running apps are told what happens. Other sockets, such as Metro's, stay untouched. */
 export function openLive(http: Server) {
   http.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(`http://localhost${request.url ?? ''}`)
@@ -20,7 +20,7 @@ export function openLive(http: Server) {
     server.handleUpgrade(request, socket, head, client => {
       tokens.set(client, { token: searchParams.get('token') ?? '', purpose: searchParams.get('for') })
       endCall(logCall({ service: 'live', method: 'GET', path: '', query: {}, body: {} }, request.headers), { ms: 0 })
-      // A broken message closes only the line that it came on.
+      // Without a listener a broken message would end the sandbox.
       client.on('error', () => undefined)
       client.on('message', (data: Buffer) => hear(client, data.toString()))
       const user = userOf(client)
@@ -44,13 +44,13 @@ export function tell(message: object, user?: string) {
   }
 }
 
-/** Whether the user has a line open for this, such as the chat. */
+/** Whether an app of the user is connected for this purpose, such as "chat". */
 export const isOnLine = (user: string, purpose: string) =>
   [...server.clients].some(
     client => client.readyState === client.OPEN && tokens.get(client)?.purpose === purpose && userOf(client) === user,
   )
 
-/** What to do with the messages of a type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
+/** Hears the messages of one type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
 export function listen<Message>(type: string, form: Form<Message>, act: (message: Message, user?: string) => void) {
   listeners.set(type, (message, user) => act(form(message, type), user))
 }

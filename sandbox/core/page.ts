@@ -23,9 +23,9 @@ const style = `
     border-radius: 5px; font: inherit }`
 
 /**
- * A page as the app's web view opens it. \`say\` talks to the app: to the web view of a phone, and in the browser to the
- * window around the page's frame. Each page reports where it is, since a frame of another site keeps that to itself.
- * The app has a header of its own.
+ * Every page has the function `say`, which sends a text to the app: on a phone to the web view, in a browser to the window
+ * around the page's frame. Each page tells the app its address, because browsers do not. Inside the app the page has no
+ * header, for the app draws one.
  */
 const script = `
   if (location.search.includes('fromApp=true')) document.documentElement.className = 'inApp'
@@ -38,7 +38,10 @@ const script = `
     say(JSON.stringify({ type: 'navigation', url: location.href, canGoBack }))
   })`
 
-/** `site` is whose page it is. With `isSilent` it reports nothing, like the pages of most strangers. */
+/**
+ * A page as the app's web view opens it, under the name of its site. With `isSilent` it tells the app nothing, like most
+ * pages on the internet.
+ */
 export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
 <html lang="${spokenLanguage()}">

@@ -1,6 +1,6 @@
 import { Answer } from './route'
 
-/** The part of a file that the client asks for. Videos play only from where they can be had in parts. */
+/** The part of a file that the client asks for. Browsers play videos only from servers that can send parts. */
 export function partOf(answer: Answer, range?: string): Answer {
   const { body, headers, status } = answer
   if (!(body instanceof Buffer) || status !== 200) return answer

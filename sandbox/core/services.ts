@@ -1,12 +1,12 @@
-interface Service {
-  /** Where its paths begin. */
+interface HostedService {
+  /** The beginning of all its paths. */
   base?: string
-  /** How it says what is wrong with a call, when that is not the backends' way. */
+  /** The body with which it refuses a call, when it is not like the backends'. */
   refuse?: (reason: string) => object
 }
 
-/** The services that the sandbox replaces, by the first segment of their addresses. */
-export const services = {
+/** The backends and hosted services that the sandbox plays, by the first segment of their addresses. */
+export const hostedServices = {
   api: {},
   second: {},
 
@@ -33,11 +33,11 @@ export const services = {
   tokens: { refuse: message => ({ error_code: 'INVALID_REQUEST', message }) },
   updates: {},
   video: {},
-} satisfies Record<string, Service>
+} satisfies Record<string, HostedService>
 
-export type ServiceName = keyof typeof services
+export type ServiceName = keyof typeof hostedServices
 
-const serviceCalled = (name: ServiceName): Service => services[name]
+const serviceCalled = (name: ServiceName): HostedService => hostedServices[name]
 
 export const addressOf = (service: ServiceName) => `/${service}/${serviceCalled(service).base ?? ''}`
 

@@ -16,7 +16,7 @@ interface Session {
 
 const sessions = collection<Session>('sessions', () => [], 'key')
 
-/** Marks the keys of users, so that one from before a restart still counts as theirs. */
+/** All keys of users begin with this, so that the sandbox recognises one even after a restart. */
 const PREFIX = 'session-'
 
 export const isSessionKey = (key: string) => key.startsWith(PREFIX)
@@ -35,27 +35,27 @@ export function endSession(key: string) {
   if (session) session.expired = true
 }
 
-/** Ends whatever the user has open, on all devices. */
+/** Ends the user's sessions on all devices. */
 export const endSessions = (user: string) =>
   sessions.filter(session => session.user === user).forEach(({ key }) => endSession(key))
 
 event('session.expire', record({ user: codeIn<User>('users') }), ({ user }) => endSessions(user.genId))
 
-/** Push messages to the user go to the apps that hold such a token. */
+/** Notes the push token of the app that has this session. Push messages to the user go there from now on. */
 export function addPushToken(key: string, token: string) {
   sessions.forEach(session => (session.pushTokens = session.pushTokens.filter(known => known !== token)))
   sessionOf(key)?.pushTokens.push(token)
 }
 
-/** What the user signs in to chat and voice calls with; it outlives a restart. */
+/** The token with which a user signs in to the chat and to voice calls. It stays valid after a restart. */
 export const accessToken = (user: string) => idOf('access tokens', user) + user
 
-/** "" when nobody has such an access token. */
+/** The code of the user with this access token; "" when nobody has it. */
 export function userOfAccessToken(token: string): string {
   const user = token.slice(24)
   return token === accessToken(user) ? user : ''
 }
 
-/** Whose access token or push token it is. */
+/** The code of the user with this access token or push token. */
 export const userOfToken = (token: string): string | undefined =>
   userOfAccessToken(token) || sessions.find(({ pushTokens, expired }) => !expired && pushTokens.includes(token))?.user

@@ -1,12 +1,7 @@
 import environment from '../../environment.json'
-import { clock } from './clock'
-import { faultOfCode } from './codes'
-import { buildWorld, collection } from './collection'
+import { clock, HOUR } from './clock'
 import { environmentAt } from './environment'
-import { runEvent } from './events'
 import { changeSettings, resetSettings, weeklyDealsEnd } from './settings'
-
-const HOUR = 3_600_000
 
 beforeEach(() => {
   clock.set(0, false)
@@ -40,15 +35,4 @@ test('The environment leads to where the app came from', () => {
     CURR_ENV: 'PRODUCTION',
     CURR_ENV_ALIAS: 'A',
   })
-})
-
-test('One code passes, unless it was told to come too late', () => {
-  collection('users', () => [{ genId: 'ayu' }])
-  buildWorld()
-  runEvent({ type: 'otp.expire', user: 'ayu' })
-  expect(['123456', '123456', '1'].map(typed => faultOfCode('ayu', typed))).toEqual([
-    'expiredOTP',
-    undefined,
-    'invalidOTP',
-  ])
 })

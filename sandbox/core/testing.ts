@@ -4,7 +4,7 @@ import { createServer } from './server'
 
 let server: FastifyInstance
 
-/** Gives a test file a sandbox of its own, whose routes the file may add to before. */
+/** Gives a test file a sandbox of its own. The file can add routes to it beforehand. */
 export const useSandbox = () => {
   beforeAll(async () => (server = await createServer()))
   afterAll(() => server.close())
@@ -16,8 +16,8 @@ export async function ask(method: string, path: string, body?: object, headers?:
   return { status: reply.statusCode, headers: reply.headers, body: isJson ? reply.json<unknown>() : reply.body }
 }
 
-/** The address of the sandbox, for what needs real connections. */
-export const listen = () => server.listen({ port: 0, host: '127.0.0.1' })
+/** Opens a port of the sandbox for tests that need real connections, and returns its address. */
+export const openPort = () => server.listen({ port: 0, host: '127.0.0.1' })
 
 /** Lets the app's own code call the sandbox, as if it ran in a phone. */
 export function connectApp() {

@@ -2,13 +2,14 @@ import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 import { propertyCalled } from '../property/records'
 
-/** The content of a list on the home tab: codes of properties, or urlNames of places. */
-interface Choice {
+/** A list of the home tab whose content is chosen by hand. */
+interface HandPicked {
   code: 'apartments' | 'houses' | 'buildings' | 'budget'
+  /** The codes of properties, or the urlNames of places. */
   chosen: string[]
 }
 
-const choices = collection<Choice>('choices', () => [
+const handPicked = collection<HandPicked>('choices', () => [
   {
     code: 'apartments',
     chosen: 'KEN12A KEN20F SRI05B MAT08B DAG02 BDG01 BDG03 BDG07 SBY02 SBY01 SBY03 SBY07'.split(' '),
@@ -24,12 +25,12 @@ const choices = collection<Choice>('choices', () => [
   { code: 'budget', chosen: ['jakarta', 'bandung'] },
 ])
 
-export const chosenFor = (list: Choice['code']) => choices.find(({ code }) => code === list)?.chosen ?? []
+export const chosenFor = (list: HandPicked['code']) => handPicked.find(({ code }) => code === list)?.chosen ?? []
 
-/** A video by a celebrity about a stay. */
+/** A film of an influencer about a home. */
 interface Video {
   _id: string
-  /** Id of a property. */
+  /** The id of a property. */
   property: string
   influencerUsername: string
 }

@@ -31,7 +31,7 @@ function dealReply(property: Property, type: string, origin: string) {
   return { ...listed(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
 }
 
-/** Lists that are not grouped by city, and which homes belong there. */
+/** Lists that are not grouped by city: their paths, and whether a home belongs there. */
 const lists: Record<string, (property: Property) => boolean> = {
   'hotels/homepageRumoraPremium': ({ badge }) => badge === 'RUMORA PREMIUM',
   'propertyThemes/didIvaz': ({ promotions }) => promotions.includes('didivaz'),

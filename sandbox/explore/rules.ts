@@ -7,7 +7,7 @@ interface Located {
   area?: string
 }
 
-/** One tab of a home list. */
+/** A city's tab in a list of the home tab. */
 interface Group<Item> {
   _id: string
   name: string

@@ -5,7 +5,7 @@ import { guestOf, rupiah, type Texts } from './orderDocument'
 
 const company = environment.COMPANY_NAME
 
-/** What the guest of a long stay signs. */
+/** The contract that the guest of a long stay signs. */
 export function contractFor(order: Order): Texts {
   const rent = rupiah(order.price)
   const deposit = rupiah(depositOf(order))

@@ -2,7 +2,7 @@ import { Missing } from '../core/collection'
 import { propertyCalled } from '../property/records'
 import { contractFor } from './contract'
 import { forOrder, rupiah } from './orderDocument'
-import type { Page } from './pdf'
+import type { PdfPage } from './pdf'
 
 const invoice = forOrder(({ payment }) => {
   const total = rupiah((payment?.amount ?? 0) + (payment?.deposit ?? 0))
@@ -30,7 +30,7 @@ const voucher = forOrder(() => ({
 }))
 
 /** The inventory list of a unit. */
-function inventory(unit: string): Page {
+function inventory(unit: string): PdfPage {
   const { name, inventories } = propertyCalled(unit)
   return {
     title: 'Inventaris / Inventory',
@@ -42,7 +42,7 @@ function inventory(unit: string): Page {
   }
 }
 
-function quickGuide(unit: string): Page {
+function quickGuide(unit: string): PdfPage {
   const { name, checkinInstruction } = propertyCalled(unit)
   return {
     title: 'Panduan Singkat / Quick Guide',
@@ -54,8 +54,8 @@ function quickGuide(unit: string): Page {
   }
 }
 
-/** The kinds of documents by the start of their names, which an id follows. */
-const kinds: [start: string, pageOf: (id: string) => Page][] = [
+/** Documents for an order or a unit. Its id or code follows the beginning of the name. */
+const documentKinds: [start: string, pageOf: (id: string) => PdfPage][] = [
   ['contract-', forOrder(contractFor)],
   ['invoice-', invoice],
   ['voucher-', voucher],
@@ -63,7 +63,7 @@ const kinds: [start: string, pageOf: (id: string) => Page][] = [
   ['quick-guide-', quickGuide],
 ]
 
-const others: Record<string, Page> = {
+const otherDocuments: Record<string, PdfPage> = {
   'rental-terms': {
     title: 'Ketentuan Sewa / Rental Terms',
     paragraphs: [
@@ -106,10 +106,10 @@ const others: Record<string, Page> = {
   },
 }
 
-/** Every document that a record names: "voucher-860005". */
-export function documentCalled(name: string): Page {
-  const [start, pageOf] = kinds.find(([start]) => name.startsWith(start)) ?? []
-  const page = start && pageOf ? pageOf(name.slice(start.length)) : others[name]
+/** The document with this name, such as "voucher-860005". */
+export function documentCalled(name: string): PdfPage {
+  const [start, pageOf] = documentKinds.find(([start]) => name.startsWith(start)) ?? []
+  const page = start && pageOf ? pageOf(name.slice(start.length)) : otherDocuments[name]
   if (page) return page
   throw new Missing(`document ${name}`)
 }

@@ -5,15 +5,15 @@ import { spokenLanguage } from '../core/language'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
 import type { Order } from '../stays/types'
-import type { Page } from './pdf'
+import type { PdfPage } from './pdf'
 
-export type Texts = Record<'en' | 'id', Page>
+export type Texts = Record<'en' | 'id', PdfPage>
 
 export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
 
 export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name ?? ''
 
-/** A document of the order with this id, in the guest's language. */
+/** Makes documents about an order in the guest's language: `forOrder(order => texts)(orderId)` */
 export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
   const order = findOne(orders, { orderId })
   const language = spokenLanguage()
@@ -21,14 +21,14 @@ export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string)
 }
 
 const factsIn = {
-  en: (order: Order): Page['facts'] => [
+  en: (order: Order): PdfPage['facts'] => [
     ['Order', order.orderId],
     ['Guest', guestOf(order)],
     ['Home', homeOf(order).property.name],
     ['Address', homeOf(order).property.address],
     ['Stay', `${formatDay(order.checkin, 'en')} - ${formatDay(order.checkout, 'en')}`],
   ],
-  id: (order: Order): Page['facts'] => [
+  id: (order: Order): PdfPage['facts'] => [
     ['Nomor pesanan', order.orderId],
     ['Tamu', guestOf(order)],
     ['Hunian', homeOf(order).property.name],

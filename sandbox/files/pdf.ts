@@ -1,4 +1,4 @@
-export interface Page {
+export interface PdfPage {
   title: string
   /** Facts such as "Guest", "Budi Santoso". */
   facts?: [name: string, value: string][]
@@ -7,7 +7,7 @@ export interface Page {
   signers?: [role: string, name: string][]
 }
 
-/** A4, in points. */
+/** The size of A4 paper, in points. */
 const [WIDTH, HEIGHT] = [595, 842]
 const MARGIN = 60
 const LINE = 16
@@ -19,33 +19,33 @@ const GREY = '0.45 0.45 0.45'
 const WHITE = '1 1 1'
 
 /** A document of one page under the letterhead of the brand. */
-export function pdfOf({ title, facts = [], paragraphs, signers = [] }: Page): Buffer {
+export function pdfOf({ title, facts = [], paragraphs, signers = [] }: PdfPage): Buffer {
   const content = [
     `${RED} rg 0 ${HEIGHT - 56} ${WIDTH} 56 re f`,
-    write('Rumora', MARGIN, HEIGHT - 35, { size: 18, colour: WHITE, isBold: true }),
-    write(title, MARGIN, HEIGHT - 100, { size: 18, isBold: true }),
+    textAt('Rumora', MARGIN, HEIGHT - 35, { size: 18, colour: WHITE, isBold: true }),
+    textAt(title, MARGIN, HEIGHT - 100, { size: 18, isBold: true }),
   ]
   let y = HEIGHT - 115
   for (const [name, value] of facts) {
     y -= LINE + 3
-    content.push(write(name, MARGIN, y, { colour: GREY }), write(value, MARGIN + 150, y))
+    content.push(textAt(name, MARGIN, y, { colour: GREY }), textAt(value, MARGIN + 150, y))
   }
   for (const paragraph of paragraphs) {
     y -= 10
-    for (const line of linesOf(paragraph)) content.push(write(line, MARGIN, (y -= LINE)))
+    for (const line of linesOf(paragraph)) content.push(textAt(line, MARGIN, (y -= LINE)))
   }
   signers.forEach(([role, name], index) => {
     const x = MARGIN + index * 260
     content.push(
-      write(role, x, y - 60, { colour: GREY }),
+      textAt(role, x, y - 60, { colour: GREY }),
       `0.6 w ${x} ${y - 130} m ${x + 200} ${y - 130} l S`,
-      write(name, x, y - 146),
+      textAt(name, x, y - 146),
     )
   })
   return fileWith(content.join('\n'))
 }
 
-function write(text: string, x: number, y: number, { size = 11, colour = BLACK, isBold = false } = {}) {
+function textAt(text: string, x: number, y: number, { size = 11, colour = BLACK, isBold = false } = {}) {
   const letters = text.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&')
   return `${colour} rg BT /${isBold ? 'B' : 'F'} ${size} Tf ${x} ${y} Td (${letters}) Tj ET`
 }

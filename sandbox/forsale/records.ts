@@ -2,14 +2,14 @@ import { collection } from '../core/collection'
 import type { Gaps } from '../core/gaps'
 import { idOf } from '../core/id'
 import { facilityId, unitFacilities } from '../property/facilities'
-import { valueIn } from '../property/prices'
+import { valueIn } from '../property/samples/prices'
 import { placeCalled, type Position } from '../search/records'
 
-/** Amounts are rupiah. */
+/** A home for sale. Amounts are in rupiah. */
 export interface SaleProperty {
   _id: string
   genId: string
-  /** Id of the same unit among the rental properties. */
+  /** The id of the same unit among the rental properties. */
   hotelId?: string
   name: string
   urlName: string
@@ -18,16 +18,16 @@ export interface SaleProperty {
   fixedPrice: boolean
   propertyType: 'apartment' | 'house' | 'hotel'
   furnished: 'furnished' | 'semifurnished' | 'unfurnished'
-  /** 0 = studio. */
+  /** The number of bedrooms. A studio has 0. */
   bedroom: number
   bathroom: number
-  /** m² */
+  /** In square metres, as `landSize`. */
   propertySize: number
   landSize?: number
   floorAmount?: number
-  /** Watt */
+  /** In watts. */
   electricalPower: number
-  /** Ids of places. */
+  /** The ids of places, as `area` and `building`. */
   city: string
   area: string
   building?: string
@@ -37,20 +37,21 @@ export interface SaleProperty {
   propertyOrientation: string
   certification: string
   marketType: string
-  /** Ids. */
+  /** The ids of facilities. */
   facilities: string[]
   furnitures: string[]
+  /** The number of pictures. */
   pictures: number
   videoLink: boolean
   developerLogo: boolean
-  /** Highest first. */
+  /** Homes above 0 are recommended, the highest first. */
   priority: number
   gaps?: Gaps
 }
 
 const million = 1_000_000
 
-/** `where` is the urlName of a building or area. */
+/** A home for sale with the usual values. `where` is the urlName of a building or area. */
 function sale(where: string, genId: string, name: string, particular: Partial<SaleProperty>): SaleProperty {
   const place = placeCalled(where)
   const isHouse = place.category === 'Area'
@@ -122,7 +123,7 @@ export const saleProperties = collection<SaleProperty>('saleProperties', () => [
   ...generated(),
 ])
 
-/** Three for each of two cities, four for Karawang, the rest around Jakarta. */
+/** Many more homes: three each in Bandung and Surabaya, four in Karawang, and the others in Jakarta. */
 function generated(): SaleProperty[] {
   const elsewhere = ['dago-asri', 'menara-mirah', 'apartemen-candi']
   const inJakarta = ['menara-kenanga', 'puri-angsana', 'apartemen-matahari', 'menara-kemuning', 'apartemen-sawo']
@@ -148,9 +149,9 @@ function generated(): SaleProperty[] {
 
 interface MortgageBank {
   bankName: string
-  /** Percent of the price. */
+  /** The lowest down payment, in per cent of the price. */
   minDPPercentage: number
-  /** Percent a year. */
+  /** In per cent a year. */
   interestRates: { value: number; label: string }[]
 }
 

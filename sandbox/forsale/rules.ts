@@ -4,7 +4,7 @@ import { saleProperties, type SaleProperty } from './records'
 
 const PAGE_SIZE = 20
 
-/** So many pages stay empty before the homes of Karawang come. */
+/** The number of empty pages before the homes of Karawang. The app has to look further by itself. */
 const EMPTY_PAGES = 2
 
 interface SaleQuery {
@@ -12,7 +12,7 @@ interface SaleQuery {
   destinationId?: string
   sortBy?: string
   sortOrder?: number | ''
-  /** These are lists: "furnished,unfurnished". */
+  /** This and the next four are lists such as "furnished,unfurnished". */
   furnished?: string
   bedroom?: string
   propertyType?: string
@@ -22,7 +22,7 @@ interface SaleQuery {
   maxPrice?: number
 }
 
-/** One page of homes for sale, with what there is to choose from at any price. */
+/** One page of homes for sale. `there` has all homes that fit at any price, from which the app makes its filters. */
 export function saleResults(query: SaleQuery) {
   const { page, destinationId = '', sortBy, sortOrder = 1, minPrice = 0, maxPrice } = query
   const { holds, point, isAround } = destinationWith(destinationId)

@@ -1,19 +1,15 @@
-import { clock } from '../core/clock'
+import { clock, HOUR } from '../core/clock'
 import { collection } from '../core/collection'
 
 interface Notice {
   campaignId: string
-  /** Code of the only one who gets it. */
-  user?: string
   title: string
   link?: string
   isClicked: boolean
   receivedTime: number
 }
 
-const HOUR = 3_600_000
-
-/** Newest first. */
+/** The latest comes first. */
 export const notices = collection<Notice>(
   'inbox',
   () => [

@@ -2,6 +2,7 @@ import environment from '../../environment.json'
 import { collection } from '../core/collection'
 import { anything, text } from '../core/form'
 import { idOf } from '../core/id'
+import { spokenText } from '../core/language'
 import { webPage } from '../core/page'
 import { Answer, route } from '../core/route'
 
@@ -20,5 +21,6 @@ route('GET', 'shorten', 'shorten', { access_token: text, longUrl: text }, ({ que
 
 route('GET', 's', ':code', { '...': anything }, ({ params }) => {
   const link = links.find(({ code }) => code === params.code)
-  return link ? new Answer('', { location: link.longUrl }, 302) : webPage('Short links', 'This link leads nowhere', '')
+  if (link) return new Answer('', { location: link.longUrl }, 302)
+  return webPage('Rumora', spokenText('This link leads nowhere', 'Tautan ini tidak mengarah ke mana pun'), '')
 })

@@ -41,14 +41,14 @@ const texts = {
   },
 }
 
-/** The hotel-booking site. */
+/** A page of the partner site on which hotels are booked. */
 route('GET', 'booking', '*', { ss: text, '...': anything }, ({ query, language }) => {
   const { hotelsIn, hotels, see, noRooms } = texts[language]
   const picture = '/pictures/facade/hotel-mitra/2.jpg?w=640&h=360'
   return webPage('Booking', `${hotelsIn} ${query.ss}`, introduction(picture, hotels, see, noRooms))
 })
 
-/** Directions of the maps. */
+/** The page of the maps with the way to a home. */
 route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything }, ({ query, language }) => {
   const { way, route, start, drive } = texts[language]
   const place = encodeURIComponent(query.destination)
@@ -56,14 +56,14 @@ route('GET', 'maps', 'dir/', { origin: text, destination: text, '...': anything 
   return webPage('Maps', way, introduction(picture, route, start, drive))
 })
 
-/** The widget with travellers' reviews of a property. */
+/** The page with travellers' reviews of a home. */
 route('GET', 'reviews', '*', { '...': anything }, ({ language }) => {
   const { reviews, opinions } = texts[language]
   const rows = opinions.map(([stars, opinion]) => `<tr><td nowrap>${stars}<td>${opinion}`)
   return webPage('Reviews', reviews, `<table>${rows.join('')}</table>`)
 })
 
-/** The video site: a player, which speaks to the page around it as the real one does, and the still picture of a video. */
+/** The player of the video site. It exchanges messages with the page around it, as the real one does. */
 route('GET', 'video', 'embed/:id', { '...': anything }, ({ params: { id } }) =>
   webPage(
     'Video',
@@ -71,6 +71,8 @@ route('GET', 'video', 'embed/:id', { '...': anything }, ({ params: { id } }) =>
     `<video src="/files/films/${escapeText(id)}.mp4" controls playsinline>${playerScript}`,
   ),
 )
+
+/** The still picture of a video. */
 route('GET', 'video', 'vi/:id/0.jpg', {}, ({ params }) => film(`${params.id}.jpg`))
 
 const playerScript = `</video>

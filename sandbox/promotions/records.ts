@@ -1,43 +1,40 @@
-import { day, startOf } from '../core/clock'
+import { day, MINUTE, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
+import type { BilingualText } from '../core/language'
 import type { PictureKind } from '../pictures/draw'
 import type { StayType } from '../property/types'
 import { placeCalled } from '../search/records'
 
-interface Text {
-  en: string
-  id: string
-}
-
-/** A landing page, which also lists what it promotes: properties name the pages that they stand on. */
+/** A promotion with its own page. The page lists the properties that name it in `promotions`. */
 export interface Promotion {
   _id: string
   code: string
-  /** The landing name, mostly the code; "" leads nowhere. */
+  /** The name in the address of its page; "" when it has none. */
   urlName: string
   status: 'active' | 'inactive'
-  /** Shown as a banner; other pages are only linked to. */
+  /** Whether it has a banner. Others are only reached by links. */
   listed: boolean
   exclusivePromos: boolean
   durationTypes: StayType[]
-  /** An empty English text is not sent. */
-  title: Text
-  intro: Text
-  content: Text
-  share: Text
+  /** The app is sent no English text when it is empty. */
+  title: BilingualText
+  intro: BilingualText
+  content: BilingualText
+  share: BilingualText
   contentImage?: PictureKind
   partner?: string
   start: number
   end: number
-  /** Only a coupon has one. */
+  /** The code of the coupon that it advertises. */
   voucherCode?: string
-  howTos: Text[]
-  tcs: { text: Text; bold: boolean }[]
-  cta?: { url: string; text: Text }
+  howTos: BilingualText[]
+  /** The terms and conditions. */
+  tcs: { text: BilingualText; bold: boolean }[]
+  cta?: { url: string; text: BilingualText }
   video: boolean
   pdf: boolean
-  /** Ids of cities. */
+  /** The cities with such homes, by their ids. */
   promotedProperties: { city: string; period: StayType }[]
 }
 
@@ -57,7 +54,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
   },
   share: particular.intro,
   start: startOf(day(-14)),
-  end: startOf(day(46)) - 60_000,
+  end: startOf(day(46)) - MINUTE,
   howTos: [
     { en: 'Choose your dates and a home.', id: 'Pilih tanggal dan hunian.' },
     { en: 'Fill in who will stay.', id: 'Isi data tamu yang menginap.' },
@@ -79,8 +76,8 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
   ...particular,
 })
 
-/** A page that only links lead to, for the homes that stand on it. */
-const landingPage = (urlName: string, period: StayType, title: Text, intro: Text, cities: string[]) =>
+/** A promotion without a banner. */
+const landingPage = (urlName: string, period: StayType, title: BilingualText, intro: BilingualText, cities: string[]) =>
   promotion(urlName, [period], {
     title,
     intro,
@@ -165,7 +162,7 @@ export const promotions = collection<Promotion>('promotions', () => [
     { en: 'Lower prices per month.', id: 'Harga per bulan yang lebih hemat.' },
     ['surabaya', 'jakarta'],
   ),
-  // Between two sales it has no homes.
+  // A page without homes.
   landingPage(
     'bulanan30',
     'monthly',
@@ -196,12 +193,12 @@ export const promotions = collection<Promotion>('promotions', () => [
   ),
 ])
 
-/** What a push message tells of. */
+/** The news that a push message opens. */
 interface Push {
   code: string
-  title: Text
-  desc: Text
-  /** A landing name. */
+  title: BilingualText
+  desc: BilingualText
+  /** The urlName of a promotion. */
   landingPage?: string
 }
 

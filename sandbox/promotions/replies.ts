@@ -6,7 +6,7 @@ import { placeLabel } from '../search/records'
 import type { Hit } from '../search/rules'
 import type { Promotion } from './records'
 
-/** A promotion as all calls send it, with the English text beside the Indonesian one. */
+/** The record of a promotion. Each text comes in both languages. */
 export function promotionReply(promotion: Promotion, origin: string) {
   const { _id, code, urlName, title, intro, content, share, contentImage, partner, cta } = promotion
   return {
@@ -52,18 +52,21 @@ export function promotionReply(promotion: Promotion, origin: string) {
   }
 }
 
-/** Twice as wide as high. */
+/** The banner of a promotion, which is twice as wide as high. */
 export const bannerOf = ({ code }: Promotion, title: string, origin: string) =>
   photoOf(origin, 'banner', code, title, 2)
 
-/** "YYYYMMDDHHmm" in Jakarta. */
+/** The time in Jakarta, as "YYYYMMDDHHmm". */
 function timeText(time: number) {
   const minute = minuteOf(time)
   const twoDigits = (count: number) => String(count).padStart(2, '0')
   return dayOf(time) + twoDigits(Math.floor(minute / 60)) + twoDigits(minute % 60)
 }
 
-/** A home on the page of a promotion, with its price before the room's own promotion, which the price counts already. */
+/**
+ * The record of a home on the page of a promotion. `directBookPrice` is the price without the discount of the room, which
+ * `price` includes.
+ */
 export function promotedReply(
   { property, price, finalPrice }: Hit,
   period: 'daily' | 'monthly' | 'yearly',

@@ -21,7 +21,7 @@ route('GET', 'api', 'promotions', { key: 'app' }, ({ origin }) =>
   success(promotions.filter(({ listed }) => listed).map(promotion => promotionReply(promotion, origin))),
 )
 
-/** Finds a promotion. Those that have ended have no page. */
+/** Finds a promotion that has not ended. */
 function runningPromotion(urlName: string) {
   const promotion = promotions.find(one => one.urlName === urlName && one.status === 'active')
   if (!promotion) throw new Refused('There is no such promotion')
@@ -87,12 +87,12 @@ route('GET', 'api', 'promoPushDetail/:code', { key: 'app' }, ({ params, origin, 
   })
 })
 
-/** The same promotion on the brand's site, whose homes the app opens itself. */
+/** The page of a promotion on the brand's site. Its links to homes open in the app. */
 route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) => {
   const promotion = promotions.find(({ urlName }) => urlName === params.urlName)
   if (!promotion) return webPage('Rumora', 'This promotion does not exist', '')
   const homes = activeProperties().filter(home => home.promotions.includes(promotion.urlName))
-  const links = stays().flatMap((query, index) => linkTo(homes[index], query))
+  const links = stayQueries().flatMap((query, index) => linkTo(homes[index], query))
   return webPage(
     'Rumora',
     promotion.title.en || promotion.title.id,
@@ -100,8 +100,8 @@ route('GET', 'rumora', 'en/special/:urlName', { '...': anything }, ({ params }) 
   )
 })
 
-/** What the links of a page say of the stay: nothing, its nights, or all of it. */
-const stays = () => [
+/** The queries of the links to homes. The first says nothing about the stay, the second its nights, the third all. */
+const stayQueries = () => [
   '',
   `?checkIn=${formatDayDashed(day(7))}&nights=3`,
   `?checkIn=${formatDayDashed(day(7))}&checkOut=${formatDayDashed(day(9))}&searchType=daily&nights=2&guest=2`,

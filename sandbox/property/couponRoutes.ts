@@ -19,7 +19,7 @@ const pricedRoom = {
   'parentBookingId?': text,
 }
 
-/** A running deal, else the property's own coupon, when it covers the stay. */
+/** The coupon that the page of a property applies by itself: that of a running deal, or else the property's own. */
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
@@ -69,7 +69,7 @@ route('GET', 'api', 'coupons/readyToUseList', { key: 'app', ...purchase }, ({ qu
   success(coupons.filter(coupon => coupon.listed && !whyNotNow(coupon, query)).map(coupon => couponReply(coupon, 1))),
 )
 
-interface Purchase {
+interface CouponPurchase {
   checkInDate: Day
   checkOutDate: Day
   numberOfNights?: number
@@ -78,8 +78,8 @@ interface Purchase {
   bidId?: string
 }
 
-/** Why a coupon cannot be used for a bid, or for a stay that may become one; "" when it can. */
-function whyNotNow(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: Purchase): string {
+/** The reason why a coupon cannot be used for a bid, or for a stay that is not booked yet; "" when it can. */
+function whyNotNow(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: CouponPurchase): string {
   const order = orders.find(order => order.bidId === bidId)
   const user = users.find(({ _id }) => _id === userId)
   const { numberOfNights = daysBetween(stay.checkInDate, stay.checkOutDate) } = stay

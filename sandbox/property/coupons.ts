@@ -7,7 +7,7 @@ import { idOf } from '../core/id'
 import { monthsIn } from './rules'
 import type { Property, StayType } from './types'
 
-/** For a property, a running deal, a share, or whoever types its code. */
+/** A discount. Guests type its code, get it for sharing a home, or have it from a deal or the home itself. */
 export interface Coupon {
   _id: string
   code: string
@@ -15,14 +15,14 @@ export interface Coupon {
   amount: number
   percentage: number
   maxDiscount?: number
-  /** Amount and cap count for each night or month, as those of deals do. */
+  /** Whether `amount` and `maxDiscount` are for each night or month, and not for the whole stay. */
   perUnit: boolean
-  /** Nights that cost nothing, in place of an amount. */
+  /** The number of nights that cost nothing. Such a coupon has no amount. */
   freeNights?: number
   isFlashSaleCoupon: boolean
   campaign?: string
   note: string
-  /** "YYYYMMDDHHmm" */
+  /** The time in Jakarta at which it expires, as "YYYYMMDDHHmm". */
   formattedTimeEnd?: string
   stayDurationType: StayType[]
   minNumberOfNights: number
@@ -33,9 +33,9 @@ export interface Coupon {
   noDeposit: boolean
   doesntGetPoints: boolean
   cfIncluded: boolean
-  /** Shown to whoever looks for a coupon. */
+  /** Whether the app offers it in its list of coupons. */
   listed: boolean
-  /** Why it is always refused. */
+  /** The reason with which it is always refused. */
   refusal?: string
   gaps?: Gaps
 }
@@ -91,7 +91,7 @@ export const coupons = collection<Coupon>('coupons', () => [
   deal('DAGO10', 'daily', { percentage: 10, maxDiscount: 100_000 }),
 ])
 
-/** The running deal of a property for such a stay. */
+/** The coupon of the property's running deal for such a stay. */
 export const dealFor = ({ deals }: Property, stay: StayType) =>
   coupons.find(
     ({ code, stayDurationType }) => stayDurationType.includes(stay) && deals.some(deal => deal.coupon === code),
@@ -102,7 +102,7 @@ export const couponCalled = (code: string) => findOne(coupons, { code })
 /** Whether a coupon also frees the guest from the deposit. */
 export const freesFromDeposit = ({ code }: Pick<Coupon, 'code'>) => couponCalled(code).noDeposit
 
-/** Why a coupon cannot be used for a stay, or one payment of it; "" when it can. */
+/** The reason why a coupon cannot be used for a stay, or for one payment of it; "" when it can. */
 export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string {
   const { refusal = '', stayDurationType, minNumberOfNights } = coupon
   if (asked !== undefined && !stayDurationType.includes(asked)) {
@@ -111,6 +111,6 @@ export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string
   return nights < minNumberOfNights ? `This coupon is for ${minNumberOfNights} nights or more` : refusal
 }
 
-/** What the amount of a coupon counts for: the nights of one payment, or the months of a longer stay. */
+/** How often the amount of a coupon counts: for each night of a short stay, or for each month of a long one. */
 export const couponUnits = (checkin: Day, nights: number, type?: StayType) =>
   type === 'daily' ? nights : monthsIn(checkin, nights)

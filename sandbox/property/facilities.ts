@@ -4,17 +4,17 @@ import { idOf } from '../core/id'
 
 export interface Facility {
   _id: string
-  /** In English, by which searches name it. */
+  /** The English name, which searches use. */
   name: string
   nameInIndonesian: string
-  /** Highest first. */
+  /** The highest comes first. */
   priority: number
   favorite: boolean
   gaps?: Gaps
 }
 
-/** The app's filter has these ids built in. */
-const idsInTheApp: Record<string, string> = {
+/** The filter of the app knows these ids by heart. */
+const facilityIdsInApp: Record<string, string> = {
   Playground: '56c29a3c8f8c6f865c513a82',
   'Swimming Pool': '5853b075d20b1747a4e8a35f',
   'Fitness Center': '542e66811d309deb0800001f',
@@ -62,7 +62,7 @@ const inUnits = {
 export const buildingFacilities = Object.keys(inBuildings)
 export const unitFacilities = Object.keys(inUnits)
 
-export const facilityId = (name: string) => idsInTheApp[name] ?? idOf('facilities', name)
+export const facilityId = (name: string) => facilityIdsInApp[name] ?? idOf('facilities', name)
 
 export const facilities = collection<Facility>('facilities', () =>
   Object.entries({ ...inBuildings, ...inUnits }).map(([name, nameInIndonesian], index, { length }) => ({

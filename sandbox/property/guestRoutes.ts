@@ -4,9 +4,10 @@ import { day } from '../core/clock'
 import { count, date, flag, inText, text } from '../core/form'
 import { idOf } from '../core/id'
 import { refusal, route, success } from '../core/route'
-import { questions, reviews } from './guests'
 import { modifications } from './modifications'
+import { questions } from './questions'
 import { propertyWithId } from './records'
+import { reviews } from './reviews'
 
 route('GET', 'api', 'tripReviews/getByPropertyId/:propertyId', { key: 'app' }, ({ params, language }) =>
   success(
@@ -62,7 +63,7 @@ const enquiry = {
   url: text,
 }
 
-/** From the forms for a property, for a building and for a property for sale. */
+/** The body from the forms for a property, for a building and for a property for sale. */
 const lead = {
   ...guest,
   name: text,
@@ -76,6 +77,6 @@ const lead = {
   'captchaToken?': text,
 }
 
-/** Enquiries go to people, so the log of calls is all that keeps them. */
+// Staff would answer enquiries. Tests find them in the log of calls.
 route('POST', 'api', 'hotels/checkAvailability', { key: 'app', ...enquiry }, () => success({}))
 route('POST', 'api', 'yearlyLeads', { key: 'app', ...lead }, () => success({}))

@@ -1,7 +1,7 @@
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
 
-/** What a guest of a long stay may change in a home. */
+/** A change that the guest of a long stay may make in a home. */
 interface Modification {
   _id: string
   descriptionEn: string

@@ -6,7 +6,7 @@ import { facilityReply, listed } from './replies'
 import { translated } from './translation'
 import type { Property } from './types'
 
-/** A property as its own page shows it. */
+/** The record of a property for its own page. */
 export const propertyPage = (property: Property, origin: string) => ({
   ...listed(property, origin),
   status: property.status,
@@ -25,7 +25,7 @@ export const propertyPage = (property: Property, origin: string) => ({
   ...whatItSays(property),
   ...whatGuestsSaw(property, origin),
   ...whatIsInside(property, origin),
-  ...depositOf(property),
+  ...depositMembers(property),
   ...property.land,
   ...networkPartOf(property),
 })
@@ -122,7 +122,7 @@ function whatIsInside(
   }
 }
 
-const depositOf = ({ deposit, depositInfo }: Property) => ({
+const depositMembers = ({ deposit, depositInfo }: Property) => ({
   deposit: deposit !== undefined,
   depositAutoSystem: deposit?.auto ?? false,
   depositAmount: deposit?.daily ?? 0,

@@ -7,7 +7,7 @@ import { activeProperties } from './records'
 import { fromPrice } from './rules'
 import type { Property, StayType } from './types'
 
-/** How a property looks from outside. */
+/** The kind of building that photos show for each type of property. */
 const buildings = {
   apartment: 'tower',
   room: 'tower',
@@ -18,7 +18,7 @@ const buildings = {
   hostel: 'hotel',
 }
 
-const rooms: PictureKind[] = ['living', 'bedroom', 'kitchen', 'bathroom', 'pool']
+const roomViews: PictureKind[] = ['living', 'bedroom', 'kitchen', 'bathroom', 'pool']
 
 /** The pictures of a property for rent or for sale. */
 export function photosOf(
@@ -26,17 +26,17 @@ export function photosOf(
   origin: string,
 ) {
   const building = buildings[propertyType]
-  const views = building === 'tower' ? rooms : ['facade' as const, ...rooms]
+  const views = building === 'tower' ? roomViews : ['facade' as const, ...roomViews]
   return Array.from({ length: pictures }, (_, index) =>
     photoOf(origin, views[index % views.length] ?? 'living', `${building}-${genId}/${index + 1}`),
   )
 }
 
-/** Without the badge of a promotion that is for other stays. */
+/** The badges of a property. They are left out when they belong to a promotion that is for other stays. */
 export const badgesFor = ({ promoHotel, rooms }: Property, stay?: StayType) =>
   !stay || rooms.every(({ promotion }) => !promotion || promotion.stays.includes(stay)) ? promoHotel : []
 
-/** A property as every list carries it, also one of homes for such a stay. */
+/** The record of a property in lists. With `stay` the list is one of homes for such a stay. */
 export function listed(property: Property, origin: string, stay?: StayType) {
   const images = photosOf(property, origin)
   const prices = {
@@ -70,7 +70,7 @@ export function listed(property: Property, origin: string, stay?: StayType) {
   }
 }
 
-/** The same to choose from, where the app takes one name. */
+/** The record of a facility in filters, where the app expects its name in one language. */
 export const facilityChoice = (facility: Facility, origin: string) => ({
   ...facilityReply(facility, origin),
   name: spokenLanguage() === 'id' ? facility.nameInIndonesian : facility.name,
@@ -85,7 +85,7 @@ export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite,
   ...gaps,
 })
 
-/** A building with the lowest prices in it. */
+/** The record of a building with the lowest prices of its homes. */
 export function buildingReply({ _id, genId, name, urlName, area, gaps }: Place, origin: string) {
   const homes = activeProperties().filter(({ building }) => building === _id)
   const rooms = homes.flatMap(home => home.rooms)

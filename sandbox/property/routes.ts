@@ -2,7 +2,7 @@ import { formatDayShort, dayOf } from '@/core/day'
 
 import './couponRoutes'
 import './guestRoutes'
-import './stayRoutes'
+import './roomRoutes'
 import { rememberView, viewsOf } from '../account/views'
 import { count, number, oneOf, text } from '../core/form'
 import { refusal, route, success } from '../core/route'
@@ -14,11 +14,11 @@ import { buildingReply, listed } from './replies'
 import { priceOf } from './rules'
 import { stayType, type Property } from './types'
 
-const NEARBY_SIZE = 10
+const MAX_NEIGHBOURS = 10
 
-const names = { cityName: text, hotelName: text, 'type?': oneOf('hotel') }
+const wantedPage = { cityName: text, hotelName: text, 'type?': oneOf('hotel') }
 
-route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp', ...names }, ({ query, user, now, origin }) => {
+route('GET', 'api', 'hotels/searchPage', { key: 'userOrApp', ...wantedPage }, ({ query, user, now, origin }) => {
   const property = properties.find(
     ({ urlName, city }) => urlName === query.hotelName && placeWithId(city).urlName === query.cityName,
   )
@@ -45,12 +45,12 @@ route('GET', 'api', 'hotels/userRecentProperties', { key: 'userOrApp', ...viewed
   )
 })
 
-/** What lies closest to a point comes first. */
+/** The items nearest to a point, the nearest first. */
 const nearestTo = <Item extends { coordinates: Position }>(point: Position, items: Item[]) =>
   items
     .map(item => ({ ...item, distance: distanceBetween(point, item.coordinates) }))
     .sort((one, other) => one.distance - other.distance)
-    .slice(0, NEARBY_SIZE)
+    .slice(0, MAX_NEIGHBOURS)
 
 const position = { longitude: number, latitude: number }
 

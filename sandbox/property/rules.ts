@@ -12,7 +12,7 @@ export interface Stay {
 
 type Availability = Pick<Room, 'units' | 'freeFrom' | 'closed'>
 
-/** Whether a room can take one more guest on a night, besides the stays that are booked in it. */
+/** Whether a room is free on a night, with these stays booked in it. */
 export function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availability, booked: Stay[]): boolean {
   const taken = booked.filter(({ checkin, checkout }) => checkin <= night && night < checkout)
   return taken.length < units && freeFrom <= night && !closed.some(([from, to]) => from <= night && night <= to)
@@ -24,15 +24,19 @@ export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booke
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
 
-export interface Wish {
+export interface StartWish {
   checkin: Day
   nights: number
-  /** Days by which the stay may begin later. */
+  /** The number of days by which the stay may begin later. */
   patience: number
 }
 
 /** The first day on which a stay fits. */
-export function firstFreeDay({ checkin, nights, patience }: Wish, room: Availability, booked: Stay[]): Day | undefined {
+export function firstFreeDay(
+  { checkin, nights, patience }: StartWish,
+  room: Availability,
+  booked: Stay[],
+): Day | undefined {
   // Only tries the days on which another stay ends, because a room gets no emptier on others.
   const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
   return [checkin, room.freeFrom ?? checkin, ...ends]
@@ -41,28 +45,32 @@ export function firstFreeDay({ checkin, nights, patience }: Wish, room: Availabi
     .find(day => isFreeFor({ checkin: day, checkout: addDays(day, nights) }, room, booked))
 }
 
-type Prices = Pick<Room, 'night' | 'month' | 'year'>
+type RoomPrices = Pick<Room, 'night' | 'month' | 'year'>
 
 const amounts = { daily: 'night', monthly: 'month', yearly: 'year' } as const
 
-/** One night, month or year; 0 = the room is not let for such a stay. */
-export const priceOf = (room: Prices, stay: StayType) => room[amounts[stay]]
+/** The price of one night, month or year; 0 when the room is not let for such a stay. */
+export const priceOf = (room: RoomPrices, stay: StayType) => room[amounts[stay]]
 
-/** The lowest price among the rooms that are let for such a stay, else 0. */
-export function fromPrice(rooms: Prices[], stay: StayType): number {
+/** The lowest price among the rooms that are let for such a stay; 0 when there are none. */
+export function fromPrice(rooms: RoomPrices[], stay: StayType): number {
   const prices = rooms.map(room => priceOf(room, stay)).filter(price => price > 0)
   return prices.length > 0 ? Math.min(...prices) : 0
 }
 
-/** The whole stay, without fees. */
-export function stayPrice(room: Prices & Pick<Room, 'extraDay'>, type: StayType, { checkin, checkout }: Stay): number {
+/** The price of a whole stay without fees. */
+export function stayPrice(
+  room: RoomPrices & Pick<Room, 'extraDay'>,
+  type: StayType,
+  { checkin, checkout }: Stay,
+): number {
   if (type === 'daily') return room.night * daysBetween(checkin, checkout)
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
   if (type === 'yearly') return Math.round((room.year * numberOfMonths) / 12)
   return room.month * numberOfMonths + room.extraDay * numberOfDays
 }
 
-/** The whole months of a payment's nights, counted as for a stay from that day on; a shorter one counts as a month. */
+/** The number of whole months in these nights, but at least one. */
 export const monthsIn = (checkin: Day, nights: number) =>
   Math.max(1, calculateStayDuration(checkin, addDays(checkin, nights)).numberOfMonths)
 
@@ -73,7 +81,10 @@ interface Installment {
   amountWithFee: number
 }
 
-/** Equal parts from today on; the first one takes the remainder, and the fees when others follow. */
+/**
+ * Divides a price into equal payments, the first of them today. The first also has the remainder and, unless it is the only
+ * one, the fees.
+ */
 export function installmentsOf(price: number, fees: number, months: number, times: number, today: Day): Installment[] {
   const part = Math.floor(price / times)
   return Array.from({ length: times }, (_, index) => {
@@ -86,11 +97,11 @@ export function installmentsOf(price: number, fees: number, months: number, time
   })
 }
 
-type Terms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
+type CouponTerms = Pick<Coupon, 'discountType' | 'amount' | 'percentage' | 'maxDiscount' | 'perUnit' | 'freeNights'>
 
-/** The discount of a coupon for so many nights or months. `nightPrice` is only needed for coupons with free nights. */
+/** The discount of a coupon. `count` is the number of nights or months, `nightPrice` is for coupons with free nights. */
 export function discountOf(
-  { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: Terms,
+  { discountType, amount, percentage, maxDiscount, perUnit, freeNights }: CouponTerms,
   purchase: number,
   count = 1,
   nightPrice = 0,

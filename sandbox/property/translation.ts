@@ -1,7 +1,7 @@
 import { spokenLanguage } from '../core/language'
 import type { Room } from './types'
 
-/** What the records of homes say in English, and the app shows as it comes. */
+/** Translations of English texts in records that the app shows as they come. */
 const inIndonesian: Record<string, string> = {
   Studio: 'Studio',
   'One Bedroom': 'Satu Kamar Tidur',
@@ -52,7 +52,7 @@ const inIndonesian: Record<string, string> = {
   'Water and internet are included, electricity is not.': 'Termasuk air dan internet, belum termasuk listrik.',
 }
 
-/** "Wardrobe" or "Bedroom 2" in the guest's language. */
+/** A text such as "Wardrobe" or "Bedroom 2" in the guest's language. */
 export function translated(text: string) {
   const [, words = text, number = ''] = /^(\D+)( \d+)$/.exec(text) ?? []
   return spokenLanguage() === 'en' ? text : (inIndonesian[words] ?? words) + number
@@ -60,7 +60,7 @@ export function translated(text: string) {
 
 type Notes = Room['notes']['daily']
 
-/** The app reads them under "en" whatever its language. */
+/** Notes in the guest's language. The app reads them under "en" whatever its language. */
 export function translatedNotes(notes: Notes): Notes {
   if (!notes) return undefined
   if (typeof notes.en === 'string') return { en: translated(notes.en) }

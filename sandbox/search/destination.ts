@@ -1,22 +1,22 @@
 import { places, type Position } from './records'
 
-/** Kilometres around a landmark or a position within which homes count as there. */
+/** Homes at most this many kilometres from a landmark or a position are found there. */
 const VICINITY = 5
 
-const EARTH = 6371
+const EARTH_RADIUS = 6371
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** Kilometres as the crow flies. */
+/** The distance between two positions, in kilometres. */
 export function distanceBetween([longitude, latitude]: Position, [otherLongitude, otherLatitude]: Position): number {
   const half = (one: number, other: number) => Math.sin(radians(other - one) / 2) ** 2
   const arc =
     half(latitude, otherLatitude) +
     Math.cos(radians(latitude)) * Math.cos(radians(otherLatitude)) * half(longitude, otherLongitude)
-  return 2 * EARTH * Math.asin(Math.sqrt(arc))
+  return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(arc))
 }
 
 /** A property for rent or for sale. */
-interface Home {
+interface LocatedHome {
   _id: string
   city: string
   area: string
@@ -26,15 +26,16 @@ interface Home {
 }
 
 interface Destination {
-  holds: (home: Home) => boolean
+  /** Whether a home is there. */
+  holds: (home: LocatedHome) => boolean
   /** The point from which distances are measured. Cities have none. */
   point?: Position
-  /** What lies around the point counts as there. */
+  /** Whether the destination is all that is near `point`. */
   isAround?: boolean
   firstPageSize?: number
 }
 
-/** `id` is that of a place or property, or "longitude,latitude"; without one every home is there. */
+/** The destination with the id of a place or property, or at "longitude,latitude". Every home is in the destination "". */
 export function destinationWith(id: string): Destination {
   if (id === '') return { holds: () => true }
   const place = places.find(({ _id }) => _id === id)

@@ -1,21 +1,21 @@
-import { listOf, type Members } from '../core/members'
+import { textsIn, type Members } from '../core/members'
 import { facilities } from '../property/facilities'
 import { priceOf } from '../property/rules'
 import type { StayType } from '../property/types'
 import { placeWithId } from './records'
 import type { Hit } from './rules'
 
-/** Whether a property passes every filter of a search. One without a value lets all pass. */
+/** Whether a property passes all filters that a search has set. */
 export function passesFilters({ property, price, finalPrice }: Hit, query: Members): boolean {
   const { provider = 'all', bottomPrice, upperPrice, hotelName = '', instant } = query
   const stay = query.stayDurationType as StayType
   const isAmong = (filter: string, value = '') => {
-    const wanted = listOf(query[filter])
+    const wanted = textsIn(query[filter])
     return wanted.length === 0 || wanted.includes(value)
   }
   const building = property.building === undefined ? undefined : placeWithId(property.building)
   const present = [...property.facilities, ...(building?.facilities ?? [])]
-  const hasAll = (filter: string, values: string[]) => listOf(query[filter]).every(wanted => values.includes(wanted))
+  const hasAll = (filter: string, values: string[]) => textsIn(query[filter]).every(wanted => values.includes(wanted))
 
   const rooms = property.rooms.filter(room => priceOf(room, stay) > 0)
   const options = [
@@ -41,7 +41,7 @@ export function passesFilters({ property, price, finalPrice }: Hit, query: Membe
 
 const typesInFilter = ['apartment', 'house', 'villa', 'room']
 
-/** "WASHING_MACHINE" */
+/** The name of a facility as filters write it: "WASHING_MACHINE". */
 const codeOf = (id: string) =>
   facilities
     .find(({ _id }) => _id === id)

@@ -6,10 +6,10 @@ import { placeWithId, places, type Place } from './records'
 
 const DEFAULT_CITIES = 6
 
-/** How many homes one keyword brings up. */
+/** The highest number of homes for one text. */
 const MAX_PROPERTIES = 10
 
-/** Places and homes whose name holds the text; without a text the first cities. */
+/** The places and homes with this text in their names. Without a text it is the first cities. */
 export function suggestionsFor(text: string) {
   const wanted = text.trim().toLowerCase()
   const active = activeProperties()

@@ -2,38 +2,39 @@ import { users } from '../account/records'
 import { userWithEmail } from '../account/signIn'
 import { escapeText } from '../core/escapeText'
 import { anything, oneOf, text } from '../core/form'
+import { spokenText } from '../core/language'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 
-/** A user without an account, who signs up when chosen. */
-const stranger = { genId: 'nadia', name: 'Nadia, a new user' }
-/** Apple only sends the name when the account is made. */
-const strangersName = { firstName: 'Nadia', lastName: 'Putri' }
+/** Somebody without an account, who gets one by signing in. */
+const newcomer = { genId: 'nadia', name: { firstName: 'Nadia', lastName: 'Putri' } }
 
-/** The address to which phones get the answer. Tokens are sent to no other address. */
-const returnTo = oneOf('rumoraapp://signin')
+const request = {
+  'state?': text,
+  /** The code of a user who is chosen without a press. */
+  'user?': text,
+  /** The address that gets the answer on phones. Tokens are sent to no other address. */
+  'returnTo?': oneOf('rumoraapp://signin'),
+  '...': anything,
+}
 
-/**
- * The page on which Google, Facebook or Apple asks who one is, in a pop-up or in the browser of a phone. With `?user=ayu` it
- * answers at once.
- */
-const members = { 'state?': text, 'user?': text, 'returnTo?': returnTo, '...': anything }
-route('GET', 'signin', ':provider', members, ({ params, query }) => {
-  const { provider } = params
-  const known = users.some(({ genId }) => genId === stranger.genId) ? users : [...users, stranger]
-  const choices = known.map(({ genId, name }) => {
-    const user =
-      provider === 'apple' && genId === stranger.genId && known !== users ? { name: strangersName } : undefined
+/** The page on which Google, Facebook or Apple asks for an account, in a pop-up or in the browser of a phone. */
+route('GET', 'signin', ':provider', request, ({ params: { provider }, query }) => {
+  function choice(genId: string, label: string, user?: object) {
     const answer = JSON.stringify({ provider, token: accessToken(genId), state: query.state, user })
-    const at = genId === query.user ? ' autofocus' : ''
-    if (query.returnTo) {
-      const address = `${query.returnTo}?${String(new URLSearchParams({ answer }))}`
-      return `<a class="button" href="${escapeText(address)}"${at}>${escapeText(name)}</a>`
-    }
-    return `<button data-answer="${escapeText(answer)}"${at}>${escapeText(name)}</button>`
-  })
-  return webPage(provider, 'Choose an account', choices.join('') + script)
+    const chosen = genId === query.user ? ' autofocus' : ''
+    if (!query.returnTo) return `<button data-answer="${escapeText(answer)}"${chosen}>${escapeText(label)}</button>`
+    const address = `${query.returnTo}?${String(new URLSearchParams({ answer }))}`
+    return `<a class="button" href="${escapeText(address)}"${chosen}>${escapeText(label)}</a>`
+  }
+  const choices = users.map(({ genId, name }) => choice(genId, name))
+  if (!users.some(({ genId }) => genId === newcomer.genId)) {
+    // Apple tells the name only when the account is made.
+    const user = provider === 'apple' ? { name: newcomer.name } : undefined
+    choices.push(choice(newcomer.genId, spokenText('Nadia, a new user', 'Nadia, pengguna baru'), user))
+  }
+  return webPage(provider, spokenText('Choose an account', 'Pilih akun'), choices.join('') + chooseScript)
 })
 
 /** Returns a token for an account whose password is correct. */
@@ -43,7 +44,7 @@ route('POST', 'signin', 'password', { email: text, password: text }, ({ body: { 
   return success({ token: accessToken(user.genId) })
 })
 
-const script = `
+const chooseScript = `
   <script>
     const choose = button => {
       opener?.postMessage(JSON.parse(button.dataset.answer), '*')

@@ -8,7 +8,7 @@ import { newCare } from './services/care'
 import { staff } from './staff'
 import type { Order } from './types'
 
-/** Turns a bid into a booking, paid or not. */
+/** Turns a bid into a booking. */
 export function book(order: Order) {
   if (order.bookedAt !== undefined) return
   const { property } = homeOf(order)
@@ -41,7 +41,7 @@ function depositsOf(order: Order): Order['deposits'] {
   ]
 }
 
-/** The host takes the guest, who has a booking as soon as it is paid. */
+/** The host accepts the guest. The stay is booked now if it is paid, and otherwise with its payment. */
 export function accept(order: Order) {
   order.host = 'accepted'
   if (order.payment?.status === 'confirmed') book(order)
@@ -63,7 +63,7 @@ export function changeDoorCode(order: Order) {
   order.doorCode = String(digits % 1_000_000).padStart(6, '0')
 }
 
-/** Puts a booking that was made elsewhere among those of a user who knows its PIN. */
+/** Gives a booking that was made elsewhere to the user who knows its PIN. */
 export function addBooking(order: Order | undefined, pin: string, user: string) {
   if (order?.pin === undefined || order.pin !== pin || order.user !== undefined) {
     throw new Refused('Make sure your credentials are correct or contact our customer service team')

@@ -11,7 +11,7 @@ export function homeOf(order: Pick<Order, 'property' | 'room'>): { property: Pro
   return { property, room }
 }
 
-/** The security for an order, whose own stay has left one when it is an extension. */
+/** The deposit for an order. An extension has none, because that of the first stay goes on. */
 export function depositOf(order: Order): number {
   if (order.parentBooking !== undefined) return 0
   const { property, room } = homeOf(order)

@@ -6,7 +6,7 @@ import type { Order } from './types'
 
 export const orders = collection<Order>('orders', sampleOrders)
 
-/** The stays that take up a room, but for the one that is being extended. What is paid holds its nights already. */
+/** The stays that occupy a room: all that are booked or paid, without the one that is being extended. */
 export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
   orders.filter(({ room, bookedAt, host, payment, bookingId }) => {
     const isTaken = bookedAt !== undefined || (payment?.paidAt !== undefined && host !== 'refused')
@@ -15,7 +15,7 @@ export const bookedStays = ({ hotelRoomId }: Room, extended?: string) =>
 
 export const hasBooked = (user: string) => orders.some(order => order.user === user && order.bookedAt !== undefined)
 
-/** The order with this code, or with this id of its bid, its booking or its services. */
+/** Finds an order by its code, or by the id of its bid, its booking or its reservation. */
 export function orderWith(id: string): Order {
   const found = orders.find(({ genId, bidId, bookingId, reservation }) =>
     [genId, bidId, bookingId, reservation].includes(id),
@@ -24,7 +24,7 @@ export function orderWith(id: string): Order {
   throw new Missing(`order ${id}`)
 }
 
-/** The same for the orders of one user. The bid of a guest can be opened by any user who signs in to pay it. */
+/** Finds an order of this user in the same way. A bid without a user belongs to whoever signs in to pay for it. */
 export function orderOf(user: User | undefined, id: string): Order {
   const order = orderWith(id)
   const isOpen = order.user === undefined && order.bookedAt === undefined

@@ -8,8 +8,8 @@ import { networkDetailsOf } from '../hotels/networkDetails'
 import { photoOf } from '../pictures/photo'
 import { freesFromDeposit } from '../property/coupons'
 import { depositOf, homeOf } from './home'
+import { bookedHome, includesInternet, orderedHome } from './homeReply'
 import { checkinStatus, isAuto, statusOf } from './rules'
-import { bookedHome, includesInternet, snapshotOf } from './snapshot'
 import type { Order } from './types'
 
 /** The members that a bid and its booking share. */
@@ -55,7 +55,7 @@ function sharedPart(order: Order, origin: string) {
 const hasContract = (order: Order) =>
   order.stayDurationType !== 'daily' && homeOf(order).property.businessModel !== 'MMP'
 
-/** Whether the deposit is paid along with the stay, because the home wants it so or the guest has chosen it. */
+/** Whether the deposit is paid together with the stay, because the home demands it or the guest has chosen it. */
 function isDepositDue(order: Order): boolean {
   const { payment } = order
   if (depositOf(order) === 0 || payment?.coupons.some(freesFromDeposit)) return false
@@ -75,7 +75,7 @@ function planReply({ plan, checkin, checkout }: Order) {
   )
 }
 
-/** A bid, with the record of its booking once there is one. */
+/** The record of a bid. Once it is booked it also has the record of the booking. */
 export function bidReply(order: Order, origin: string) {
   const { property, room } = homeOf(order)
   const isBooked = order.bookedAt !== undefined
@@ -90,13 +90,13 @@ export function bidReply(order: Order, origin: string) {
     dailyPrice: order.dailyPrice,
     maxConfirmHour: room.manualOffer ? 24 : undefined,
     minMonthReqShowing: room.minMonthReqShowing,
-    selectedHotels: [snapshotOf(order, origin)],
+    selectedHotels: [orderedHome(order, origin)],
     bookingGenId: isBooked ? order.genId : undefined,
     booking: isBooked ? bookingReply(order, origin) : undefined,
   }
 }
 
-/** A bid for the checkout. A payment that has expired is left out. */
+/** The record of a bid for the checkout. It leaves out a payment that has expired. */
 export function bidToPay(order: Order, origin: string) {
   const { payment, bookedAt, bookingId } = order
   const isLate = payment?.paidAt === undefined && payment !== undefined && payment.dateExpired <= clock.now()
@@ -129,15 +129,15 @@ export function bookingReply(order: Order, origin: string) {
   }
 }
 
-/** The members that a list entry repeats from its booking. */
+/** The members that a booking and its entry in lists share. */
 const marksOf = (order: Order, origin: string) => ({
   rpmCheckinStatus: checkinStatus(order, day(0)),
   flagAPI: networkDetailsOf(order, origin),
-  // The app shows the booking as claimed when this member exists.
+  // The app takes a booking for claimed when this member exists.
   claimData: order.claimed && {},
 })
 
-/** An entry of the running orders, from which the app opens a booking, or the bid as long as there is none. */
+/** An entry in the list of current orders. It opens the booking, or the bid as long as there is no booking. */
 export function activeEntry(order: Order, origin: string) {
   const isBooked = order.bookedAt !== undefined
   return {
@@ -153,7 +153,7 @@ export function activeEntry(order: Order, origin: string) {
 }
 
 export function historyEntry(order: Order, origin: string) {
-  const hotel = snapshotOf(order, origin)
+  const hotel = orderedHome(order, origin)
   return {
     _id: order.bookingId,
     bidId: order.bidId,
@@ -168,7 +168,7 @@ export function historyEntry(order: Order, origin: string) {
   }
 }
 
-/** A stay that its guest may extend. */
+/** The record of a stay that its guest can extend. */
 export function extendableReply(order: Order) {
   const { property, room } = homeOf(order)
   return {

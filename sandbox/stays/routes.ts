@@ -7,14 +7,14 @@ import './events'
 import { orderOf, orders } from './records'
 import { activeEntry, bidReply, bookingReply, historyEntry } from './replies'
 import { activeOrders, pageOf, pastOrders } from './rules'
-import { saleEntry, saleReply, sales } from './sales'
-import './stayRoutes'
+import { instalmentSaleEntry, instalmentSaleReply, instalmentSales } from './instalmentSales'
+import './duringStayRoutes'
 
 route('GET', 'api', 'bids/:id', { key: 'user' }, ({ user, params, origin }) =>
   success(bidReply(orderOf(user, params.id), origin)),
 )
 
-/** Whether a payment has come. Each look brings it nearer. */
+/** Asks whether a bid is paid. */
 route('GET', 'api', 'bids/checkBooking', { key: 'user', bidGenId: text }, ({ user, query, origin }) => {
   const order = orderOf(user, query.bidGenId)
   lookForMoney(order)
@@ -28,7 +28,7 @@ route('GET', 'api', 'bookings/:id', { key: 'user' }, ({ user, params, origin }) 
 
 const list = { type: oneOf('newActive', 'history'), page: count }
 
-/** The current bookings. Every page also has all homes that the user buys in instalments. */
+/** The user's past stays, or the current orders. Those come with all homes that the user buys in instalments. */
 route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ user, query, now, origin }) => {
   const { genId } = user
   if (query.type === 'history') {
@@ -38,11 +38,11 @@ route('GET', 'api', 'bookings/userBookingList', { key: 'user', ...list }, ({ use
   }
   const running = activeOrders(orders, genId, day(0), now)
   const entries = pageOf(running, query.page).map(order => activeEntry(order, origin))
-  const installmentSales = sales.filter(sale => sale.user === genId).map(saleEntry)
+  const installmentSales = instalmentSales.filter(sale => sale.user === genId).map(instalmentSaleEntry)
   return success(entries, { dataCount: running.length, installmentSales })
 })
 
-/** The stay that has begun last. */
+/** The user's stay that has begun last. */
 route('GET', 'api', 'bookings/getLatestActiveBooking', { key: 'user' }, ({ user, now, origin }) => {
   const begun = activeOrders(orders, user.genId, day(0), now).filter(
     ({ bookedAt, checkin }) => bookedAt !== undefined && checkin <= day(0),
@@ -52,5 +52,5 @@ route('GET', 'api', 'bookings/getLatestActiveBooking', { key: 'user' }, ({ user,
 })
 
 route('GET', 'api', 'installmentSales/:id', { key: 'user' }, ({ user, params }) =>
-  success(saleReply(findOne(sales, { _id: params.id, user: user.genId }))),
+  success(instalmentSaleReply(findOne(instalmentSales, { _id: params.id, user: user.genId }))),
 )

@@ -1,12 +1,11 @@
 import { addDays, type Day } from '@/core/day'
 
+import { DAY } from '../core/clock'
 import type { Order } from './types'
-
-const DAY = 24 * 3_600_000
 
 type State = Pick<Order, 'host' | 'bookedAt' | 'payment'>
 
-/** Confirmed as soon as it is paid. */
+/** Whether the stay is booked as soon as it is paid, because its host need not answer any more. */
 export const isAuto = ({ host }: Pick<Order, 'host'>) => host === 'none' || host === 'accepted'
 
 /** The status of an order, as the backend writes it. */
@@ -19,7 +18,7 @@ export function statusOf({ host, bookedAt, payment }: State) {
 
 const isOver = ({ checkout }: Pick<Order, 'checkout'>, today: Day) => checkout < today
 
-/** Whether an order is in the list of current ones. Unpaid orders stay there for a day, and refused ones for a week. */
+/** Whether an order is in the list of current ones. Expired orders stay there for a day, and refused ones for a week. */
 function isActive(order: Order, today: Day, now: number): boolean {
   const { payment, bookedAt, refusedAt = 0 } = order
   if (isOver(order, today)) return false
@@ -38,13 +37,13 @@ export function activeOrders(orders: Order[], user: string, today: Day, now: num
     .sort((one, other) => Number(isSettled(one)) - Number(isSettled(other)) || one.checkin.localeCompare(other.checkin))
 }
 
-/** The user's past stays, newest first. */
+/** The user's past stays, the latest first. */
 export const pastOrders = (orders: Order[], user: string, today: Day) =>
   orders
     .filter(order => order.user === user && order.bookedAt !== undefined && isOver(order, today))
     .sort((one, other) => other.checkin.localeCompare(one.checkin))
 
-/** The user's stays in a property that a stay from this day on can extend. */
+/** The user's stays in a property that have not ended before this day, so that a stay from then on can extend them. */
 export const extendableOrders = (orders: Order[], user: string, property: string, checkin: Day) =>
   orders.filter(
     order =>
@@ -53,10 +52,10 @@ export const extendableOrders = (orders: Order[], user: string, property: string
 
 const PAGE_SIZE = 8
 
-/** Page 1 is the first. */
+/** One page of a list. The first is page 1. */
 export const pageOf = <Item>(items: Item[], page: number) => items.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
 
-/** 1 while the check-in form is open, 2 after the check-in. */
+/** 0 before the check-in is possible, 1 while it is, and 2 after it. */
 export function checkinStatus({ checkedIn, checkin, bookedAt }: Order, today: Day) {
   if (checkedIn) return 2
   return bookedAt !== undefined && addDays(checkin, -3) <= today ? 1 : 0

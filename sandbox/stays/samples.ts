@@ -3,19 +3,16 @@ import { addDays, addMonths } from '@/core/day'
 import { users } from '../account/records'
 import { amountDue } from '../checkout/amount'
 import { accountAt, newPayment } from '../checkout/pay/payment'
-import { makeOrder, type Wish } from '../checkout/unit/order'
-import { clock, day, startOf } from '../core/clock'
+import { makeOrder, type StayWish } from '../checkout/unit/order'
+import { clock, DAY, day, HOUR, startOf } from '../core/clock'
 import { propertyCalled } from '../property/records'
 import { book, changeDoorCode } from './changes'
 import { homeOf } from './home'
 import { newCare } from './services/care'
 import type { Order, Payment } from './types'
 
-const HOUR = 3_600_000
-const DAY = 24 * HOUR
-
 /** The guest of a booking that was made elsewhere. */
-const stranger = {
+const guestFromElsewhere = {
   name: 'Maya Puspita',
   email: 'maya@example.com',
   phone: '628125550011',
@@ -23,25 +20,25 @@ const stranger = {
   address: 'Jalan Kenari 4',
 }
 
-function orderFor(genId: string, unit: string, wish: Wish): Order {
+function orderFor(genId: string, unit: string, wish: StayWish): Order {
   const property = propertyCalled(unit)
   const [room] = property.rooms
   if (!room) throw new Error(`No room in ${unit}`)
   const user = users.find(({ genId }) => genId === wish.user)
-  const { name, email, phone, idNumber, address } = user ?? stranger
+  const { name, email, phone, idNumber, address } = user ?? guestFromElsewhere
   const order = makeOrder(genId, property, room, wish)
   return { ...order, contact: { name, email, phone }, guest: { name, email, idNumber, address } }
 }
 
-function unpaid(genId: string, unit: string, wish: Wish, paymentType: string, particular: Partial<Payment> = {}) {
+function unpaid(genId: string, unit: string, wish: StayWish, paymentType: string, particular: Partial<Payment> = {}) {
   const order = orderFor(genId, unit, wish)
   const due = amountDue(order, homeOf(order), { paymentType, discount: 0 })
   const payment = newPayment(order, { paymentType, ...due, ...particular })
   return { ...order, payment }
 }
 
-/** Paid and booked some days before it begins. */
-function booked(genId: string, unit: string, wish: Wish, particular: Partial<Order> = {}): Order {
+/** An order that was paid and booked some days before the stay. When the stay has begun, the guest has checked in. */
+function booked(genId: string, unit: string, wish: StayWish, particular: Partial<Order> = {}): Order {
   const madeOn = addDays(wish.checkin < day(0) ? wish.checkin : day(0), -3)
   const paidAt = startOf(madeOn) + 10 * HOUR
   const order = unpaid(genId, unit, { madeOn, ...wish }, 'virtual_account', { paidAt, dateExpired: paidAt + HOUR })
@@ -58,7 +55,7 @@ function booked(genId: string, unit: string, wish: Wish, particular: Partial<Ord
   return { ...order, plan: parts, bookedAt: paidAt, ...particular }
 }
 
-const nights = (user: string | undefined, from: number, count: number): Wish => ({
+const nights = (user: string | undefined, from: number, count: number): StayWish => ({
   user,
   checkin: day(from),
   checkout: day(from + count),
@@ -123,7 +120,7 @@ const careWithEverything = () =>
     miteVisits: [{ scheduleDate: day(-8), scheduleTime: '10:00', status: 'Done', roomType: '2BR', photos: 3 }],
   })
 
-/** One order for each way to pay, and what can become of an order instead of a stay. */
+/** One order for each way to pay, then one that has expired, one that waits for its host and one that was refused. */
 function payments(): Order[] {
   const now = clock.now()
   const ways = ['virtual_account', 'bank_transfer', 'gopay', 'shopeepay', 'dana', 'kredivo', 'ovo', 'credit_card']
@@ -147,7 +144,7 @@ function payments(): Order[] {
   ]
 }
 
-/** Every third week another home. */
+/** Past stays, one every three weeks. */
 function past(): Order[] {
   const units = ['KEN03B', 'DAG02', 'SRI05B', 'BDG04', 'MAT10C', 'SBY03', 'JKT07']
   return Array.from({ length: 17 }, (_, index) => {

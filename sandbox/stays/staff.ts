@@ -1,11 +1,11 @@
 import { collection } from '../core/collection'
 import { photoOf } from '../pictures/photo'
 
-/** Who looks after a stay. */
+/** A person who looks after stays. */
 interface Staff {
   opsId: string
   staffName: string
-  /** The guest may call. */
+  /** Whether guests can call. */
   allowedVoiceCall: boolean
 }
 
@@ -19,7 +19,7 @@ export const staff = collection<Staff>(
   'opsId',
 )
 
-/** Their ids begin otherwise where voice calls are made. */
+/** The record of a staff member for guests. Voice calls need the id with "ops_" before it. */
 export const staffReply = ({ opsId, staffName, allowedVoiceCall }: Staff, origin: string) => ({
   opsId: `ops_${opsId}`,
   staffName,

@@ -5,20 +5,21 @@ import type { Gaps } from '../core/gaps'
 import type { StayType } from '../property/types'
 import type { Care } from './services/types'
 
-/** What a user has ordered, from the bid to the end of the stay. Amounts are rupiah. */
+/** A stay from the bid to its end. Amounts are in rupiah. */
 export interface Order {
   /** The code of the bid and of its booking. */
   genId: string
   orderId: string
   bidId: string
   bookingId: string
-  /** The user's code. Missing while a guest has not paid, and of a booking that nobody has added yet. */
+  /** The user's code. Missing until a guest signs in to pay, and until somebody adds a booking that was made elsewhere. */
   user?: string
 
-  /** Ids. */
+  /** The id of the property. */
   property: string
+  /** The id of the room. */
   room: string
-  /** The chosen bed, at the hotel network. */
+  /** The bed that was chosen in the hotel network. */
   bed?: string
   checkin: Day
   checkout: Day
@@ -27,47 +28,47 @@ export interface Order {
   childAges: number[]
   searchTerm: string
 
-  /** One night, one month, or the first payment of a yearly stay. */
+  /** The price of one night or month, or the first payment of a yearly stay. */
   price: number
-  /** A night beyond whole months. */
+  /** The price of each day beyond whole months. */
   dailyPrice: number
   fees: Fee[]
-  plan?: Part[]
+  plan?: PlanPart[]
   /** The code of the order that it extends. */
   parentBooking?: string
-  /** What the host says; "none" is asked when the bid is confirmed at once. */
+  /** The host's answer; "none" when the bid needs no answer. */
   host: 'none' | 'waiting' | 'accepted' | 'refused'
   refusedAt?: number
 
-  /** The checkout form. */
+  /** What the guest has typed at the checkout, as `guest` and `requests`. */
   contact: Record<string, string>
   guest: Record<string, string>
   requests: Record<string, unknown>
   payment?: Payment
   bookedAt?: number
-  /** What the guest of a booking made elsewhere needs to add it. */
+  /** The PIN with which a user can add a booking that was made elsewhere. */
   pin?: string
 
   checkinTime: string
   checkoutTime: string
-  /** Where the uploaded photo is. */
+  /** The address of the photo of the guest's identity card. */
   idPhoto?: string
   checkedIn: boolean
   doorCode: string
   inventoryAnswer?: 'yes' | 'no'
   report?: object
   review?: object
-  /** The code of the housekeeper. */
+  /** The code of the staff member who looks after the stay. */
   staff?: string
-  /** How many photos of the handover there are. */
+  /** The number of photos of the handover. */
   handover: number
   claimed?: true
-  /** Page on which the guest of the hotel network writes to the property. */
+  /** The address of the page on which guests of the hotel network write to the hotel. */
   messageCenter?: string
   deposits: Deposit[]
-  /** The user's bank account that gets the deposit back. */
+  /** The id of the user's bank account to which the deposit returns. */
   refundAccount?: string
-  /** Keys the in-stay services. */
+  /** The id by which the app asks for the services of the stay. */
   reservation?: string
   care?: Care
   gaps?: Gaps
@@ -81,8 +82,8 @@ export interface Fee {
   hotelAdditionalItemId?: string
 }
 
-/** One payment of a plan. */
-interface Part {
+/** A payment of a plan. */
+interface PlanPart {
   dueDate: Day
   amount: number
   /** The amount that is due on that day. */
@@ -95,25 +96,26 @@ interface Part {
 export interface Payment {
   status: 'pending' | 'confirmed'
   paymentType: string
-  /** The receiving bank. */
+  /** The bank that gets the money. */
   bank?: string
   dateExpired: number
   paidAt?: number
-  /** How many more reads say "pending" after the guest has paid. */
+  /** How often the app is still told "pending" after the guest has paid. */
   pendingReads: number
-  /** Whether the order stays unbooked although it is paid. */
+  /** Whether the order is not booked although it is paid. */
   isHeld?: boolean
-  /** How the number of the card begins and ends: "481111-1114". */
+  /** The beginning and the end of the card's number: "481111-1114". */
   card?: string
-  /** What the guest wants to keep of it, once it has paid. */
+  /** The card that is saved for the user once it has paid. */
   keptCard?: User['ccInfo']
-  /** The card's last refusal. */
+  /** The code with which the bank has refused the card. */
   refusal?: string
 
-  /** Without the deposit that is paid along with it. */
+  /** The amount due without the deposit. */
   amount: number
+  /** The deposit that is paid together with the stay. */
   deposit: number
-  /** Received. */
+  /** The money that has come, with the deposit. */
   realAmount: number
   fee: number
   coupons: { code: string; amount: number }[]
@@ -121,7 +123,7 @@ export interface Payment {
   ccPromo?: { amount: number }
   transactionId: string
   va?: { bank: string; number: string; biller_code?: string }
-  /** What the guest says about a manual transfer. */
+  /** What the guest has reported about a bank transfer. */
   transfer?: object
 }
 

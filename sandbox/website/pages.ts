@@ -1,16 +1,16 @@
-interface Page {
+interface PageTexts {
   title: string
   text: string
-  /** What the button says, and what is read once it has been pressed. */
   button: string
+  /** The text that replaces the button when it is pressed. */
   answer: string
 }
 
 interface SitePage {
-  /** Address of its picture. */
+  /** The address of its picture below /pictures/. */
   picture: string
-  en: Page
-  id: Page
+  en: PageTexts
+  id: PageTexts
 }
 
 const letHome: SitePage = {
@@ -125,7 +125,7 @@ const messages: SitePage = {
   },
 }
 
-/** Pages of the brand's site by how their addresses begin, without a language. */
+/** Pages of the brand's site. Each has all addresses that begin like this, after the language. */
 export const pages: Record<string, SitePage> = {
   partner: letHome,
   'rpm/refer-owner': referOwner,

@@ -20,14 +20,14 @@ import { askUser } from '@/platform/systemQuestion'
 import { requestDeleteAccount } from '../actions'
 import { PasswordEye } from '../signIn/PasswordEye'
 
-const TITLE = 'account-deletion-title'
+const DELETION_TITLE = 'account-deletion-title'
 
 /** Asks for a confirmation before the account is deleted. */
 export function showAccountDeletion(hasPassword: boolean) {
   dismissKeyboard()
   RumoraFloatingModal.show({
     content: <AccountDeletion />,
-    titleId: TITLE,
+    titleId: DELETION_TITLE,
     style: [styles.box, !hasPassword && styles.withoutPassword],
     contentStyle: styles.content,
   })
@@ -52,10 +52,10 @@ function AccountDeletion() {
   async function handleConfirmDelete() {
     if (isDeleting) return
     setIsDeleting(true)
-    const reason = await dispatch(requestDeleteAccount(password))
+    const result = await dispatch(requestDeleteAccount(password))
     setIsDeleting(false)
-    if (reason === null) askUser({ title: t('profile.successDeleteAcc'), message: t('profile.successDeleteAccMsg') })
-    else DropdownHolder.alert('error', '', reason)
+    if (result.status === 'failed') DropdownHolder.alert('error', '', result.reason)
+    else askUser({ title: t('profile.successDeleteAcc'), message: t('profile.successDeleteAccMsg') })
   }
 
   return (
@@ -69,7 +69,7 @@ function AccountDeletion() {
         >
           <Ionicons name="close" size={Layout.smallIconSize} color={Colors.black} />
         </RumoraPressable>
-        <RumoraText id={TITLE} role="heading" size={16} bold style={styles.text}>
+        <RumoraText id={DELETION_TITLE} role="heading" size={16} bold style={styles.text}>
           {t('profile.confDeletionTitle')}
         </RumoraText>
         <RumoraText style={styles.text}>{t('profile.confDeletionMsg')}</RumoraText>

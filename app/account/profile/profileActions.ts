@@ -1,30 +1,21 @@
-import { segmentOf } from '@/core/address'
 import { ask, pathTo, writeThenLook } from '@/core/ask'
-import { kweApi } from '@/core/httpClient'
-import type { Envelope, Result } from '@/core/result'
+import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
-import type { RootState } from '@/core/state/rootState'
 import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'
 
+import { failureText, isLost, says } from '../failures'
 import type { UserState } from '../reducer'
-import { answerOf, says, tellWhomToAsk } from '../replies'
 import { keepUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
 
-/** Refusals of the backend, which come in one language only. */
+/** Reasons of the backend, which it always gives in Indonesian. */
 const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
-/** The signed-in user's key and id; nothing for a guest. */
-function signedInUser({ userReducer: { userData } }: RootState) {
-  const id = segmentOf(userData?._id)
-  return userData && id ? { key: userData.key, id } : undefined
-}
-
-/** Merges changes into the user's record and stores it, unless the user has signed out meanwhile. */
+/** Merges changes into the user's record and stores it. Returns nothing when the user has signed out meanwhile. */
 const renew =
   (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
   (_, getState) => {
@@ -39,27 +30,25 @@ const renew =
 export const requestEditProfile =
   (fields: ProfileFields): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
-    const owner = signedInUser(getState())
+    const { userData: owner } = getState().userReducer
     dispatch(updates.requestEditProfileStart())
     if (!owner) {
       dispatch(updates.requestEditProfileFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
       return getState().userReducer
     }
-    const { id, key } = owner
-    const path = pathTo('users', id)
-    const answer = tellWhomToAsk(
-      await dispatch(
-        writeThenLook(ask<Partial<UserData>>('user', path, { ...fields }, { method: 'put' }), async dispatch => {
-          const record = await dispatch(ask<Partial<UserData>>('user', path))
-          return record.status === 'success' && hasFields(record.data, fields) ? record.data : undefined
-        }),
-      ),
+    const path = pathTo('users', owner._id)
+    const answer = await dispatch(
+      writeThenLook(ask<Partial<UserData>>('user', path, { ...fields }, { method: 'put' }), async dispatch => {
+        const record = await dispatch(ask<Partial<UserData>>('user', path))
+        return record.status === 'success' && hasFields(record.data, fields) ? record.data : undefined
+      }),
     )
-    const userData = answer.status === 'success' && dispatch(renew(key, answer.data))
+    const userData = answer.status === 'success' && dispatch(renew(owner.key, answer.data))
     if (userData) dispatch(updates.requestEditProfileSuccess({ userData }))
-    if (answer.status === 'failed' && signedInUser(getState())?.key === key) {
+    if (answer.status === 'failed' && getState().userReducer.userData?.key === owner.key) {
       const { reason, errorCode = '' } = answer
-      const errorMessage = says(reason, NAME_IS_FIXED) ? i18n.t('alert.errorMessage.cantChangeName') : reason
+      const isNameFixed = says(reason, NAME_IS_FIXED)
+      const errorMessage = isNameFixed ? i18n.t('alert.errorMessage.cantChangeName') : failureText(answer)
       dispatch(updates.requestEditProfileFailure({ errorMessage, errorCode }))
     }
     return getState().userReducer
@@ -75,7 +64,7 @@ function hasFields({ country, city, ...record }: Partial<UserData>, { countryId,
   )
 }
 
-/** The change of a password whose answer was lost: it may have taken place. */
+/** The last change of the password whose answer was lost. It may have taken effect. */
 let unanswered: NewPassword | undefined
 
 interface NewPassword {
@@ -90,24 +79,24 @@ interface NewPassword {
 export const requestChangePassword =
   (change: NewPassword): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
-    const owner = signedInUser(getState())
+    const { userData: owner } = getState().userReducer
     dispatch(updates.requestChangePasswordStart())
     if (!owner) {
       dispatch(updates.requestChangePasswordFailure({ errorMessage: i18n.t('alert.pleaseLogin') }))
       return getState().userReducer
     }
-    const send = (oldPassword: string) => kweApi.put<Envelope<unknown>>(`users/${owner.id}`, { ...change, oldPassword })
-    const reply = await send(change.oldPassword)
-    const answer = answerOf(reply)
+    const send = (oldPassword: string) =>
+      dispatch(ask('user', pathTo('users', owner._id), { ...change, oldPassword }, { method: 'put' }))
+    const answer = await send(change.oldPassword)
     const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
     const isRepeated = unanswered?.key === change.key && unanswered.password === change.password
-    unanswered = reply.data ? undefined : change
-    // If the lost change took place, the new password is the current one now. Each wrong try counts, so this is asked only then.
-    const isDone =
-      (!reply.data || (isWrong && isRepeated)) && answerOf(await send(change.password)).status === 'success'
+    unanswered = isLost(answer) ? change : undefined
+    // If a lost change took place, the new password is the current one now. The backend counts wrong passwords, so this
+    // is only tried after a lost answer.
+    const isDone = (isLost(answer) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
     if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {
-      const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : answer.reason
+      const errorMessage = isWrong ? i18n.t('alert.errorMessage.oldPassInvalid') : failureText(answer)
       dispatch(updates.requestChangePasswordFailure({ errorMessage }))
     }
     return getState().userReducer
@@ -118,18 +107,18 @@ export const requestForgotPassword =
   ({ email }: { email: string }): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
     dispatch(updates.requestForgotPasswordStart())
-    const answer = answerOf(await kweApi.post<Envelope<unknown>>('users/forgotPassword', { email }))
+    const answer = await dispatch(ask('nobody', 'users/forgotPassword', { email }, { method: 'post' }))
     dispatch(
       answer.status === 'success'
         ? updates.requestForgotPasswordSuccess()
-        : updates.requestForgotPasswordFailure({ errorMessage: answer.reason }),
+        : updates.requestForgotPasswordFailure({ errorMessage: failureText(answer) }),
     )
     return getState().userReducer
   }
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
-/** Whether the change is in the record: what was saved is there, what was removed is gone. */
+/** Whether the record has the changed payment data. */
 function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
   // A card keeps its number when it is renewed, but gets another token.
   if ('ccInfo' in saved) return holds(ccInfo, saved.ccInfo, ['maskedCC', 'midtransToken'])
@@ -139,21 +128,21 @@ function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPa
 const holds = <Data>(held: Partial<Data> | undefined, sent: Partial<Data>, names: (keyof Data)[]) =>
   names.every(name => (held?.[name] ?? '') === (sent[name] ?? ''))
 
-/** Changes what is saved for payments; each change has one text for every failure. */
+/** Changes the saved payment data. All failures of a change have the same text. */
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
-    const owner = signedInUser(getState())
+    const { userData: owner } = getState().userReducer
     if (!owner) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
     const { start, success, failure } = updates.savedPaymentChanges[change]
     dispatch(start())
     const userAgent = await device.getUserAgent().catch(() => '')
-    const path = pathTo('users/updateSavedPayment', owner.id)
+    const path = pathTo('users/updateSavedPayment', owner._id)
     const answer = await dispatch(
       writeThenLook(
         ask<Partial<UserData>>('user', path, { userAgent, ...saved }, { method: 'put' }),
         async dispatch => {
-          const record = await dispatch(ask<Partial<UserData>>('user', pathTo('users', owner.id)))
+          const record = await dispatch(ask<Partial<UserData>>('user', pathTo('users', owner._id)))
           return record.status === 'success' && hasSaved(record.data, saved) ? record.data : undefined
         },
       ),

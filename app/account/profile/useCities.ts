@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react'
 
 import { DEFAULT_COUNTRY } from '@/core/constants'
-import { requestCities } from '@/core/state/actions'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { ChosenPlace } from '../types'
+import { requestCities } from './requestCities'
 
 /**
- * The cities to choose from in a country. The backend has them for Indonesia and where the user lives; for any other
- * country "Other" is the only one.
+ * The cities to choose from in a country. They are only requested for Indonesia and for the country in which the user
+ * lives. Other countries only have "Other".
  */
 export function useCities(country: ChosenPlace, home: ChosenPlace) {
   const t = useTexts()
@@ -26,7 +26,7 @@ export function useCities(country: ChosenPlace, home: ChosenPlace) {
   useEffect(() => {
     if (!isKnown) return
     let isWanted = true
-    void dispatch(requestCities({ countryId })).then(result => isWanted && setLoaded({ load, result }))
+    void dispatch(requestCities(countryId)).then(result => isWanted && setLoaded({ load, result }))
     return () => {
       isWanted = false
     }

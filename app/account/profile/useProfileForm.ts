@@ -17,13 +17,13 @@ import type { Member } from '../types'
 import { readBirthdate } from './birthdate'
 import { useCities } from './useCities'
 
-/** Each language is named in itself. */
+/** The languages under their own names. */
 const preferredLanguageList = [
   { id: 'id', name: 'Indonesia' },
   { id: 'en', name: 'English' },
 ] as const
 
-/** How long the form stays covered after it was saved, in milliseconds. */
+/** Milliseconds for which the form stays covered after it was saved. */
 const SAVED_FOR = 1500
 
 /** The fields of the profile and how they are saved. Afterwards the screen with `routeKey` closes. */

@@ -12,9 +12,9 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
-import { refusalText } from '../replies'
-import { FormLink } from './FormLink'
+import { refusalText } from '../failures'
 import { EntryScreen } from './EntryScreen'
+import { FormLink } from './FormLink'
 import { MessageBox } from './MessageBox'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 

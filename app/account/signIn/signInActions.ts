@@ -1,19 +1,17 @@
-import { segmentOf } from '@/core/address'
+import { askForReply, pathTo } from '@/core/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { envConfig } from '@/core/environment'
-import { kweApi, type Reply } from '@/core/httpClient'
 import type { Envelope } from '@/core/result'
-import { registerPushToken } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/withinTime'
 import { device } from '@/platform/device'
 
+import { failureText, isLost } from '../failures'
 import { initRating } from '../rating/ratingActions'
 import type { UserState } from '../reducer'
-import { answerOf } from '../replies'
 import { tellOfSignIn } from '../session/followSession'
 import { identify } from '../session/identity'
+import { registerPushToken } from '../session/pushTokenActions'
 import { keepUser, requestLogout, whenSignedOut } from '../session/sessionActions'
 import type { RegisterCoupon, UserData } from '../types'
 import * as updates from '../updates'
@@ -25,9 +23,9 @@ interface SignInEnvelope extends Envelope<UserData & { attempt?: number; key?: s
 }
 
 const userAgent = RUMORA_USER_AGENT
-const key = envConfig.API_KEY
+const method = 'post'
 
-type SignInCall = (uniqueId: string) => Promise<Reply<SignInEnvelope>>
+type SignInCall = (uniqueId: string) => ReturnType<typeof askForReply<SignInEnvelope>>
 
 const loginSteps = {
   start: updates.requestLoginStart,
@@ -46,7 +44,7 @@ const steps = {
   },
 }
 
-/** The steps that all sign-ins share. Gives the user slice, whose `errorMessage` is "" on success. */
+/** The steps that all sign-ins share. Returns the user slice, whose `errorMessage` is "" on success. */
 const signInBy =
   (call: SignInCall, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -54,25 +52,24 @@ const signInBy =
     dispatch(start())
     // A sign-out that is still running would remove the new session as well.
     await whenSignedOut()
-    const reply = await call(await device.getUniqueId().catch(() => ''))
-    const answer = answerOf(reply)
-    const { data, create, coupon } = reply.data ?? {}
+    const answer = await dispatch(call(await device.getUniqueId().catch(() => '')))
     if (answer.status === 'failed') {
-      const { reason: errorMessage, errorCode = '' } = answer
+      const { data, errorCode = '' } = answer.refusal ?? {}
       const particulars =
         way === 'register' ? { errorCode, key: data?.key ?? '' } : { failedLoginAttempt: data?.attempt ?? 0 }
-      dispatch(failure({ errorMessage, ...particulars }))
+      dispatch(failure({ errorMessage: failureText(answer), ...particulars }))
       return getState().userReducer
     }
-    if (!answer.data?._id || !answer.data.key) {
+    const { data: user, create, coupon } = answer.data
+    if (!user?._id || !user.key) {
       dispatch(failure({ errorMessage: i18n.t('alert.errorOccurred.checkConnection') }))
       return getState().userReducer
     }
     // Signing out the former user first removes all their data.
     const { userData: former } = getState().userReducer
-    if (former && former._id !== answer.data._id) await dispatch(requestLogout())
-    const isPasswordExists = (await hasPassword(answer.data)) || answer.data.isPasswordExists
-    const userData: UserData = { ...answer.data, isPasswordExists }
+    if (former && former._id !== user._id) await dispatch(requestLogout())
+    const isPasswordExists = (await dispatch(hasPassword(user))) || user.isPasswordExists
+    const userData: UserData = { ...user, isPasswordExists }
     await keepUser(userData)
     void dispatch(initRating())
     const registerCoupon = way === 'login' ? undefined : coupon
@@ -84,15 +81,18 @@ const signInBy =
     return getState().userReducer
   }
 
-/** In milliseconds; a sign-in goes on without the answer. */
-const PATIENCE = 5000
+/** Milliseconds after which a sign-in goes on without knowing whether the user has a password. */
+const PASSWORD_CHECK_TIME = 5000
 
-async function hasPassword({ _id, key }: UserData): Promise<boolean> {
-  const path = `users/${segmentOf(_id) ?? ''}`
-  type Answer = Envelope<unknown> & { passwordExists?: boolean }
-  const reply = await withinTime(signal => kweApi.get<Answer>(path, { key }, { signal }), PATIENCE)
-  return reply?.data?.status === 'success' && reply.data.passwordExists === true
-}
+const hasPassword =
+  ({ _id, key }: UserData): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    type Reply = Envelope<unknown> & { passwordExists?: boolean }
+    const request = (signal: AbortSignal) =>
+      dispatch(askForReply<Reply>('nobody', pathTo('users', _id), { key }, { signal }))
+    const answer = await withinTime(request, PASSWORD_CHECK_TIME)
+    return answer?.status === 'success' && answer.data.passwordExists === true
+  }
 
 interface Credentials {
   email: string
@@ -100,24 +100,30 @@ interface Credentials {
 }
 
 const logIn = ({ email, password }: Credentials, uniqueId: string) =>
-  kweApi.post<SignInEnvelope>('users/login', { email, password, uniqueId, rememberMe: true })
+  askForReply<SignInEnvelope>('nobody', 'users/login', { email, password, uniqueId, rememberMe: true }, { method })
 
 export const requestLogin = (credentials: Credentials) => signInBy(uniqueId => logIn(credentials, uniqueId))
 
-const bearer = (jwtToken: string) => ({ headers: { Authorization: `Bearer ${jwtToken}` } })
-
 /** Signs in with the token of a Google account. */
 export const requestLoginSSO = ({ jwtToken }: { jwtToken: string }) =>
-  signInBy(uniqueId =>
-    kweApi.post('users/login', { userAgent, uniqueId, rememberMe: true, jwtToken }, bearer(jwtToken)),
-  )
+  signInBy(uniqueId => {
+    const headers = { Authorization: `Bearer ${jwtToken}` }
+    const body = { userAgent, uniqueId, rememberMe: true, jwtToken }
+    return askForReply('nobody', 'users/login', body, { method, headers })
+  })
 
 export const requestLoginWithFacebook = ({ access_token }: { access_token: string }) =>
-  signInBy(uniqueId => kweApi.post('users/fbLogin', { access_token, uniqueId, userAgent, key }), 'loginWithCoupon')
+  signInBy(
+    uniqueId => askForReply('app', 'users/fbLogin', { access_token, uniqueId, userAgent }, { method }),
+    'loginWithCoupon',
+  )
 
 /** Signs in with Apple's answer, which is passed on unchanged. */
 export const requestAppleSignIn = (answer: object) =>
-  signInBy(uniqueId => kweApi.post('users/appleAuthVerif', { ...answer, uniqueId, userAgent, key }), 'loginWithCoupon')
+  signInBy(
+    uniqueId => askForReply('app', 'users/appleAuthVerif', { ...answer, uniqueId, userAgent }, { method }),
+    'loginWithCoupon',
+  )
 
 interface Registration extends Credentials {
   name: string
@@ -126,11 +132,14 @@ interface Registration extends Credentials {
 }
 
 export const requestRegister = ({ email, password, name, subscribe }: Registration) =>
-  signInBy(async uniqueId => {
-    const body = { email, password, name, subscribe, userAgent, uniqueId, key }
-    const reply = await kweApi.post<SignInEnvelope>('users', body)
-    if (reply.data) return reply
-    // The account may have been made all the same, and could not be made a second time.
-    const entry = await logIn({ email, password }, uniqueId)
-    return entry.data?.status === 'success' ? entry : reply
-  }, 'register')
+  signInBy(
+    uniqueId => async dispatch => {
+      const body = { email, password, name, subscribe, userAgent, uniqueId }
+      const answer = await dispatch(askForReply<SignInEnvelope>('app', 'users', body, { method }))
+      if (!isLost(answer)) return answer
+      // The account may have been made all the same, and could not be made a second time.
+      const entry = await dispatch(logIn({ email, password }, uniqueId))
+      return entry.status === 'success' ? entry : answer
+    },
+    'register',
+  )

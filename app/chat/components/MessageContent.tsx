@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
+import { TextLink } from '@/components/TextLink'
 import { openLink } from '@/core/link'
 import { useTexts } from '@/core/texts/i18n'
 import { copy } from '@/platform/clipboard'
@@ -13,10 +14,10 @@ import { Picture } from '@/platform/picture'
 
 import { findLinks, secure } from '../messageText'
 
-/** In milliseconds. */
+/** Milliseconds for which "Copied" is shown. */
 const TIP_TIME = 1000
 
-/** As it was typed. A long press copies it. */
+/** The text of a message with its links. A long press copies it. */
 export function TextItem({ message }: { message: string }) {
   const t = useTexts()
   const [copies, setCopies] = useState(0)
@@ -37,19 +38,9 @@ export function TextItem({ message }: { message: string }) {
           address === undefined ? (
             text
           ) : (
-            <Text
-              key={index}
-              role="link"
-              style={styles.link}
-              // In browsers this makes it a link that the keyboard can reach.
-              {...{ href: address }}
-              onPress={event => {
-                event.preventDefault()
-                void openLink(address)
-              }}
-            >
+            <TextLink key={index} address={address} onPress={() => openLink(address)} style={styles.link}>
               {text}
-            </Text>
+            </TextLink>
           ),
         )}
       </RumoraText>
@@ -67,7 +58,7 @@ export function TextItem({ message }: { message: string }) {
 /** The longer side of a picture in a bubble. */
 const IMAGE_SIZE = 160
 
-/** A picture is never enlarged. */
+/** The size of a picture in a bubble. Small pictures keep theirs. */
 function fit({ width, height }: { width: number; height: number }) {
   const scale = Math.min(1, IMAGE_SIZE / width, IMAGE_SIZE / height)
   return { width: Math.round(width * scale), height: Math.round(height * scale) }
@@ -105,7 +96,7 @@ export function FileItem({ name }: { name: string }) {
 
 const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 20, color: Colors.rumoraDarkergray },
-  link: { color: Colors.facebookBlue, textDecorationLine: 'underline' },
+  link: { color: Colors.facebookBlue },
   tip: {
     position: 'absolute',
     top: -Layout.baseIconSize,

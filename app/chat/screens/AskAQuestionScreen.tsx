@@ -1,10 +1,10 @@
 import { NavigationService } from '@/core/navigation'
-import { requestChatMenu } from '@/core/state/actions'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 
 import { TopicList } from '../components/TopicList'
+import { requestChatMenu } from '../topicActions'
 
 /** The categories of questions that have ready answers. */
 export default function AskAQuestionScreen() {

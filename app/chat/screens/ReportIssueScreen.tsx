@@ -1,10 +1,10 @@
 import { withAccount } from '@/account/shared/withAccount'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
-import { requestChatIssue } from '@/core/state/actions'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { TopicList } from '../components/TopicList'
+import { requestChatIssue } from '../topicActions'
 
 /** The list of problems. Each one opens the chat, or returns to the chat that needs a new topic. */
 export default function ReportIssueScreen({ route }: ScreenProps<'issue'>) {

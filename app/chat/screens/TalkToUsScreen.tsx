@@ -4,12 +4,12 @@ import { useEffect } from 'react'
 import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
 import { RumoraTab, TabPage } from '@/components/RumoraTab'
 import { Layout } from '@/components/StyleConstants'
-import { requestUnClickedNotificationCount } from '@/core/state/actions'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { Notification } from '../components/Notification'
 import { TalkToUs } from '../components/TalkToUs'
+import { requestUnClickedNotificationCount } from '../shared/inboxCount'
 
 /** The tab with the ways to get help, and with the messages of campaigns. */
 export default function TalkToUsScreen() {

@@ -7,12 +7,12 @@ interface LeftDevice extends PushToken {
   accessToken: string
 }
 
-const leftDevices = createOutbox<LeftDevice>(STORAGE_KEY.LEFT_DEVICES, ({ accessToken, ...token }) =>
-  removeToken(accessToken, token),
-)
+const leftDevices = createOutbox<LeftDevice>(STORAGE_KEY.LEFT_DEVICES)
+
+const unregister = ({ accessToken, ...token }: LeftDevice) => removeToken(accessToken, token)
 
 /** Unregisters the device of a user who has signed out, as soon as the service can be reached. */
-export const takeOffDevice = (device: LeftDevice) => leftDevices.post(device)
+export const takeOffDevice = (device: LeftDevice) => leftDevices.post(device, unregister)
 
 /** Unregisters the devices of users who signed out while offline. */
-export const takeOffLeftDevices = () => leftDevices.sendAll()
+export const takeOffLeftDevices = () => leftDevices.sendAll(unregister)

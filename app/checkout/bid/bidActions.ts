@@ -10,7 +10,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { addOnLoad } from '../loads'
 import type { AddOnItem, Discount } from '../types'
-import { resetMonthlyContract, setDiscount, setInstallmentTerm, setOfferData } from '../updates'
+import { setDiscount, setOfferData } from '../updates'
 
 const readings = new LatestRun()
 
@@ -28,10 +28,7 @@ export const readBid =
     return { status: 'success', data: reply.data?._id ? reply.data : undefined }
   }
 
-/**
- * Reloads the bid and stores it as the one that is being paid. Another bid does not take over the discount of the
- * former one.
- */
+/** Reloads the bid and stores it as the one that is being paid. */
 export const requestBidForBookNow =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async (dispatch, getState) => {
@@ -43,12 +40,8 @@ export const requestBidForBookNow =
 
     const { offerData: stored } = getState().paymentReducer
     const isSame = stored?.genId === bid.genId
-    if (!isSame) {
-      dispatch(setInstallmentTerm({ installmentTerm: undefined }))
-      dispatch(resetMonthlyContract())
-      dispatch(setDiscount(paidDiscount(bid)))
-    }
     dispatch(setOfferData({ data: isSame ? { ...stored, ...bid } : bid, bidStatus: bid.auto ? 'approved' : 'wait' }))
+    if (!isSame) dispatch(setDiscount(paidDiscount(bid)))
     return result
   }
 

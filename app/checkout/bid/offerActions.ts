@@ -29,6 +29,7 @@ interface BidReply extends Envelope<Bid | undefined> {
 
 /** The reply to an accepted offer: "approved", or "wait" while the host decides. */
 interface TakenOffer {
+  bidGenId?: string
   bidStatus?: string
   orderId?: string
 }
@@ -85,7 +86,7 @@ const takeReply =
     const isRejected = bidStatus === 'rejected'
     if (result.status === 'success' && data && !isRejected) {
       dispatch(setOfferData({ data, bidStatus }))
-      return { status: 'success', data: { bidStatus, orderId } }
+      return { status: 'success', data: { bidGenId: data.genId, bidStatus, orderId } }
     }
     const reason = result.status === 'failed' ? result.reason : reply.reason || DEFAULT_ERROR_MESSAGE
     return { status: 'failed', reason, errorCode: isRejected && !REASONED.includes(errorCode) ? REJECTED : errorCode }

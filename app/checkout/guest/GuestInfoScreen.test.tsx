@@ -64,7 +64,7 @@ test('what was typed for somebody else is there again at the next visit, and goe
   expect(screen.getByDisplayValue('81398765432')).toBeTruthy()
   type('Guest E-mail', ' bagus@example.com ')
   await goOn()
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith('paymentScreen'))
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('paymentScreen', { bidGenId: 'RMX60001' }))
   expect(store.getState().paymentReducer.guestInfo).toMatchObject({
     name: 'Ayu Lestari',
     guestName: 'Bagus Pratama',

@@ -6,21 +6,25 @@ import { noAnswers, type GuestAnswers } from './guestAnswers'
 
 const keyOf = (userId: string) => STORAGE_KEY.GUEST_ANSWERS + userId
 
-/** Reads the answers of an earlier checkout that was not paid. */
-export async function readAnswers(userId: string): Promise<GuestAnswers> {
-  const kept = await secureStorage.getMap<Partial<GuestAnswers>>(keyOf(userId)).catch(() => null)
-  return { ...noAnswers, ...kept }
+interface KeptAnswers extends Partial<GuestAnswers> {
+  /** The order that they were given for. */
+  bidGenId: string
 }
 
-/** Stores the answers until a payment or sign-out. Answers about a single stay are not stored. */
+/** Reads the answers of an earlier checkout that was not paid. Those about a single stay only count for the same order. */
+export async function readAnswers(userId: string, bidGenId: string): Promise<GuestAnswers> {
+  const kept = await secureStorage.getMap<KeptAnswers>(keyOf(userId)).catch(() => null)
+  const { guestCITime, contractAgreed, tncAgreed } = noAnswers
+  const isOther = kept?.bidGenId !== bidGenId
+  return { ...noAnswers, ...kept, ...(isOther && { guestCITime, contractAgreed, tncAgreed }) }
+}
+
+/** Stores the answers until a payment or sign-out. */
 export const keepAnswers =
-  (userId: string, answers: GuestAnswers): AppThunk =>
+  (userId: string, bidGenId: string, answers: GuestAnswers): AppThunk =>
   (_, getState) => {
     if (getState().userReducer.userData?._id !== userId) return
-    const { guestCITime, contractAgreed, tncAgreed } = noAnswers
-    void secureStorage
-      .setMap(keyOf(userId), { ...answers, guestCITime, contractAgreed, tncAgreed })
-      .catch(() => undefined)
+    void secureStorage.setMap(keyOf(userId), { ...answers, bidGenId }).catch(() => undefined)
   }
 
 export const forgetAnswers = (userId: string) => secureStorage.removeItem(keyOf(userId)).catch(() => undefined)

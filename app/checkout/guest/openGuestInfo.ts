@@ -3,14 +3,10 @@ import type { AppThunk } from '@/core/state/redux'
 import { report } from '@/platform/reports'
 import { fetchCheckinRange } from '@/property/actions'
 
-import { resetMonthlyContract, setDiscount } from '../updates'
-
-/** Starts a checkout: resets the one before, and loads the data that the form needs. */
+/** Loads the data that the form of the guest needs. */
 export const openGuestInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
-  dispatch(resetMonthlyContract())
-  dispatch(setDiscount())
   if (getState().userReducer.isLoggedIn) await dispatch(fetchUserData())
-  await dispatch(fetchCheckinRange())
+  await dispatch(fetchCheckinRange(getState().paymentReducer.offerData?.selectedHotels?.[0]?.hotelId))
   report('traces', 'guestInfoFullPaint', { duration: Math.round(performance.now() - start) })
 }

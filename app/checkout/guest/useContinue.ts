@@ -72,7 +72,7 @@ export function useContinue({ form, questions, check }: GuestFormFields, offer: 
     dispatch(setGuestInfo(guestInfoOf(form, questions)))
     report('traces', 'continueToPaymentFullPaint', { duration: Math.round(performance.now() - start) })
     await NavigationService.waitFor('navigate')
-    NavigationService.navigate('paymentScreen')
+    NavigationService.navigate('paymentScreen', { bidGenId: offer.genId })
   }
 
   async function goOn() {

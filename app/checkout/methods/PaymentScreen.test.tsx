@@ -49,7 +49,7 @@ async function show() {
   const store = signIn()
   store.dispatch(setOfferData({ data: bid, bidStatus: 'approved' }))
   store.dispatch(guestInfoSet({ guestInfo: guest }))
-  showScreen(<PaymentScreen route={{ key: 'list', name: 'paymentScreen' }} />, store)
+  showScreen(<PaymentScreen route={{ key: 'list', name: 'paymentScreen', params: { bidGenId: 'B7K2M9' } }} />, store)
   ;(await network.nextCall('users/ayu')).answer({ status: 'success', data: { _id: 'ayu' } })
   ;(await network.nextCall('paymentTypesDelta')).answer({ status: 'success', data: methods })
   await screen.findByTestId('credit-card-payment')

@@ -13,7 +13,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CheckoutScreen } from '../order/CheckoutScreen'
+import { useKeptChoices } from '../order/keptChoices'
 import { WarningWaiting } from '../order/WarningWaiting'
+import { withOrder } from '../order/withOrder'
 import type { PricedOffer } from '../price'
 import { getOfferData, getPaymentTypes } from '../selectors'
 import { setPayDeposit } from '../updates'
@@ -24,18 +26,22 @@ import { payFree } from './payFree'
 import { usePaymentChoice } from './usePaymentChoice'
 
 /** The ways to pay for an order. For an order that was made elsewhere, the guest form comes first. */
-export default function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
+function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
   const t = useTexts()
   const { offerData: offer, guestInfo, hasFailed } = useAppSelector(getOfferData)
   const isUnknown = hasFailed || (offer !== undefined && !guestInfo)
+  const { bidGenId } = route.params
 
   useEffect(() => {
-    if (isUnknown) void NavigationService.waitFor('replace').then(() => NavigationService.replace('guestInfo'))
-  }, [isUnknown])
+    if (isUnknown)
+      void NavigationService.waitFor('replace').then(() => NavigationService.replace('guestInfo', { bidGenId }))
+  }, [isUnknown, bidGenId])
 
   if (offer && guestInfo) return <Payment offer={offer} routeKey={route.key} />
   return <CheckoutScreen title={t('paymentPage.title')} />
 }
+
+export default withOrder(PaymentScreen)
 
 function Payment({ offer, routeKey }: { offer: PricedOffer; routeKey: string }) {
   const t = useTexts()
@@ -44,6 +50,7 @@ function Payment({ offer, routeKey }: { offer: PricedOffer; routeKey: string }) 
     ({ userReducer, paymentReducer }) => userReducer.isLoading || paymentReducer.isRequestingCheckout,
   )
   const choice = usePaymentChoice(offer, routeKey)
+  useKeptChoices()
   const isFree = offer.total === 0 && offer.discount?.type !== undefined
 
   useEffect(() => {

@@ -12,11 +12,12 @@ export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) =
   return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
 }
 
-/** Prepares the payment. Guests who move in today pay the deposit with the stay. */
+/** Prepares the payment. Guests who move in today pay the deposit with the stay, and so does who has chosen it before a reload. */
 export const enterPayment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   const { offerData: offer } = getOfferData(getState())
-  dispatch(setPayDeposit(offer !== undefined && offer.isSameDay && !offer.isYearly && offer.formattedDeposit !== ''))
+  const isDueToday = offer !== undefined && offer.isSameDay && !offer.isYearly && offer.formattedDeposit !== ''
+  dispatch(setPayDeposit(isDueToday || getState().paymentReducer.payDeposit))
   await Promise.all([dispatch(fetchUserData()), dispatch(loadMethods())])
   report('traces', 'paymentScreenFullPaint', { duration: Math.round(performance.now() - start) })
 }

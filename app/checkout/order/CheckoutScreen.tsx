@@ -3,10 +3,10 @@ import { useEffect, type ReactNode } from 'react'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { NavigationService, navigationRef } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { closeCheckout } from './closeCheckout'
 import { HeaderOrderDetailFunc } from './HeaderOrderDetailFunc'
 import { RumoraBreadcrumb } from './RumoraBreadcrumb'
 
@@ -20,22 +20,12 @@ interface CheckoutScreenProps {
   onBack?: () => unknown
   /** Covers the screen while something runs. */
   isBusy?: boolean
-  /** The page reads its bid itself, so it stays open while none is stored. */
-  readsBid?: boolean
   children?: ReactNode
 }
 
 /** The frame of all screens of the checkout. It closes the checkout when there is no bid to pay. */
-export function CheckoutScreen({
-  title,
-  step,
-  isMethodList = false,
-  onBack,
-  isBusy,
-  readsBid = false,
-  children,
-}: CheckoutScreenProps) {
-  const isOver = useAppSelector(state => !state.paymentReducer.offerData) && !readsBid
+export function CheckoutScreen({ title, step, isMethodList = false, onBack, isBusy, children }: CheckoutScreenProps) {
+  const isOver = useAppSelector(state => !state.paymentReducer.offerData)
   useEffect(() => {
     if (isOver) closeCheckout()
   }, [isOver])
@@ -62,11 +52,4 @@ function CheckoutSteps({ step }: { step: 'guestInfo' | 'payment' }) {
     { text: t('breadcrumb.Voucher') },
   ]
   return <RumoraBreadcrumb breadcrumbs={steps} />
-}
-
-/** Closes all screens of the checkout at once. */
-function closeCheckout() {
-  const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
-  const checkout = routes?.findLast(({ name }) => name === 'payment')
-  if (checkout) NavigationService.close(checkout.key)
 }

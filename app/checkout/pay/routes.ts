@@ -4,11 +4,14 @@ import { Layout } from '@/components/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
-import type { PaymentProvider } from '../types'
+/** The last page before a payment. */
+interface PayNowParams {
+  bidGenId: string
+}
 
-interface CardParams {
+interface CardParams extends PayNowParams {
   title?: PlainTextKey
-  /** First digits of cards that are accepted, and of cards that are not. */
+  /** First digits of cards that can have a promotion, and of cards that never have one. */
   whitelistBINS?: string[]
   blacklistBINS?: string[]
 }
@@ -20,23 +23,23 @@ interface BidParams {
 }
 
 export type PaymentMethodRoutes = {
-  creditCard: CardParams | undefined
+  creditCard: CardParams
   bcaKlikpay: undefined
-  installment:
-    (CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean; handleBack?: () => void }) | undefined
-  ovo: undefined
+  installment: CardParams & { isLongTermDuration?: boolean; is24HrsPolicy?: boolean; handleBack?: () => void }
+  ovo: PayNowParams
   ovoDetail: BidParams
-  dana: undefined
+  dana: PayNowParams
   danaDetail: BidParams
-  goPay: undefined
+  goPay: PayNowParams
   goPayDetail: BidParams
-  shopeePay: undefined
+  shopeePay: PayNowParams
   shopeePayDetail: BidParams
-  bankTransfer: { selectedProvider: PaymentProvider }
+  /** The id and the type of the provider that takes the transfer. */
+  bankTransfer: PayNowParams & { provider: string; type: string }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
   paymentConfirmation: BidParams
-  kredivo: { onBack?: () => void } | undefined
+  kredivo: PayNowParams & { onBack?: () => void }
   kredivoDetail: BidParams
 }
 
@@ -67,13 +70,17 @@ export interface BankPage {
   onClose?: () => void
 }
 
+/** First digits of cards that never have a promotion. */
+const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
+
 /** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
 const ofBid = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
     screen: lazyScreen(() => import('./cards/CreditCardScreen')),
-    initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: [] },
+    initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: WITHOUT_PROMO },
+    address: 'query',
   },
   bcaKlikpay: { screen: lazyScreen(() => import('./transfers/BCAKlikpayScreen')) },
   installment: {
@@ -85,20 +92,21 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
       isLongTermDuration: false,
       is24HrsPolicy: false,
     },
+    address: 'query',
   },
-  ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')) },
+  ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')), address: 'query' },
   ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...ofBid },
-  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')) },
+  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), address: 'query' },
   danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...ofBid },
-  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')) },
+  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), address: 'query' },
   goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
-  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')) },
+  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), address: 'query' },
   shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
-  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')) },
+  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), address: 'query' },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
   virtualAccountDetail: { screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')), ...ofBid },
   paymentConfirmation: { screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')), ...ofBid },
-  kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')) },
+  kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')), address: 'query' },
   kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...ofBid },
 }
 

@@ -17,7 +17,7 @@ import {
   setSelectedInstallmentTypeIndex,
   updateAccommodationRoomDetail,
 } from '@/property/actions'
-import { getAccommodationData, getAccommodationRoomDetail } from '@/property/selectors'
+import { getAccommodationData, getAccommodationRoomDetail, getIsPastContract } from '@/property/selectors'
 import type { ExtendableBooking } from '@/property/types'
 
 import { requestAddOn } from '../actions'
@@ -36,11 +36,8 @@ export const priceChosenRoom =
 
     dispatch(updateAccommodationRoomDetail(rooms.find(room => room.roomId === roomId) ?? null))
     void dispatch(findCoupon())
-    const { stayDurationType, checkOutDate } = getState().searchReducer.search
-    const { furnishedByRumora, formattedContractEndDate: end } = getState().accommodationReducer.accommodationData ?? {}
     // The page of the home explains this.
-    if (stayDurationType === 'yearly' && furnishedByRumora && end && String(end) < checkOutDate)
-      dispatch(showPopUpEndContract(true))
+    if (getIsPastContract(getState())) dispatch(showPopUpEndContract(true))
   }
 
 /** The user's bookings in this home that the stay could extend; undefined when they can't be loaded. */
@@ -88,11 +85,13 @@ export const bookUnit =
       return undefined
     }
 
-    dispatch(countBooking(result.status === 'success' ? result.data.orderId : undefined))
+    const { orderId, bidGenId } = result.status === 'success' ? result.data : {}
+    dispatch(countBooking(orderId))
     const choice = { ...datesOf(search), stay_duration_type: search.stayDurationType, paymentPlan: plan?.times }
     dispatch(logInRoom('click_request_to_book', choice))
     await NavigationService.waitFor('navigate')
-    if (NavigationService.isInFront(routeKey)) NavigationService.navigate('payment', { screen: 'guestInfo' })
+    if (NavigationService.isInFront(routeKey))
+      NavigationService.navigate('payment', { screen: 'guestInfo', params: { bidGenId } })
     report('traces', 'requestToBookFullPaint', { duration: Math.round(performance.now() - start) })
     return undefined
   }

@@ -9,13 +9,13 @@ import { useClock } from '@/core/useClock'
 import { RumoraList } from '../lists/RumoraList'
 import { RumoraText } from '../RumoraText'
 import { Colors } from '../StyleConstants'
-import type { DayProps } from './Day'
+import type { DayColors } from './Day'
 import { Month, monthHeight } from './Month'
 import { getMonthStack, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
 
 /** The props that both date pickers share. */
-export interface CalendarProps extends OpenDays, Partial<DayProps> {
+export interface DatepickerProps extends OpenDays, Partial<DayColors> {
   /** The first month of the list; without it the current one. */
   initialMonth?: MonthText
   /** The day whose month is shown first; without it the month of the selected day. */
@@ -30,7 +30,7 @@ export interface CalendarProps extends OpenDays, Partial<DayProps> {
   infoContainerStyle?: StyleProp<ViewStyle>
 }
 
-interface Props extends CalendarProps {
+interface CalendarProps extends DatepickerProps {
   /** Lists the months backwards. */
   isHistorical?: boolean
   range?: DayRange
@@ -58,7 +58,7 @@ export function Calendar({
   range,
   titleSize = 16,
   onSelectDate,
-}: Props) {
+}: CalendarProps) {
   const locale = useLocale()
   const today = useClock(clock.today)
   const months = getMonthStack(initialMonth || today.slice(0, 6), maxMonth, isHistorical)

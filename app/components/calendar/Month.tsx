@@ -4,7 +4,7 @@ import type { Day as DayText } from '@/core/day'
 
 import { RumoraText } from '../RumoraText'
 import { Layout } from '../StyleConstants'
-import { Day, type DayProps } from './Day'
+import { Day, type DayColors } from './Day'
 import { countWeeks, getDayStack, type DayRecord, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
 
@@ -16,7 +16,7 @@ interface MonthProps {
   today: DayText
   openDays: OpenDays
   range?: DayRange
-  dayProps: DayProps
+  dayProps: DayColors
   onSelectDate: (day: DayText) => void
 }
 

@@ -6,11 +6,11 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { BottomBar } from '../BottomBar'
 import { RumoraButton } from '../RumoraButton'
-import { Calendar, type CalendarProps } from './Calendar'
+import { Calendar, type DatepickerProps } from './Calendar'
 import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { selectDay, type DayRange } from './selectDay'
 
-export interface RangeDatepickerProps extends CalendarProps {
+export interface RangeDatepickerProps extends DatepickerProps {
   /** Selected when the picker opens, unless the start is before `minDate`. */
   startDate?: Day
   untilDate?: Day

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import type { Day } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
 
-import { Calendar, type CalendarProps } from './Calendar'
+import { Calendar, type DatepickerProps } from './Calendar'
 import { DatepickerHeader } from './DatepickerHeader'
 
-export interface SingleDatepickerProps extends CalendarProps {
+export interface SingleDatepickerProps extends DatepickerProps {
   /** The day to mark as chosen. */
   selectedDate?: Day
   showClose?: boolean

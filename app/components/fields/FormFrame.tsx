@@ -19,7 +19,7 @@ interface FormFrameProps {
 }
 
 /** The space for the label above a field and the message below it. */
-const MARGIN = 40
+const FIELD_MARGIN = 40
 
 /** The page of a form. It keeps the focused field visible above the keyboard. */
 export function FormFrame({ handle, style, children }: FormFrameProps) {
@@ -30,8 +30,8 @@ export function FormFrame({ handle, style, children }: FormFrameProps) {
   function reveal(view: View) {
     if (!page.current) return
     view.measureLayout(page.current, (_, top, _width, height) => {
-      const start = top - MARGIN
-      const end = top + height + MARGIN
+      const start = top - FIELD_MARGIN
+      const end = top + height + FIELD_MARGIN
       const { top: first, height: room } = sight.current
       if (start >= first && end <= first + room) return
       frame.current?.scrollTo({ y: Math.max(0, start < first || end - start > room ? start : end - room) })

@@ -71,11 +71,9 @@ export function RumoraFakeTextbox({
     </>
   )
 }
-const ICON_WIDTH = 35
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { alignItems: 'center', width: ICON_WIDTH },
+  icon: { alignItems: 'center', width: Layout.mediumIconSize },
   lower: { marginTop: Layout.mediumMargin },
   column: {
     flex: 1,
@@ -90,6 +88,6 @@ const styles = StyleSheet.create({
   placeholder: { color: Colors.dimgray },
   // Puts the message closer to its own field than to the next one.
   message: { marginTop: -Layout.tinyMargin, paddingLeft: Layout.baseMargin },
-  indented: { marginLeft: ICON_WIDTH },
+  indented: { marginLeft: Layout.mediumIconSize },
   text: { padding: Layout.smallMargin, paddingLeft: Layout.tinyMargin, fontSize: 16 },
 })

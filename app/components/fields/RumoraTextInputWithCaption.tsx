@@ -9,7 +9,7 @@ import { FieldMessage } from './FieldMessage'
 
 interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' | 'isWrong'> {
   caption: string
-  /** How the caption looks. */
+  /** The style of the caption. */
   textStyle?: StyleProp<TextStyle>
   icon?: ComponentProps<typeof Ionicons>['name']
   bordered?: boolean
@@ -50,17 +50,14 @@ export function RumoraTextInputWithCaption({
   )
 }
 
-/** As wide as the icon of `RumoraFakeTextbox`. */
-const ICON_WIDTH = 35
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', marginBottom: Layout.tinyMargin },
   bordered: { borderWidth: 1, borderColor: Colors.gray },
-  icon: { width: ICON_WIDTH, paddingBottom: 13, textAlign: 'center' },
+  icon: { width: Layout.mediumIconSize, paddingBottom: 13, textAlign: 'center' },
   column: { flex: 1, paddingTop: Layout.smallMargin, borderBottomWidth: 1, borderColor: Colors.gray },
   caption: { paddingLeft: Layout.baseMargin, color: Colors.dimgray },
   // The padding belongs to the input, so that the whole field can be pressed.
   input: { minHeight: Layout.touchSize, paddingVertical: Layout.smallMargin, paddingLeft: Layout.baseMargin },
   message: { marginTop: 0, color: Colors.rumoraDarkred },
-  indented: { marginLeft: ICON_WIDTH },
+  indented: { marginLeft: Layout.mediumIconSize },
 })

@@ -31,7 +31,7 @@ export function maskText(
   }
 }
 
-const places: Record<string, RegExp> = { '9': /\d/, A: /[a-z]/i, '*': /[a-z\d]/i }
+const slots: Record<string, RegExp> = { '9': /\d/, A: /[a-z]/i, '*': /[a-z\d]/i }
 
 /** A separator appears with the character after it, so that it can be deleted. */
 function fill(mask: string, text: string): string {
@@ -39,13 +39,13 @@ function fill(mask: string, text: string): string {
   let shown = ''
   let between = ''
   for (const sign of mask) {
-    const place = places[sign]
-    if (!place) {
+    const slot = slots[sign]
+    if (!slot) {
       between += sign
       if (typed[0] === sign) typed.shift()
       continue
     }
-    const next = typed.findIndex(character => place.test(character))
+    const next = typed.findIndex(character => slot.test(character))
     if (next < 0) break
     shown += between + typed[next]
     between = ''

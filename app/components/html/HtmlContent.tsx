@@ -13,6 +13,7 @@ import { openLink } from '@/core/link'
 
 import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
+import { TextLink } from '../TextLink'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {
@@ -92,19 +93,9 @@ function Lines({ lines, look, style, isHeading }: LinesProps) {
             {text}
           </Text>
         ) : (
-          <Text
-            key={index}
-            role="link"
-            style={style}
-            // In browsers this makes it a link that the keyboard can reach.
-            {...{ href }}
-            onPress={event => {
-              event.preventDefault()
-              openRun(event, href)
-            }}
-          >
+          <TextLink key={index} address={href} onPress={event => openRun(event, href)} style={style}>
             {text}
-          </Text>
+          </TextLink>
         ),
       )}
     </RumoraText>

@@ -14,12 +14,13 @@ import { slide } from './slide'
 
 const CLOSE_AFTER = 2000
 
-const looks: Record<AlertType, { icon: ComponentProps<typeof Ionicons>['name']; ground: string; words: string }> = {
-  success: { icon: 'checkmark-circle-outline', ground: Colors.green, words: Colors.black },
-  warn: { icon: 'warning-outline', ground: Colors.rumoraOrange, words: Colors.black },
-  error: { icon: 'close-circle-outline', ground: Colors.rumoraDarkred, words: Colors.white },
-  info: { icon: 'information-circle-outline', ground: Colors.ratingBlue, words: Colors.black },
-}
+const alertLooks: Record<AlertType, { icon: ComponentProps<typeof Ionicons>['name']; ground: string; words: string }> =
+  {
+    success: { icon: 'checkmark-circle-outline', ground: Colors.green, words: Colors.black },
+    warn: { icon: 'warning-outline', ground: Colors.rumoraOrange, words: Colors.black },
+    error: { icon: 'close-circle-outline', ground: Colors.rumoraDarkred, words: Colors.white },
+    info: { icon: 'information-circle-outline', ground: Colors.ratingBlue, words: Colors.black },
+  }
 
 interface Alert {
   type: AlertType
@@ -52,7 +53,7 @@ export function DropDownAlert() {
   }, [alert, sight])
 
   if (!alert) return null
-  const { icon, ground, words } = looks[alert.type]
+  const { icon, ground, words } = alertLooks[alert.type]
   const fall = sight.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] })
   return (
     <Animated.View

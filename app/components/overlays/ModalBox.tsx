@@ -24,7 +24,7 @@ import { useReducedMotion } from '../useReducedMotion'
 import { Layer } from './Layers'
 import { slide } from './slide'
 
-const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
+const alignments = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
 
 /** How far ahead, in milliseconds, a swipe is followed to see where it leads. */
 const MOMENTUM = 200
@@ -35,15 +35,16 @@ export interface ModalBoxProps {
   onClose: () => void
   /** Called after the box has slid out. */
   onGone?: () => void
-  position?: keyof typeof places
-  /** 0.6 when it is 0 or absent. */
+  position?: keyof typeof alignments
+  /** How dark the app behind the box is, from 0 to 1; 0.6 when it is 0 or absent. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean
   /** How deep the zone at the edge of the box is in which a swipe begins; 75 when it is 0 or absent. */
   swipeArea?: number
-  /** The shares of the box that can be in sight, the smallest first, and the index of the one that is. */
+  /** The shares of the box that can be visible, the smallest first. */
   stops?: number[]
+  /** The index of the present share in `stops`. */
   stop?: number
   onStop?: (stop: number) => void
   style?: StyleProp<ViewStyle>
@@ -110,7 +111,7 @@ function SlidingBox(props: ModalBoxProps & { onGone: () => void }) {
       aria-labelledby={props['aria-labelledby']}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
-      style={[styles.frame, { justifyContent: places[position], paddingBottom: keyboardHeight }]}
+      style={[styles.frame, { justifyContent: alignments[position], paddingBottom: keyboardHeight }]}
     >
       <StatusBar barStyle="light-content" />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: backdrop }]}>

@@ -11,18 +11,20 @@ import { Sheet } from './Sheet'
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SheetContents {}
 
-type Name = keyof SheetContents
+type SheetName = keyof SheetContents
 type DataOf<Content> = Content extends { data: infer Data } ? Data : unknown
 
 /**
  * The props of the content of a named sheet: everything that `show` got, the members of its data, and the function that
  * closes the sheet.
  */
-export type ContentProps<ContentName extends Name> = Required<SheetContents[ContentName]> &
+export type ContentProps<ContentName extends SheetName> = Required<SheetContents[ContentName]> &
   DataOf<SheetContents[ContentName]> & { closeModal: () => void }
 
 /** The contents that a feature brings: `Sheets<'CouponDetail'>`. */
-export type Sheets<Names extends Name = Name> = { [ContentName in Names]?: ComponentType<ContentProps<ContentName>> }
+export type Sheets<Names extends SheetName = SheetName> = {
+  [ContentName in Names]?: ComponentType<ContentProps<ContentName>>
+}
 
 type BoxSettings = Pick<
   ModalBoxProps,
@@ -37,20 +39,22 @@ interface SheetSettings extends BoxSettings {
   onClose?: () => void
 }
 
-type NamedContent = { [ContentName in Name]: { name: ContentName } & SheetContents[ContentName] }[Name]
-type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedContent)
+type NamedConfig = { [ContentName in SheetName]: { name: ContentName } & SheetContents[ContentName] }[SheetName]
+type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedConfig)
 
-/** The same without the type of the content, for the sheet itself. */
+/** `SwipeModalConfig` for the sheet itself, which does not know the types of the contents. */
 interface AnyConfig extends SheetSettings {
   content?: ReactNode
-  name?: Name
+  name?: SheetName
   data?: object
   onSuccess?: (...result: unknown[]) => void
 }
 
 const overlay = createOverlay<AnyConfig>()
 
-/** The app's one sheet: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` from anywhere, or with free `content`. */
+/**
+ * The app's one sheet: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` from anywhere, or with free `content`.
+ */
 export function RumoraSwipeModal({ contents }: { contents: Sheets }) {
   const shown = overlay.useShown()
   if (!shown) return null
@@ -71,7 +75,7 @@ RumoraSwipeModal.show = (config: SwipeModalConfig) => overlay.show(config as Any
 RumoraSwipeModal.hide = overlay.hide
 
 interface NamedContentProps {
-  content: Sheets[Name]
+  content: Sheets[SheetName]
   config: AnyConfig
   close: (report?: () => void) => void
 }

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react'
 
+import { createListeners } from '@/core/listeners'
+
 export interface Notice {
   id: string
   title: string
@@ -8,29 +10,24 @@ export interface Notice {
   hiddenOn?: string
   /** Data that identifies the notice. */
   data?: Record<string, unknown>
-  /** With the id of a button, or without when it was the notice itself. */
+  /** Called with the id of the pressed button, or without one when the notice itself was pressed. */
   onPress: (button?: string) => void
 }
 
 let shown: Notice[] = []
-const hosts = new Set<() => void>()
+const listeners = createListeners()
 
-function change(next: Notice[]) {
+function setNotices(next: Notice[]) {
   shown = next
-  hosts.forEach(redraw => redraw())
+  listeners.call()
 }
 
 /** The notices that stay above the app until they are dismissed, the newest first. */
 export const notices = {
   /** Replaces the one with the same id. */
-  show: (notice: Notice) => change([notice, ...shown.filter(({ id }) => id !== notice.id)]),
-  dismiss: (id: string) => change(shown.filter(notice => notice.id !== id)),
+  show: (notice: Notice) => setNotices([notice, ...shown.filter(({ id }) => id !== notice.id)]),
+  dismiss: (id: string) => setNotices(shown.filter(notice => notice.id !== id)),
   list: () => shown,
 }
 
-export const useNotices = () => useSyncExternalStore(subscribe, () => shown)
-
-function subscribe(redraw: () => void) {
-  hosts.add(redraw)
-  return () => void hosts.delete(redraw)
-}
+export const useNotices = () => useSyncExternalStore(listeners.add, () => shown)

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react'
 
+import { createListeners } from '@/core/listeners'
+
 interface Closable {
   /** Called once for each `show` whose overlay closes, whatever closes it. */
   onClose?: () => void
@@ -16,11 +18,11 @@ interface ShownOverlay<Config> {
 /** Creates the state of an overlay that is drawn once in the app root and can be opened from anywhere. */
 export function createOverlay<Config extends Closable>() {
   let shown: ShownOverlay<Config> | undefined
-  const hosts = new Set<() => void>()
+  const hosts = createListeners()
 
   function change(next: ShownOverlay<Config>) {
     shown = next
-    hosts.forEach(redraw => redraw())
+    hosts.call()
   }
 
   function close(id: number, report?: () => void) {
@@ -32,15 +34,15 @@ export function createOverlay<Config extends Closable>() {
   }
 
   return {
-    useShown: () => useSyncExternalStore(subscribe, () => shown),
+    useShown: () => useSyncExternalStore(hosts.add, () => shown),
 
     /** Replaces the overlay that is open. */
     show: (config: Config) => {
       const id = (shown?.id ?? 0) + 1
-      if (hosts.size > 0) change({ id, isOpen: true, config, close: report => close(id, report) })
+      if (!hosts.isEmpty()) change({ id, isOpen: true, config, close: report => close(id, report) })
     },
 
-    /** Changes what is open, which stays the same `show`. Returns whether anything is. */
+    /** Changes the configuration of the open overlay. Returns whether one is open. */
     update: (patch: Partial<Config>) => {
       if (!shown?.isOpen) return false
       change({ ...shown, config: { ...shown.config, ...patch } })
@@ -48,10 +50,5 @@ export function createOverlay<Config extends Closable>() {
     },
 
     hide: () => shown?.close(),
-  }
-
-  function subscribe(redraw: () => void) {
-    hosts.add(redraw)
-    return () => hosts.delete(redraw)
   }
 }

@@ -37,6 +37,6 @@ export default function DurationModal({ route }: ScreenProps<'durationModal'>) {
   )
 }
 
-/** From 1 at least. */
+/** The numbers from `first` to `last`, but none below 1. */
 const countUp = (first: number, last: number) =>
   Array.from({ length: last }, (_, index) => index + 1).filter(count => count >= first)

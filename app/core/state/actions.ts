@@ -1,17 +1,13 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { engagement } from '@/platform/engagement'
-import { getPushToken } from '@/platform/pushToken'
-
+import { ask, askForReply } from '../ask'
 import { clock } from '../clock'
-import { OS, STORAGE_KEY } from '../constants'
-import { envConfig } from '../environment'
-import { kweApi } from '../httpClient'
+import { STORAGE_KEY } from '../constants'
 import { LatestRun } from '../latestRun'
-import { listIfAny, listOf, resultOf, withData, type Envelope, type Result } from '../result'
+import { isNamed, readList, requireData, type Envelope } from '../result'
 import { storage } from '../storage'
 import { addIndonesian, i18n } from '../texts/i18n'
-import type { ChatIssue, ChatMenu, CountryRecord, Named, UtmDetails } from '../types'
+import type { CountryRecord, UtmDetails } from '../types'
 import { appActionTypes } from './appActionTypes'
 import type { AppState } from './appReducer'
 import type { AppThunk } from './redux'
@@ -102,60 +98,23 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** Calls the main backend with the key of the app, for data that needs no user. */
-const getOpenly = (path: string, params = {}) =>
-  kweApi.get<Envelope<unknown>>(path, { key: envConfig.API_KEY, ...params })
-
-/** Gives the time in Unix milliseconds and sets the clock by it; without an answer the clock runs on as it was. */
-export const fetchServerTime = (): AppThunk<Promise<number>> => async () => {
-  const result = resultOf(await getOpenly('getServerTime'))
+/** Sets the clock by the server's time, if there is an answer, and returns the clock's time. */
+export const fetchServerTime = (): AppThunk<Promise<number>> => async dispatch => {
+  const result = await dispatch(ask<number | string>('app', 'getServerTime'))
   if (result.status === 'success') clock.setTo(Number(result.data))
   return clock.now()
 }
 
-/** Whether an entry has a name, by which lists are searched. */
-const isNamed = ({ _id, name }: Partial<Named>) => Boolean(_id && name)
-
-interface CityChoice {
-  id: string
-  text: string
-}
-
-/** The cities of a country; "Other" for one of which the backend has none. */
-export const requestCities =
-  ({ countryId }: { countryId: string }): AppThunk<Promise<Result<CityChoice[]>>> =>
-  async () =>
-    withData(listIfAny<Named>(await getOpenly('cities/getCitiesByCountry', { countryId }), isNamed), cities =>
-      cities.length > 0
-        ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
-        : [{ id: '', text: i18n.t('common.Other') }],
-    )
-
-const REVIEW_PAUSE = 7 * 24 * 3_600_000
-
-/** Whether the store's rating question may be asked again. False when the last time is unknown. */
-export const canReviewStore = (): AppThunk<Promise<boolean>> => () =>
-  storage.getInt(STORAGE_KEY.LAST_REVIEW).then(
-    last => !last || last + REVIEW_PAUSE <= clock.now(),
-    () => false,
-  )
-
-export const setReviewStore = (): AppThunk<Promise<{ success: boolean }>> => () =>
-  storage.setInt(STORAGE_KEY.LAST_REVIEW, clock.now()).then(
-    () => ({ success: true }),
-    () => ({ success: false }),
-  )
-
 const languageChange = new LatestRun()
 
 /**
- * Takes a language or a locale ("id", "in_ID", "en_US") and keeps it for the next start. All but Indonesian is English.
- * False when its texts could not be loaded.
+ * Changes the language to that of a locale such as "id", "in_ID" or "en_US": Indonesian, or else English. It is kept
+ * for the next start. Returns false when its texts could not be loaded.
  */
 export async function updateLang(text: string): Promise<boolean> {
   const signal = languageChange.start()
   const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
-  // If it cannot be stored, the change only lasts for this run.
+  // If this fails, the change only lasts until the next start.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
     const texts = await addIndonesian().catch(() => undefined)
@@ -170,28 +129,14 @@ export interface IntroBanner {
   image?: { c_largeUrl?: string }
 }
 
-/** The picture of the intro. Its reply is read whatever the status says. */
+/** The picture of the intro. The backend may send it even when it reports a failure. */
 export const requestIntroBanner =
   (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
-  async () => {
-    const params = { key: envConfig.API_KEY }
-    const { data: envelope } = await kweApi.get<Partial<Envelope<IntroBanner>>>('splashScreens/listForFront', params, {
-      signal,
-    })
-    return envelope?.data ?? null
-  }
-
-export const requestChatMenu =
-  (): AppThunk<Promise<ReturnType<typeof receiveChatMenu> | undefined>> => async dispatch => {
-    const isUsable = ({ name, items }: Partial<ChatMenu>) => Boolean(name && Array.isArray(items))
-    const result = listOf<ChatMenu>(await getOpenly('kwechatResponse/listFAQ'), isUsable)
-    return result.status === 'success' ? dispatch(receiveChatMenu(result.data)) : undefined
-  }
-
-export const requestChatIssue =
-  (): AppThunk<Promise<ReturnType<typeof receiveChatIssue> | undefined>> => async dispatch => {
-    const result = listOf<ChatIssue>(await getOpenly('kwechatResponse/listIssue'))
-    return result.status === 'success' ? dispatch(receiveChatIssue(result.data)) : undefined
+  async dispatch => {
+    const path = 'splashScreens/listForFront'
+    const answer = await dispatch(askForReply<Partial<Envelope<IntroBanner>>>('app', path, {}, { signal }))
+    const reply = answer.status === 'success' ? answer.data : answer.refusal
+    return reply?.data ?? null
   }
 
 /** The country list, from the storage while it is current. */
@@ -201,7 +146,8 @@ export const requestCountries = (): AppThunk<Promise<void>> => async (dispatch, 
     dispatch(receiveCountries(stored))
     return
   }
-  const result = listOf<CountryRecord>(await getOpenly('countries'), isNamed)
+  const answer = await dispatch(ask<CountryRecord[]>('app', 'countries'))
+  const result = readList(requireData(answer), isNamed)
   if (result.status === 'failed') return
   await keepCountries(result.data).catch(() => undefined)
   dispatch(receiveCountries(result.data))
@@ -217,45 +163,4 @@ async function readCountries(): Promise<CountryRecord[] | null> {
 async function keepCountries(countries: CountryRecord[]) {
   await storage.setMap(STORAGE_KEY.COUNTRIES, countries)
   await storage.setBool(COUNTRIES_KEPT, true)
-}
-
-const inboxCount = new LatestRun()
-
-/** Counts the new messages of the inbox. After a failure the badge is hidden. */
-export const requestUnClickedNotificationCount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { sesId } = getState().userReducer
-  const signal = inboxCount.start()
-  const count = await engagement.countUnopened()
-  // The inbox belongs to another user after a new sign-in.
-  if (signal.aborted || getState().userReducer.sesId !== sesId) return
-  dispatch(updateUnClickedNotificationCount(count ?? 0))
-  dispatch(setPushBadge(count ?? null))
-}
-
-export const requestBuildingList =
-  (): AppThunk<Promise<{ status: 'success' | 'failed'; buildings: Named[] }>> => async () => {
-    const result = listOf<Named>(await getOpenly('buildings'), isNamed)
-    return { status: result.status, buildings: result.status === 'success' ? result.data : [] }
-  }
-
-/** Registers this device's push token for the signed-in user. */
-const addPushToken =
-  (type: 'FCM' | 'APNS', token: string): AppThunk<Promise<{ status: 'success' | 'failed' } | undefined>> =>
-  async (dispatch, getState) => {
-    const { isLoggedIn, userData } = getState().userReducer
-    if (!isLoggedIn) return undefined
-    const key = userData?.key ?? envConfig.API_KEY
-    const { status } = resultOf(await kweApi.post<Envelope<unknown>>('pushToken', { key, type, token, platform: OS }))
-    if (status === 'success' && getState().userReducer.userData?.key === key) {
-      dispatch(type === 'APNS' ? setApns({ token }) : setFcm({ token }))
-    }
-    return { status }
-  }
-
-/** Registers the push token of this device, unless the backend already has it. */
-export const registerPushToken = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const token = await getPushToken()
-  const { fcm, apns } = getState().persistedReducer
-  if (OS === 'ios' && token.toLowerCase() !== apns) await dispatch(addPushToken('APNS', token.toLowerCase()))
-  if (OS === 'android' && token !== fcm) await dispatch(addPushToken('FCM', token))
 }

@@ -8,6 +8,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { bedroomText } from '@/homes/bedrooms'
 import { Fact, Facts, SizeFact, TypeFact } from '@/homes/card/Facts'
+import { placeInBuilding } from '@/homes/placeInBuilding'
 import { PropertyImage } from '@/homes/PropertyImage'
 import bathroom from '@/images/icon/bathroom.svg'
 
@@ -79,9 +80,10 @@ export function BuySellListingCard(props: BuySellListingCardProps) {
 }
 
 /** The tower and the floor of the home, over the lower edge of the photo. */
-function PlaceStrip({ property: { tower, floor, sellType } }: { property: BuySellListItem }) {
+function PlaceStrip({ property }: { property: BuySellListItem }) {
   const t = useTexts()
-  const places = [tower && `${t('buySell.tower')} ${tower}`, floor && `${t('common.Floor')} ${floor}`].filter(Boolean)
+  const { sellType } = property
+  const places = placeInBuilding(property, t)
   if (places.length === 0) return null
   return (
     <View style={styles.strip}>
@@ -97,13 +99,13 @@ function PlaceStrip({ property: { tower, floor, sellType } }: { property: BuySel
   )
 }
 
-const HEIGHT = 200
+const PHOTO_HEIGHT = 200
 
 const styles = StyleSheet.create({
-  photo: { height: HEIGHT },
+  photo: { height: PHOTO_HEIGHT },
   strip: {
     position: 'absolute',
-    top: HEIGHT - 50,
+    top: PHOTO_HEIGHT - 50,
     right: 0,
     left: 0,
     flexDirection: 'row',

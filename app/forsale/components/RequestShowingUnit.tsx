@@ -13,13 +13,11 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
 import { isBlank } from '@/core/checks'
-import { DEFAULT_SELECTED_GUEST } from '@/core/constants'
+import { DEFAULT_ERROR_MESSAGE, DEFAULT_SELECTED_GUEST } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { requestViewing } from '@/property/actions'
-
-const MAX_LENGTH = 50
 
 /** The form that requests a visit to a home for sale. */
 export default function RequestShowingUnit(props: ContentProps<'RequestShowingUnit'>) {
@@ -40,7 +38,7 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
 
   const fieldOf = (name: keyof typeof visitor) => ({
     value: visitor[name],
-    maxLength: MAX_LENGTH,
+    maxLength: 50,
     editable: !isLoading,
     autoCapitalize: 'none' as const,
     ...form.field(name, text => setVisitor(before => ({ ...before, [name]: text }))),
@@ -64,14 +62,14 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
     const lead = { ...visitor, ...home, numberOfGuests, isLeadsPfs: true, captchaToken }
     const result = await dispatch(requestViewing(lead))
     setIsLoading(false)
-    if (result.status === 200) {
+    if (result.status === 'success') {
       // The sheet may have been closed meanwhile, and another one opened.
       if (isOpen.current) closeModal()
       DropdownHolder.alert('success', '', t('buySell.requestShowingUnit.success'))
       onSubmitCallback(visitor)
     } else {
-      const reason = result.status === 'failed' && result.reason
-      DropdownHolder.alert('warn', '', reason || t('buySell.requestShowingUnit.failed'))
+      const isUnknown = result.reason === DEFAULT_ERROR_MESSAGE
+      DropdownHolder.alert('warn', '', isUnknown ? t('buySell.requestShowingUnit.failed') : result.reason)
     }
   }
 

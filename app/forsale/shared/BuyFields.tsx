@@ -24,14 +24,14 @@ interface BuyDraftProps {
 
 export type HideableBuyField = 'destination' | 'priceType'
 
-const sellTypes: Option<Furnishing>[] = [
+const furnishingOptions: Option<Furnishing>[] = [
   { value: 'all', text: 'common.All', name: 'all' },
   { value: 'furnished', text: 'buySell.furnished', name: 'furnished' },
   { value: 'semifurnished', text: 'buySell.semifurnished', name: 'semifurnished' },
   { value: 'unfurnished', text: 'buySell.unfurnished', name: 'unfurnished' },
 ]
 
-const priceTypes: Option<string>[] = [
+const priceTypeOptions: Option<string>[] = [
   { value: 'all', text: 'common.All', name: 'all' },
   { value: 'fixed', text: 'buySell.fixedPrice', name: 'fixed' },
   { value: 'negotiable', text: 'buySell.negotiablePrice', name: 'negotiable' },
@@ -63,11 +63,11 @@ export function BuyFields({ hidden = [], chipsStyle, ...props }: BuyFieldsProps)
         <OptionChipRow {...props} field="selectedUnitTypes" options={unitTypes} group="unit-types-buy">
           <Ionicons name="bed-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
         </OptionChipRow>
-        <OptionChipRow {...props} field="selectedSellTypes" options={sellTypes} group="sell-types-buy">
+        <OptionChipRow {...props} field="selectedSellTypes" options={furnishingOptions} group="sell-types-buy">
           <Picture source={sofa} tintColor={Colors.dimgray} style={styles.sofa} />
         </OptionChipRow>
         {!hidden.includes('priceType') && (
-          <OptionChipRow {...props} field="selectedPriceTypes" options={priceTypes} group="price-types-buy">
+          <OptionChipRow {...props} field="selectedPriceTypes" options={priceTypeOptions} group="price-types-buy">
             <Ionicons name="pricetag-outline" size={Layout.tinyIconSize} color={Colors.dimgray} />
           </OptionChipRow>
         )}

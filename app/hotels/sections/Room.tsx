@@ -10,7 +10,7 @@ import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
-import { addDays, daysBetween, formatDay, type Day } from '@/core/day'
+import { addDays, daysBetween, formatDay } from '@/core/day'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
@@ -31,8 +31,8 @@ interface RoomProps {
   onGuests: (guests: Pick<SearchParams, 'numberOfGuests' | 'childAges'>) => void
 }
 
-/** In milliseconds, while the room's details slide away. */
-const CLOSING = 500
+/** Milliseconds until the details of the room have slid out. */
+const CLOSING_TIME = 500
 
 /** Chooses dates and guests, lists the rooms of the hotel for them, and reserves one. */
 export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
@@ -42,6 +42,7 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
   const search = useAppSelector(state => state.searchReducer.search)
   const [chosen, setChosen] = useState(() => firstStay(search))
   const today = useClock(clock.today)
+  const minDate = useClock(clock.firstCheckIn)
   const stay = chosen.checkInDate < today ? { ...chosen, ...datesFrom(today, 'daily', chosen.nights) } : chosen
   const { answer, retry } = useRooms(hotelId, stay)
   const [isCalendarOpen, setIsCalendarOpen] = useState(false)
@@ -105,7 +106,13 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
           </View>
         ))}
       <CalendarModal isOpen={isCalendarOpen} onClose={() => setIsCalendarOpen(false)}>
-        <Picker stay={stay} onConfirm={changeDates} onClose={() => setIsCalendarOpen(false)} />
+        <StayPicker
+          startDate={stay.checkInDate}
+          untilDate={stay.checkOutDate}
+          minDate={minDate}
+          onConfirm={changeDates}
+          onClose={() => setIsCalendarOpen(false)}
+        />
       </CalendarModal>
       <RejectedDialog isVisible={isRejected} caption={t('common.Choose')} onClose={() => setIsRejected(false)} />
     </Section>
@@ -129,19 +136,8 @@ function useOnce<Subject>(run: (subject: Subject) => Promise<void>) {
 
   return (subject: Subject) => {
     if (timer.current !== undefined) return
-    timer.current = setTimeout(() => void run(subject).finally(() => (timer.current = undefined)), CLOSING)
+    timer.current = setTimeout(() => void run(subject).finally(() => (timer.current = undefined)), CLOSING_TIME)
   }
-}
-
-interface PickerProps {
-  stay: RoomSearch
-  onConfirm: (from?: Day, until?: Day) => void
-  onClose: () => void
-}
-
-function Picker({ stay, ...answers }: PickerProps) {
-  const minDate = useClock(clock.firstCheckIn)
-  return <StayPicker startDate={stay.checkInDate} untilDate={stay.checkOutDate} minDate={minDate} {...answers} />
 }
 
 const RoomBlocks = () => (

@@ -7,8 +7,8 @@ type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes'
 
 export type Attributes = Record<string, unknown>
 
-/** In milliseconds. After that the next report is sent. */
-const PATIENCE = 5000
+/** Milliseconds after which a report is given up and the next one is sent. */
+const SEND_TIME = 5000
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -28,7 +28,7 @@ export function report(service: Service, name: string, attributes: Attributes = 
     })
   // Waits for an idle moment, so that reports do not disturb scrolling.
   const turn = () => new Promise<void>(resolve => void whenIdle(resolve, 1000))
-  last = last.then(turn).then(() => withinTime(send, PATIENCE))
+  last = last.then(turn).then(() => withinTime(send, SEND_TIME))
 }
 
 /** Writes an event as JSON. If that fails, it reports the reason under another name. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
+import { parseJson } from '@/core/parseJson'
 import { useTexts } from '@/core/texts/i18n'
 import { playerOfVideo } from '@/core/videoService'
 
@@ -20,7 +21,7 @@ interface ServicePageProps extends Pick<VideoPlayerProps, 'onPause' | 'onEvent'>
   isPlaying: boolean
 }
 
-/** The player of the video service, which can be told to play and says what it does. */
+/** The player of the video service, which takes commands and reports events. */
 export function ServicePage({ id, isPlaying, onPause, onEvent, Page }: ServicePageProps) {
   const t = useTexts()
   const page = useRef<PageHandle>(null)
@@ -50,11 +51,7 @@ export const LISTENING = JSON.stringify({ event: 'listening' })
 const command = (func: string, ...args: string[]) => JSON.stringify({ event: 'command', func, args })
 
 function eventIn(text: string): VideoEvent | undefined {
-  try {
-    const { event, info } = JSON.parse(text) as { event?: string; info?: number }
-    if (event === 'onReady') return 'ready'
-    return event === 'onStateChange' ? states[Number(info)] : undefined
-  } catch {
-    return undefined
-  }
+  const { event, info } = (parseJson(text) ?? {}) as { event?: string; info?: number }
+  if (event === 'onReady') return 'ready'
+  return event === 'onStateChange' ? states[Number(info)] : undefined
 }

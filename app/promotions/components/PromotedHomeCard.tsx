@@ -14,6 +14,7 @@ import { bedroomText } from '@/homes/bedrooms'
 import { Fact, Facts, SizeFact, TypeFact } from '@/homes/card/Facts'
 import { PhotoPill } from '@/homes/card/PhotoPill'
 import { ThemeTitle } from '@/homes/card/ThemeTitle'
+import { placeInBuilding } from '@/homes/placeInBuilding'
 import { PropertyImage } from '@/homes/PropertyImage'
 import { RatingTag } from '@/homes/RatingTag'
 import { WishlistHeart } from '@/homes/WishlistHeart'
@@ -35,10 +36,9 @@ interface PromotedHomeCardProps {
 export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { _id, name, area, tower, floor, propertyTheme, propertyType, rooms: [room] = [], sellType } = home
+  const { _id, name, area, propertyTheme, propertyType, rooms: [room] = [], sellType } = home
   const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
   const photo = home.profilePicture?.c_url ?? ''
-  const places = [tower && `${t('buySell.tower')} ${tower}`, floor && `${t('common.Floor')} ${floor}`].filter(Boolean)
   const stay = {
     checkInDate: filter.checkIn,
     nights: daysBetween(filter.checkIn, filter.checkOut),
@@ -63,7 +63,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
           <PromotedHomeBadge home={home} />
           <View style={styles.places}>
             <PhotoPill text={area?.name} style={styles.pill} />
-            <PhotoPill icon={null} text={places.join(' ')} style={[styles.pill, styles.last]} />
+            <PhotoPill icon={null} text={placeInBuilding(home, t).join(' ')} style={[styles.pill, styles.last]} />
           </View>
         </PropertyImage>
         <View style={styles.body}>

@@ -19,12 +19,12 @@ interface PromotionCalendarProps {
 /** Fills the screen while the dates of a promoted stay are chosen. */
 export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps & { isOpen: boolean }) => (
   <CalendarModal isOpen={isOpen} onClose={props.onClose}>
-    <Picker {...props} />
+    <PromotedStayPicker {...props} />
   </CalendarModal>
 )
 
 /** A yearly stay needs only the first day, all others need both. */
-function Picker({ filter, isPremium, onClose }: PromotionCalendarProps) {
+function PromotedStayPicker({ filter, isPremium, onClose }: PromotionCalendarProps) {
   const dispatch = useAppDispatch()
   const { checkIn, checkOut, period, yearlyDuration } = filter
   /** The chosen check-in, until the check-out is chosen. */

@@ -55,6 +55,8 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
   const sharing = useShareLink(page?.selectedPromotion ? shareOf(page.selectedPromotion, t, locale) : nothing)
 
   const isWaiting = !page || page.isLoadingSelected
+  const { promotedProperties = [] } = promotion ?? {}
+  const hasHomes = promotedProperties.length > 0 || (!isPremium && FLASH_SALES.includes(name))
 
   const header = (
     <RumoraHeader
@@ -67,16 +69,13 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
   )
 
   function renderContent() {
-    if (isWaiting) return <Waiting />
+    if (isWaiting) return <PageBlocks />
     if (page.selectedPromotionError !== null) {
       return <FailureView reason={page.selectedPromotionError} onRetry={retry} />
     }
-    if (!promotion) return <NotFound name={name} />
-    return <PromotionContent page={page} promotion={promotion} isPremium={isPremium} hasHomes={hasHomes(promotion)} />
+    if (!promotion) return <PromotionNotFound name={name} />
+    return <PromotionContent page={page} promotion={promotion} isPremium={isPremium} hasHomes={hasHomes} />
   }
-
-  const hasHomes = ({ promotedProperties = [] }: PromotionRecord) =>
-    promotedProperties.length > 0 || (!isPremium && FLASH_SALES.includes(name))
 
   return (
     <RumoraScreen header={header} isToTheEdge isBusy={sharing.isRequestingShare}>
@@ -151,7 +150,7 @@ function PromotionContent({ page, promotion, isPremium, hasHomes }: PromotionCon
   )
 }
 
-const Waiting = () => (
+const PageBlocks = () => (
   <View style={styles.waiting}>
     {(['35%', '10%', '20%', '40%'] as const).map((height, index) => (
       <GreyBlock key={height} style={[styles.block, { height }, index > 1 && styles.apart]} />
@@ -159,7 +158,7 @@ const Waiting = () => (
   </View>
 )
 
-function NotFound({ name }: { name: string }) {
+function PromotionNotFound({ name }: { name: string }) {
   const t = useTexts()
   return (
     <View style={styles.notFound}>

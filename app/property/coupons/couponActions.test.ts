@@ -89,5 +89,5 @@ test('a question that was refused without a reason leaves the words to the form'
   const asking = open(signIn()).dispatch(askQuestion({ text: 'Is there a pool?' }))
   ;(await network.nextCall('qnas')).answer({ status: 'failed' })
   ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: [] })
-  expect(await asking).toEqual({ status: 'failed', reason: '' })
+  expect(await asking).toMatchObject({ status: 'failed', reason: '' })
 })

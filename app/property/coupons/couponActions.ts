@@ -93,7 +93,7 @@ function stayCouponQuery(state: RootState) {
   }
 }
 
-interface CouponReply extends Envelope<Coupon[] | undefined> {
+interface CouponByCode extends Envelope<Coupon[] | undefined> {
   /** The discount for this stay. */
   amount?: number
 }
@@ -113,9 +113,9 @@ const lookUpCode =
       numberOfNights: nightsAfterInstallmentSelector(state),
       couponId: couponId || undefined,
     }
-    const result = await dispatch(askForReply<CouponReply>('app', path, query, { signal }))
+    const result = await dispatch(askForReply<CouponByCode>('app', path, query, { signal }))
     if (!isWanted()) return undefined
-    const reply: Partial<CouponReply> = result.status === 'success' ? result.data : {}
+    const reply: Partial<CouponByCode> = result.status === 'success' ? result.data : {}
     const [coupon] = pickUsable<Coupon>(reply.data, isCoupon)
     if (!coupon) {
       // Keeps the former coupon. Without one, it ends the waiting state.

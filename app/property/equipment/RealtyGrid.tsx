@@ -7,10 +7,10 @@ import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import type { AccommodationPage } from '../selectors'
 
-type Info = NonNullable<AccommodationPage['realtyAdditionalInfo']>
+type RealtyInfo = NonNullable<AccommodationPage['realtyAdditionalInfo']>
 
 /** The facts about a house that its owner lets, one on each line. */
-export function RealtyGrid({ info }: { info: Info }) {
+export function RealtyGrid({ info }: { info: RealtyInfo }) {
   const t = useTexts()
   return (
     <View>
@@ -36,7 +36,7 @@ export function RealtyGrid({ info }: { info: Info }) {
   )
 }
 
-export function realtyRowsOf(info: Info): [PlainTextKey, string][] {
+export function realtyRowsOf(info: RealtyInfo): [PlainTextKey, string][] {
   const { panjangTanah: length = 0, lebarTanah: width = 0 } = info
   const amount = (value: string | number = 0, unit = '') => (Number(value) > 0 ? `${value}${unit}` : '-')
   return [

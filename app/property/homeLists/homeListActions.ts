@@ -1,6 +1,5 @@
-import { envConfig } from '@/core/environment'
-import { golangApi, kweApi, type Reply } from '@/core/httpClient'
-import { listOf, pickUsable, resultOf, withData, type Envelope, type Result } from '@/core/result'
+import { ask, askForReply } from '@/core/ask'
+import { pickUsable, readList, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
@@ -16,32 +15,41 @@ interface ListLoad<Data> {
   ) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
 }
 
+interface ListQuery {
+  type?: string
+  page?: number
+  backend?: 'second'
+}
+
 /** Loads one list of the home tab. After a failure the old entries stay. */
 const fetchList =
-  <Data>(
+  <Data, Answer, List>(
     load: ListLoad<Data>,
     path: string,
-    read: (reply: Reply<unknown>) => Result<Partial<Data>>,
-    query: Record<string, string | number> = {},
+    read: (result: Result<Answer>) => Result<List>,
+    toData: (list: List) => Partial<Data>,
+    { backend, ...query }: ListQuery = {},
   ): AppThunk<Promise<void>> =>
   async dispatch => {
-    // Homes for sale come from the second backend.
-    const [api, key] = path === 'recommended' ? [golangApi, envConfig.GOLANG_API_KEY] : [kweApi, envConfig.API_KEY]
-    const subject = Object.values(query).join()
-    await dispatch(load.run(subject, async signal => read(await api.get(path, { key, ...query }, { signal }))))
+    const request = (signal: AbortSignal) => dispatch(ask<Answer>('app', path, query, { signal, backend }))
+    await dispatch(load.run('all', async signal => withData(read(await request(signal)), toData)))
   }
 
-const homesIn = (reply: Reply<unknown>) => listOf(reply, isHome)
+const readHomes = (result: Result<PropertyRecord[]>) => readList(result, isHome)
 
-const groupsIn = <Home extends object>(reply: Reply<unknown>, isUsable: (home: Partial<Home>) => boolean) =>
-  withData(
-    listOf<HomeCityGroup<Home>>(reply, ({ name, hotels }) => Boolean(name) && Array.isArray(hotels)),
-    groups => groups.map(group => ({ ...group, hotels: pickUsable<Home>(group.hotels, isUsable) })),
-  )
+const groupReader =
+  <Home extends object>(isUsable: (home: Partial<Home>) => boolean) =>
+  (result: Result<HomeCityGroup<Home>[]>) =>
+    withData(
+      readList(result, ({ name, hotels }) => Boolean(name) && Array.isArray(hotels)),
+      groups => groups.map(group => ({ ...group, hotels: pickUsable(group.hotels, isUsable) })),
+    )
 
-/** Deals come by the name of their group. When there are none any more, the backend may leave them out. */
-const dealsIn = (reply: Reply<unknown>) =>
-  withData(resultOf(reply as Reply<Envelope<DealMap | undefined>>), (deals = {}) =>
+const readGroups = groupReader<PropertyRecord>(isHome)
+
+/** Reads deals by the name of their group. The backend can leave them out when there are none. */
+const readDeals = (result: Result<DealMap | undefined>): Result<DealMap> =>
+  withData(result, (deals = {}) =>
     Object.fromEntries(
       Object.entries(deals).map(([name, { _id, properties }]) => [
         name,
@@ -51,20 +59,25 @@ const dealsIn = (reply: Reply<unknown>) =>
   )
 
 export const fetchHandpickedAccommodations = () =>
-  fetchList(homeLists.handpickedAccommodations, 'handpickedAccommodations', reply =>
-    withData(groupsIn<PropertyRecord>(reply, isHome), handpickedAccommodations => ({ handpickedAccommodations })),
-  )
+  fetchList(homeLists.handpickedAccommodations, 'handpickedAccommodations', readGroups, handpickedAccommodations => ({
+    handpickedAccommodations,
+  }))
 
 export const fetchHandpickedHouseAccommodations = () =>
-  fetchList(homeLists.handpickedHouseAccommodations, 'handpickedAccommodationsHouse', reply =>
-    withData(groupsIn<PropertyRecord>(reply, isHome), handpickedHouseAccommodations => ({
-      handpickedHouseAccommodations,
-    })),
+  fetchList(
+    homeLists.handpickedHouseAccommodations,
+    'handpickedAccommodationsHouse',
+    readGroups,
+    handpickedHouseAccommodations => ({ handpickedHouseAccommodations }),
   )
 
 export const fetchHandpickedBuySellAccommodations = () =>
-  fetchList(homeLists.handpickedBuySellAccommodations, 'recommended', reply =>
-    withData(groupsIn(reply, isForSale), handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations })),
+  fetchList(
+    homeLists.handpickedBuySellAccommodations,
+    'recommended',
+    groupReader(isForSale),
+    handpickedBuySellAccommodations => ({ handpickedBuySellAccommodations }),
+    { backend: 'second' },
   )
 
 /** Homes with cheaper months. */
@@ -72,8 +85,8 @@ export const fetchHandpickedPriceSlashedAccommodations = () =>
   fetchList(
     homeLists.handpickedPriceSlashedAccommodations,
     'hotels/homepageDeals',
-    reply =>
-      withData(dealsIn(reply), handpickedPriceSlashedAccommodations => ({ handpickedPriceSlashedAccommodations })),
+    readDeals,
+    handpickedPriceSlashedAccommodations => ({ handpickedPriceSlashedAccommodations }),
     { type: 'monthly' },
   )
 
@@ -82,65 +95,71 @@ export const fetchHandpickedStaycationDealsAccommodations = () =>
   fetchList(
     homeLists.handpickedStaycationDealsAccommodations,
     'hotels/homepageDeals',
-    reply =>
-      withData(dealsIn(reply), handpickedStaycationDealsAccommodations => ({
-        handpickedStaycationDealsAccommodations,
-      })),
+    readDeals,
+    handpickedStaycationDealsAccommodations => ({ handpickedStaycationDealsAccommodations }),
     { type: 'daily' },
   )
 
-/** Homes with weekly deals, which all end at the time in the reply. */
-export const fetchHandpickedWeeklyDeals = () =>
-  fetchList(
-    homeLists.handpickedWeeklyDealsAccommodations,
-    'hotels/homepageDeals',
-    reply =>
-      withData(dealsIn(reply), handpickedWeeklyDealsAccommodations => ({
+interface WeeklyDealsReply extends Envelope<DealMap | undefined> {
+  endDate?: number
+}
+
+/** Homes with weekly deals, and the time at which they all end. */
+export const fetchHandpickedWeeklyDeals = (): AppThunk<Promise<void>> => async dispatch => {
+  await dispatch(
+    homeLists.handpickedWeeklyDealsAccommodations.run('all', async signal => {
+      const asked = askForReply<WeeklyDealsReply>('app', 'hotels/homepageDeals', { type: 'weekly' }, { signal })
+      const reply = await dispatch(asked)
+      if (reply.status === 'failed') return reply
+      const { data, endDate = 0 } = reply.data
+      return withData(readDeals({ ...reply, data }), handpickedWeeklyDealsAccommodations => ({
         handpickedWeeklyDealsAccommodations,
-        handpickedWeeklyDealsEndDate: (reply.data as { endDate?: number }).endDate ?? 0,
-      })),
-    { type: 'weekly' },
+        handpickedWeeklyDealsEndDate: endDate,
+      }))
+    }),
   )
+}
 
 export const fetchHandpickedRumoraPremiumAccommodations = () =>
   fetchList(
     homeLists.handpickedRumoraPremiumAccommodations,
     'hotels/homepageRumoraPremium',
-    reply =>
-      withData(homesIn(reply), handpickedRumoraPremiumAccommodations => ({ handpickedRumoraPremiumAccommodations })),
+    readHomes,
+    handpickedRumoraPremiumAccommodations => ({ handpickedRumoraPremiumAccommodations }),
     { type: 'monthly' },
   )
 
 export const fetchPopularBuildings = () =>
-  fetchList(homeLists.popularBuildings, 'hotels/getPopularBuildingsGroupByCity', reply =>
-    withData(
-      listOf<PopularBuildingGroup>(reply, ({ name, buildings }) => Boolean(name) && buildings instanceof Object),
-      popularBuildings => ({ popularBuildings }),
-    ),
+  fetchList(
+    homeLists.popularBuildings,
+    'hotels/getPopularBuildingsGroupByCity',
+    (result: Result<PopularBuildingGroup[]>) =>
+      readList(result, ({ name, buildings }) => Boolean(name) && buildings instanceof Object),
+    popularBuildings => ({ popularBuildings }),
   )
 
 export const fetchHandpickedVideoVuzarozar = () =>
   fetchList(
     homeLists.handpickedVideoVuzarozar,
     'livingLikeVuzarozar/listForFront',
-    reply =>
-      withData(
-        listOf<VuzarozarVideo>(reply, ({ videoUrl, hotel }) => Boolean(videoUrl && hotel && isHome(hotel))),
-        handpickedVideoVuzarozar => ({ handpickedVideoVuzarozar }),
-      ),
+    (result: Result<VuzarozarVideo[]>) =>
+      readList(result, ({ videoUrl, hotel }) => Boolean(videoUrl && hotel && isHome(hotel))),
+    handpickedVideoVuzarozar => ({ handpickedVideoVuzarozar }),
     { page: 1 },
   )
 
 /** Homes with a theme. */
 export const fetchHandpickedDidIvaz = () =>
-  fetchList(homeLists.handpickedDidIvaz, 'propertyThemes/didIvaz', reply =>
-    withData(homesIn(reply), handpickedDidIvaz => ({ handpickedDidIvaz })),
-  )
+  fetchList(homeLists.handpickedDidIvaz, 'propertyThemes/didIvaz', readHomes, handpickedDidIvaz => ({
+    handpickedDidIvaz,
+  }))
 
 /** The cities of the budget search, in the order of the backend. */
 export const fetchBudgetListCities = () =>
-  fetchList(homeLists.budgetListCities, 'hotels/getBudgetList', reply =>
-    withData(resultOf(reply as Reply<Envelope<Record<string, BudgetCity> | undefined>>), (cities = {}) => ({
-      budgetListCities: pickUsable(Object.values(cities), isBudgetCity),
-    })),
+  fetchList(
+    homeLists.budgetListCities,
+    'hotels/getBudgetList',
+    (result: Result<Record<string, BudgetCity> | undefined>) =>
+      withData(result, (cities = {}) => pickUsable(Object.values(cities), isBudgetCity)),
+    budgetListCities => ({ budgetListCities }),
   )

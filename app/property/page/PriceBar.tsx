@@ -12,8 +12,8 @@ import { RoomPrice } from '../rooms/RoomPrice'
 import { fetchAccommodationRooms } from '../rooms/roomSearch'
 import { ThreePrices } from '../rooms/ThreePrices'
 import { useRoomOffer } from '../rooms/useRoomOffer'
-import { showUnitList } from './bookUnit'
 import { canContactHost, getAreRoomsKnown } from './pageSelectors'
+import { showUnitList } from './showUnitList'
 
 interface PriceBarProps {
   /** The data of the card that opened the page. Its price is shown until the prices of the rooms have loaded. */

@@ -53,7 +53,7 @@ const isSameStay = (one: SearchParams, other: SearchParams) =>
   one.checkOutDate === other.checkOutDate &&
   one.stayDurationType === other.stayDurationType
 
-/** Loads all that the page shows. It stops after the record when that belongs to the page for hotels of the network. */
+/** Loads all that the page shows. It stops after the record of a network home, which has another page. */
 export const loadPage =
   (handpicked = true): AppThunk<Promise<PropertyData | undefined>> =>
   async (dispatch, getState) => {
@@ -72,7 +72,7 @@ export const loadPage =
       fetchAccommodationRooms(handpicked),
       renewCoupon(),
       fetchQnas(),
-      fetchCheckinRange(),
+      fetchCheckinRange(property._id),
       fetchNearbyBuildings(),
     ]
     void Promise.all([

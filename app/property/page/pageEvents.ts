@@ -19,7 +19,7 @@ export const attributesOf = (state: RootState) => {
   }
 }
 
-/** An event on the page of the shown property. */
+/** Logs an event on the page of the shown property. */
 export const logOnPage =
   (name: string, more: Attributes = {}): AppThunk =>
   (_, getState) =>
@@ -40,7 +40,7 @@ export const trackProperty =
     })
   }
 
-interface Saved {
+interface HeartedHome {
   genId?: string
   name: string
   propertyType?: string
@@ -49,9 +49,9 @@ interface Saved {
   isWishlist?: boolean
 }
 
-/** A user has pressed a heart on the page. `isRemoval` says that it is the one of the page's own property, and red. */
+/** Reports that a user has pressed a heart on the page. `isRemoval` is for the page's own home, when it was saved. */
 export const logHeart =
-  ({ genId, name, propertyType, price, isWishlist }: Saved, isRemoval = false): AppThunk =>
+  ({ genId, name, propertyType, price, isWishlist }: HeartedHome, isRemoval = false): AppThunk =>
   (_, getState) => {
     if (!getState().userReducer.isLoggedIn) return
     firebase.analytics().logEvent(isRemoval || isWishlist ? 'uncheck_wishlist' : 'check_wishlist', {

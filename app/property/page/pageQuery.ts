@@ -16,5 +16,5 @@ export const getPageQuery = createAppSelector(
 )
 
 /** Whether an address belongs to this property. */
-export const isOf = ({ city, home }: PageQuery, property: SelectedAccommodation | null) =>
+export const isAddressOf = ({ city, home }: PageQuery, property: SelectedAccommodation | null) =>
   home === property?.urlName && city === property?.city?.urlName

@@ -6,7 +6,7 @@ const here = { provider: 'tripreview' }
 
 test.each([
   ['a rating of guests here', { rating: 4.3, propertyManagementType: 'RPM' }, here, 4.3],
-  ['that of another agent', { rating: 9, propertyManagementType: 'RTR' }, null, 9],
+  ['that of a partner', { rating: 9, propertyManagementType: 'RTR' }, null, 9],
   ['that a home is new', { rating: 0, propertyManagementType: 'RPM' }, here, 0],
   ['the stars of a hotel', { rating: 4, stars: 4.5, isHotel: true }, null, 4.5],
   ['nothing where nobody knows', { rating: 4, stars: 3, isHotel: false }, null, undefined],

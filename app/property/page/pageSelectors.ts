@@ -31,6 +31,6 @@ export function getCanRequestViewing(state: RootState): boolean {
   )
 }
 
-/** Guests who stay for at least a month can write to the host, except in homes of other agents. */
+/** Guests who stay for at least a month can write to the host, except in homes of partners. */
 export const canContactHost = (managementType: string | undefined, { checkInDate, checkOutDate }: SearchParams) =>
   managementType !== PROPERTY_MANAGEMENT_TYPE.RTR && addMonths(checkInDate, 1) <= checkOutDate

@@ -23,7 +23,8 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
   const { handpicked, prevAccommodationData = [] } = params
 
   /**
-   * Replaces the page if the record needs the other kind, for hotels of the network. Returns whether this page stays.
+   * Replaces the page when its home needs the other kind: the one for network homes, or for all others. Returns whether
+   * this page stays.
    */
   async function changeKind(load: AppThunk<ReturnType<ReturnType<typeof loadPage>>>) {
     const property = await dispatch(load)
@@ -45,7 +46,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     if (isFocused) comeToFront()
   }, [isFocused])
 
-  // What was asked with the key of a session that has run out is asked once more as a guest.
+  // Loads that have failed because the session has run out are repeated as a guest.
   const callerKey = useAppSelector(getCallerKey)
   const askedWith = useRef(callerKey)
   const followCaller = useEffectEvent(() => {

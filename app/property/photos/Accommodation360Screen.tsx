@@ -10,8 +10,8 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 
-/** In milliseconds, while the spinner covers the page that draws its first picture. */
-const FIRST_PICTURE = 1000
+/** Milliseconds for which a spinner covers the page, until it has drawn its first picture. */
+const SPINNER_TIME = 1000
 
 /** A 360° view of a property. It is removed while another screen covers it, to save memory. */
 export default function Accommodation360Screen({ route }: ScreenProps<'accommodation360'>) {
@@ -21,7 +21,7 @@ export default function Accommodation360Screen({ route }: ScreenProps<'accommoda
   const [isLoading, setIsLoading] = useState(true)
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsLoading(false), FIRST_PICTURE)
+    const timer = setTimeout(() => setIsLoading(false), SPINNER_TIME)
     return () => clearTimeout(timer)
   }, [])
 

@@ -9,17 +9,26 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
+import { pageOf } from '@/core/link'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { videoIdOf } from '@/core/videoService'
 import { VideoPlayer } from '@/platform/video'
 
 import { logOnPage } from '../page/pageEvents'
+import type { GalleryMedia } from './galleryMedia'
 
 interface FloatingVideoProps {
   address: string
   /** The distance from the lower end of the page. */
   bottom: number
   onClose: () => void
+}
+
+/** The video that can float over the page: the first one by a guest, unless it belongs to a video service. */
+export function floatingVideoOf(videos: GalleryMedia[] = []): string | undefined {
+  const address = videos[0]?.url
+  return address && videoIdOf(address) === undefined && pageOf(address) ? address : undefined
 }
 
 /**
@@ -116,14 +125,20 @@ export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) 
   )
 }
 
-const WIDTH = 110
-const HEIGHT = 180
+const VIDEO_WIDTH = 110
+const VIDEO_HEIGHT = 180
 
 /** How high it is while it is small, with the cross above it and the strip under it. */
-export const FLOATING_VIDEO_HEIGHT = HEIGHT + 2 * Layout.smallIconSize
+export const FLOATING_VIDEO_HEIGHT = VIDEO_HEIGHT + 2 * Layout.smallIconSize
 
 const styles = StyleSheet.create({
-  small: { position: 'absolute', zIndex: 2, right: Layout.smallMargin, width: WIDTH, boxShadow: shadows.floating },
+  small: {
+    position: 'absolute',
+    zIndex: 2,
+    right: Layout.smallMargin,
+    width: VIDEO_WIDTH,
+    boxShadow: shadows.floating,
+  },
   close: {
     position: 'absolute',
     top: -Layout.touchSize,
@@ -133,7 +148,7 @@ const styles = StyleSheet.create({
     width: Layout.touchSize,
     height: Layout.touchSize,
   },
-  player: { width: WIDTH, height: HEIGHT },
+  player: { width: VIDEO_WIDTH, height: VIDEO_HEIGHT },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,7 +19,7 @@ import { isPhoto, photoOf, stillOf, type GalleryMedia } from './galleryMedia'
 
 interface GuestMediaSectionProps {
   mediaGuestReview?: GalleryMedia[]
-  /** Called with every photo and video that is opened. */
+  /** Called whenever a photo or a video is opened. */
   handleTrackEventVideoByGuest?: () => void
 }
 

@@ -21,7 +21,7 @@ import { isPhoto, tileOf, stillOf, type GalleryMedia, type GallerySection } from
 import { MediaTile } from './MediaTile'
 import { MediaViewer, type Viewed } from './MediaViewer'
 
-type Params = ScreenProps<'imageGalleryModal'>['route']['params']
+type GalleryParams = ScreenProps<'imageGalleryModal'>['route']['params']
 
 /** Photos and videos below each other; each opens over the whole app. */
 export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryModal'>) {
@@ -56,7 +56,7 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
             data={rows}
             initialListSize={4}
             pageSize={2}
-            renderRow={({ item, index }) => <Row row={item} index={index} onOpen={open} />}
+            renderRow={({ item, index }) => <GalleryRow row={item} index={index} onOpen={open} />}
             wrapperContainerStyle={styles.rows}
           />
         ) : (
@@ -78,14 +78,18 @@ export default function ImageGalleryModal({ route }: ScreenProps<'imageGalleryMo
   )
 }
 
-type RowData = { heading: string } | { isEnd: true } | { media: string | GalleryMedia; opens: Viewed }
+type GalleryRowData = { heading: string } | { isEnd: true } | { media: string | GalleryMedia; opens: Viewed }
 
-const rowOfPhoto = (media: string | GalleryMedia, start: number, photos: (string | GalleryMedia)[]): RowData => ({
+const rowOfPhoto = (
+  media: string | GalleryMedia,
+  start: number,
+  photos: (string | GalleryMedia)[],
+): GalleryRowData => ({
   media,
   opens: { photos, start },
 })
 
-function galleryRowsOf({ title, media }: GallerySection): RowData[] {
+function galleryRowsOf({ title, media }: GallerySection): GalleryRowData[] {
   const photos = media.filter(isPhoto)
   const tiles = media.map(entry =>
     isPhoto(entry)
@@ -95,7 +99,7 @@ function galleryRowsOf({ title, media }: GallerySection): RowData[] {
   return [{ heading: title }, ...tiles, { isEnd: true }]
 }
 
-function Row({ row, index, onOpen }: { row: RowData; index: number; onOpen: (viewed: Viewed) => void }) {
+function GalleryRow({ row, index, onOpen }: { row: GalleryRowData; index: number; onOpen: (viewed: Viewed) => void }) {
   if ('isEnd' in row) return <View style={styles.end} />
   if ('heading' in row) {
     return (
@@ -121,7 +125,7 @@ function Row({ row, index, onOpen }: { row: RowData; index: number; onOpen: (vie
 }
 
 /** The buttons for a viewing and for the 360 page. */
-function Buttons({ routeKey, ...params }: Params & { routeKey: string }) {
+function Buttons({ routeKey, ...params }: GalleryParams & { routeKey: string }) {
   const { showRequestViewing, handleRequestViewing, photo360enabled, handleShow360 } = params
   const t = useTexts()
 

@@ -10,12 +10,13 @@ export interface CoverGallery {
   photo360?: string
   showRequestViewing?: boolean
   handleRequestViewing?: () => void
+  /** Opens another gallery in place of the plain one. */
   handleShowImageGallery?: (screenName: string) => void
   genId?: string
   /** The price of the first room. Undefined when none is free. */
   convertedPrice?: string
   displayPrice?: string
-  /** Whether the property is to rent, which it is unless it says so, or for sale. */
+  /** Missing for a home to rent. */
   searchType?: 'rent' | 'buy'
 }
 

@@ -17,7 +17,7 @@ export interface GallerySection {
   media: GalleryMedia[]
 }
 
-/** A photo is also an entry of another type that has no video. */
+/** An entry of another type is a photo too when it has no video. */
 export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'photo' || Boolean(c_largeUrl && !url)
 
 export const photoOf = (photo: string | GalleryMedia) =>

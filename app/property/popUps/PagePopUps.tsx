@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
-import { showUnitList } from '../page/bookUnit'
 import { getAreRoomsAsked } from '../page/pageSelectors'
+import { showUnitList } from '../page/showUnitList'
 import { getAccommodationData, getCheckinRange } from '../selectors'
 import { InfoPopUpModal, type InfoPopUpContent } from './InfoPopUpModal'
 import { RequestShowingPopUp } from './RequestShowingPopUp'
@@ -17,7 +17,7 @@ import type { usePopUps } from './usePopUps'
 
 interface PagePopUpsProps {
   popUps: ReturnType<typeof usePopUps>
-  info: Info | undefined
+  info: PageInfo | undefined
   handleRequestViewing: () => void
 }
 
@@ -62,7 +62,7 @@ interface Action {
   go: () => void
 }
 
-type Info = Omit<InfoPopUpContent, 'CTAButton'> & { action?: Action }
+type PageInfo = Omit<InfoPopUpContent, 'CTAButton'> & { action?: Action }
 
 const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () => void }) => (
   <RumoraButton
@@ -75,11 +75,11 @@ const ActionButton = ({ caption, label, go, onPress }: Action & { onPress: () =>
   />
 )
 
-/** In milliseconds; a user who has not booked counts as new until the account is six days old. */
-const NEW_USER = 6 * 24 * 3_600_000
+/** Milliseconds for which the owner of an account counts as a new user, unless there has been a booking. */
+const NEW_USER_TIME = 6 * 24 * 3_600_000
 
 /** The content of the info pop-up for this user and property. Undefined until all data has loaded. */
-export function useInfo(): Info | undefined {
+export function useInfo(): PageInfo | undefined {
   const t = useTexts()
   const locale = useLocale()
   const dispatch = useAppDispatch()
@@ -96,7 +96,7 @@ export function useInfo(): Info | undefined {
     return { popUpInfo: t('propPage.oneMoreStep'), action }
   }
   const { haveBooked, dateCreated } = user
-  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER) {
+  if (!haveBooked && dateCreated && clock.now() - dateCreated < NEW_USER_TIME) {
     const go = () => dispatch(showUnitList())
     const action = { caption: t('propPage.bookNow'), label: 'book-now-popup-info-button', go }
     return { popUpInfo: t('propPage.discountWaiting'), action }

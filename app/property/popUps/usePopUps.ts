@@ -48,7 +48,7 @@ export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
     handleClose,
     handleAfterClose() {
       setOpen(undefined)
-      // It also slides out under another screen, and comes back then.
+      // A pop-up that slid out because another screen covers it comes back later.
       if (!due[popUp]) onGone?.()
     },
   })
@@ -100,12 +100,4 @@ function useBanner(isFree: boolean) {
       setCount(2)
     },
   }
-}
-
-/** Whether a yearly stay lasts longer than the contract that the home is let under. */
-export function usePastContract(): boolean {
-  const { stayDurationType, checkOutDate } = useAppSelector(state => state.searchReducer.search)
-  const property = useAppSelector(state => state.accommodationReducer.accommodationData)
-  const end = property?.formattedContractEndDate
-  return Boolean(stayDurationType === 'yearly' && property?.furnishedByRumora && end && String(end) < checkOutDate)
 }

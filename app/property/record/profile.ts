@@ -4,6 +4,7 @@ import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
+import { homePrices } from '@/homes/card/amounts'
 import { smallPhoto } from '@/homes/photoSizes'
 import { readPoint } from '@/homes/readPoint'
 import type { PropertyRecord } from '@/homes/types'
@@ -17,29 +18,28 @@ export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
-type Replaced = '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
-
 /** The data of a property for its page, in the present language. */
-export interface AccommodationProfile extends Omit<PropertyData, Replaced> {
+export interface AccommodationProfile extends Omit<
+  PropertyData,
+  '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
+> {
   id: string
   description: string
   intro: string
   checkinInstruction: string
   isHotel: boolean
-  /** Whether it belongs to the hotel network. */
+  /** Whether it is a network home. */
   isExpedia: boolean
   /** Missing when the position is unknown. */
   location?: { latitude: number; longitude: number }
-  /** The main one first. */
+  /** The main photo first. */
   images: NonNullable<PropertyData['images']>
   mediaGuestReview: GuestMedia[]
   videoGuestReview: GuestMedia[]
   photo360enabled: boolean
   pageUrl: string
   shareContent: string
-  /**
-   * The lowest price for the searched type of stay. "" when that is not offered; the reason is then the next member.
-   */
+  /** The lowest price for the searched type of stay; "" when the home is not let for it, as the next text then says. */
   displayPriceText: string
   noDisplayPriceText: string
   /** The rooms with their furniture. */
@@ -59,7 +59,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
       ? { type: 'photo' as const, url: photo.c_largeUrl, thumbnail: smallPhoto(photo), imageDescription }
       : [],
   )
-  const price = offeredPrices(property)[displayPriceNames[stay]]
+  const price = homePrices(property)[stay]
 
   return {
     ...record,
@@ -85,11 +85,10 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
 /** The lowest prices for a night, a month and a year; 0 when that is not offered. */
-export const offeredPrices = (property: PropertyRecord): DisplayPrices => ({
-  displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
-  displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
-  displayYearlyPrice: (property.displayYearlyPriceActive && property.displayYearlyPrice) || 0,
-})
+export function offeredPrices(home: PropertyRecord): DisplayPrices {
+  const { daily, monthly, yearly } = homePrices(home)
+  return { displayPrice: daily, displayMonthlyPrice: monthly, displayYearlyPrice: yearly }
+}
 
 export const displayPriceNames = {
   daily: 'displayPrice',

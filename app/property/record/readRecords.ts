@@ -4,7 +4,7 @@ import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
 
 type Lists<Item> = { [Name in keyof Item]?: (entry: Record<string, unknown>) => boolean }
 
-/** Leaves out the entries of these lists that cannot be used. A value of another kind becomes an empty list. */
+/** Leaves out the entries of these lists that cannot be used. A value that is no list becomes an empty one. */
 function withLists<Item extends object>(record: Item, lists: Lists<Item>): Item {
   const names = (Object.keys(lists) as (keyof Item)[]).filter(name => record[name] !== undefined)
   const read = names.map(name => [name, pickUsable(record[name], lists[name] ?? isAny)] as const)

@@ -13,7 +13,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { askQuestion } from '../actions'
 import { PlainHeader } from './PlainHeader'
-import { StringHelper } from './StringHelper'
+import { stripHtml } from './stripHtml'
 
 /** Asks something about the property whose page is open. */
 export default function AccommodationAskQuestionScreen({ route }: ScreenProps<'accommodationAskQuestion'>) {
@@ -40,7 +40,7 @@ export default function AccommodationAskQuestionScreen({ route }: ScreenProps<'a
         multiline
         autoCapitalize="none"
         value={question}
-        onChangeText={text => setQuestion(StringHelper.stripHtml(text))}
+        onChangeText={text => setQuestion(stripHtml(text))}
         placeholder={t('qnaPage.label')}
         aria-label={t('qnaPage.label')}
         editable={!isSubmitLoading}

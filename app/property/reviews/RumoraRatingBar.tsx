@@ -18,15 +18,21 @@ export function RumoraRatingBar({ rating = 0, maxRating = 5 }: RumoraRatingBarPr
   )
 }
 
-const HEIGHT = 12
+const BAR_HEIGHT = 12
 
 const styles = StyleSheet.create({
-  track: { flex: 1, height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden', backgroundColor: Colors.lightGray },
+  track: {
+    flex: 1,
+    height: BAR_HEIGHT,
+    borderRadius: BAR_HEIGHT / 2,
+    overflow: 'hidden',
+    backgroundColor: Colors.lightGray,
+  },
   fill: {
-    height: HEIGHT,
-    borderTopLeftRadius: HEIGHT / 2,
-    borderBottomLeftRadius: HEIGHT / 2,
+    height: BAR_HEIGHT,
+    borderTopLeftRadius: BAR_HEIGHT / 2,
+    borderBottomLeftRadius: BAR_HEIGHT / 2,
     backgroundColor: Colors.rumoraRed,
   },
-  whole: { borderRadius: HEIGHT / 2 },
+  whole: { borderRadius: BAR_HEIGHT / 2 },
 })

@@ -10,8 +10,7 @@ import { RatingTag } from '@/homes/RatingTag'
 
 import type { GuestReview } from '../types'
 import { GuestLine } from './GuestLine'
-
-const MAX_LENGTH = 150
+import { SHORT_REVIEW } from './reviews'
 
 interface RumoraReviewRowProps {
   review: GuestReview
@@ -22,7 +21,7 @@ interface RumoraReviewRowProps {
 export function RumoraReviewRow({ review: { name, rate, review, date }, showReportMenu }: RumoraReviewRowProps) {
   const t = useTexts()
   const [isExpanded, setIsExpanded] = useState(false)
-  const isLong = review.length > MAX_LENGTH
+  const isLong = review.length > SHORT_REVIEW
   const isCut = isLong && !isExpanded
   return (
     <View style={styles.row}>
@@ -38,7 +37,7 @@ export function RumoraReviewRow({ review: { name, rate, review, date }, showRepo
       >
         {review !== '' && (
           <RumoraText>
-            {isCut ? `${review.slice(0, MAX_LENGTH)}... ` : review}
+            {isCut ? `${review.slice(0, SHORT_REVIEW)}... ` : review}
             {isCut && <RumoraText style={styles.more}>{t('common.showMore')}</RumoraText>}
           </RumoraText>
         )}

@@ -31,7 +31,9 @@ const ASPECTS: RatedAspect[] = [...STAY_ASPECTS, 'location']
 
 const REVIEWED_HERE = ['apartment', 'house', 'villa']
 const MAX_FEATURED = 5
-const MAX_LENGTH = 150
+
+/** The letters of a long review that are shown before it is opened. */
+export const SHORT_REVIEW = 150
 
 export function reviewSummaryOf(property: PropertyData, records: ReviewRecord[] | null): ReviewSummary | null {
   const { tripAdvisorRating, propertyType = '' } = property
@@ -69,6 +71,6 @@ function meanOf(marks: (number | string | undefined)[]): number | undefined {
 
 function shortenedReview(review: GuestReview): FeaturedReview {
   const { review: text } = review
-  const isStripped = text.length > MAX_LENGTH
-  return { ...review, isStripped, strippedReview: isStripped ? `${text.slice(0, MAX_LENGTH)}...` : text }
+  const isStripped = text.length > SHORT_REVIEW
+  return { ...review, isStripped, strippedReview: isStripped ? `${text.slice(0, SHORT_REVIEW)}...` : text }
 }

@@ -18,8 +18,8 @@ interface RoomPriceProps {
 }
 
 /**
- * The price of the first room for the searched type of stay. Until it and its coupon have loaded, the price of the
- * opener is shown.
+ * The price of the first room for the searched type of stay. Until it and its coupon have loaded, the price on the card
+ * that opened the page is shown.
  */
 export function RoomPrice({ offer, item }: RoomPriceProps) {
   const t = useTexts()

@@ -2,7 +2,7 @@ import type { StayDurationType } from '@/core/constants'
 
 import type { PropertyData, RoomsPrice } from '../record/records'
 
-type Terms = Pick<
+type DepositTerms = Pick<
   PropertyData,
   | 'deposit'
   | 'depositAutoSystem'
@@ -12,14 +12,19 @@ type Terms = Pick<
   | 'propertyManagementType'
   | 'badge'
 >
-type Prices = Pick<RoomsPrice, 'directBookPrice' | 'directBookPriceForDeposit'>
+type DepositPrices = Pick<RoomsPrice, 'directBookPrice' | 'directBookPriceForDeposit'>
 
 const SMALLEST_DAILY = 200_000
 const SMALLEST_FOR_HOUSES = 2_500_000
 const SMALLEST = 3_000_000
 
 /** The deposit in rupiah; 0 when there is none or it is not known. */
-export function depositFor(property: Terms, room: Prices, stay: StayDurationType, months: number): number {
+export function depositFor(
+  property: DepositTerms,
+  room: DepositPrices,
+  stay: StayDurationType,
+  months: number,
+): number {
   const { deposit, depositAutoSystem, propertyManagementType } = property
   const stored = (deposit && storedAmount(property, stay)) || 0
   if (propertyManagementType === 'RTR') return stored
@@ -32,14 +37,14 @@ export function depositFor(property: Terms, room: Prices, stay: StayDurationType
   return Math.max(SMALLEST, depositAutoSystem ? ofMonthlyPrice(price, months) : ofStoredAmount(stored, months))
 }
 
-const storedAmount = (property: Terms, stay: StayDurationType) =>
+const storedAmount = (property: DepositTerms, stay: StayDurationType) =>
   ({
     daily: property.depositAmount,
     monthly: property.depositAmountMonthly,
     yearly: property.depositAmountYearly,
   })[stay]
 
-function dailyDeposit({ deposit, depositAutoSystem, badge }: Terms, price: number, stored: number): number {
+function dailyDeposit({ deposit, depositAutoSystem, badge }: DepositTerms, price: number, stored: number): number {
   if (badge !== 'RUMORA PREMIUM') return SMALLEST_DAILY
   if (deposit && depositAutoSystem) return Math.min(1_000_000, Math.max(300_000, price - (price % 50_000)))
   return stored || 800_000

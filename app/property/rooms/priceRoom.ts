@@ -30,14 +30,16 @@ interface Installment {
 export interface InstallmentType {
   price: number
   convertedPrice: string
-  /** Only monthly stays have it: their `price` holds the fees of the payments. */
+  /** Only plans of monthly stays have it, because their `price` includes the fees of the payments. */
   priceWithoutFees?: number
   /** How many payments. */
   times: number
   installments: Installment[]
 }
 
-type Replaced =
+/** A room with all parts of its price for the searched stay. Amounts are rupiah, and `converted…` are texts to show. */
+export interface PricedRoom extends Omit<
+  RoomsPrice,
   | 'hotelRoomId'
   | 'bedConfig'
   | 'size'
@@ -46,9 +48,7 @@ type Replaced =
   | 'yearlyPrices'
   | 'additionalFees'
   | 'discount'
-
-/** A room with all that its price for the searched stay consists of. Amounts are rupiah, `converted…` are texts to show. */
-export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
+> {
   roomId: string
   isHotel: boolean
   /** "With Breakfast", "Room Only" or "". */
@@ -66,7 +66,7 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   /** The price before the promotion and after it. Coupons are calculated from the latter. */
   subTotal: number
   priceBeforeAdtFees: number
-  /** The promotion that is counted. */
+  /** The promotion that the price includes. */
   discount: (DiscountDetail & { amount: number; convertedAmount: string }) | null
   specialRates: { title: string; discount: string; detail?: string }[]
   /** The charge for guests beyond the room's capacity. */
@@ -84,7 +84,7 @@ export interface PricedRoom extends Omit<RoomsPrice, Replaced> {
   convertedTotal: string
 }
 
-interface Terms {
+interface PricingTerms {
   search: Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType' | 'numberOfGuests'>
   isHotel: boolean
   /** Whether a partner lets the home: it is paid at once, even if the room lists plans. */
@@ -93,7 +93,7 @@ interface Terms {
   currency: Currency
 }
 
-export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
+export function priceRoom(record: RoomsPrice, terms: PricingTerms): PricedRoom {
   const { search, isHotel, isPartners, coupon, currency } = terms
   const { hotelRoomId, bedConfig = [], monthlyPrices = [], yearlyPrices = [], ...room } = record
   const { directBookPrice = 0, dailyPrice = 0, breakfastIncluded } = record
@@ -108,7 +108,7 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
   const promotion = stay === 'yearly' ? undefined : promotionIn(record)
   const subTotal = promotion ? (price / (100 - promotion.percent)) * 100 : price
 
-  const ppap = stay === 'daily' && !isHotel ? extraGuests(record, search.numberOfGuests, nights, convert) : null
+  const ppap = stay === 'daily' && !isHotel ? chargeExtraGuests(record, search.numberOfGuests, nights, convert) : null
   const fees = feesFor(record, stay)
   const totalAdditionalFees = [...fees, ...(ppap ? [ppap] : [])].reduce((sum, { amount }) => sum + amount, 0)
 
@@ -152,7 +152,7 @@ export function priceRoom(record: RoomsPrice, terms: Terms): PricedRoom {
 
 type Convert = (amount?: number) => string
 
-function extraGuests(room: RoomsPrice, guests: number, nights: number, convert: Convert): PricedRoom['ppap'] {
+function chargeExtraGuests(room: RoomsPrice, guests: number, nights: number, convert: Convert): PricedRoom['ppap'] {
   const { roomCapacity, pricePerPerson = 0, multiplyByGuest } = room
   const extra = Math.min(guests, room.maxCapacity || roomCapacity) - roomCapacity
   if (extra <= 0 || pricePerPerson <= 0 || multiplyByGuest) return null

@@ -29,7 +29,7 @@ export interface RoomChoices {
   coupon: (Coupon & { isUsed: boolean }) | null
   search: PricedStay
   currency: Currency
-  /** In Unix milliseconds. */
+  /** The present time in Unix milliseconds. */
   now: number
 }
 
@@ -44,7 +44,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
   const nightPrice = stay === 'daily' ? room.directBookPrice : (room.dailyPrice ?? 0)
   const discount = isCounted ? calculateCoupon(coupon, price.priceBeforeAdtFees, nightPrice) : 0
 
-  // The first of several payments holds the fees already.
+  // The first of several payments includes the fees already.
   const fees = plan?.times === 1 ? sumOf(feesOf(room, search)) : 0
   const total = price.total + extras - discount
   const firstPayment = price.firstPayment + fees + extras - discount
@@ -57,7 +57,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
     firstPayment,
     publicCoupon: isCounted ? { title: coupon.code, convertedAmount: `- ${convert(discount)}` } : null,
     confirmationDuration: confirmationHours(search, now),
-    // A plan holds the price after the promotion.
+    // The price of a plan is that after the promotion.
     convertedFullPrice: convert(price.subTotal + (plan && room.discount ? room.discount.amount : 0)),
     convertedSubTotal: convert(price.subTotal),
     convertedTotal: convert(total),
@@ -95,7 +95,7 @@ const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => s
 
 /** The length in months from which the host has more time to answer. */
 const LONG_STAY = 4
-const DAY = 24 * 60
+const MINUTES_A_DAY = 24 * 60
 
 /** Hours in which the host answers a bid; for a long stay until early afternoon of the first day, or two days. */
 export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now: number): number {
@@ -107,7 +107,7 @@ export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now
   if (daysLeft <= 0) {
     return Math.max(BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION - Math.floor(minute / 60))
   }
-  const minutesLeft = daysLeft * DAY - minute
+  const minutesLeft = daysLeft * MINUTES_A_DAY - minute
   const isSoon = Math.floor(minutesLeft / 60) <= 48
   return isSoon ? Math.ceil(minutesLeft / 60) + MAX_HOUR_MANUAL_CONFIRMATION : 48
 }

@@ -1,8 +1,6 @@
-import { getCallerKey } from '@/account/selectors'
-import { ask, NO_ANSWER } from '@/core/ask'
+import { ask, askForReply, NO_ANSWER } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { addDays, addMonths, daysBetween } from '@/core/day'
-import { kweApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
 import { pickUsable, type Envelope, type Result } from '@/core/result'
 import { getSessionId } from '@/core/sessionId'
@@ -70,7 +68,7 @@ type ShortStay = 'daily' | 'monthly'
 const isLet = (room: RoomsPrice | undefined, stay: ShortStay) =>
   room !== undefined && (stay === 'monthly' || room.dailyPriceActive === true)
 
-/** Whether the home is let by the night, and none of its rooms by the month. Rooms of partners do not tell. */
+/** Whether the home is let by the night, and none of its rooms by the month. Rooms of partners do not say. */
 const isLetByNightOnly = (rooms: RoomsPrice[]) =>
   isLet(rooms[0], 'daily') &&
   rooms.every(({ externalSource, monthlyPriceActive }) => externalSource === 'direct' && monthlyPriceActive === false)
@@ -83,7 +81,8 @@ interface Trial {
 }
 
 /**
- * Searches for the stay, then for stays on the following days. A home that is only let by the month is searched once.
+ * Searches for the stay, and then for stays on the following days until a room is free. When the rooms are not let by
+ * the night, it goes on with a month.
  */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>
@@ -129,7 +128,7 @@ const requestRooms =
   async (dispatch, getState) => {
     const { search } = getState().searchReducer
     const query = {
-      ...(await callerOf(getState())),
+      ...(await commonQuery(getState())),
       formattedCheckinDate: search.checkInDate,
       formattedCheckoutDate: search.checkOutDate,
       numberOfGuests: search.numberOfGuests,
@@ -145,7 +144,7 @@ const requestRooms =
     return { status: 'success', data: rooms.map(readRoom) }
   }
 
-async function callerOf(state: RootState) {
+async function commonQuery(state: RootState) {
   const { ipAddress, userAgent } = getAppInfo(state.appReducer)
   return {
     sesId: await getSessionId(),
@@ -157,16 +156,15 @@ async function callerOf(state: RootState) {
   }
 }
 
-/** The rooms of a property of the hotel network, whose page keeps them; `query` says the stay and the guests. */
+/** Finds the free rooms of a network home. `query` has the stay and the guests. */
 export const fetchExpediaAccommodationRooms =
   <Room extends { directBookPrice: number }>(query: Record<string, QueryValue>): AppThunk<Promise<Result<Room[]>>> =>
-  async (_, getState) => {
-    const caller = { key: getCallerKey(getState()), ...(await callerOf(getState())) }
-    const { data: reply } = await kweApi.get<Envelope<RoomsReply<Room>>>(SEARCH, { ...caller, ...query })
-    // Where there is no room, the answer may be a refusal with an empty list, or a success without one.
-    if (reply?.status !== 'success' && !Array.isArray(reply?.data))
-      return { status: 'failed', reason: reply?.reason || DEFAULT_ERROR_MESSAGE }
-    // Leaves out rooms without a price.
-    const rooms = pickUsable<Room>(reply.data?.[0]?.roomsPrice, ({ directBookPrice = 0 }) => directBookPrice > 0)
-    return { status: 'success', data: rooms }
+  async (dispatch, getState) => {
+    const values = { ...(await commonQuery(getState())), ...query }
+    const reply = await dispatch(askForReply<Envelope<RoomsReply<Room>>>('anybody', SEARCH, values))
+    // A refusal with a list means that no room is free.
+    const found = reply.status === 'success' ? reply.data.data : reply.refusal?.data
+    if (reply.status === 'failed' && !Array.isArray(found)) return reply
+    const hasPrice = ({ directBookPrice = 0 }: Partial<Room>) => directBookPrice > 0
+    return { status: 'success', data: pickUsable(found?.[0]?.roomsPrice, hasPrice) }
   }

@@ -15,7 +15,7 @@ import { CoverPhotos } from '../photos/CoverPhotos'
 export const CoverImageHeight = Layout.isIPhoneX ? 294 : 250
 
 interface CoverImageProps extends CoverGallery {
-  /** The photos that the opener of the page had, shown until its record is there. */
+  /** The photos of the card that opened the page, shown until the record has loaded. */
   firstPaintImages?: string[]
   isLoading?: boolean
   /** How far the page has scrolled. */
@@ -25,11 +25,9 @@ interface CoverImageProps extends CoverGallery {
   renderLeftItem?: () => ReactNode
   renderRightItem?: () => ReactNode
   propertyTheme?: { name: string; font: string }
-  /** Opens the gallery in place of the cover. */
-  handleShowImageGallery?: (screenName: string) => void
 }
 
-/** The photos over the top of a property's page, which turn into its red header while the page scrolls. */
+/** The photos at the top of a home's page. They shrink to its red header while the page scrolls. */
 export function CoverImageFunc(props: CoverImageProps) {
   const { title, images = [], firstPaintImages, isLoading = false, scrollY, propertyTheme } = props
   const { fold, unfold, photos, bar, name } = followScroll(scrollY)

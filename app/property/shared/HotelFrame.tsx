@@ -8,12 +8,11 @@ import type { SearchParams } from '@/search/types'
 
 import { fetchAccommodationReview, fetchAccommodationRoomAvailability } from '../actions'
 import { NearbyAccommodations } from '../page/laterSections'
-import { openPageGallery } from '../page/pageDoors'
+import { openPageGallery } from '../page/openFromPage'
 import { PageFailure } from '../page/PageFailure'
 import { PageSections } from '../page/PageSections'
 import { openRelatedProperty } from '../page/relatedPages'
 import { useOpenPage } from '../page/useOpenPage'
-import type { PropertyPageParams } from '../routes'
 import { getAccommodationData } from '../selectors'
 import { CoverImageFunc } from './CoverImageFunc'
 import type { PropertyPageProps } from './OwnPage'
@@ -27,13 +26,11 @@ interface HotelFrameProps extends PropertyPageProps {
   sections: ReactNode[]
 }
 
-const noParams: PropertyPageParams = {}
-
 /**
- * The parts that pages of the hotel network share with those of homes: the photos, the buttons to leave and share, and
- * the homes nearby.
+ * The frame of a network home's page, with the parts that all pages of homes have: the photos, the buttons to leave and
+ * share, and the homes nearby.
  */
-export function HotelFrame({ own, params = noParams, routeKey, guests, isBusy, sections }: HotelFrameProps) {
+export function HotelFrame({ own, params, routeKey, guests, isBusy, sections }: HotelFrameProps) {
   const dispatch = useAppDispatch()
   const { leave, hasEarlier, retry } = useOpenPage(own, params, routeKey, true)
   const { data, rooms } = useAppSelector(getAccommodationData)

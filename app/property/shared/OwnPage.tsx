@@ -7,7 +7,7 @@ import type { PropertyPageParams } from '../routes'
 
 export interface PropertyPageProps {
   own: OwnStore
-  params?: PropertyPageParams
+  params: PropertyPageParams
   routeKey: string
 }
 
@@ -16,12 +16,15 @@ interface OwnPageProps {
   Page: ComponentType<PropertyPageProps>
 }
 
+const noParams: PropertyPageParams = {}
+
 /** Draws a page with its own property, whatever is opened above it. */
 export function OwnPage({ route, Page }: OwnPageProps) {
-  const own = useOwnStore(route.params)
+  const { key, params = noParams } = route
+  const own = useOwnStore(params)
   return (
     <Provider key={own.id} store={own}>
-      <Page own={own} params={route.params} routeKey={route.key} />
+      <Page own={own} params={params} routeKey={key} />
     </Provider>
   )
 }

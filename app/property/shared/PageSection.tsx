@@ -13,7 +13,7 @@ interface PageSectionProps {
   children?: ReactNode
 }
 
-/** A part of a property's page under its title. What `pageSectionEdges` is laid on reaches the edges of the page. */
+/** A part of a home's page under its title. Content with the style `pageSectionEdges` reaches the edges of the page. */
 export const PageSection = ({ title, more, isLast = false, children }: PageSectionProps) => (
   <View style={[styles.section, !isLast && styles.line]}>
     <View style={styles.head}>

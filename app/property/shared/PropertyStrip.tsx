@@ -17,7 +17,7 @@ interface PropertyStripProps<Property> {
   properties: Property[]
   /** Begins the automation labels of the cards. */
   label: 'recent' | 'flexible' | 'nearby'
-  /** What the prices and distances are for: the search of the results unless it is given. */
+  /** The search that prices and distances are shown for; when missing, that of the results. */
   search?: SearchParams
   onPress: (property: Property) => void
   /** Called when the heart of a card is pressed. */

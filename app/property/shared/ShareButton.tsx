@@ -5,7 +5,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** For the header of a property's page. */
+/** The share button in the header of a home's page. */
 export function ShareButton({ onPress }: { onPress: () => unknown }) {
   const t = useTexts()
   return (

@@ -4,7 +4,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 import { SectionTabs } from './SectionTabs'
 
 /** Points between the bar of tabs and the section below it. */
-const GAP = 5
+const SPACE_BELOW_TABS = 5
 
 /** The distance below the bar, in points, from which a section counts as reached. */
 const REACH = 10
@@ -23,7 +23,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
   const topOf = (key: Key) => tops.current[key] ?? 0
 
   const approach = (key: Key) =>
-    scroller.current?.scrollTo({ y: topOf(key) - SectionTabs.height - GAP, animated: true })
+    scroller.current?.scrollTo({ y: topOf(key) - SectionTabs.height - SPACE_BELOW_TABS, animated: true })
 
   function scrollTo(key: Key) {
     approach(key)
@@ -35,7 +35,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
   function isStillAimed({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): boolean {
     if (!aim.current) return false
     const end = contentSize.height - layoutMeasurement.height
-    const target = Math.max(0, Math.min(topOf(aim.current.key) - SectionTabs.height - GAP, end))
+    const target = Math.max(0, Math.min(topOf(aim.current.key) - SectionTabs.height - SPACE_BELOW_TABS, end))
     const distance = Math.abs(target - contentOffset.y)
     if (distance > aim.current.distance + 1) aim.current = undefined
     else aim.current.distance = distance
@@ -54,7 +54,7 @@ export function useSections<Key extends string>(keys: readonly Key[]) {
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       if (isStillAimed(nativeEvent)) return
-      const reached = nativeEvent.contentOffset.y + SectionTabs.height + GAP + REACH
+      const reached = nativeEvent.contentOffset.y + SectionTabs.height + SPACE_BELOW_TABS + REACH
       setCurrent(keys.findLast(key => topOf(key) > 0 && topOf(key) < reached) ?? keys[0])
     },
     /** For the view around a section. */

@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { Layout } from '@/components/StyleConstants'
-import { makeQuery } from '@/core/address'
+import { makeQuery, originQuery } from '@/core/address'
 import { Bitly } from '@/core/bitly'
 import { UTM } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
@@ -33,10 +33,9 @@ export function useShareHome(guests?: Pick<SearchParams, 'numberOfGuests' | 'chi
   async function shareHome({ id, pageUrl, shareContent }: SharedHome) {
     if (isSharing) return
     setIsSharing(true)
-    const { SOURCE: utm_source, MEDIUM: utm_medium, CAMPAIGN: utm_campaign } = UTM.SHARE_PROPERTY
     const { nights, guest, ...stay } = toStayQuery(search)
     const party = guests ? { numberOfGuests: guests.numberOfGuests, childAges: guests.childAges.join(',') } : { guest }
-    const query = makeQuery({ nights, ...party, ...stay, utm_source, utm_medium, utm_campaign })
+    const query = makeQuery({ nights, ...party, ...stay, ...originQuery(UTM.SHARE_PROPERTY) })
     const link = await Bitly.shorten(pageUrl + query)
     setIsSharing(false)
     if (!link) return

@@ -93,7 +93,7 @@ function useEnquiry() {
   const search = useAppSelector(state => state.searchReducer.search)
   const [chosen, setStay] = useState<CheckDates>(search)
   const firstDay = useClock(clock.firstCheckIn)
-  // Only the check-in of an extension is fixed.
+  // An extension keeps its first day, even if no other stay could begin on it.
   const stay = search.parentBookingId ? chosen : toPossibleDates(chosen, firstDay)
   const [guests, setGuests] = useState(search.numberOfGuests)
   const [isSending, setIsSending] = useState(false)

@@ -60,14 +60,14 @@ const openQuestionForm = (): AppThunk => dispatch =>
     }),
   )
 
-interface ChoiceProps {
+interface ContactWayProps {
   icon: ComponentProps<typeof Ionicons>['name']
   text: string
   onPress: () => void
   label: string
 }
 
-const ContactWay = ({ icon, text, onPress, label }: ChoiceProps) => (
+const ContactWay = ({ icon, text, onPress, label }: ContactWayProps) => (
   <RumoraPressable style={styles.row} onPress={onPress} {...generateTestLabel(label)}>
     <View style={styles.sign}>
       <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.white} />

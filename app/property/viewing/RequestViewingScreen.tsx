@@ -4,12 +4,12 @@ import { useForm } from '@/components/fields/useForm'
 import { clock } from '@/core/clock'
 import { DEFAULT_SELECTED_GUEST, MAX_GUEST } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
-import { requestBuildingList } from '@/core/state/actions'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 import { SearchField } from '@/search/shared/SearchField'
 
+import { requestBuildingList } from './buildingActions'
 import { CheckInField } from './CheckInField'
 import { ContactFields } from './ContactFields'
 import { useContact, type Contact } from './useContact'
@@ -118,7 +118,7 @@ function useBuildings() {
     if (isLoading) void dispatch(requestBuildingList()).then(setReply)
   }, [dispatch, isLoading])
   return {
-    buildings: reply?.buildings ?? [],
+    buildings: reply?.status === 'success' ? reply.data : [],
     isLoading,
     retry: reply?.status === 'failed' ? () => setReply(undefined) : undefined,
   }

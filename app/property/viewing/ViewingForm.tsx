@@ -10,6 +10,7 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Layout } from '@/components/StyleConstants'
+import { NO_ANSWER } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -23,7 +24,7 @@ interface ViewingFormProps {
   /** The text of the button that sends it. */
   caption: string
   isLoading?: boolean
-  /** Set when something that the form needs could not be loaded; loads it again. */
+  /** Loads again what the form needs. Missing unless that has failed. */
   onRetry?: () => void
   /** The request to send; undefined while a field is wrong. */
   getRequest: () => ViewingRequest | undefined
@@ -43,8 +44,9 @@ export function ViewingForm({ frame, caption, isLoading = false, onRetry, getReq
     setIsSending(true)
     const result = await dispatch(requestViewing(request))
     setIsSending(false)
-    if (result.status === undefined) DropdownHolder.alert('error', '', DEFAULT_ERROR_MESSAGE)
-    else setOutcome(result.status === 'failed' ? { reason: result.reason || DEFAULT_ERROR_MESSAGE } : {})
+    if (result.status === 'success') setOutcome({})
+    else if (result.errorCode === NO_ANSWER) DropdownHolder.alert('error', '', result.reason)
+    else setOutcome({ reason: result.reason })
   }
 
   const isSent = outcome?.reason === undefined

@@ -1,9 +1,7 @@
 import { ask, writeThenLook } from '@/core/ask'
 import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
 import type { Day } from '@/core/day'
-import { envConfig } from '@/core/environment'
-import { kweApi, type Reply } from '@/core/httpClient'
-import { listIfAny, type Envelope, type Result } from '@/core/result'
+import { readList, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from '../record/requests'
@@ -29,7 +27,7 @@ export interface AvailabilityEnquiry extends Guest {
 /** A request to see a home for rent, a building or a home for sale. */
 export interface ViewingRequest extends Guest {
   name: string
-  /** In months. */
+  /** The length of the stay in months. */
   duration?: number
   formattedCheckInDate?: Day
   hotel?: string
@@ -40,31 +38,13 @@ export interface ViewingRequest extends Guest {
   captchaToken?: string
 }
 
-const sender = { key: envConfig.API_KEY, source: RUMORA_USER_AGENT }
+/** Sends a form that the staff answer later. */
+const sendForm = (path: string, form: Guest) =>
+  ask('app', path, { ...form, source: RUMORA_USER_AGENT }, { method: 'post', canLackStatus: true })
 
-type LeadReply = Reply<Partial<Envelope<unknown>>>
+export const checkAvailRoom = (form: AvailabilityEnquiry) => sendForm('hotels/checkAvailability', form)
 
-/** Some of these calls have replies without an envelope. */
-const isSent = ({ ok, data }: LeadReply) => ok && (data?.status ?? 'success') === 'success'
-
-export const checkAvailRoom =
-  (form: AvailabilityEnquiry): AppThunk<Promise<Result<null>>> =>
-  async () => {
-    const reply: LeadReply = await kweApi.post('hotels/checkAvailability', { ...form, ...sender })
-    if (isSent(reply)) return { status: 'success', data: null }
-    return { status: 'failed', reason: reply.data?.reason || DEFAULT_ERROR_MESSAGE }
-  }
-
-/** Without a `status` there was no answer. */
-type ViewingResult = { status: 200 } | { status: 'failed'; reason?: string } | { status?: undefined }
-
-export const requestViewing =
-  (form: ViewingRequest): AppThunk<Promise<ViewingResult>> =>
-  async () => {
-    const reply: LeadReply = await kweApi.post('yearlyLeads', { ...form, ...sender })
-    if (isSent(reply)) return { status: 200 }
-    return reply.status ? { status: 'failed', reason: reply.data?.reason } : {}
-  }
+export const requestViewing = (form: ViewingRequest) => sendForm('yearlyLeads', form)
 
 /** Asks about the property on the page, and loads its questions anew. */
 export const askQuestion =
@@ -92,24 +72,13 @@ export const askQuestion =
     return { ...result, reason: result.reason === DEFAULT_ERROR_MESSAGE ? '' : result.reason }
   }
 
-/** The user's bookings here that the stay could extend, with the day on which the last of them ends. */
-export const getBookingForExtend =
-  (): AppThunk<Promise<Result<ExtendableBooking[]> & { latestCheckOutDate?: Day }>> => async (_, getState) => {
-    const { userReducer, accommodationReducer, searchReducer } = getState()
-    const { userData } = userReducer
-    const propertyId = accommodationReducer.accommodationData?._id
-    if (!userData || !propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
-
-    const { checkInDate: checkinDate, nights } = searchReducer.search
-    const query = { key: userData.key, propertyId, checkinDate, nights, parentBookingId: '' }
-    const result = listIfAny<ExtendableBooking>(
-      await kweApi.get('hotels/getBookingForExtend', query),
-      ({ _id, formattedCheckoutDate }) => Boolean(_id && formattedCheckoutDate),
-    )
-    if (result.status === 'failed') return result
-    const [latestCheckOutDate] = result.data
-      .map(booking => String(booking.formattedCheckoutDate))
-      .sort()
-      .reverse()
-    return { ...result, latestCheckOutDate }
-  }
+/** The user's bookings here that the stay could extend. */
+export const getBookingForExtend = (): AppThunk<Promise<Result<ExtendableBooking[]>>> => async (dispatch, getState) => {
+  const { accommodationReducer, searchReducer } = getState()
+  const { checkInDate: checkinDate, nights } = searchReducer.search
+  const propertyId = accommodationReducer.accommodationData?._id
+  const path = propertyId && 'hotels/getBookingForExtend'
+  const query = { propertyId, checkinDate, nights, parentBookingId: '' }
+  const bookings = await dispatch(ask<ExtendableBooking[]>('user', path, query))
+  return readList(bookings, ({ _id, formattedCheckoutDate }) => Boolean(_id && formattedCheckoutDate))
+}

@@ -8,23 +8,13 @@ import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
-import type { FilterOptionList } from '@/search/types'
 
 import { ChipRow } from '../shared/ChipRow'
 import { FilterSection } from '../shared/FilterSection'
-
-interface ChipSectionProps {
-  title: string
-  options: FilterOptionList
-  selected: string[]
-  onChange: (selected: string[]) => void
-  searchPlaceholder: string
-  /** The start of the automation labels. */
-  accessibilityLabel: string
-}
+import type { OptionSectionProps } from './OptionSection'
 
 /** Chips for the first buildings or areas, with a button that shows all. */
-export function ChipSection(props: ChipSectionProps) {
+export function ChipSection(props: OptionSectionProps) {
   const { title, options, selected, onChange, searchPlaceholder, accessibilityLabel } = props
   const t = useTexts()
   const search = useKeyword(options.all)

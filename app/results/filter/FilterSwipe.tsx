@@ -21,7 +21,7 @@ import { GuestOption } from './GuestOption'
 import { ResetBar } from './ResetBar'
 
 /** The settings of this sheet. Other filters stay as they are. */
-const choicesOf = (filter: AppliedFilter) => ({
+const sheetChoicesOf = (filter: AppliedFilter) => ({
   filterAccommodationName: filter.filterAccommodationName,
   selectedPrice: filter.selectedPrice,
   guestsFilter: filter.guestsFilter,
@@ -36,7 +36,7 @@ export default function FilterSwipe({ onSuccess }: ContentProps<'FilterSwipe'>) 
   const t = useTexts()
   const { priceFilter, propertyOptions, providers, buildings, areas, ...applied } = useAppSelector(getFilter)
   const { location } = useAppSelector(getSearchList)
-  const [choices, setChoices] = useState(() => choicesOf(applied))
+  const [choices, setChoices] = useState(() => sheetChoicesOf(applied))
   const [isDragging, setIsDragging] = useState(false)
   const change = (changes: Partial<typeof choices>) => setChoices({ ...choices, ...changes })
 
@@ -110,7 +110,7 @@ export default function FilterSwipe({ onSuccess }: ContentProps<'FilterSwipe'>) 
         )}
       </ScrollView>
       <ResetBar
-        onReset={() => setChoices({ ...choicesOf(noFilter), selectedPrice: [priceFilter.min, priceFilter.max] })}
+        onReset={() => setChoices({ ...sheetChoicesOf(noFilter), selectedPrice: [priceFilter.min, priceFilter.max] })}
         onApply={() => onSuccess(choices)}
       />
     </>

@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native'
 import { KeywordInput } from '@/components/fields/KeywordInput'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-interface SearchBoxProps {
+interface KeywordBoxProps {
   text: string
   placeholder: string
   onChange: (text: string) => void
 }
 
 /** A field that narrows a list by what is typed. */
-export const KeywordBox = ({ text, placeholder, onChange }: SearchBoxProps) => (
+export const KeywordBox = ({ text, placeholder, onChange }: KeywordBoxProps) => (
   <KeywordInput
     keyword={text}
     placeholder={placeholder}

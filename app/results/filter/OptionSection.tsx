@@ -9,7 +9,7 @@ import { FilterSection } from '../shared/FilterSection'
 import { OptionSelection } from './OptionSelection'
 import { SeeAll } from './SeeAll'
 
-interface OptionSectionProps {
+export interface OptionSectionProps {
   title: string
   options: FilterOptionList
   selected: string[]

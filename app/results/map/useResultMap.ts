@@ -18,7 +18,7 @@ const JAKARTA: MapPosition = { latitude: -6.2088, longitude: 106.8456 }
 const ZOOM = { latitudeDelta: 0.0025, longitudeDelta: 0.0025 }
 
 /** Metres that the map has to move before it shows other homes. */
-const FAR = 500
+const MIN_MOVE = 500
 
 interface Sight {
   /** The point whose nearest homes are marked. Missing until the map has been moved; then it is the first result. */
@@ -76,7 +76,7 @@ export function useResultMap() {
     if (isTurning.current) return
     const moved = { latitude, longitude }
     setZoom({ latitudeDelta, longitudeDelta })
-    if (metresBetween(middle, moved) < FAR) return setSight({ centre, middle: moved, active })
+    if (metresBetween(middle, moved) < MIN_MOVE) return setSight({ centre, middle: moved, active })
     const [nearest] = nearestHomes(homes, moved)
     setSight({ centre: moved, middle: nearest?.position.coordinate ?? moved, active: 0 })
   }

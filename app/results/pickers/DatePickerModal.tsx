@@ -19,7 +19,7 @@ import { RumoraNewCustomDatePicker } from './RumoraNewCustomDatePicker'
 const MAX_MONTHS = 12
 const MAX_YEARS = 3
 
-interface ChosenStay {
+interface PickedStay {
   start: Day
   /** The last day. Until it is chosen, the stay lasts `count` days, months or years. */
   until?: Day
@@ -41,9 +41,9 @@ export default function DatePickerModal({
   const isSingle = type === 'single' || isYearly
 
   const endOf = (start: Day, count: number) => datesFrom(start, stayDurationType, count).checkOutDate
-  const lasting = (start: Day, count: number): ChosenStay => ({ start, until: endOf(start, count), count })
+  const lasting = (start: Day, count: number): PickedStay => ({ start, until: endOf(start, count), count })
 
-  const [{ start, until, count }, setStay] = useState<ChosenStay>(() => {
+  const [{ start, until, count }, setStay] = useState<PickedStay>(() => {
     const given = toPossibleDates({ checkInDate: checkinDate, checkOutDate: checkoutDate })
     return isYearly
       ? lasting(given.checkInDate, duration)

@@ -51,11 +51,11 @@ export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: Date
   return (
     <View {...panHandlers}>
       <View style={styles.header}>
-        <Arrow side="left" month={nameOf(previous)} disabled={isFirst} onPress={() => setShown(previous)} />
+        <MonthArrow side="left" month={nameOf(previous)} disabled={isFirst} onPress={() => setShown(previous)} />
         <RumoraText role="heading" aria-live="polite" size={16} bold>
           {nameOf(shown)}
         </RumoraText>
-        <Arrow side="right" month={nameOf(next)} onPress={() => setShown(next)} />
+        <MonthArrow side="right" month={nameOf(next)} onPress={() => setShown(next)} />
       </View>
       <View style={styles.week}>
         {WEEKDAYS[locale].map(name => (
@@ -69,7 +69,7 @@ export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: Date
           <View key={week} style={styles.week}>
             {days.map(({ date, type }, column) =>
               date ? (
-                <DayCell
+                <PickerDay
                   key={date}
                   date={date}
                   type={type}
@@ -89,7 +89,7 @@ export function RumoraNewCustomDatePicker({ minDate, range, onSelectDate }: Date
   )
 }
 
-interface ArrowProps {
+interface MonthArrowProps {
   side: 'left' | 'right'
   /** The month to which the arrow leads. */
   month: string
@@ -97,7 +97,7 @@ interface ArrowProps {
   onPress: () => void
 }
 
-function Arrow({ side, month, disabled, onPress }: ArrowProps) {
+function MonthArrow({ side, month, disabled, onPress }: MonthArrowProps) {
   return (
     <RumoraPressable
       {...generateTestLabel(`${side}-month-button`)}
@@ -111,7 +111,7 @@ function Arrow({ side, month, disabled, onPress }: ArrowProps) {
   )
 }
 
-interface DayCellProps {
+interface PickerDayProps {
   date: Day
   type: DayRecord['type']
   isToday: boolean
@@ -121,7 +121,7 @@ interface DayCellProps {
   onPress: () => void
 }
 
-function DayCell({ date, type, isToday, label, edge, onPress }: DayCellProps) {
+function PickerDay({ date, type, isToday, label, edge, onPress }: PickerDayProps) {
   const isEnd = type === 'first' || type === 'last' || type === 'single'
   const isClosed = type === 'disabled'
   const band = type && bands[type]
@@ -147,7 +147,7 @@ function DayCell({ date, type, isToday, label, edge, onPress }: DayCellProps) {
   )
 }
 
-const SIDE = 40
+const CIRCLE_SIZE = 40
 
 const bands: Partial<Record<NonNullable<DayRecord['type']>, object>> = {
   first: { left: '50%' },
@@ -168,12 +168,18 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: SIDE,
+    height: CIRCLE_SIZE,
     backgroundColor: 'rgba(224, 72, 72, 0.2)',
   },
-  leftEnd: { borderTopLeftRadius: SIDE / 2, borderBottomLeftRadius: SIDE / 2 },
-  rightEnd: { borderTopRightRadius: SIDE / 2, borderBottomRightRadius: SIDE / 2 },
-  circle: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
+  leftEnd: { borderTopLeftRadius: CIRCLE_SIZE / 2, borderBottomLeftRadius: CIRCLE_SIZE / 2 },
+  rightEnd: { borderTopRightRadius: CIRCLE_SIZE / 2, borderBottomRightRadius: CIRCLE_SIZE / 2 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    borderRadius: CIRCLE_SIZE / 2,
+  },
   end: { backgroundColor: Colors.rumoraRed },
   today: { color: Colors.rumoraDarkred },
   closed: { color: Colors.gray },

@@ -1,19 +1,18 @@
-import type { ComponentProps } from 'react'
-
 import { Divider } from '@/components/Divider'
+import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 import type { SortType } from '@/search/types'
 
+import type { PriceRange } from './PriceFields'
 import { PriceSection } from './PriceSection'
 import { RadioSection } from './RadioSection'
 import { sortTypes } from './sortTypes'
 
-type Price = ComponentProps<typeof PriceSection>
-
-interface SortAndPriceProps extends Pick<Price, 'stayDurationType'> {
+interface SortAndPriceProps {
+  stayDurationType: StayDurationType
   sortType: SortType
-  selectedPrice: Price['price']
-  onChange: (choice: { sortType: SortType } | { selectedPrice: Price['price'] }) => void
+  selectedPrice: PriceRange
+  onChange: (choice: { sortType: SortType } | { selectedPrice: PriceRange }) => void
 }
 
 /** The settings that all filter panels share: the sort order and the price. */

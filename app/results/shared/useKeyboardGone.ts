@@ -1,7 +1,7 @@
 import { dismissKeyboard, useKeyboardHeight } from '@/platform/keyboard'
 
-/** In milliseconds. */
-const KEYBOARD_LEAVES_IN = 100
+/** Milliseconds until the keyboard has slid out. */
+const KEYBOARD_TIME = 100
 
 /** Hides the keyboard and waits for it, so that the panel slides out completely. */
 export function useKeyboardGone() {
@@ -9,6 +9,6 @@ export function useKeyboardGone() {
   return async () => {
     if (!isShown) return
     dismissKeyboard()
-    await new Promise(resolve => setTimeout(resolve, KEYBOARD_LEAVES_IN))
+    await new Promise(resolve => setTimeout(resolve, KEYBOARD_TIME))
   }
 }

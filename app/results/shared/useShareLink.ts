@@ -4,9 +4,10 @@ import { Bitly } from '@/core/bitly'
 import { useTexts } from '@/core/texts/i18n'
 import { share } from '@/platform/share'
 
-const COPIED_FOR = 2000
+/** Milliseconds for which the button says that the link was copied. */
+const COPIED_TIME = 2000
 
-interface Shared {
+interface SharedPage {
   /** The address to share. Without it there is nothing to share. */
   pageUrl?: string
   /** The words before the link. */
@@ -16,7 +17,7 @@ interface Shared {
 }
 
 /** Hands a link to other apps, or copies it where there are none. */
-export function useShareLink({ pageUrl, shareContent, onShare }: Shared) {
+export function useShareLink({ pageUrl, shareContent, onShare }: SharedPage) {
   const t = useTexts()
   const [isRequestingShare, setIsRequestingShare] = useState(false)
   const [isCopied, setIsCopied] = useState(false)
@@ -34,7 +35,7 @@ export function useShareLink({ pageUrl, shareContent, onShare }: Shared) {
     })
     if (outcome !== 'copied') return
     setIsCopied(true)
-    setTimeout(() => setIsCopied(false), COPIED_FOR)
+    setTimeout(() => setIsCopied(false), COPIED_TIME)
   }
 
   return { canShare: Boolean(pageUrl), shareLink, isRequestingShare, isCopied }

@@ -1,6 +1,7 @@
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import type { QueryValue } from '@/core/query'
 import { joinPages, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
 import type { Point } from '@/homes/readPoint'
 
 import type { SearchLocation } from '../types'
@@ -33,28 +34,30 @@ interface Search<Home, FilterCap> {
 }
 
 /** Adds pages to a list of results until there is something new to see, and tells the point around which they lie. */
-export async function findPages<Home extends { _id: string }, FilterCap>(
-  { location, placeQuery, page: first, listed, enough, getPage }: Search<Home, FilterCap>,
-  signal: AbortSignal,
-  isWanted: () => boolean,
-  bring: (pages: ResultPages<Home, FilterCap>) => void,
-): Promise<Result<ResultPages<Home, FilterCap>> & { point?: Point }> {
-  const point = await findPoint(location, placeQuery, signal)
-  if (point === 'unknown') return noAnswer
+export const findPages =
+  <Home extends { _id: string }, FilterCap>(
+    { location, placeQuery, page: first, listed, enough, getPage }: Search<Home, FilterCap>,
+    signal: AbortSignal,
+    isWanted: () => boolean,
+    bring: (pages: ResultPages<Home, FilterCap>) => void,
+  ): AppThunk<Promise<Result<ResultPages<Home, FilterCap>> & { point?: Point }>> =>
+  async dispatch => {
+    const point = await dispatch(findPoint(location, placeQuery, signal))
+    if (point === 'unknown') return noAnswer
 
-  let accommodationList = listed
-  for (let page = first; page < first + MAX_CHAIN && isWanted(); page++) {
-    const result = await getPage({ ...point, page })
-    if (result.status === 'failed') return result
-    const { accommodationList: homes, hasMore } = result.data
-    accommodationList = joinPages(accommodationList, homes)
-    const pages = { ...result.data, accommodationList, page }
-    if (!hasMore || (homes.length > 0 && accommodationList.length >= enough)) {
-      return { status: 'success', data: pages, point }
+    let accommodationList = listed
+    for (let page = first; page < first + MAX_CHAIN && isWanted(); page++) {
+      const result = await getPage({ ...point, page })
+      if (result.status === 'failed') return result
+      const { accommodationList: homes, hasMore } = result.data
+      accommodationList = joinPages(accommodationList, homes)
+      const pages = { ...result.data, accommodationList, page }
+      if (!hasMore || (homes.length > 0 && accommodationList.length >= enough)) {
+        return { status: 'success', data: pages, point }
+      }
+      bring(pages)
     }
-    bring(pages)
+    return noAnswer
   }
-  return noAnswer
-}
 
 export const noAnswer = { status: 'failed', reason: DEFAULT_ERROR_MESSAGE } as const

@@ -1,10 +1,12 @@
 import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { store } from '@/testing'
 
-import { addresses } from '../../../e2e/addresses'
+import { addresses, checkoutSteps } from '../../../e2e/addresses'
 import { linking } from './linking'
 
 const home = { name: 'app', state: { routes: [{ name: 'Profile' }] } }
+
+const cardPage = { bidGenId: 'RMX60001', title: 'common.creditCard', blacklistBINS: ['421570'] }
 
 test.each([
   ['its name and texts', [home, { name: 'chat', params: { chatTemplateId: '7' } }], '/chat?chatTemplateId=7'],
@@ -20,6 +22,11 @@ test.each([
     'those of the one below without a query',
     [home, { name: 'accommodationList', params: { flexible: '' } }],
     '/Profile',
+  ],
+  [
+    'nothing that its screen begins with',
+    [home, { name: 'payment', state: { routes: [{ name: 'creditCard', params: cardPage }] } }],
+    '/payment/creditCard?bidGenId=RMX60001',
   ],
   ['nothing of how it looks', [home, { name: 'termsConditions', params: { isModal: true } }], '/termsConditions'],
 ])('the address of a screen holds %s', (_, routes, address) => {
@@ -47,6 +54,8 @@ test('journeys in Bahasa open every screen that has an address', () => {
     Object.entries(screens as Record<string, string | { screens?: object }>).flatMap(([name, screen]) =>
       typeof screen === 'string' ? [screen && name] : namesIn(screen.screens),
     )
-  const opened = Object.values(addresses).flatMap(paths => paths.map(path => /([^/?]*)([?]|$)/.exec(path)?.[1]))
+  const opened = [...Object.values(addresses), checkoutSteps].flatMap(paths =>
+    paths.map(path => /([^/?]*)([?]|$)/.exec(path)?.[1]),
+  )
   expect(opened.sort()).toEqual(namesIn(linking.config?.screens).sort())
 })

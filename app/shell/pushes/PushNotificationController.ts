@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
+import { registerPushToken } from '@/account/actions'
 import { sbRegisterPushToken } from '@/chat/shared/chatService'
 import { APP_STATE } from '@/core/constants'
-import { registerPushToken } from '@/core/state/actions'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { notifications } from '@/platform/notifications'
 import { onNewPushToken } from '@/platform/pushToken'

@@ -23,15 +23,15 @@ function start() {
   return { store, tell: (isReachable: boolean) => act(() => tell(isReachable)) }
 }
 
-test('the start-up load runs at the start and whenever the network is back', () => {
+test('the data of the start is loaded again whenever the network is back', () => {
   const { tell } = start()
   tell(true)
-  expect(initialLoad).toHaveBeenCalledTimes(1)
   tell(false)
   tell(false)
-  expect(initialLoad).toHaveBeenCalledTimes(1)
+  expect(initialLoad).not.toHaveBeenCalled()
   tell(true)
-  expect(initialLoad).toHaveBeenCalledTimes(2)
+  tell(true)
+  expect(initialLoad).toHaveBeenCalledTimes(1)
 })
 
 test('a backend that does not answer is told of once, until it is forgotten after 5 seconds', () => {

@@ -11,32 +11,21 @@ import { initialLoad } from './initialLoad'
 
 const FORGET_ERROR_AFTER = 5000
 
-let isBegun = false
+/** Loads the data of the start again when the network is back. */
+const followNetwork =
+  (isReachable: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const wasOffline = getState().appReducer.network === NETWORK.OFFLINE
+    dispatch(setNetwork(isReachable ? NETWORK.ONLINE : NETWORK.OFFLINE))
+    if (isReachable && wasOffline) void dispatch(initialLoad())
+  }
 
-/** Runs the first load while the first screen is still being drawn. */
-export const beginFirstLoad = (): AppThunk => dispatch => {
-  isBegun = true
-  void dispatch(initialLoad())
-}
-
-/**
- * Loads the initial data at the start and when the app is online again. Shows a notice when the backend does not
- * answer.
- */
+/** Follows whether the device is online, and shows a notice when the backend does not answer. */
 export function NetworkController() {
   const dispatch = useAppDispatch()
-  const network = useAppSelector(state => state.appReducer.network)
   const requestError = useAppSelector(state => state.appReducer.requestError)
 
-  useEffect(
-    () => onReachability(isReachable => dispatch(setNetwork(isReachable ? NETWORK.ONLINE : NETWORK.OFFLINE))),
-    [dispatch],
-  )
-
-  useEffect(() => {
-    if (network === NETWORK.ONLINE && !isBegun) void dispatch(initialLoad())
-    isBegun = false
-  }, [network, dispatch])
+  useEffect(() => onReachability(isReachable => dispatch(followNetwork(isReachable))), [dispatch])
 
   useEffect(() => {
     if (!requestError) return

@@ -161,7 +161,7 @@ test.each<[string, AppThunk<Promise<unknown>>, Answers]>([
     expect(calls).toContain('DELETE /chat/tokens')
 
     const late = answerBy({ 'keys/logout': { status: 'success' }, 'chat/tokens': {} })
-    await Promise.all([userActions.endLeftSessions(), takeOffLeftDevices()])
+    await Promise.all([store.dispatch(userActions.endLeftSessions()), takeOffLeftDevices()])
     expect(late).toContain('DELETE /chat/tokens')
     expect(await kept(/SES_ID/)).toEqual([])
   },
@@ -210,7 +210,9 @@ test('a sign-in to calls that a sign-out meets is undone', async () => {
 test('an account that was not deleted keeps its user', async () => {
   const store = await open()
   answerBy({ 'users/self/ayu': { status: 'failed', reason: 'Wrong password' } })
-  await expect(store.dispatch(userActions.requestDeleteAccount('wrong'))).resolves.toBe('Wrong password')
+  await expect(store.dispatch(userActions.requestDeleteAccount('wrong'))).resolves.toMatchObject({
+    reason: 'Wrong password',
+  })
   expect(store.getState().userReducer).toMatchObject({ isLoggedIn: true, isLoading: false })
 })
 

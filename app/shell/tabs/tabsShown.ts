@@ -1,5 +1,7 @@
+import { createListeners } from '@/core/listeners'
+
 let areShown = false
-const listeners = new Set<() => void>()
+const listeners = createListeners()
 
 /** Whether the splash and the intro have ended. Before, the user is unknown, and an update can restart the app. */
 export const areTabsShown = () => areShown
@@ -7,13 +9,11 @@ export const areTabsShown = () => areShown
 /** Marks the tabs as shown. Returns the cleanup for an effect. */
 export function showTabs() {
   areShown = true
-  listeners.forEach(listener => listener())
+  listeners.call()
   return () => {
     areShown = false
   }
 }
 
-export function onTabsShown(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+/** Calls back whenever the tabs are shown, until the returned function is called. */
+export const onTabsShown = listeners.add

@@ -10,12 +10,12 @@ import { useTexts, type Translate } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardFact, CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { requestDepositByBookingId } from '../page/detailActions'
 import { getBookingDeposit, getBookingDetail } from '../selectors'
 import type { Deposit } from '../types'
+import { requestDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
-/** The deposit of the open booking. With `depositType` "refund", the state of its refund. */
+/** The deposit of the open booking, or with `depositType` "refund" what has become of it after the stay. */
 export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -65,7 +65,7 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   )
 }
 
-/** The name of a status; "" for an unknown one. */
+/** The name of a status, or "" for an unknown one. */
 const statusText = (status: NonNullable<Deposit['status']>, t: Translate) =>
   ({
     received: t('stay.deposit.received'),

@@ -20,9 +20,9 @@ import banner from '@/images/bookings/instalment-sale-banner.svg'
 import { RefreshControl } from '@/platform/refreshControl'
 
 import { CardTitle } from '../components/StayCard'
-import { requestInstallmentSaleDetail } from '../page/detailActions'
 import { getInstallmentSaleDetail } from '../selectors'
 import type { InstallmentSaleDetail } from '../types'
+import { requestInstallmentSaleDetail } from './billActions'
 import { InstalmentNotes } from './InstalmentCard'
 import { openBillPage } from './openBillPage'
 
@@ -37,14 +37,14 @@ export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cici
       isToTheEdge
       header={<RumoraHeader title={t('myBookings.bookingInfo')} renderLeftItem={() => <RumoraNavigationButton />} />}
     >
-      {isLoading && <Placeholder />}
+      {isLoading && <SalePlaceholder />}
       {!isLoading && !sale && <FailureView reason={t('notif.errorTryAgain')} onRetry={reload} />}
       {sale && (
         <PageScroll refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}>
           <RumoraImage source={banner} />
-          <Unit sale={sale} />
-          <Codes sale={sale} />
-          <Schedule sale={sale} onPaid={reload} />
+          <SaleUnit sale={sale} />
+          <SaleCodes sale={sale} />
+          <InstalmentTable sale={sale} onPaid={reload} />
         </PageScroll>
       )}
     </RumoraScreen>
@@ -65,7 +65,7 @@ function useSale(id: string) {
   return { sale: isLoading ? null : sale, isLoading, reload }
 }
 
-function Placeholder() {
+function SalePlaceholder() {
   return (
     <View style={styles.placeholder}>
       <GreyBlock style={[styles.block, { height: 100 }]} />
@@ -76,11 +76,11 @@ function Placeholder() {
   )
 }
 
-interface PartProps {
+interface SaleProps {
   sale: InstallmentSaleDetail
 }
 
-function Unit({ sale: { rentPrice, startDate, endDate, propertyAddress } }: PartProps) {
+function SaleUnit({ sale: { rentPrice, startDate, endDate, propertyAddress } }: SaleProps) {
   const t = useTexts()
   const locale = useLocale()
   const dayText = (day?: Day) => (day ? formatDay(day, locale) : '')
@@ -104,25 +104,25 @@ function Unit({ sale: { rentPrice, startDate, endDate, propertyAddress } }: Part
   )
 }
 
-function Codes({ sale: { orderId, genId } }: PartProps) {
+function SaleCodes({ sale: { orderId, genId } }: SaleProps) {
   const t = useTexts()
   return (
     <View style={styles.part}>
       <CardTitle icon="book-outline" text={t('myBookings.bookingInfo')} />
-      <Code label={t('sale.orderId')} value={orderId} />
-      {genId !== '' && <Code label={t('myBookings.bookingCode')} value={genId} />}
+      <SaleCode label={t('sale.orderId')} value={orderId} />
+      {genId !== '' && <SaleCode label={t('myBookings.bookingCode')} value={genId} />}
     </View>
   )
 }
 
-const Code = ({ label, value = '' }: { label: string; value?: string }) => (
+const SaleCode = ({ label, value = '' }: { label: string; value?: string }) => (
   <View style={styles.code}>
     <RumoraText style={styles.codeLabel}>{label}</RumoraText>
     <RumoraText selectable style={styles.codeText}>{`: ${value}`}</RumoraText>
   </View>
 )
 
-function Schedule({ sale: { installments = [] }, onPaid }: PartProps & { onPaid: () => Promise<void> }) {
+function InstalmentTable({ sale: { installments = [] }, onPaid }: SaleProps & { onPaid: () => Promise<void> }) {
   const t = useTexts()
   if (installments.length === 0) return null
 
@@ -140,7 +140,7 @@ function Schedule({ sale: { installments = [] }, onPaid }: PartProps & { onPaid:
               <RumoraText>{Money.format(part.customerRate)}</RumoraText>
             </View>
             <View style={[styles.state, { backgroundColor: index % 2 === 1 ? '#DDD' : '#ECECEC' }]}>
-              <Status part={part} onPay={() => pay(part.miscPayment?.genId)} />
+              <InstalmentStatus part={part} onPay={() => pay(part.miscPayment?.genId)} />
             </View>
           </View>
         ))}
@@ -149,12 +149,12 @@ function Schedule({ sale: { installments = [] }, onPaid }: PartProps & { onPaid:
   )
 }
 
-interface StatusProps {
+interface InstalmentStatusProps {
   part: NonNullable<InstallmentSaleDetail['installments']>[number]
   onPay: () => void
 }
 
-function Status({ part: { status, dueDate }, onPay }: StatusProps) {
+function InstalmentStatus({ part: { status, dueDate }, onPay }: InstalmentStatusProps) {
   const t = useTexts()
   const locale = useLocale()
   const due = dueDate ? t('sale.due', { date: formatDay(dueDate, locale) }) : ''
@@ -214,6 +214,6 @@ const styles = StyleSheet.create({
   amount: { ...cell, width: '40%', borderRightWidth: 1, borderColor: Colors.gray },
   state: { ...cell, width: '60%' },
   pay: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
-  // Darker than on white, to be read on grey.
+  // Darker than usual, because the ground is grey.
   paid: { color: '#14602F' },
 })

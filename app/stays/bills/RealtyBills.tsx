@@ -9,18 +9,18 @@ import { useTexts } from '@/core/texts/i18n'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 import type { StayHome } from '../types'
 
-interface Kind {
+interface BillKind {
   icon: ComponentProps<typeof Ionicons>['name']
   name?: 'stay.electricity' | 'stay.water'
 }
 
-/** By the backend's names. */
-const kinds: Record<string, Kind | undefined> = {
+/** The kinds of bills that have a name here, by the backend's names. */
+const billKinds: Record<string, BillKind | undefined> = {
   LISTRIK: { icon: 'flash-outline', name: 'stay.electricity' },
   AIR: { icon: 'water-outline', name: 'stay.water' },
 }
 
-/** The accounts for the bills of a resident: electricity, water and the shared grounds. */
+/** The bank accounts to which a resident pays for electricity, water and the shared grounds. */
 export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplBankAccount']> }) {
   const t = useTexts()
   return (
@@ -30,7 +30,7 @@ export function RealtyBills({ accounts }: { accounts: NonNullable<StayHome['iplB
       <View style={styles.list}>
         {accounts.map(({ _id, type, bank, bankAccountNumber, bankAccountName }) => {
           const label = typeof type === 'string' ? type.toUpperCase() : 'IPL'
-          const { icon, name } = kinds[label] ?? { icon: 'leaf-outline' }
+          const { icon, name } = billKinds[label] ?? { icon: 'leaf-outline' }
           return (
             <View key={_id}>
               <View style={styles.label}>

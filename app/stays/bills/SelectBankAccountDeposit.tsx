@@ -23,14 +23,13 @@ import { useTexts } from '@/core/texts/i18n'
 import emptyBank from '@/images/bookings/empty-bank.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { setRefundAccountDepositByBookingId } from '../guestActions'
-import { requestDepositByBookingId } from '../page/detailActions'
+import { requestDepositByBookingId, setRefundAccountDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
 const MAX_ACCOUNTS = 5
 
-/** Milliseconds that a sheet or a screen takes to close before the next one can open. */
-const BETWEEN_SHEET_AND_SCREEN = 200
+/** Milliseconds that a sheet or a screen takes to close. Only then the next one can open. */
+const CLOSING_TIME = 200
 
 /** Chooses the user's bank account that receives the deposit. */
 export default function SelectBankAccountDeposit({
@@ -45,7 +44,7 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Covers the sheet during a change, and shows the reason of a failure. */
+  /** Covers the sheet while the change is made, and shows the reason when it fails. */
   async function change(run: () => Promise<Result<unknown>>, goOn: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()
@@ -86,9 +85,9 @@ export default function SelectBankAccountDeposit({
     closeModal()
     const onSuccess = () => {
       NavigationService.goBack()
-      setTimeout(() => chooseRefundAccount({ bookingId, depositType }), BETWEEN_SHEET_AND_SCREEN)
+      setTimeout(() => chooseRefundAccount({ bookingId, depositType }), CLOSING_TIME)
     }
-    setTimeout(() => NavigationService.navigate('addBankAccount', { onSuccess }), BETWEEN_SHEET_AND_SCREEN)
+    setTimeout(() => NavigationService.navigate('addBankAccount', { onSuccess }), CLOSING_TIME)
   }
 
   return (

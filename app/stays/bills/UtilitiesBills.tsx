@@ -13,12 +13,12 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { requestUtilitiesAndBillsData } from '../guestActions'
 import type { BookingBill } from '../types'
 import { useAnswer } from '../useAnswer'
+import { requestUtilitiesAndBillsData } from './billActions'
 import { openBillPage } from './openBillPage'
 
-/** The bills of a resident in addition to the rent. */
+/** The bills that a resident pays in addition to the rent. */
 export function UtilitiesBills({ bookingId }: { bookingId: string }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -35,20 +35,24 @@ export function UtilitiesBills({ bookingId }: { bookingId: string }) {
   }
 
   if (isPaying || (bills?.status === 'success' && bills.data.length === 0)) return null
+  if (!bills)
+    return (
+      <StayCard style={styles.card}>
+        <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} />
+      </StayCard>
+    )
   return (
     <StayCard style={styles.card}>
-      {bills ? (
-        <>
-          <CardTitle icon="receipt-outline" text={t('myBookings.utilitiesAndBills')} />
-          <CardRule style={styles.rule} />
-          {bills.status === 'failed' && <CardFailure onRetry={askAgain} />}
-          <View style={styles.bills}>
-            {bills.status === 'success' &&
-              bills.data.map(bill => <Bill key={bill._id} bill={bill} onPay={() => pay(bill)} />)}
-          </View>
-        </>
+      <CardTitle icon="receipt-outline" text={t('myBookings.utilitiesAndBills')} />
+      <CardRule style={styles.rule} />
+      {bills.status === 'failed' ? (
+        <CardFailure onRetry={askAgain} />
       ) : (
-        <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} />
+        <View style={styles.bills}>
+          {bills.data.map(bill => (
+            <Bill key={bill._id} bill={bill} onPay={() => pay(bill)} />
+          ))}
+        </View>
       )}
     </StayCard>
   )

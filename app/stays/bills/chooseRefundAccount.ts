@@ -3,7 +3,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { BookingsSheets } from '../sheets'
 
-/** Opens the sheet that chooses the account for a deposit. */
+/** Opens the sheet on which the guest chooses the bank account for the deposit. */
 export const chooseRefundAccount = (data: BookingsSheets['SelectBankAccountDeposit']['data']) =>
   RumoraSwipeModal.show({
     name: 'SelectBankAccountDeposit',

@@ -9,7 +9,7 @@ import { isOfferOver } from '../status'
 /** The `errorCode` of a bid that can no longer be paid. */
 export const OFFER_OVER = 'offerOver'
 
-/** Returns the bid once it is paid. A failure without a code means that it is not paid yet. */
+/** Asks whether a bid is paid, and returns it then. A failure without a code means that it is not paid yet. */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async dispatch => {

@@ -1,6 +1,6 @@
 import { NavigationService } from '@/core/navigation'
 
-const pages = {
+const paymentPages = {
   bank_transfer: 'paymentConfirmation',
   virtual_account: 'virtualAccountDetail',
   gopay: 'goPayDetail',
@@ -10,7 +10,7 @@ const pages = {
   ovo: 'ovoDetail',
 } as const
 
-const hasPage = (paymentType: string): paymentType is keyof typeof pages => paymentType in pages
+const hasPage = (paymentType: string): paymentType is keyof typeof paymentPages => paymentType in paymentPages
 const isCard = (paymentType: string) => ['credit_card', 'installment'].includes(paymentType)
 
 interface DueStay {
@@ -18,7 +18,7 @@ interface DueStay {
   bidGenId: string
 }
 
-/** Whether the app has a page on which the guest can go on paying for a stay. */
+/** Whether the app has a page on which the guest can continue a payment. */
 export const canPay = ({ paymentType, bidGenId }: DueStay) =>
   (hasPage(paymentType) || isCard(paymentType)) && bidGenId !== ''
 
@@ -27,6 +27,7 @@ export function openPayment({ paymentType, bidGenId }: DueStay): boolean {
   if (bidGenId === '') return false
   if (isCard(paymentType)) return NavigationService.navigate('veritransWebView', { bidGenId })
   return (
-    hasPage(paymentType) && NavigationService.navigate('payment', { screen: pages[paymentType], params: { bidGenId } })
+    hasPage(paymentType) &&
+    NavigationService.navigate('payment', { screen: paymentPages[paymentType], params: { bidGenId } })
   )
 }

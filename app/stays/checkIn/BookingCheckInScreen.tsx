@@ -26,7 +26,7 @@ import { useCheckIn } from './useCheckIn'
 
 /** The online check-in: the times, the identity card, the deposit, and the staff member with the key. */
 export default function BookingCheckInScreen({ route }: ScreenProps<'bookingCheckIn'>) {
-  // A link can bring another stay into the open screen, and nothing may be saved there that was chosen for the first one.
+  // A link can bring another stay into the open screen, which then needs a new form.
   return <CheckIn key={route.params.bookingGenId} route={route} />
 }
 

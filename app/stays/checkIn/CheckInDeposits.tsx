@@ -7,7 +7,7 @@ import { wordColors } from '@/components/wordColors'
 import { formatExactPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
-import { useTexts } from '@/core/texts/i18n'
+import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import { openBillPage } from '../bills/openBillPage'
 import type { Deposit } from '../types'
@@ -28,53 +28,41 @@ export function CheckInDeposits({ deposits, onLeave }: CheckInDepositsProps) {
         <RumoraText size={16} bold style={styles.amount}>
           {formatExactPrice(deposit.amount, currency)}
         </RumoraText>
-        <DepositState deposit={deposit} onLeave={onLeave} />
+        <DepositStatus deposit={deposit} onLeave={onLeave} />
       </View>
     ))
 }
 
-function DepositState({ deposit: { _id, status }, onLeave }: { deposit: Deposit; onLeave: () => void }) {
+/** The texts of the statuses in which there is nothing to pay. */
+const statusTexts: Record<string, { text: PlainTextKey; isWaiting?: boolean } | undefined> = {
+  received: { text: 'checkIn.paid' },
+  confirmed: { text: 'checkIn.paid' },
+  refunded: { text: 'stay.deposit.refunded' },
+  needConfirm: { text: 'checkIn.waitingConfirmation', isWaiting: true },
+  pending: { text: 'stay.deposit.pending', isWaiting: true },
+}
+
+function DepositStatus({ deposit: { _id, status = '' }, onLeave }: { deposit: Deposit; onLeave: () => void }) {
   const t = useTexts()
-  switch (status) {
-    case 'confirmed':
-    case 'received':
-      return (
-        <RumoraText bold style={styles.done}>
-          {t('checkIn.paid')}
-        </RumoraText>
-      )
-    case 'refunded':
-      return (
-        <RumoraText bold style={styles.done}>
-          {t('stay.deposit.refunded')}
-        </RumoraText>
-      )
-    case 'needConfirm':
-      return (
-        <RumoraText bold style={styles.waiting}>
-          {t('checkIn.waitingConfirmation')}
-        </RumoraText>
-      )
-    case 'pending':
-      return (
-        <RumoraText bold style={styles.waiting}>
-          {t('stay.deposit.pending')}
-        </RumoraText>
-      )
-    case 'needPayment':
-      return (
-        <RumoraButton
-          type="bordered"
-          caption={t('checkIn.pay')}
-          onPress={() => openBillPage('payment/deposit', _id, { title: t('checkIn.deposit'), onClose: onLeave })}
-          hitSlop={Layout.tinyMargin}
-          style={styles.pay}
-          accessibilityLabel="pay-deposit"
-        />
-      )
-    default:
-      return null
-  }
+  if (status === 'needPayment')
+    return (
+      <RumoraButton
+        type="bordered"
+        caption={t('checkIn.pay')}
+        onPress={() => openBillPage('payment/deposit', _id, { title: t('checkIn.deposit'), onClose: onLeave })}
+        hitSlop={Layout.tinyMargin}
+        style={styles.pay}
+        accessibilityLabel="pay-deposit"
+      />
+    )
+  const { text, isWaiting } = statusTexts[status] ?? {}
+  return (
+    text && (
+      <RumoraText bold style={isWaiting ? styles.waiting : styles.done}>
+        {t(text)}
+      </RumoraText>
+    )
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,15 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { CallStaffButton } from '@/chat/shared/CallStaffButton'
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
+import { ChatIcon } from '../staff/ChatIcon'
 import { StaffPhoto } from '../staff/StaffPhoto'
 import type { OpsData } from '../types'
 
@@ -21,7 +18,7 @@ interface CheckInStaffProps {
   onRetry: () => unknown
 }
 
-/** The staff member who hands over the key, or a note while nobody is assigned. */
+/** The staff member who hands over the key, or advice while nobody is assigned. */
 export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaffProps) {
   const t = useTexts()
   const { staffName, staffPhoto } = staff ?? {}
@@ -44,14 +41,9 @@ export function CheckInStaff({ staff, bookingGenId, time, onRetry }: CheckInStaf
           )}
         </View>
         <CallStaffButton staff={staff ?? {}} bookingGenId={bookingGenId} />
-        <RumoraPressable
-          {...generateTestLabel('chat-button')}
-          aria-label={t('common.chatWithUs')}
-          onPress={() => NavigationService.navigate(isKnown ? 'chat' : 'question')}
-          style={styles.reach}
-        >
-          <Ionicons name="chatbubble-ellipses-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
-        </RumoraPressable>
+        <View style={styles.lastIcon}>
+          <ChatIcon to={isKnown ? 'chat' : 'question'} />
+        </View>
       </View>
       {staff && !isKnown && <Notes />}
       {!staff && (
@@ -93,13 +85,8 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   slanted: { fontStyle: 'italic' },
-  reach: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: Layout.touchSize,
-    height: Layout.touchSize,
-    marginRight: -Layout.smallMargin,
-  },
+  // Its touch area reaches beyond the text, the icon does not.
+  lastIcon: { marginRight: -Layout.smallMargin },
   notes: { gap: Layout.tinyMargin, marginTop: Layout.smallMargin },
   place: { color: Colors.rumoraDarkred },
 })

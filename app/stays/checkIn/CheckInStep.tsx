@@ -10,7 +10,7 @@ interface CheckInStepProps {
   children: ReactNode
 }
 
-/** One step on the card of the check-in, with a line above all but the first. */
+/** One step of the check-in. A line parts it from the step above. */
 export const CheckInStep = ({ number, title, children }: CheckInStepProps) => (
   <View style={number !== 1 && styles.parted}>
     {title && (

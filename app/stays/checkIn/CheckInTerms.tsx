@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 const asModal = { isModal: true }
 
-/** The terms of the stay. */
+/** What the guest agrees to with the check-in. */
 export function CheckInTerms() {
   const t = useTexts()
   const agree = t('checkIn.terms.agree')

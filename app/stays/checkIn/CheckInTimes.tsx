@@ -15,12 +15,12 @@ type Field = 'rpmCheckinTime' | 'rpmCheckoutTime'
 
 interface CheckInTimesProps {
   booking: NonNullable<CheckinDetail['booking']>
-  /** Missing while nothing can be changed. */
+  /** Saves a new time. Missing while nothing can be changed. */
   onSave?: (change: Partial<Record<Field, string>>) => unknown
   errorMessage?: string
 }
 
-/** The arrival and departure times. */
+/** The times of arrival and departure. */
 export function CheckInTimes({ booking, onSave, errorMessage = '' }: CheckInTimesProps) {
   const t = useTexts()
   const { rpmCheckinTime, rpmCheckoutTime, formattedCheckinDate, stayDurationType } = booking

@@ -15,7 +15,7 @@ import { checkInTimes, checkOutTimes } from './stayTimes'
 export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime'>) {
   const t = useTexts()
   const { selectedTime, formattedCheckinDate, stayDurationType, editTimeFor } = data
-  // The times stay the same while the sheet is open.
+  // Computed once, so that the list does not change while the guest chooses.
   const [slots] = useState(() =>
     editTimeFor === 'checkinTime' ? checkInTimes(formattedCheckinDate) : checkOutTimes(stayDurationType),
   )
@@ -53,6 +53,5 @@ export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime
 }
 
 const styles = StyleSheet.create({
-  // The list fills the space above the button.
   sheet: { flex: 1 },
 })

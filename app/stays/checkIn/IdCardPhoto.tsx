@@ -14,7 +14,7 @@ import { useTexts } from '@/core/texts/i18n'
 interface IdCardPhotoProps {
   /** The address of the photo. */
   photo?: string
-  /** Missing while nothing can be changed. */
+  /** Saves a new photo. Missing while nothing can be changed. */
   onSave?: (change: { idPhoto: string }) => unknown
   errorMessage?: string
 }

@@ -4,19 +4,20 @@ import { minuteOf, type Day } from '@/core/day'
 
 import { checkInSlots, halfHours, type CheckInSlot } from '../shared/checkInSlots'
 
-const FIRST_CHECKOUT = '07:00'
+const FIRST_CHECK_OUT = '07:00'
 
-/** The possible departure times. */
-export function checkOutTimes(stayDurationType: StayDurationType = 'monthly'): CheckInSlot[] {
-  const last = {
-    daily: MAX_CHECK_OUT_TIME.DAILY,
-    monthly: MAX_CHECK_OUT_TIME.MONTHLY,
-    yearly: MAX_CHECK_OUT_TIME.YEARLY,
-  }
-  return halfHours(FIRST_CHECKOUT, last[stayDurationType]).map(value => ({ value, disabled: false }))
+/** The latest departure, by the type of the stay. */
+export const LAST_CHECK_OUT: Record<StayDurationType, string> = {
+  daily: MAX_CHECK_OUT_TIME.DAILY,
+  monthly: MAX_CHECK_OUT_TIME.MONTHLY,
+  yearly: MAX_CHECK_OUT_TIME.YEARLY,
 }
 
-/** The possible arrival times on a day. None for a day that has passed. */
+/** The possible departure times. */
+export const checkOutTimes = (stayDurationType: StayDurationType = 'monthly'): CheckInSlot[] =>
+  halfHours(FIRST_CHECK_OUT, LAST_CHECK_OUT[stayDurationType]).map(value => ({ value, disabled: false }))
+
+/** The arrival times of a day. Those for which it is too late are disabled. */
 export function checkInTimes(day: Day = ''): CheckInSlot[] {
   const today = clock.today()
   const slots = checkInSlots(null, day === today ? minuteOf(clock.now()) : undefined)

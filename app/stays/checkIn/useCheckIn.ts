@@ -6,24 +6,23 @@ import { LatestRun } from '@/core/latestRun'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { requestOpsData } from '../guestActions'
-import { requestCheckinDetail } from '../lookUps'
 import { setBookingDetail } from '../reducer'
+import { requestOpsData } from '../staff/staffActions'
 import type { CheckinDetail, OpsData } from '../types'
-import { requestCheckIn, updateCheckinDetail } from './checkinActions'
+import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './checkInActions'
 
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 
 interface CheckInRecord {
   /** Null when it could not be loaded. */
   detail?: CheckinDetail | null
-  /** The staff member with the key. Missing when the data could not be loaded. */
+  /** The staff member with the key. Missing when that could not be loaded. */
   staff?: OpsData
 }
 
 /**
- * The online check-in of a stay. A time and the photo are saved when they are chosen, and what is shown afterwards is what
- * the backend has. `isInFront` tells whether the guest still looks at it.
+ * The online check-in of a stay. Each time and the photo are saved as soon as they are chosen, and then loaded again.
+ * `isInFront` tells whether the check-in is still on the screen, because only then messages are shown.
  */
 export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   const dispatch = useAppDispatch()
@@ -55,7 +54,7 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     setIsBusy(false)
   }
 
-  /** Without the stored booking, its page under this one loads again when the guest comes back. */
+  /** Removes the stored booking, so that its page below this screen loads it again when the guest comes back. */
   function begin() {
     setIsBusy(true)
     dispatch(setBookingDetail({ bookingDetail: null }))

@@ -4,7 +4,7 @@ import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
 import { Layout } from '@/components/StyleConstants'
 
-/** A text with markup in a sheet. */
+/** A sheet with a text that has markup. */
 export default function Information({ html }: ContentProps<'Information'>) {
   return (
     <ScrollView>

@@ -8,7 +8,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** A white card on the grey ground of a booking's screens. */
+/** The white card that the screens of a booking consist of. */
 export const StayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.card, style]}>{children}</View>
 )
@@ -18,16 +18,16 @@ interface CardTitleProps {
   text: string
   /** A smaller line below the title. */
   note?: string
-  /** Whether it has an arrow, for titles that can be pressed. */
-  leadsOn?: boolean
+  /** Whether it ends in an arrow, as titles do that can be pressed. */
+  hasArrow?: boolean
 }
 
-export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
+export function CardTitle({ icon, text, note, hasArrow }: CardTitleProps) {
   return (
     <View style={styles.title}>
       <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.rumoraRed} />
       <View style={styles.words}>
-        <RumoraText role={leadsOn ? undefined : 'heading'} size={16} bold>
+        <RumoraText role={hasArrow ? undefined : 'heading'} size={16} bold>
           {text}
         </RumoraText>
         {note && (
@@ -36,28 +36,28 @@ export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
           </RumoraText>
         )}
       </View>
-      {leadsOn && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+      {hasArrow && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
     </View>
   )
 }
 
-interface CardWayProps extends Omit<CardTitleProps, 'leadsOn'> {
+interface CardLinkProps extends Omit<CardTitleProps, 'hasArrow'> {
   onPress: () => unknown
-  /** Disables the title for now. */
+  /** Whether it takes no presses and shows a spinner. */
   isBusy?: boolean
   accessibilityLabel: string
 }
 
-/** A title that can be pressed; more may follow in the card. */
-export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardWayProps) => (
+/** The title of a card that opens a screen. */
+export const CardLink = ({ onPress, isBusy, accessibilityLabel, ...title }: CardLinkProps) => (
   <RumoraPressable
     {...generateTestLabel(accessibilityLabel)}
     aria-busy={isBusy}
     aria-disabled={isBusy}
     onPress={isBusy ? undefined : onPress}
-    style={styles.way}
+    style={styles.link}
   >
-    <CardTitle {...title} leadsOn />
+    <CardTitle {...title} hasArrow />
     {isBusy && <ActivityIndicator aria-hidden color={Colors.rumoraRed} style={{ height: Layout.mediumMargin }} />}
   </RumoraPressable>
 )
@@ -65,13 +65,13 @@ export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardW
 /** A line between the title and the content. */
 export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
 
-interface StayFactProps {
+interface CardFactProps {
   label: string
   value?: string
   valueStyle?: ComponentProps<typeof RumoraText>['style']
 }
 
-export function CardFact({ label, value, valueStyle }: StayFactProps) {
+export function CardFact({ label, value, valueStyle }: CardFactProps) {
   return (
     <View style={styles.fact}>
       <RumoraText style={styles.note}>{label}</RumoraText>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.raised,
   },
   // A large touch area that does not move its neighbours.
-  way: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
+  link: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   words: { flex: 1, gap: Layout.tinyMargin },
   note: { color: Colors.dimgray },

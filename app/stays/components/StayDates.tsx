@@ -18,7 +18,7 @@ export interface StayTimes {
 
 interface StayDatesProps {
   stay: StayTimes
-  /** Opens the form for a missing time, while it can be set. */
+  /** Opens the form for a missing time. Only given while the times can be set. */
   onSetTime?: () => void
   titleStyle?: StyleProp<TextStyle>
 }
@@ -29,7 +29,7 @@ export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDa
   const { formattedCheckinDate, formattedCheckoutDate, rpmCheckinTime, rpmCheckoutTime } = stay
   return (
     <View style={styles.stay}>
-      <End
+      <StayDay
         title={t('stay.checkin')}
         day={formattedCheckinDate}
         time={rpmCheckinTime}
@@ -37,7 +37,7 @@ export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDa
         titleStyle={titleStyle}
       />
       <Ionicons name="moon-outline" size={Layout.tinyIconSize} color={Colors.dimgray} style={styles.moon} />
-      <End
+      <StayDay
         title={t('stay.checkout')}
         day={formattedCheckoutDate}
         time={rpmCheckoutTime}
@@ -48,14 +48,14 @@ export function StayDates({ stay, onSetTime, titleStyle = styles.title }: StayDa
   )
 }
 
-interface EndProps extends Pick<StayDatesProps, 'onSetTime' | 'titleStyle'> {
+interface StayDayProps extends Pick<StayDatesProps, 'onSetTime' | 'titleStyle'> {
   title: string
   day?: Day
   time?: string
 }
 
-/** The arrival or the departure. */
-function End({ title, day, time, onSetTime, titleStyle }: EndProps) {
+/** The day and the time of the arrival or the departure. */
+function StayDay({ title, day, time, onSetTime, titleStyle }: StayDayProps) {
   const t = useTexts()
   const locale = useLocale()
   return (

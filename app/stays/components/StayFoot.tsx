@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** Holds the buttons at the foot of a booking's screens, which scroll above it. */
+/** The bar at the foot of a booking's screens. The rest of the screen scrolls above it. */
 export const StayFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>
 
 const styles = StyleSheet.create({

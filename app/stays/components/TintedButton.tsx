@@ -8,7 +8,7 @@ interface TintedButtonProps extends ComponentProps<typeof RumoraButton> {
   tint: 'orange' | 'green' | 'red'
 }
 
-/** A low button with a pale ground, for several beside each other. */
+/** A low, pale button, of which several fit side by side. */
 export const TintedButton = ({ tint, style, ...props }: TintedButtonProps) => (
   <RumoraButton
     {...props}

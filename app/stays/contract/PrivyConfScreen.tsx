@@ -27,9 +27,9 @@ export default function PrivyConfScreen({ route }: ScreenProps<'privyConf'>) {
         <ScrollView contentContainerStyle={styles.page}>
           <RumoraText style={styles.notice}>{t('privy.notice')}</RumoraText>
           <RumoraText>{t('privy.dataOnBooking')}</RumoraText>
-          <Person name={booking?.guestName} number={booking?.guestID} />
+          <IdentityBox name={booking?.guestName} number={booking?.guestID} />
           <RumoraText>{t('privy.dataOnPrivy')}</RumoraText>
-          <Person name={dsUser?.name} number={dsUser?.nik} />
+          <IdentityBox name={dsUser?.name} number={dsUser?.nik} />
           <RumoraText>{t('privy.privyConfCaption')}</RumoraText>
           <RumoraButton
             caption={t('privy.chatWithOurCS')}
@@ -60,7 +60,7 @@ export default function PrivyConfScreen({ route }: ScreenProps<'privyConf'>) {
   )
 }
 
-function Person({ name, number }: { name?: string; number?: string }) {
+function IdentityBox({ name, number }: { name?: string; number?: string }) {
   const t = useTexts()
   return (
     <View style={styles.person}>

@@ -3,7 +3,7 @@ import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
 
 interface PrivyHeaderProps {
   title: string
-  /** Closes in place of going back. */
+  /** Whether it has a cross on the right in place of the arrow back. */
   isModal?: boolean
   onClose?: () => void
 }

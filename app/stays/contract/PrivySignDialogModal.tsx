@@ -23,7 +23,7 @@ interface PrivySignDialogModalProps {
   refreshBookingDetail: () => void
 }
 
-/** Tells what a guest needs to sign the contract, and leads on to its page. */
+/** Explains how to sign the contract, and leads to its page. */
 export function PrivySignDialogModal(props: PrivySignDialogModalProps) {
   const { isVisible, onClose, privyId, contractUrl, refreshBookingDetail } = props
   const t = useTexts()

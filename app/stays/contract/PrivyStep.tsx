@@ -13,7 +13,7 @@ interface PrivyStepProps {
   data: { booking?: BookingRecord }
   depositCompleted: boolean
   handleCheckin: () => unknown
-  /** The contract is signed in the app. */
+  /** Whether the contract can be signed in the app. */
   isPrivyAvailable: boolean
   /** How many of the two steps of the signature are done. */
   completedStep: number
@@ -21,7 +21,7 @@ interface PrivyStepProps {
 }
 
 /**
- * How far the check-in is: the deposit, and the signature under the contract. No screen shows it yet.
+ * The progress of a check-in: the deposit, and the signature of the contract. No screen shows it yet.
  * @public
  */
 export function PrivyStep(props: PrivyStepProps) {

@@ -5,12 +5,11 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 
 interface RumoraStepIndicatorProps {
-  /** One for each step. */
   labels: string[]
   completedStep?: number
 }
 
-/** Shows which steps are completed. */
+/** A row of steps, of which the completed ones are coloured. */
 export function RumoraStepIndicator({ labels, completedStep = 0 }: RumoraStepIndicatorProps) {
   return (
     <View
@@ -43,7 +42,7 @@ const UNDONE = '#aaaaaa'
 const styles = StyleSheet.create({
   steps: { flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: Layout.tinyMargin },
-  // Connects the marker with the one before it.
+  // Connects a marker with the one before.
   separator: {
     position: 'absolute',
     top: MARKER / 2 - 1,

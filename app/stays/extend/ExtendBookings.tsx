@@ -14,7 +14,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 import type { ExtendableBooking } from '@/property/types'
 
-/** Chooses which of several stays to extend. The opener closes the screen. */
+/** Asks which of several stays to extend. Whoever opens the screen closes it in `onExtend`. */
 export default function ExtendBookings({ route }: ScreenProps<'ExtendBookings'>) {
   const { extendData, onExtend } = route.params
   const t = useTexts()

@@ -5,14 +5,14 @@ import { useIsForeground } from '@/components/useIsForeground'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { getActiveBooking, isAskedFurther } from '../selectors'
+import { getActiveBooking, hasAskedForMore } from '../selectors'
 import { ActiveCard } from './ActiveCard'
 import { AddBookingRow } from './AddBookingRow'
 import { BookingList } from './BookingList'
 import { refreshActiveBooking, requestMoreActiveBooking } from './listActions'
 import { SaleCard } from './SaleCard'
 
-/** The guest's current and future stays, and the homes that they buy in instalments. */
+/** The stays that are not over, and the homes that the guest buys in instalments. */
 export function ActiveBookings() {
   const t = useTexts()
   const list = useActiveBookings()
@@ -35,7 +35,7 @@ function useActiveBookings() {
   const items = useAppSelector(getActiveBooking)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingActiveBooking)
   const error = useAppSelector(state => state.bookingReducer.activeBookingError)
-  const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_ACTIVE_BOOKING_SUCCESS'))
+  const isFurtherPage = useAppSelector(state => hasAskedForMore(state, 'REQUEST_ACTIVE_BOOKING_SUCCESS'))
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()
 

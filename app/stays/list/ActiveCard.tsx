@@ -20,7 +20,7 @@ import { buttonsOf, canSetTimes, isClaimed, type CardButton } from './cardButton
 import { DirectionsButton } from './DirectionsButton'
 import { PaymentBox } from './PaymentBox'
 
-/** A running booking, with what its guest can do about it. */
+/** A current booking, with buttons for the next steps. */
 export function ActiveCard({ stay }: { stay: BookingItem }) {
   const isTakenOver = isClaimed(stay)
   const openCheckIn = () => NavigationService.navigate('bookingCheckIn', { bookingGenId: stay.booking?.genId ?? '' })
@@ -36,7 +36,7 @@ export function ActiveCard({ stay }: { stay: BookingItem }) {
       {buttons.length > 0 && (
         <View style={styles.buttons}>
           {buttons.map(name => (
-            <Button key={name} name={name} stay={stay} openCheckIn={openCheckIn} />
+            <StayButton key={name} name={name} stay={stay} openCheckIn={openCheckIn} />
           ))}
         </View>
       )}
@@ -44,13 +44,13 @@ export function ActiveCard({ stay }: { stay: BookingItem }) {
   )
 }
 
-interface ButtonProps {
+interface StayButtonProps {
   name: CardButton
   stay: BookingItem
   openCheckIn: () => void
 }
 
-function Button({ name, stay, openCheckIn }: ButtonProps): ReactElement | null {
+function StayButton({ name, stay, openCheckIn }: StayButtonProps): ReactElement | null {
   const t = useTexts()
   const dispatch = useAppDispatch()
   switch (name) {
@@ -121,7 +121,7 @@ function Button({ name, stay, openCheckIn }: ButtonProps): ReactElement | null {
   }
 }
 
-/** The hotel network has a page where the guest writes to the home. */
+/** Opens the page of the hotel network on which guests write to their hotel. */
 function MessageButton({ stay }: { stay: BookingItem }) {
   const t = useTexts()
   const title = t('myBookings.expediaChat', { type: typeText(stay.hotel.propertyType ?? 'Villa', t) })
@@ -137,6 +137,7 @@ function MessageButton({ stay }: { stay: BookingItem }) {
   )
 }
 
+/** Says that the booking now belongs to somebody else. */
 function ClaimedCover() {
   const t = useTexts()
   return (
@@ -154,7 +155,7 @@ const styles = StyleSheet.create({
   button: { flexGrow: 1, paddingHorizontal: Layout.tinyMargin },
   call: { width: 40 },
   wide: { width: '100%' },
-  // The button under it that shows the way can still be pressed.
+  // The cover takes no presses, so that the button for directions below it still works.
   cover: {
     position: 'absolute',
     top: 75,

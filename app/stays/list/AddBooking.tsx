@@ -12,8 +12,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { addBooking } from '../guestActions'
-import { requestActiveBooking } from './listActions'
+import { addBooking, requestActiveBooking } from './listActions'
 
 /** The backend's reason when there is no such booking, in lower case. */
 const WRONG_CREDENTIALS = 'make sure your credentials are correct or contact our customer service team'

@@ -14,15 +14,14 @@ import type { BookingItem } from '../selectors'
 
 interface BookingCardProps {
   stay: StayTimes & { genId?: string; hotel: BookingItem['hotel'] }
-  /** Called when the card is pressed. */
   onPress?: () => void
   /** Opens the form for the arrival and departure times, while they can be set. */
   onSetTime?: () => void
-  /** The button that shows the way, in place of the sign of a map. */
+  /** The button for directions. Without it the card has a sign that does nothing. */
   directions?: ReactNode
-  /** Covers the card. */
+  /** Lies over the card. */
   cover?: ReactElement
-  /** The buttons. */
+  /** The buttons at the end of the card. */
   children?: ReactNode
 }
 

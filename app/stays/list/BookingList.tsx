@@ -14,18 +14,18 @@ interface BookingListProps<Item> {
   renderItem: (item: Item) => ReactElement
   isLoading: boolean
   error: string | null
-  /** Whether `isLoading` and `error` are about a further page, not the whole list. */
+  /** Whether `isLoading` and `error` are about the next page, not the whole list. */
   isFurtherPage: boolean
-  /** Loads the first page again. */
+  /** Loads the whole list again. */
   load: () => unknown
-  /** Loads the page after the last one that is there, if any. */
+  /** Loads the next page, if there is one. */
   loadMore: () => unknown
   canBePulled?: boolean
   /** Text of the empty list. */
   noItems: string
 }
 
-/** Bookings page by page. What is there stays while it is loaded again, and when that fails. */
+/** A list of bookings that grows page by page. Its rows stay while it is loaded again, and when that fails. */
 export function BookingList<Item extends { _id: string }>({
   items,
   renderItem,
@@ -40,14 +40,14 @@ export function BookingList<Item extends { _id: string }>({
   const isRefused = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
-      // A new key for the first rows, because a list that starts empty notices its end too late on a slow phone.
+      // The first rows start a new list, because on a slow phone an empty list that is filled notices its end too late.
       key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
       isLoading={isLoading && items.length === 0}
-      renderPlaceholder={<Placeholder />}
+      renderPlaceholder={<GreyCards />}
       renderEmptyList={() => <NoItem description={noItems} />}
-      // An error of the whole list is shown above it, that of a further page below.
+      // The error of the whole list is shown above the rows, that of the next page below them.
       error={isRefused ? null : error}
       onRetry={isFurtherPage ? loadMore : load}
       listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}
@@ -64,7 +64,7 @@ export function BookingList<Item extends { _id: string }>({
   )
 }
 
-const Placeholder = () => (
+const GreyCards = () => (
   <View style={styles.placeholder}>
     {[1, 2, 3].map(number => (
       <GreyBlock key={number} style={styles.block} />

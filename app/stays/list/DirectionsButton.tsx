@@ -11,7 +11,7 @@ import { getPosition } from '@/platform/position'
 
 import { MapSign } from './BookingCard'
 
-/** Shows the way by car from where the guest is. Homes say their longitude first. */
+/** Opens directions by car from the guest's position. `coordinates` are the longitude and the latitude of the home. */
 export function DirectionsButton({ coordinates: [longitude, latitude] = [] }: { coordinates?: number[] }) {
   const t = useTexts()
   const [isLooking, setIsLooking] = useState(false)

@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { TintedButton } from '../components/TintedButton'
-import { openStayHome } from '../extend/homeActions'
-import { getHistoryBooking, isAskedFurther, type HistoryItem } from '../selectors'
+import { openStayHome } from '../extend/openStayHome'
+import { getHistoryBooking, hasAskedForMore, type HistoryItem } from '../selectors'
 import { BookingCard } from './BookingCard'
 import { BookingList } from './BookingList'
 import { requestHistoryBooking, requestMoreHistoryBooking } from './listActions'
@@ -20,7 +20,7 @@ export function HistoryBookings() {
   const items = useAppSelector(getHistoryBooking)
   const isLoading = useAppSelector(state => state.bookingReducer.isLoadingHistoryBooking)
   const error = useAppSelector(state => state.bookingReducer.historyBookingError)
-  const isFurtherPage = useAppSelector(state => isAskedFurther(state, 'REQUEST_HISTORY_BOOKING_SUCCESS'))
+  const isFurtherPage = useAppSelector(state => hasAskedForMore(state, 'REQUEST_HISTORY_BOOKING_SUCCESS'))
 
   // A layout effect, so that the empty list is not shown for a moment.
   useLayoutEffect(() => void dispatch(requestHistoryBooking()), [dispatch])

@@ -9,7 +9,7 @@ import picture from '@/images/kwe-no-book.svg'
 import { ActiveBookings } from './ActiveBookings'
 import { HistoryBookings } from './HistoryBookings'
 
-/** What the guest has booked: what is to come, and what is over. */
+/** The Bookings tab, with the current bookings and those that are over. */
 export default function MyBookingsScreen() {
   const t = useTexts()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)

@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/kwe-no-book.svg'
 
-/** Stands in a list without bookings, and leads to homes. */
+/** Stands in place of an empty list, with a way to the home tab. */
 export function NoItem({ description }: { description: string }) {
   const t = useTexts()
   return (

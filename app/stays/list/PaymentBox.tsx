@@ -27,32 +27,31 @@ function DueBox({ text, deadline, onPay }: { text: string; deadline: number; onP
   const t = useTexts()
   const seconds = useCountdown(deadline, () => undefined)
   if (seconds !== undefined && seconds <= 0) return <StatusBox status="expired" text={t('myBookings.status.expired')} />
-  return <StatusBox status="needPayment" text={text} timeLeft={seconds} onPress={onPay} />
+  return <StatusBox status="needPayment" text={text} secondsLeft={seconds} onPress={onPay} />
 }
 
 interface StatusBoxProps {
   status: BookingItem['status']
   text: string
-  /** In seconds. */
-  timeLeft?: number
+  secondsLeft?: number
   onPress?: () => unknown
 }
 
-function StatusBox({ status, text, timeLeft, onPress }: StatusBoxProps) {
-  const look = looks[status]
+function StatusBox({ status, text, secondsLeft, onPress }: StatusBoxProps) {
+  const colors = statusColors[status]
   const words = (
     <>
-      <RumoraText bold style={{ color: look.words }}>
+      <RumoraText bold style={{ color: colors.words }}>
         {text}
       </RumoraText>
-      {timeLeft !== undefined && (
-        <RumoraText size={12} style={[styles.time, { color: look.words }]}>
-          {clockText(timeLeft)}
+      {secondsLeft !== undefined && (
+        <RumoraText size={12} style={[styles.time, { color: colors.words }]}>
+          {clockText(secondsLeft)}
         </RumoraText>
       )}
     </>
   )
-  const style = [styles.box, { borderColor: look.border }]
+  const style = [styles.box, { borderColor: colors.border }]
   if (!onPress) return <View style={style}>{words}</View>
   return (
     <RumoraButton type="bordered" onPress={onPress} style={style} accessibilityLabel="pay-booking">
@@ -70,7 +69,7 @@ const clockText = (seconds: number) =>
 const quiet = { words: Colors.dimgray, border: Colors.dimgray }
 const urgent = { words: Colors.rumoraDarkred, border: Colors.red }
 
-const looks: Record<BookingItem['status'], { words: string; border: string }> = {
+const statusColors: Record<BookingItem['status'], { words: string; border: string }> = {
   approved: { words: wordColors.green, border: Colors.green },
   needPayment: urgent,
   rejected: urgent,

@@ -32,8 +32,8 @@ export function SaleCard({ sale }: { sale: SaleItem }) {
               <RumoraText style={styles.due}>{t('myBookings.cicilanRumora.installmentDueDateOn', due)}</RumoraText>
             )}
           </View>
-          <End title={t('stay.checkin')} day={sale.startDate} />
-          <End title={t('stay.checkout')} day={sale.endDate} />
+          <SaleDay title={t('stay.checkin')} day={sale.startDate} />
+          <SaleDay title={t('stay.checkout')} day={sale.endDate} />
         </View>
       </RumoraPressable>
       <RumoraButton
@@ -46,8 +46,8 @@ export function SaleCard({ sale }: { sale: SaleItem }) {
   )
 }
 
-/** The first or the last day, with the year on its own line. */
-function End({ title, day }: { title: string; day?: Day }) {
+/** The first or the last day, with the year below it. */
+function SaleDay({ title, day }: { title: string; day?: Day }) {
   const locale = useLocale()
   if (!day) return null
   const text = formatDay(day, locale)

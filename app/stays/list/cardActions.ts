@@ -6,7 +6,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
 import { openPayment } from '../bills/stayPayment'
-import { extendStay } from '../extend/homeActions'
+import { extendStay } from '../extend/openStayHome'
 import type { BookingItem } from '../selectors'
 
 /** Opens an entry. A stay belongs to the history from its last day on; an unpaid order does not. */

@@ -9,12 +9,12 @@ import type { ActiveEntry, BookingRecord, HistoryEntry, SaleEntry } from '../typ
 
 const dayText = (day: Day | undefined, locale: Locale) => (day ? formatDay(day, locale) : '')
 
-/** The booking of an entry, completed by members of the entry. Undefined before it is booked. */
+/** The booking of an entry, with the members that only the entry has. Undefined for a bid that is not booked. */
 function bookingOf({ booking, ...entry }: ActiveEntry): BookingRecord | undefined {
   return booking || entry.type === 'booking' ? { ...entry, ...booking } : undefined
 }
 
-/** A running booking, or a bid that may become one, as its card shows it. */
+/** A current booking, or a bid that may become one, as its card shows it. */
 export function viewActive(entry: ActiveEntry) {
   const { value: status, text: textStatus } = calculateStatus(entry.status, entry.winner, entry.timeRemaining)
   return {

@@ -20,7 +20,7 @@ interface BookingHeaderProps {
   onPress?: () => void
   /** Opens the online check-in, where the missing times are set. */
   onPressCheckIn?: () => void
-  /** Stands below, in the same card. */
+  /** Shown below the dates, in the same card. */
   children?: ReactNode
 }
 

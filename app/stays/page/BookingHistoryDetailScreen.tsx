@@ -7,13 +7,13 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { DepositInfo } from '../bills/DepositInfo'
-import { openStayHome } from '../extend/homeActions'
+import { openStayHome } from '../extend/openStayHome'
 import { BookingHeader } from './BookingHeader'
 import { DetailFooter } from './DetailFooter'
 import { StayPage } from './StayPage'
 import { useOpenBooking } from './useOpenBooking'
 
-/** A stay that is over, with its deposit and the way to another one in the same home. */
+/** A stay that is over, with its deposit and a button that books the same home again. */
 export default function BookingHistoryDetailScreen({ route }: ScreenProps<'bookingHistoryDetail'>) {
   const { id = '' } = route.params
   const dispatch = useAppDispatch()

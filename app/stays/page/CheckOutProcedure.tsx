@@ -2,21 +2,16 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/StyleConstants'
-import { MAX_CHECK_OUT_TIME, type StayDurationType } from '@/core/constants'
+import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 
+import { LAST_CHECK_OUT } from '../checkIn/stayTimes'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
-
-const latestTimes = {
-  daily: MAX_CHECK_OUT_TIME.DAILY,
-  monthly: MAX_CHECK_OUT_TIME.MONTHLY,
-  yearly: MAX_CHECK_OUT_TIME.YEARLY,
-}
 
 /** What a guest has to do before leaving. */
 export function CheckOutProcedure({ stayDurationType }: { stayDurationType?: StayDurationType }) {
   const t = useTexts()
-  const time = stayDurationType && latestTimes[stayDurationType]
+  const time = stayDurationType && LAST_CHECK_OUT[stayDurationType]
   const steps = [
     t('myBookings.checkOutProcedureStep1'),
     t('myBookings.checkOutProcedureStep2'),

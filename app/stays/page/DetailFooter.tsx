@@ -9,13 +9,13 @@ import { useTexts } from '@/core/texts/i18n'
 import { StayFoot } from '../components/StayFoot'
 
 interface DetailFooterProps {
-  /** A button beside the chat. */
+  /** The button beside the one for the chat. */
   extension?: ReactNode
-  /** A button below them. */
+  /** A button below these two. */
   children?: ReactNode
 }
 
-/** What a guest can do about a stay at any time. */
+/** The buttons at the foot of a booking's page. */
 export function DetailFooter({ extension, children }: DetailFooterProps) {
   const t = useTexts()
   return (

@@ -9,7 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 
-/** Photos of the home at the handover. */
+/** Photos that were taken when the home was handed over. */
 export function HandoverPhotos({ photos }: { photos: string[] }) {
   const t = useTexts()
   const title = t('myBookings.BAST')

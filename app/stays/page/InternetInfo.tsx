@@ -6,7 +6,7 @@ import { CardFact, CardTitle, StayCard } from '../components/StayCard'
 import type { BookingView } from '../selectors'
 import { hasInternet } from './stayRules'
 
-/** How to get online in the home. */
+/** The name and the password for the internet in the home. */
 export function InternetInfo({ bookingDetail: { booking, hotel } }: { bookingDetail: BookingView }) {
   const t = useTexts()
   const { internetInfo } = booking?.hotel ?? hotel

@@ -1,12 +1,12 @@
 import { ask, pathTo } from '@/core/ask'
-import { readList, requireData, withData } from '@/core/result'
+import { requireData, withData } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
-import { depositLoad, detailLoad, saleLoad } from '../loads'
-import { depositSubject, detailSubject } from '../selectors'
-import type { BookingDetail, BookingKind, BookingRecord, Deposit, InstallmentSaleDetail } from '../types'
+import { detailLoad } from '../loads'
+import { detailSubject } from '../selectors'
+import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 
-/** Opens a booking. Gives nothing when it could not be loaded or another one was opened meanwhile. */
+/** Opens a booking. Returns null when it could not be loaded or another one was opened meanwhile. */
 export const requestBookingDetail =
   (id: string, kind: BookingKind): AppThunk<Promise<BookingDetail | null>> =>
   async dispatch => {
@@ -22,7 +22,7 @@ export const requestBookingDetail =
 
 const bidDetail = (bid?: BookingDetail): BookingDetail | undefined => (bid?._id ? { ...bid, type: 'bid' } : undefined)
 
-/** A booking in the form of a bid, for both are shown alike. Without its home and room there is nothing to show. */
+/** Converts a booking to the form of a bid, so that one page shows both. Undefined when its home or room is missing. */
 export function bookingAsBid(record?: BookingRecord): BookingDetail | undefined {
   const { hotel, hotelRoom, bidPrice = 0 } = record ?? {}
   if (!record?._id || !hotel?.area || !hotel.city || !hotelRoom) return undefined
@@ -49,26 +49,5 @@ export function bookingAsBid(record?: BookingRecord): BookingDetail | undefined 
   }
 }
 
-/** The deposits of a booking; `type` "refund" asks what has become of them. */
-export const requestDepositByBookingId =
-  (id: string, type?: 'refund'): AppThunk<Promise<void>> =>
-  async dispatch => {
-    const path = pathTo('rpm/getDepositByBookingIdForBookingDetail', id)
-    const load = depositLoad.run(depositSubject(id, type), async signal => {
-      const deposits = await dispatch(ask<Deposit[] | undefined>('user', path, { type }, { signal }))
-      return withData(readList(deposits), bookingDeposit => ({ bookingDeposit }))
-    })
-    await dispatch(load)
-  }
-
-export const requestInstallmentSaleDetail =
-  (id: string): AppThunk<Promise<void>> =>
-  async dispatch => {
-    const load = saleLoad.run(id, async signal => {
-      const path = pathTo('installmentSales', id)
-      const sale = await dispatch(ask<InstallmentSaleDetail | undefined>('user', path, {}, { signal }))
-      const known = requireData(withData(sale, record => (record?._id ? record : undefined)))
-      return withData(known, installmentSaleDetail => ({ installmentSaleDetail }))
-    })
-    await dispatch(load)
-  }
+/** Makes the backend change the door code. The booking has the new one when it is loaded again. */
+export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))

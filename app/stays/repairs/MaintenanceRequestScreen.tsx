@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { BottomBar } from '@/components/BottomBar'
 import { HalvesTab } from '@/components/HalvesTab'
@@ -17,15 +17,15 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/no-maintenance-request.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from '../actions'
 import { isOver } from './isCancellable'
+import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanceRequest } from './maintenanceActions'
 import type { WorkOrder } from './types'
 import { WorkOrderCard } from './WorkOrderCard'
 
-/** The repairs in the guest's home: what is under way, and what is done. */
+/** The repairs in the guest's home: those to come, and those that are over. */
 export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {
   const { bookingGenId = '' } = route.params
-  // The open screen can be given another stay.
+  // A link can bring another stay into the open screen.
   return <Repairs key={bookingGenId} bookingGenId={bookingGenId} />
 }
 
@@ -85,10 +85,10 @@ function useWorkOrders(bookingGenId: string) {
   const [isLoading, setIsLoading] = useState(true)
   const [isBusy, setIsBusy] = useState(false)
 
-  const [run] = useState(() => new LatestRun())
+  const [runs] = useState(() => new LatestRun())
 
   const read = () => {
-    const signal = run.start()
+    const signal = runs.start()
     return dispatch(requestMaintenanceRequest(bookingGenId)).then(result => {
       if (signal.aborted) return
       if (result.status === 'success') setOrders(result.data)
@@ -96,8 +96,8 @@ function useWorkOrders(bookingGenId: string) {
       setIsLoading(false)
     })
   }
-  const [start] = useState(() => read)
-  useEffect(() => void start(), [start])
+  const start = useEffectEvent(() => void read())
+  useEffect(() => start(), [])
 
   async function change(id: WorkOrder['id'], isDone: boolean) {
     setIsBusy(true)
@@ -106,7 +106,7 @@ function useWorkOrders(bookingGenId: string) {
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
     // Cancels a running load, because its list may not include the change.
-    run.cancel()
+    runs.cancel()
     setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))
     return DropdownHolder.alert(
@@ -125,7 +125,7 @@ function useWorkOrders(bookingGenId: string) {
       setIsLoading(true)
       void read()
     },
-    /** Asks whether the repair is done, or no longer wanted. */
+    /** Ends a repair that is done or no longer wanted, after a question. */
     end: ({ id }: WorkOrder, isDone: boolean) =>
       askUser({
         title: t(isDone ? 'myBookings.maintenanceReq.completeRequest' : 'myBookings.maintenanceReq.cancelRequest'),

@@ -19,11 +19,11 @@ interface WorkOrderCardProps {
   order: WorkOrder
   onEnd: (order: WorkOrder, isDone: boolean) => void
   onChat: () => void
-  /** Runs when the payment page has closed. */
+  /** Called when the payment page is closed. */
   onPaid: () => void
 }
 
-/** One repair, with what can be done about it until it is over. */
+/** One repair. Until it is over, the guest can end it, pay for it and ask about it. */
 export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardProps) {
   const t = useTexts()
   const today = useClock(clock.today)
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
   grow: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, marginTop: Layout.tinyMargin },
-  // As wide as the longest, so that none is cut on a small phone.
+  // Wide enough for the longest caption, so that a small phone moves a button to the next line and cuts none.
   button: { flexGrow: 1, flexBasis: 95, height: 40, paddingHorizontal: Layout.tinyMargin },
   charge: { height: 40, marginTop: Layout.tinyMargin },
 })

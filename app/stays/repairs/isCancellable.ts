@@ -2,8 +2,8 @@ import { addDays, makeDay, yearOf, type Day } from '@/core/day'
 
 import type { WorkOrder } from './types'
 
-/** The names of months, which the backend writes in either language. */
-const MONTHS = [
+/** The months as the backend shortens them, in English and in Indonesian. */
+const MONTH_NAMES = [
   ['jan'],
   ['feb'],
   ['mar'],
@@ -18,10 +18,10 @@ const MONTHS = [
   ['dec', 'des'],
 ]
 
-/** The day of "02 Jan 10:00": the backend leaves out the year, so it is the one nearest to today. */
+/** Reads the day of "02 Jan 10:00". The backend leaves out the year, so the day closest to today is meant. */
 function readVisitDay(text: string, today: Day): Day | undefined {
   const [, date, name = ''] = /^(\d{1,2}) ([a-z]+)/i.exec(text) ?? []
-  const month = MONTHS.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
+  const month = MONTH_NAMES.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
   if (!date || month === 0) return undefined
   const year = yearOf(today)
   const [halfBefore, halfAfter] = [addDays(today, -183), addDays(today, 183)]
@@ -32,7 +32,7 @@ function readVisitDay(text: string, today: Day): Day | undefined {
 
 export const isOver = ({ wo_status }: WorkOrder) => wo_status === 'Completed' || wo_status === 'Cancelled'
 
-/** Whether a repair can be cancelled: until the day of the visit. */
+/** A repair can be cancelled until the day before the visit. */
 export function isCancellable(order: WorkOrder, today: Day): boolean {
   const day = readVisitDay(order.action_date ?? '', today)
   return !isOver(order) && (day === undefined || today < day)

@@ -12,7 +12,7 @@ export const requestMaintenanceRequest =
     return readList(list, ({ id }) => id !== undefined)
   }
 
-/** Ends a repair, and returns its new state. */
+/** Ends a repair, and returns it with its new status. */
 const endWith = (place: string, status: string) => (bookingGenId: string, id: WorkOrder['id']) =>
   writeThenLook<WorkOrder>(
     async dispatch =>

@@ -5,7 +5,7 @@ export interface WorkOrder {
   remark?: string
   /** "New", "Scheduled", "Assigned", "Completed" or "Cancelled". */
   wo_status?: string
-  /** "02 Jan 10:00", or "-" as long as nobody knows. */
+  /** The time of the visit, such as "02 Jan 10:00", or "-" before it is set. */
   action_date?: string
   /** "-" when nobody is assigned. */
   engineerName?: string

@@ -7,14 +7,14 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-ac.svg'
 
-import { requestServiceACData } from '../actions'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
+import { requestServiceACData } from './serviceActions'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
-/** Points for cleaning air conditioners, one for each, and the visits that were paid with them. */
+/** The cleaning of air conditioners, which costs a point for each of them. */
 export function AddOnAC(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -7,13 +7,13 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-cleaning.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestCleaningData } from '../actions'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
+import { requestCleaningData } from './serviceActions'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
-/** Points for cleaning, and the visits that were paid with them. */
+/** The cleaning of the home, which costs a point for each visit. */
 export function AddOnCleaning(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

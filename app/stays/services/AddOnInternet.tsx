@@ -13,15 +13,16 @@ import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-internet.svg'
 
-import { requestAdditionalServices } from '../actions'
 import type { BookingView } from '../selectors'
 import { useAnswer } from '../useAnswer'
 import { buyService, toPurchase } from './buyService'
+import { requestAdditionalServices } from './serviceActions'
 import { ServicePage } from './ServicePage'
 import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
-const MODEM = 'pengantaran modem rental (add on)'
+/** The backend's name for the delivery of a modem. */
+const MODEM_DELIVERY = 'pengantaran modem rental (add on)'
 
 /** Internet packages with a modem for the stay. */
 export function AddOnInternet(props: ServiceTabProps) {
@@ -59,7 +60,7 @@ export function AddOnInternet(props: ServiceTabProps) {
   return (
     <ServicePage
       picture={picture}
-      height={100}
+      pictureHeight={100}
       title={t('addOn.internet.title')}
       subtitle={t('addOn.internet.subtitle')}
       isLoading={!result}
@@ -107,7 +108,7 @@ const findPackages =
     const services = await dispatch(
       requestAdditionalServices({ rpmReservationId, hotelGenId, hotelId, genId, stayDurationType }),
     )
-    return withData(services, list => list.find(({ item }) => item?.generalTaskType === MODEM)?.subItem ?? [])
+    return withData(services, list => list.find(({ item }) => item?.generalTaskType === MODEM_DELIVERY)?.subItem ?? [])
   }
 
 function PackagePrice({ entry, onBuy }: { entry: InternetPackage; onBuy: () => unknown }) {

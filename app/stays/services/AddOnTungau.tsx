@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -6,26 +5,25 @@ import { Dropdown } from '@/components/fields/Dropdown'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
 import { formatDayDashed } from '@/core/day'
 import { Money } from '@/core/money'
-import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-tungau.svg'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestTungauAddOnData } from '../actions'
 import { buyService, toPurchase } from './buyService'
 import { NoVisits, visitCard } from './PointsPage'
+import { requestTungauAddOnData } from './serviceActions'
 import { ServicePage } from './ServicePage'
 import type { MiteOffer, ServiceVisit } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
+import { VisitPhotosButton } from './VisitPhotosButton'
 
-/** Treatments against mites, by the number of bedrooms. */
+/** Treatments against mites, whose price depends on the number of bedrooms. */
 export function AddOnTungau(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -97,7 +95,7 @@ export function AddOnTungau(props: ServiceTabProps) {
   return (
     <ServicePage
       picture={picture}
-      height={350}
+      pictureHeight={350}
       title={t('addOn.mites.title')}
       subtitle={t('addOn.mites.subtitle')}
       isLoading={isLoading}
@@ -153,14 +151,6 @@ export function AddOnTungau(props: ServiceTabProps) {
 function TungauSchedule({ sedotTungauSchedule: visits }: { sedotTungauSchedule: ServiceVisit[] }) {
   const t = useTexts()
   if (visits.length === 0) return <NoVisits text={t('addOn.notFound')} />
-  const showPhotos = (photos: NonNullable<ServiceVisit['photos']>) =>
-    NavigationService.navigate('imageGalleryModal', {
-      title: t('common.ViewPhotos'),
-      images: photos.map(({ imageUrl, uploadTime }) => ({
-        c_largeUrl: imageUrl,
-        imageDescription: uploadTime,
-      })),
-    })
   return visits.map(({ roomType, scheduleDate, scheduleTime, status, photos = [] }, index) => (
     <View key={index} style={[visitCard, styles.visit]}>
       <RumoraText size={12} style={styles.name}>
@@ -169,17 +159,7 @@ function TungauSchedule({ sedotTungauSchedule: visits }: { sedotTungauSchedule: 
       <RumoraText size={12}>{roomType}</RumoraText>
       <RumoraText size={12}>{formatDayDashed(scheduleDate)}</RumoraText>
       <View style={styles.photos}>
-        {status === 'Done' && photos.length > 0 && (
-          <RumoraPressable
-            {...generateTestLabel(`view-photos-${index}`)}
-            onPress={() => showPhotos(photos)}
-            hitSlop={Layout.smallMargin}
-            style={styles.view}
-          >
-            <RumoraText size={12}>{t('common.View')}</RumoraText>
-            <Ionicons name="camera-outline" size={15} color={Colors.rumoraDarkgray} />
-          </RumoraPressable>
-        )}
+        {status === 'Done' && photos.length > 0 && <VisitPhotosButton photos={photos} />}
       </View>
       <RumoraText size={12} bold={status === 'Done'} style={[styles.state, status === 'Done' && styles.done]}>
         {status === 'Done' ? t('addOn.done') : scheduleTime}
@@ -193,19 +173,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   grow: { flex: 1 },
   heading: { marginTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
-  // A small phone shows it in two lines.
+  // On a small phone the visit takes two lines.
   visit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.tinyMargin },
   name: { flexGrow: 1, flexBasis: 80 },
   photos: { width: 62 },
-  view: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Layout.tinyMargin,
-    height: 25,
-    borderRadius: Layout.baseRadius,
-    backgroundColor: Colors.lightergray,
-  },
   state: { minWidth: 50, textAlign: 'right' },
   done: { color: wordColors.green },
 })

@@ -20,7 +20,7 @@ interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card
   pointsLabel: string
   onPurchase: () => unknown
   onRequest: () => unknown
-  /** The name of the service in the list of visits. */
+  /** The name of the service in its list of visits. */
   name: string
   visits: Visit[]
 }

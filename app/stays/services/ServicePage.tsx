@@ -12,8 +12,7 @@ import { RefreshControl } from '@/platform/refreshControl'
 
 interface ServicePageProps {
   picture: ComponentProps<typeof Picture>['source']
-  /** How high the picture is. */
-  height?: number
+  pictureHeight?: number
   title: string
   subtitle: string
   isLoading: boolean
@@ -25,10 +24,10 @@ interface ServicePageProps {
   children?: ReactNode
 }
 
-/** The page of one service: its picture with what can be bought, and below it what has been ordered. */
+/** The page of one service: its picture and card, and the visits below them. */
 export function ServicePage({
   picture,
-  height = 200,
+  pictureHeight = 200,
   title,
   subtitle,
   isLoading,
@@ -44,7 +43,7 @@ export function ServicePage({
       contentContainerStyle={styles.page}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onReload} colors={[Colors.rumoraRed]} />}
     >
-      <Picture source={picture} style={{ width: '100%', height }} />
+      <Picture source={picture} style={{ width: '100%', height: pictureHeight }} />
       <View style={styles.titles}>
         <RumoraText role="heading" size={16} bold>
           {title}
@@ -53,13 +52,13 @@ export function ServicePage({
           {subtitle}
         </RumoraText>
       </View>
-      {card && <View style={[styles.card, { marginTop: CARD_TOP - height }]}>{card}</View>}
+      {card && <View style={[styles.card, { marginTop: CARD_TOP - pictureHeight }]}>{card}</View>}
       {children}
     </PageScroll>
   )
 }
 
-/** Where the card begins on the picture. */
+/** The distance of the card from the top of the picture. */
 const CARD_TOP = 150
 
 const styles = StyleSheet.create({

@@ -1,16 +1,13 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
 import { dateOf, monthOf, yearOf } from '@/core/day'
-import { NavigationService } from '@/core/navigation'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import type { ServiceVisit } from './types'
+import { VisitPhotosButton } from './VisitPhotosButton'
 
 interface ServicesAddOnScheduleProps {
   servicesAddOnSchedule?: ServiceVisit[]
@@ -18,7 +15,7 @@ interface ServicesAddOnScheduleProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The visits during a stay, with their results. */
+/** The visits of all services during a stay, each with its time or "Done". */
 export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, style }: ServicesAddOnScheduleProps) {
   const t = useTexts()
   const isEmpty = servicesAddOnSchedule.length === 0
@@ -36,7 +33,7 @@ export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, s
   )
 }
 
-/** By the backend's names. */
+/** The names of the services, by those that the backend uses. */
 const serviceNames: Record<string, PlainTextKey | undefined> = {
   cleaning: 'addOn.cleaning.name',
   'cleaning ac': 'serviceAC.name',
@@ -50,12 +47,6 @@ function VisitRow({ visit, isFirst }: { visit: ServiceVisit; isFirst: boolean })
   const isDone = status === 'Done'
   const hasPhotos = isDone && type === 'tungau treatment' && photos.length > 0
 
-  const showPhotos = () =>
-    NavigationService.navigate('imageGalleryModal', {
-      title: t('stay.viewPhotos'),
-      images: photos.map(({ imageUrl, uploadTime }) => ({ c_largeUrl: imageUrl, imageDescription: uploadTime })),
-    })
-
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>
       <RumoraText size={12} bold numberOfLines={2} style={styles.title}>
@@ -67,19 +58,7 @@ function VisitRow({ visit, isFirst }: { visit: ServiceVisit; isFirst: boolean })
       <RumoraText size={12} style={styles.date}>
         {`${String(dateOf(scheduleDate)).padStart(2, '0')}/${monthOf(scheduleDate)}/${yearOf(scheduleDate)}`}
       </RumoraText>
-      <View style={styles.photos}>
-        {hasPhotos && (
-          <RumoraPressable
-            {...generateTestLabel('visit-photos')}
-            onPress={showPhotos}
-            hitSlop={Layout.smallMargin}
-            style={styles.button}
-          >
-            <Ionicons name="camera-outline" size={15} color={Colors.rumoraDarkgray} />
-            <RumoraText size={12}>{t('common.View')}</RumoraText>
-          </RumoraPressable>
-        )}
-      </View>
+      <View style={styles.photos}>{hasPhotos && <VisitPhotosButton photos={photos} />}</View>
       <RumoraText size={12} bold={isDone} style={[styles.state, isDone && styles.done]}>
         {isDone ? t('stay.done') : scheduleTime}
       </RumoraText>
@@ -95,15 +74,6 @@ const styles = StyleSheet.create({
   room: { width: 28 },
   date: { width: 65 },
   photos: { width: 58 },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Layout.tinyMargin,
-    height: 25,
-    borderRadius: Layout.baseRadius,
-    backgroundColor: Colors.lightergray,
-  },
   state: { width: 52, textAlign: 'right' },
   done: { color: wordColors.green },
 })

@@ -6,19 +6,19 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
-import { CardRule, CardWay, StayCard } from '../components/StayCard'
+import { CardRule, CardLink, StayCard } from '../components/StayCard'
 import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
-  /** Missing for a stay without services. */
+  /** The id under which services are ordered. A stay without it has none. */
   reservationId?: string
   onPress: () => void
-  /** Called with the offset of the card once its content has come, and again whenever the function changes. */
+  /** Called with the place of the card on the page once its visits are loaded, and again when the function changes. */
   onReady: (top: number) => void
 }
 
-/** The way to the services during a stay, with what is planned. */
+/** The card that leads to the services during a stay, with the planned visits. */
 export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -36,7 +36,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   }, [isReady, onReady])
 
   function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In browsers it has no size while another screen covers it.
+    // In browsers the card has no size while another screen covers it.
     if (layout.height > 0) top.current = layout.y
   }
 
@@ -44,7 +44,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   return (
     <View onLayout={handleLayout}>
       <StayCard>
-        <CardWay
+        <CardLink
           icon="sparkles-outline"
           text={t('myBookings.addAdditionalServices')}
           note={hasVisits ? undefined : t('myBookings.addAdditionalServicesDescription')}

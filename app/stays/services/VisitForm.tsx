@@ -22,24 +22,24 @@ interface VisitSheetProps {
   minDate: Day
   maxDate: Day
   hotelGenId: string
-  /** Also called when the sheet was closed meanwhile. */
+  /** Called when the visit is booked, even if the sheet was closed meanwhile. */
   onRequested: () => void
   closeModal: () => void
 }
 
 interface VisitFormProps extends VisitSheetProps {
-  /** Asks for the free times of a day. */
+  /** Loads the free times of a day. */
   findTimes: (day: Day, hotelGenId: string) => AppThunk<Promise<Result<string[]>>>
   request: (visit: { day: Day; time: string }) => AppThunk<Promise<Result<unknown>>>
   /** Whether another field has to be filled in first. */
   isIncomplete?: boolean
   /** The remaining points. */
   points?: number
-  /** What else has to be chosen. */
+  /** Further fields. */
   children?: ReactNode
 }
 
-/** Asks for a visit at a free time of a day. */
+/** The form that requests a visit at a free time of a day. */
 export function VisitForm({ findTimes, request, isIncomplete, points, children, ...sheet }: VisitFormProps) {
   const t = useTexts()
   const locale = useLocale()
@@ -125,7 +125,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
   )
 }
 
-/** The free times of a day, of which the first one is chosen. */
+/** Loads the free times of a day, and chooses the first one until the guest takes another. */
 function useTimes(day: Day, find: () => AppThunk<Promise<Result<string[]>>>) {
   const dispatch = useAppDispatch()
   const [found, setFound] = useState<{ key: string; result: Result<string[]> }>()
@@ -133,10 +133,10 @@ function useTimes(day: Day, find: () => AppThunk<Promise<Result<string[]>>>) {
   const [tries, setTries] = useState(0)
   const key = `${day} ${tries}`
 
-  const ask = useEffectEvent(() => dispatch(find()))
+  const start = useEffectEvent(() => dispatch(find()))
   useEffect(() => {
     let isOver = false
-    void ask().then(result => !isOver && setFound({ key, result }))
+    void start().then(result => !isOver && setFound({ key, result }))
     return () => {
       isOver = true
     }
@@ -176,7 +176,7 @@ interface CleaningTimeModalProps {
   onClose: () => void
 }
 
-/** The free times of a day to choose from. */
+/** The sheet on which the guest chooses one of the free times. */
 function CleaningTimeModal(props: CleaningTimeModalProps) {
   const t = useTexts()
   const { isOpen, availableTime, scheduleTime, handleOnSelectScheduleTime, onClose } = props

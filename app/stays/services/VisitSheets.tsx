@@ -20,7 +20,7 @@ import {
   requestServiceACTime,
   requestTungauSchedule,
   requestTungauTime,
-} from '../actions'
+} from './visitActions'
 import { VisitForm } from './VisitForm'
 
 export const RequestCleaning = ({
@@ -44,7 +44,7 @@ export const RequestTungau = ({ rpmReservationId, hotelId, roomType, ...sheet }:
   />
 )
 
-/** The form for cleaning air conditioners. It also asks which ones, or how many if the home has no list of them. */
+/** The form for cleaning air conditioners. It also asks which of them, or how many when the home has no list. */
 export function RequestServiceAC({
   rpmReservationId,
   serviceACCount,
@@ -104,6 +104,7 @@ export function RequestServiceAC({
   )
 }
 
+/** Asks how many points for the cleaning of air conditioners to buy. */
 export function PurchaseServiceAC({ price, totalAC, serviceACCount, onPurchase }: ContentProps<'PurchaseServiceAC'>) {
   const t = useTexts()
   const [quantity, setQuantity] = useState(1)

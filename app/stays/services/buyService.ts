@@ -6,9 +6,10 @@ import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import { purchaseService } from '../actions'
+import { purchaseService } from './serviceActions'
 import type { AddOnPurchase, InternetPackage, InStayService } from './types'
 
+/** Shows why a service cannot be ordered. */
 export const sayWhyNot = (reason = DEFAULT_ERROR_MESSAGE) =>
   askUser({
     title: i18n.t('common.Sorry'),
@@ -20,7 +21,7 @@ interface Purchase {
   /** The title of the payment page. */
   title: string
   thanks: [title: string, message?: string]
-  /** Runs when the payment page has closed, paid or not. */
+  /** Called when the payment page is closed, paid or not. */
   onClose: () => void
   onPaid?: () => void
 }
@@ -45,7 +46,7 @@ export const buyService =
     return undefined
   }
 
-/** The members of a purchase that describe the service. */
+/** Describes a service for its purchase. */
 export function toPurchase(
   service: InStayService | InternetPackage,
   quantity?: number,

@@ -6,7 +6,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { acLoad, cleaningLoad, mitesLoad, scheduleLoad } from '../loads'
 import type { AddOnPurchase, AirConditioner, InStayService, MiteOffer, ServiceVisit, Visit } from './types'
 
-/** Converts the days of visits, which the backend sends as "2027-03-03". */
+/** Reads visits. The backend writes their days as "2027-03-03". */
 const readVisits = <Some extends Visit>(list: Some[] | undefined): Some[] =>
   pickUsable<Some>(list, ({ scheduleDate }) => typeof scheduleDate === 'string').map(visit => ({
     ...visit,
@@ -96,7 +96,7 @@ interface ServicesQuery {
   genId?: string
 }
 
-/** What can be bought during a stay. */
+/** Loads the services that can be bought during a stay. */
 export const requestAdditionalServices =
   (query: ServicesQuery): AppThunk<Promise<Result<InStayService[]>>> =>
   async dispatch => {
@@ -106,7 +106,7 @@ export const requestAdditionalServices =
     return readList(list, ({ pmsItemId, subItem }) => Boolean(pmsItemId ?? subItem))
   }
 
-/** Orders points or a package. Returns the id of its payment page. */
+/** Orders points or a package, and returns the id of the payment page. */
 export const purchaseService =
   (purchase: AddOnPurchase): AppThunk<Promise<Result<string>>> =>
   async dispatch => {

@@ -11,8 +11,8 @@ interface VisitRequest {
   hotelGenId: string
 }
 
-/** Runs when the visit is booked, whether or not the sheet is still open. */
 interface Requested {
+  /** Called when the visit is booked, even if the sheet was closed meanwhile. */
   onRequested: () => void
 }
 

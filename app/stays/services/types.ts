@@ -3,15 +3,15 @@ import type { Day } from '@/core/day'
 /** The time of a visit. */
 export interface Visit {
   scheduleDate: Day
-  /** As the backend writes it: "10:00". */
+  /** Such as "10:00". */
   scheduleTime: string
 }
 
-/** A visit for any service, with photos of what was done. */
+/** A visit of any service, later with photos of what was done. */
 export interface ServiceVisit extends Visit {
   title?: string
   roomType?: string
-  /** "Done" afterwards. */
+  /** "Done" after the visit. */
   status?: string
   type?: string
   photos?: { imageUrl: string; uploadTime?: string }[]
@@ -26,7 +26,7 @@ export interface CleaningData {
 export interface ServiceACData {
   serviceACCount: number
   serviceACSchedule: Visit[]
-  /** Air conditioners of the home, at least one. */
+  /** The number of air conditioners in the home, at least one. */
   totalAC: number
   serviceACRoomList: AirConditioner[]
 }
@@ -36,7 +36,7 @@ export interface AirConditioner {
   unit_location?: string
 }
 
-/** The members of a purchase that describe the service. */
+/** What describes a service in its purchase. */
 interface ServiceItem {
   pmsItemId?: string
   name?: string
@@ -47,11 +47,11 @@ interface ServiceItem {
   generalTaskMonthlyRecurringDay?: number
 }
 
-/** Mite treatments for one kind of home. */
+/** The mite treatment for homes with a number of bedrooms. */
 export interface MiteOffer {
   /** "1BR", "2BR" or "3BR". */
   roomType: string
-  /** Visits that are left. */
+  /** The number of paid visits that are left. */
   availableRequestCount?: number
   monthlyRate?: number
   yearlyRate?: number
@@ -66,19 +66,18 @@ export interface SedotTungauData {
 /** A service that can be bought during a stay. */
 export interface InStayService extends Omit<ServiceItem, 'generalTaskType' | 'subCategory'> {
   price?: number
-  /** Points that one purchase gives. */
+  /** The number of points that one purchase brings. */
   generalTaskCleaningQuantity?: number
   item?: ServiceItem
-  /** Air conditioners that points can be bought for. */
+  /** The number of air conditioners for which points can be bought. */
   totalAC?: number
-  /** Internet packages. */
   subItem?: InternetPackage[]
 }
 
 export interface InternetPackage extends Omit<InStayService, 'subItem'> {
   monthlyDetail?: { price?: number; count?: number; total?: number }
   dailyDetail?: { price?: number; count?: number; total?: number }
-  /** 1 once it is rented. */
+  /** 1 once the guest has rented the modem. */
   is_rent_modem?: number
 }
 

@@ -5,19 +5,19 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 
-import { requestAdditionalServices } from '../actions'
 import type { BookingView } from '../selectors'
 import { sayWhyNot } from './buyService'
+import { requestAdditionalServices } from './serviceActions'
 import type { InStayService } from './types'
 import { visitWindow, type acWindow } from './visitWindow'
 
 export interface ServiceTabProps {
   stay: BookingView
-  /** Covers the screen. */
+  /** Covers the screen while something is being done. */
   showBusy: (isBusy: boolean) => void
 }
 
-/** What the tabs of all services share. */
+/** What the pages of all services need. */
 export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -40,7 +40,7 @@ export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
       if (!days) warn(t('addOn.alert.noVisitLeft'))
       return days
     },
-    /** Finds the present offer of a service with its price. Shows a message when there is none. */
+    /** Loads a service with its present price. Shows a message when it is not offered. */
     findService: async (type: string): Promise<InStayService | undefined> => {
       const { hotel, stayDurationType } = stay
       const result = await dispatch(requestAdditionalServices({ hotelId: hotel.hotelId, stayDurationType }))

@@ -7,11 +7,11 @@ import { requestCleaningData, requestServiceACData, requestTungauAddOnData } fro
 import type { Visit } from './types'
 
 interface Slot {
-  /** As the backend writes it: "10:00". */
+  /** Such as "10:00". */
   cleaning_time: string
 }
 
-/** Loads the free times of a day for a visit. */
+/** Makes the action that loads the free times of a day. */
 const slotsFrom =
   (path: string) =>
   (scheduleDate: Day, hotelGenId: string): AppThunk<Promise<Result<string[]>>> =>
@@ -34,10 +34,10 @@ interface VisitWish {
   time: string
 }
 
-/** "2027-03-03" */
+/** Writes a day as "2027-03-03". */
 const dashed = (day: Day) => day.replace(/(....)(..)/, '$1-$2-')
 
-/** Asks for a visit, which costs points. */
+/** Requests a visit, which costs points. */
 const requestVisit = (
   place: string,
   { rpmReservationId, day, time }: VisitWish,
@@ -72,7 +72,7 @@ export const requestTungauSchedule = ({ roomType, hotelId, ...wish }: MitesWish)
 
 interface ACWish extends VisitWish {
   hotelGenId: string
-  /** The air conditioners in the order in which they were chosen; none where the home has no list of them. */
+  /** The ids of the chosen air conditioners, in the order of the choice. Empty when the home has no list of them. */
   foRoomsACId: (string | number)[]
   totalACRequested: number
 }

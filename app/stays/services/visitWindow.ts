@@ -5,15 +5,15 @@ interface ServicedStay {
   checkout: Day
 }
 
-/** The last minute of the day at which a visit for the next day can be ordered: nine in the evening. */
-const LAST_MINUTE = 21 * 60
+/** The last minute of the day, 21:00, at which the cleaning of air conditioners can be ordered for the next day. */
+const LAST_ORDER_MINUTE = 21 * 60
 
-/** The days on which a visit is possible: */
+/** The first and the last day on which a visit is possible. Undefined when there is none. */
 export const visitWindow = (stay: ServicedStay, today: Day) => windowFrom(addDays(today, 1), stay)
 
-/** The same for air conditioners, whose cleaning takes a day's notice late in the evening. */
+/** The same for the cleaning of air conditioners, which needs another day when it is ordered late in the evening. */
 export const acWindow = (stay: ServicedStay, today: Day, minute: number) =>
-  windowFrom(addDays(today, stay.checkin <= today && minute > LAST_MINUTE ? 2 : 1), stay)
+  windowFrom(addDays(today, stay.checkin <= today && minute > LAST_ORDER_MINUTE ? 2 : 1), stay)
 
 function windowFrom(earliest: Day, { checkin, checkout }: ServicedStay) {
   const [dayAfter, maxDate] = [addDays(checkin, 1), addDays(checkout, -1)]

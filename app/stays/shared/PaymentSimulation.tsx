@@ -14,7 +14,7 @@ interface ShownInstallment {
   dueDate: Day
   convertedAmount: string
   convertedAmountWithFee?: string
-  /** "PENDING" or "PAID", in any case. */
+  /** "PENDING" or "PAID", in upper or lower case. */
   status?: string
   genId?: string
 }
@@ -26,17 +26,17 @@ interface ShownPlan {
 
 interface PaymentSimulationProps {
   installmentData: ShownPlan
-  /** Open from the start, and with a note on what the plan leaves out. */
+  /** Whether it is open from the start, and has a note on what the plan leaves out. */
   isShow?: boolean
-  /** Shows the status of each payment, with a button to pay the next one. */
+  /** Whether it shows the status of each payment, and a button for the next one. */
   showDetail?: boolean
   handlePaymentInstallment?: (genId: string) => void
 }
 
-/** In milliseconds. */
+/** Milliseconds after which a new plan opens. */
 const OPENING_DELAY = 100
 
-/** The payments of a plan with their due dates. It opens automatically when the plan changes. */
+/** The payments of a plan with their due dates. The section opens by itself when the plan changes. */
 export function PaymentSimulation({
   installmentData,
   isShow = false,

@@ -3,7 +3,7 @@ import type { Day } from '@/core/day'
 
 import type { NetworkDetails } from './hotel/types'
 
-/** The payment of a bid, in the bid and in the reply to a checkout. */
+/** The payment of a bid. Bids and the replies to a checkout have it. */
 export interface BidPayment {
   /** "pending" until the backend has received it, then "confirmed". */
   status?: string
@@ -15,7 +15,7 @@ export interface BidPayment {
   /** The account that a manual transfer goes to. */
   bank?: string
   bid?: string
-  /** Only once the stay is booked. */
+  /** The id of the booking, once the stay is booked. */
   booking?: string
   orderId?: string
   paymentData?: PaymentData
@@ -33,10 +33,10 @@ interface PaymentData {
   actions?: { url?: string }[]
   /** Dana's page. */
   checkout_url?: string
-  /** The page that confirms a card, or Kredivo's. */
+  /** The page that confirms a card, or the page of Kredivo. */
   redirect_url?: string
   transaction_id?: string
-  /** "201" when a card transaction has begun. It may come as a number. */
+  /** "201" or the number 201 when a card transaction has begun. */
   status_code?: string | number
   transaction_status?: string
   dateExpired?: number
@@ -45,7 +45,7 @@ interface PaymentData {
 }
 
 export interface VirtualAccount {
-  /** In any case: "bca", "BNI", "cimb niaga". */
+  /** In upper or lower case: "bca", "BNI", "cimb niaga". */
   bank: string
   number: string
 }
@@ -63,11 +63,11 @@ export interface Bid {
   /** Whether the booking is confirmed at once. */
   auto?: boolean
   isFromBuyNow?: boolean
-  /** Only the first one counts. */
+  /** The booked home is the first one. */
   selectedHotels?: BidHome[]
-  /** For a night, for a month, or for the whole of a yearly stay. */
+  /** The price of a night, of a month, or of a whole yearly stay. */
   price?: number
-  /** For each night beyond whole months. */
+  /** The price of each night beyond the whole months. */
   dailyPrice?: number
   breakfastIncluded?: boolean
   numberOfGuests?: number | string
@@ -78,28 +78,28 @@ export interface Bid {
   stayDurationType?: StayDurationType
   isYearly?: boolean
   installmentData?: PaymentPlan
-  /** The booking that this stay extends. */
-  parentBooking?: unknown
+  /** The booking that this stay extends: its id or the whole record. */
+  parentBooking?: string | { _id?: string }
   /** Whether coupons and points can be used. */
   discountable?: boolean
   searchTerm?: string
   /** "needConf" when the deposit is paid along with the stay. */
   depositStatus?: string
-  /** In hours. */
+  /** The hours in which the host has to answer. */
   maxConfirmHour?: number
   /** The shortest stay in months for which a viewing can be requested. */
   minMonthReqShowing?: number
-  /** Its id or the whole record, once it is made. */
+  /** The id or the whole record of the booking, once the stay is booked. */
   booking?: string | { _id?: string }
-  /** The code of the booking, once it is made. */
+  /** The code of the booking, once the stay is booked. */
   bookingGenId?: string
   payment?: BidPayment
   dateExpired?: number
-  /** Milliseconds to pay in, when the answer was sent. */
+  /** The time that was left to pay when the backend answered, in milliseconds. */
   timeRemaining?: number
 }
 
-/** The home as it was when the offer was made. */
+/** A home, as it was when the bid was made. */
 export interface BidHome {
   hotelId?: string
   hotelName?: string
@@ -137,7 +137,7 @@ export interface Fee {
 export interface PaymentPlan {
   installments?: { dueDate: Day; amount: number; amountWithFee?: number; status?: string }[]
   numberOfInstallment?: number
-  /** In months. */
+  /** The length of the stay in months. */
   duration?: number
   formattedCheckinDate?: Day
   formattedCheckoutDate?: Day

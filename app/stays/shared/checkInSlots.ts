@@ -1,13 +1,16 @@
 import { MAX_CHECK_IN_TIME, MIN_CHECK_IN_TIME } from '@/core/constants'
 import type { CheckinRange } from '@/property/types'
 
-/** All times are in minutes since midnight. */
-const STEP = 30
-/** Minutes of notice that the staff needs before an arrival. Late in the evening none is needed. */
-const NOTICE = 120
-const LATE = 22 * 60
-const EARLIEST = minutesOf(MIN_CHECK_IN_TIME.SUDDEN_BOOK)
-const LATEST = minutesOf(MAX_CHECK_IN_TIME.SUDDEN_BOOK)
+/** Minutes between two arrival times. */
+const SLOT_LENGTH = 30
+
+/** Minutes of notice that the staff needs before an arrival, except late in the evening. */
+const STAFF_NOTICE = 120
+
+// These are minutes since midnight.
+const LATE_EVENING = 22 * 60
+const FIRST_ARRIVAL = minutesOf(MIN_CHECK_IN_TIME.SUDDEN_BOOK)
+const LAST_ARRIVAL = minutesOf(MAX_CHECK_IN_TIME.SUDDEN_BOOK)
 
 export interface CheckInSlot {
   /** "HH:mm" */
@@ -15,14 +18,14 @@ export interface CheckInSlot {
   disabled: boolean
 }
 
-/** The possible arrival times: every half hour within the hours of the building. */
+/** Every half hour in the check-in hours of a building. Those that are too soon at the minute `now` are disabled. */
 export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckInSlot[] {
   const { buildingCheckinStartTime: opening, buildingCheckinEndTime: closing } = hours ?? {}
-  const opensAt = opening ? minutesOf(opening) : EARLIEST
-  const start = opensAt >= EARLIEST + STEP ? opensAt : EARLIEST
-  const end = closing ? Math.min(minutesOf(closing), LATEST) : LATEST
-  // Opening hours that end before they begin are a mistake.
-  const slots = start <= end ? slotsBetween(start, end) : slotsBetween(EARLIEST, LATEST)
+  const opensAt = opening ? minutesOf(opening) : FIRST_ARRIVAL
+  const start = opensAt >= FIRST_ARRIVAL + SLOT_LENGTH ? opensAt : FIRST_ARRIVAL
+  const end = closing ? Math.min(minutesOf(closing), LAST_ARRIVAL) : LAST_ARRIVAL
+  // Hours that end before they begin are a mistake of the backend and are ignored.
+  const slots = start <= end ? slotsBetween(start, end) : slotsBetween(FIRST_ARRIVAL, LAST_ARRIVAL)
   return slots.map(slot => ({ value: clockTimeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }
 
@@ -30,9 +33,9 @@ export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckIn
 export const halfHours = (from: string, to: string) => slotsBetween(minutesOf(from), minutesOf(to)).map(clockTimeOf)
 
 const slotsBetween = (start: number, end: number) =>
-  Array.from({ length: Math.floor((end - start) / STEP) + 1 }, (_, index) => start + index * STEP)
+  Array.from({ length: Math.floor((end - start) / SLOT_LENGTH) + 1 }, (_, index) => start + index * SLOT_LENGTH)
 
-const isTooLate = (slot: number, now: number) => now + (slot < LATE ? NOTICE : 0) >= slot
+const isTooLate = (slot: number, now: number) => now + (slot < LATE_EVENING ? STAFF_NOTICE : 0) >= slot
 
 function minutesOf(time: string): number {
   const [hour, minute] = time.split(':').map(Number)

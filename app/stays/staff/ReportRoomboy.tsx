@@ -15,7 +15,7 @@ import { toggled } from '@/core/toggled'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
-import { submitReport } from '../guestActions'
+import { submitReport } from './staffActions'
 
 const complaints = ['late', 'unpolite', 'askingMoney', 'violence', 'refuseChecking', 'dirty', 'others'] as const
 const praise = ['clean', 'easy', 'inTime', 'polite', 'expect', 'price'] as const
@@ -26,7 +26,7 @@ type StaffOpinion = Complaint | (typeof praise)[number]
 const isComplaint = (opinion: StaffOpinion): opinion is Complaint =>
   (complaints as readonly StaffOpinion[]).includes(opinion)
 
-/** The form about the check-in: a rating in stars, and what was good or bad. */
+/** The form about the housekeeper: a rating in stars, and what was good or bad. */
 export default function ReportRoomboy({ booking, onSuccess }: Omit<ContentProps<'ReportRoomboy'>, 'closeModal'>) {
   const dispatch = useAppDispatch()
   const t = useTexts()

@@ -3,40 +3,80 @@ import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { CallStaffButton } from '@/chat/shared/CallStaffButton'
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraActionsSheet } from '@/components/overlays/RumoraActionsSheet'
 import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
-import { requestOpsData } from '../guestActions'
 import type { BookingRecord } from '../types'
 import { useAnswer } from '../useAnswer'
+import { ChatIcon } from './ChatIcon'
 import ReportRoomboy from './ReportRoomboy'
+import { requestOpsData } from './staffActions'
 import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {
   booking: BookingRecord
-  /** The rating is left out where the guest was not content. */
+  /** Called without a rating when it is below four stars. */
   onSuccessReport: (rating?: number) => void
 }
 
-/** Milliseconds after which the thanks follow the form. */
-const THANKS_DELAY = 500
-
-/** The staff member who hands over the home. Guests can write to them before the check-in, and rate them afterwards. */
+/** The staff member who hands over the home. Guests can call before the check-in, and give a rating afterwards. */
 export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
   const { genId: bookingGenId = '', rpmCheckinStatus, report } = booking
   const dispatch = useAppDispatch()
   const t = useTexts()
   const { answer, askAgain } = useAnswer(() => dispatch(requestOpsData(bookingGenId)))
+
+  if (!answer)
+    return (
+      <StayCard>
+        <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} />
+      </StayCard>
+    )
+  if (answer.status === 'failed')
+    return (
+      <StayCard>
+        <CardTitle icon="person-outline" text={t('myBookings.roomBoy')} />
+        <CardRule />
+        <CardFailure onRetry={askAgain} />
+      </StayCard>
+    )
+  const staff = answer.data
+  if (Object.keys(staff).length === 0) return null
+  return (
+    <StayCard style={styles.card}>
+      <StaffPhoto photo={staff.staffPhoto} size={48} />
+      <View style={styles.words}>
+        <RumoraText size={12} style={styles.quiet}>
+          {t('myBookings.roomBoy')}
+        </RumoraText>
+        <RumoraText bold numberOfLines={2} style={styles.name}>
+          {staff.staffName}
+        </RumoraText>
+      </View>
+      {rpmCheckinStatus !== 2 && (
+        <>
+          <CallStaffButton staff={staff} bookingGenId={bookingGenId} />
+          <ChatIcon />
+        </>
+      )}
+      {rpmCheckinStatus === 2 && !report && <ReportButton booking={booking} onSuccessReport={onSuccessReport} />}
+    </StayCard>
+  )
+}
+
+/** Milliseconds until the form has closed, and the thanks can be shown. */
+const THANKS_DELAY = 500
+
+/** Opens the form about the staff member. Thanks for a report with less than four stars. */
+function ReportButton({ booking, onSuccessReport }: RoomBoyProps) {
+  const t = useTexts()
   const [isThanking, setIsThanking] = useState(false)
 
   function handleReported(rating: number) {
@@ -45,71 +85,30 @@ export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
     else onSuccessReport(rating)
   }
 
-  if (answer?.status === 'failed') {
-    return (
-      <StayCard>
-        <CardTitle icon="person-outline" text={t('myBookings.roomBoy')} />
-        <CardRule />
-        <CardFailure onRetry={askAgain} />
-      </StayCard>
-    )
+  function handleThanked() {
+    setIsThanking(false)
+    onSuccessReport()
   }
-  const staff = answer?.data ?? {}
-  if (answer && Object.keys(staff).length === 0) return null
-  const { staffName = '', staffPhoto } = staff
-  const isCheckedIn = rpmCheckinStatus === 2
+
+  const openForm = () =>
+    RumoraActionsSheet.show({
+      'aria-label': t('myBookings.checkInExp'),
+      snapPoints: [150, '90%'],
+      content: <ReportRoomboy booking={booking} onSuccess={handleReported} />,
+    })
+
   return (
-    <StayCard style={styles.card}>
-      {!answer ? (
-        <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} style={styles.words} />
-      ) : (
-        <>
-          <StaffPhoto photo={staffPhoto} size={48} />
-          <View style={styles.words}>
-            <RumoraText size={12} style={styles.quiet}>
-              {t('myBookings.roomBoy')}
-            </RumoraText>
-            <RumoraText bold numberOfLines={2} style={styles.name}>
-              {staffName}
-            </RumoraText>
-          </View>
-          {!isCheckedIn && <CallStaffButton staff={staff} bookingGenId={bookingGenId} />}
-          {!isCheckedIn && (
-            <RumoraPressable
-              {...generateTestLabel('chat-housekeeper')}
-              aria-label={t('common.chatWithUs')}
-              onPress={() => NavigationService.navigate('chat')}
-              style={styles.reach}
-            >
-              <Ionicons name="chatbubble-ellipses-outline" size={Layout.smallIconSize} color={Colors.rumoraRed} />
-            </RumoraPressable>
-          )}
-          {isCheckedIn && !report && (
-            <RumoraButton
-              type="bordered"
-              caption={t('stay.report')}
-              noFormatting
-              onPress={() =>
-                RumoraActionsSheet.show({
-                  'aria-label': t('myBookings.checkInExp'),
-                  snapPoints: [150, '90%'],
-                  content: <ReportRoomboy booking={booking} onSuccess={handleReported} />,
-                })
-              }
-              style={styles.report}
-              accessibilityLabel="report-housekeeper"
-            />
-          )}
-        </>
-      )}
-      <Thanks
-        isVisible={isThanking}
-        onClose={() => {
-          setIsThanking(false)
-          onSuccessReport()
-        }}
+    <>
+      <RumoraButton
+        type="bordered"
+        caption={t('stay.report')}
+        noFormatting
+        onPress={openForm}
+        style={styles.report}
+        accessibilityLabel="report-housekeeper"
       />
-    </StayCard>
+      <Thanks isVisible={isThanking} onClose={handleThanked} />
+    </>
   )
 }
 
@@ -131,7 +130,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   quiet: { color: Colors.dimgray },
   name: { textTransform: 'capitalize' },
-  reach: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.touchSize },
   report: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
   thanks: {
     alignItems: 'center',

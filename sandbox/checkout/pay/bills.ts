@@ -1,9 +1,9 @@
 import { orders } from '../../stays/records'
-import { sales } from '../../stays/sales'
+import { instalmentSales } from '../../stays/instalmentSales'
 import { payCharge } from '../../stays/services/changes'
 import { charges } from '../../stays/services/records'
 
-/** What the payment pages of the brand's site take money for: bills, purchases and the payments of a plan. */
+/** Finds what a payment page of the brand's site is for: a charge during a stay, or a part of a payment plan. */
 export function billWith(id: string) {
   const charge = charges.find(({ _id }) => _id === id)
   if (charge) {
@@ -34,8 +34,8 @@ export function depositBill(id: string) {
 }
 
 /** The bill for one month of a home that a user buys in instalments. */
-export function saleBill(id: string) {
-  const item = sales.flatMap(({ items }) => items).find(({ _id }) => _id === id)
+export function instalmentBill(id: string) {
+  const item = instalmentSales.flatMap(({ items }) => items).find(({ _id }) => _id === id)
   return (
     item && {
       title: 'Monthly Payment',

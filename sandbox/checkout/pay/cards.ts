@@ -1,28 +1,26 @@
-import { clock } from '../../core/clock'
-import { Missing } from '../../core/collection'
-import { escapeText } from '../../core/escapeText'
 import { anything, count, flag, number, record, text } from '../../core/form'
 import { idOf } from '../../core/id'
 import { spokenText } from '../../core/language'
 import { webPage } from '../../core/page'
+import { payPage } from '../../core/payPage'
 import { Answer, refusal, route, success } from '../../core/route'
-import { orders } from '../../stays/records'
 import { pay, refusePayment } from './changes'
 import { isPayable } from './payment'
 import { cardStatus } from './replies'
+import { transactionWith } from './transaction'
 
 /** The number of a card that the gateway does not know. */
 const UNKNOWN = '4000000000000002'
 
-/** Banks that refuse a card whatever its owner says, by how its number begins and ends. */
+/** Cards that their banks always refuse, by the beginning and the end of their numbers, with the code of the refusal. */
 const refusals: Partial<Record<string, string>> = { '491111-1113': '05', '441111-1118': '503' }
 
-/** The card whose bank does not return the address of its page. */
+/** The card whose bank has a page that does not tell the app where it is. */
 const SILENT = '451111-1112'
 
 const digitsOf = (number: string) => number.replace(/[^\dX]/g, '')
 const isKnown = (digits: string) => digits.length === 16 && digits !== UNKNOWN
-const masked = (digits: string) => `${digits.slice(0, 6)}XXXXXX${digits.slice(-4)}`
+const maskedNumber = (digits: string) => `${digits.slice(0, 6)}XXXXXX${digits.slice(-4)}`
 
 const card = { card_number: text, 'card_exp_month?': text, 'card_exp_year?': text, client_key: text }
 const ofPayment = { 'card_cvv?': text, 'token_id?': text, 'bank?': text, 'installment_term?': count }
@@ -36,7 +34,7 @@ route('GET', 'gateway', 'token', { ...card, ...ofPayment }, ({ query }) => {
 route('GET', 'gateway', 'card/register', card, ({ query }) => {
   const digits = digitsOf(query.card_number)
   if (!isKnown(digits)) return { status_code: '400', status_message: 'Invalid card' }
-  return { status_code: '200', saved_token_id: idOf('cards', digits), masked_card: masked(digits) }
+  return { status_code: '200', saved_token_id: idOf('cards', digits), masked_card: maskedNumber(digits) }
 })
 
 const cardData = record({ account_number: text, exp_month: text, exp_year: text, cvn: text })
@@ -47,7 +45,7 @@ route('POST', 'tokens', 'v2/credit_card_tokens', { key: 'tokens', ...newToken },
   return {
     id: idOf('tokens', digits),
     status: isKnown(digits) ? 'VERIFIED' : 'FAILED',
-    masked_card_number: masked(digits),
+    masked_card_number: maskedNumber(digits),
     failure_reason: isKnown(digits) ? undefined : 'This card does not exist',
   }
 })
@@ -60,45 +58,34 @@ route(
   ({ params }) => ({ id: params.id, status: 'VERIFIED' }),
 )
 
-function transaction(id: string) {
-  const order = orders.find(({ payment }) => payment?.transactionId === id)
-  if (order?.payment) return { order, payment: order.payment }
-  throw new Missing(`transaction ${id}`)
-}
-
 route('GET', 'api', 'payments/checkMidtransStatus/:id', { key: 'app' }, ({ params }) =>
-  cardStatus(transaction(params.id).payment),
+  cardStatus(transactionWith(params.id).payment),
 )
 
-/** The page on which the bank asks for a confirmation, and the final page of the gateway. */
-route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
-  webPage('Card', spokenText('Thank you', 'Terima kasih'), '', 'silent' in query),
-)
-
+/** The page on which the bank asks the guest for a confirmation. */
 route('GET', 'pay', 'card/:id', { '...': anything }, ({ params }) => {
-  const { order, payment } = transaction(params.id)
-  const isOpen = payment.paidAt === undefined && isPayable(order, clock.now())
+  const { order, payment } = transactionWith(params.id)
   const isSilent = payment.card === SILENT
-  const amount = payment.amount.toLocaleString('id')
-  return webPage(
-    spokenText('Card', 'Kartu'),
-    `${spokenText('Order', 'Pesanan')} ${order.orderId}`,
-    `<table><tr><td>${spokenText('Amount due', 'Jumlah tagihan')}<td align="right"><b>Rp ${escapeText(amount)}</b></table>
-    ${isOpen ? buttonsTo(isSilent ? `${END}?silent` : END) : `<p>${spokenText('There is nothing to pay.', 'Tidak ada yang perlu dibayar.')}</p>`}`,
-    isSilent,
-  )
+  const title = `${spokenText('Order', 'Pesanan')} ${order.orderId}`
+  const buttons = isPayable(order) ? buttonsTo(isSilent ? `${END}?silent` : END) : undefined
+  return payPage(spokenText('Card', 'Kartu'), title, payment.amount, buttons, isSilent)
 })
 
 route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
-  const { order, payment } = transaction(params.id)
-  if (!isPayable(order, clock.now())) return new Answer(refusal('There is nothing to pay'), {}, 409)
+  const { order, payment } = transactionWith(params.id)
+  if (!isPayable(order)) return new Answer(refusal('There is nothing to pay'), {}, 409)
   const code = body.refuse ?? refusals[payment.card ?? '']
   if (code) refusePayment(payment, code)
   else pay(order, payment)
   return success({})
 })
 
+/** The last page of the gateway, which the app takes for the end of the payment. */
 const END = '/pay/card/token/rba/callback'
+
+route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
+  webPage(spokenText('Card', 'Kartu'), spokenText('Thank you', 'Terima kasih'), '', 'silent' in query),
+)
 
 const buttonsTo = (end: string) => `
   <button class="main" onclick="answer({})">${spokenText('Pay', 'Bayar')}</button>

@@ -6,10 +6,13 @@ import { book } from '../../stays/changes'
 import type { Order, Payment } from '../../stays/types'
 import { refuseOthers } from '../taken'
 
-/** The longest time for which a paid order still reads "pending". */
+/** The milliseconds after which a payment is confirmed even if the app never asks. */
 const LONGEST_PENDING = 15_000
 
-/** The guest has paid. The money is there after as many reads as the settings tell for this way to pay. */
+/**
+ * The guest has paid. For some ways to pay, `settings.pendingReads` says how often the app is still told "pending" before
+ * the payment is confirmed.
+ */
 export function pay(order: Order, payment: Payment, isHeld = false) {
   if (payment.paidAt !== undefined) return
   const pendingReads = settings.pendingReads[payment.paymentType] ?? 0
@@ -19,7 +22,7 @@ export function pay(order: Order, payment: Payment, isHeld = false) {
   else later(LONGEST_PENDING, () => confirm(order, payment))
 }
 
-/** The app asks whether an order is paid, which brings the end of "pending" nearer. */
+/** Must be called whenever the app asks whether an order is paid, because each time brings the confirmation nearer. */
 export function lookForMoney(order: Order) {
   const { payment } = order
   if (payment?.paidAt === undefined || payment.status === 'confirmed') return
@@ -33,18 +36,18 @@ function confirm(order: Order, payment: Payment) {
   payment.realAmount = payment.amount + payment.deposit
   const [first] = order.plan ?? []
   if (first) first.paid = true
-  spendPoints(order, payment)
+  spendRewardPoints(order, payment)
   if (payment.keptCard) findOne(users, { genId: order.user }).ccInfo = payment.keptCard
   if (order.host !== 'waiting' && !payment.isHeld) book(order)
 }
 
-function spendPoints({ user }: Order, { points }: Payment) {
+function spendRewardPoints({ user }: Order, { points }: Payment) {
   if (user === undefined) return
   const spent = points.map(({ point }) => ({ point: -point, type: 'REDEEM', dateExpired: 0 }))
   findOne(users, { genId: user }).points.push(...spent)
 }
 
-/** The card is refused, and the order can still be paid. */
+/** The bank refuses the card. The order can still be paid. */
 export function refusePayment(payment: Payment, code: string) {
   payment.refusal = code
 }

@@ -7,9 +7,9 @@ import { isPayable } from './payment'
 
 const order = codeIn<Order>('orders')
 
-/** The payment of an order that still waits for its money. */
+/** The payment of an order that can still be paid. */
 function openPayment(order: Order) {
-  if (order.payment && isPayable(order, clock.now())) return order.payment
+  if (order.payment && isPayable(order)) return order.payment
   throw new WrongForm(`${order.genId} has nothing to pay`)
 }
 

@@ -1,19 +1,19 @@
 import { collection } from '../../core/collection'
 import { idOf } from '../../core/id'
 
-/** A bank that supports refunds. */
+/** A bank to which refunds can be sent. */
 interface PayoutBank {
   code: string
   name: string
 }
 
-const names =
+const bankNames =
   'BCA, BCA Syariah, Mandiri, BNI, BRI, CIMB Niaga, Permata, BTN, Danamon, Maybank, Panin, OCBC, UOB, HSBC, Citibank, ' +
   'DBS, Mega, Sinarmas, Bukopin, BTPN, Muamalat, BSI, Commonwealth, Mayapada, Artha Graha, Bumi Arta, Capital, ' +
   'Ganesha, Ina, Jago, Seabank, Nobu, Victoria, Woori, Bank DKI'
 
 export const payoutBanks = collection<PayoutBank>('payoutBanks', () =>
-  names.split(', ').map(name => ({ code: name.toLowerCase().replaceAll(' ', '_'), name })),
+  bankNames.split(', ').map(name => ({ code: name.toLowerCase().replaceAll(' ', '_'), name })),
 )
 
 interface Provider {
@@ -75,7 +75,7 @@ export const paymentMethods = collection<PaymentMethod>(
           ],
         },
         { _id: 'mandiri', name: 'Mandiri', installment: [{ terms: 3, percentage: 4 }] },
-        // Its terms are still being agreed.
+        // A bank without instalments, which the app has to leave out.
         { _id: 'bni', name: 'BNI' },
       ],
     }),
@@ -101,10 +101,10 @@ export const paymentMethods = collection<PaymentMethod>(
   'group',
 )
 
-/** A promotion for some cards. */
+/** A discount for the cards of one bank. */
 interface CardPromo {
   _id: string
-  /** The first six digits. */
+  /** The first six digits of these cards. */
   bin: string
   amount: number
   note: string

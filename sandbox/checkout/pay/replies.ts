@@ -1,6 +1,6 @@
 import type { Order, Payment } from '../../stays/types'
 
-/** A payment as it stands in its bid, with what the way to pay needs. */
+/** The payment in the record of a bid. `paymentData` depends on the way to pay. */
 export function paymentReply({ payment, bidId, bookingId, bookedAt, orderId }: Order, origin: string) {
   if (!payment) return undefined
   const { status, amount, realAmount, paymentType, bank = '', ccPromo, points, coupons } = payment
@@ -34,7 +34,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
     case 'virtual_account':
       return { va: va && { bank: va.bank, number: va.number }, biller_code: va?.biller_code }
     case 'gopay':
-      // Its first link is a code to scan.
+      // The first link is for a code to scan.
       return { actions: [{ url: `${page('gopay')}?qr` }, { url: page('gopay') }] }
     case 'shopeepay':
       return { actions: [{ url: page('shopeepay') }] }
@@ -47,7 +47,7 @@ function gatewayPart({ paymentType, transactionId, va }: Payment, origin: string
   }
 }
 
-/** What the card gateway says of a transaction; "200" is paid. */
+/** What the card gateway says about a transaction. "200" means that it is paid. */
 export function cardStatus({ paidAt, refusal }: Payment) {
   if (paidAt !== undefined) return { status_code: '200', channel_response_code: '00' }
   return refusal === undefined

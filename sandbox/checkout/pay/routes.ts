@@ -2,12 +2,12 @@ import { date, number, text } from '../../core/form'
 import { refusal, route, success } from '../../core/route'
 import './cards'
 import './events'
-import './pages'
+import './wallets'
 import { cardPromos, paymentMethods, payoutBanks } from './records'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }
 
-/** The ways to pay, by the names of their groups. */
+/** The groups of payment methods, by their names. */
 route('GET', 'api', 'paymentTypesDelta', { key: 'app', ...forBid }, () =>
   success(Object.fromEntries(paymentMethods.map(({ group, ...method }) => [group, method]))),
 )
@@ -21,7 +21,7 @@ route('GET', 'api', 'ccPromos', { key: 'user', ...card }, ({ query }) => {
 
 route('GET', 'api', 'banks/iris', { key: 'app' }, () => success(payoutBanks))
 
-/** Who holds an account: nobody knows it of those that end in 000, and 999 is none. */
+/** Finds the owner of a bank account. Numbers that end in 000 have an unknown owner, those that end in 999 do not exist. */
 route('GET', 'api', 'banks/iris/check', { key: 'app', accountNumber: text, bank: text }, ({ query }) => {
   const { accountNumber } = query
   if (accountNumber.endsWith('000')) return refusal('We could not find out who holds this account')

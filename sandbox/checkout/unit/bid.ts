@@ -18,18 +18,19 @@ import type { BidForm } from './form'
 import { makeOrder } from './order'
 import { guestsOf } from './searchedGuests'
 
-/** The bids of the last seconds, because the same one is refused for a moment. */
+/** The latest bids, by which a repeated one is recognised. */
 const answered = collection<{ form: string; at: number }>('answeredBids', () => [], 'form')
 
-const MOMENT = 3000
+/** The milliseconds in which the same bid is refused. */
+const REPEAT_TIME = 3000
 
-/** Tells the app to show the reason. */
+/** The error code with which the app shows the reason. */
 const WITH_REASON = 'j6vt47kg'
 
-/** The minute of the day from which the hotel network has no room for tonight. */
+/** The minute of the day at which the hotel network stops selling rooms for the same night. */
 const LAST_CHECKIN = 21 * 60
 
-/** Makes an order of a bid. Without one the hotel network has no room for tonight. */
+/** Makes an order of a bid. Returns undefined when the hotel network no longer sells a room for tonight. */
 export function placeBid(form: BidForm, user?: User): Order | undefined {
   refuseRepeated(form)
   const property = findOne(properties, { _id: form.hotelId0 })
@@ -39,7 +40,7 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   const type = property.network ? 'daily' : form.stayDurationType
   const room = atOfferedPrice(findOne(property.rooms, { hotelRoomId: form.hotelRoomId0 }), type, form.price)
   const fault = faultOf(room, type, stay, form)
-  if (fault) throw new Refused(reasons[fault], property.network ? fault : WITH_REASON)
+  if (fault) throw new Refused(bidFaults[fault], property.network ? fault : WITH_REASON)
   if (property.network && stay.checkin === day(0) && minuteOf(clock.now()) >= LAST_CHECKIN) return undefined
 
   const offered = services.filter(({ code }) => property.addOns.includes(code))
@@ -61,7 +62,7 @@ export function placeBid(form: BidForm, user?: User): Order | undefined {
   return order
 }
 
-/** A guest can offer less for a night, down to the lowest price. */
+/** The room at the price that the guest has offered, if the host allows so low a price. */
 function atOfferedPrice(room: Room, type: StayType, price: number): Room {
   const { night, lowestNight = night } = room
   return type === 'daily' && lowestNight <= price && price < night ? { ...room, night: price } : room
@@ -70,14 +71,14 @@ function atOfferedPrice(room: Room, type: StayType, price: number): Room {
 function refuseRepeated(form: BidForm) {
   const bid = JSON.stringify(form)
   const now = clock.now()
-  const recent = answered.filter(({ at }) => now - at < MOMENT)
+  const recent = answered.filter(({ at }) => now - at < REPEAT_TIME)
   if (recent.some(({ form }) => form === bid)) {
     throw new Refused('You have just sent this offer. Please wait a moment', 'offer2fast')
   }
   answered.splice(0, answered.length, ...recent, { form: bid, at: now })
 }
 
-/** Refuses impossible stays, for any room. */
+/** Refuses dates on which no room of the property can be booked. */
 function refuseImpossible(
   { checkin, checkout }: Stay,
   { network, formattedContractEndDate: end = checkout }: Property,
@@ -88,29 +89,29 @@ function refuseImpossible(
   if (checkout > end) throw new Refused(`This home can only be booked until ${formatDay(end, 'en')}`, code)
 }
 
-const reasons = {
+const bidFaults = {
   rooms_unavailable: 'This room is no longer available',
   price_mismatch: 'The price of this room has changed',
 }
 
-type Fault = keyof typeof reasons
+type BidFault = keyof typeof bidFaults
 
-function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): Fault | undefined {
+function faultOf(room: Room, type: StayType, stay: Stay, form: BidForm): BidFault | undefined {
   const price = priceOf(room, type)
   const { rate } = room
   if (price === 0 || !isFreeFor(stay, room, bookedStays(room, form.parentBookingId))) return 'rooms_unavailable'
-  if (rate?.fails) return rate.fails as Fault
+  if (rate?.fails) return rate.fails as BidFault
   const isSameRate = !rate || (rate.id === form.expediaRateId && rate.beds.some(bed => bed.token === form.expediaToken))
   return isSameRate && Math.ceil(price) === form.price ? undefined : 'price_mismatch'
 }
 
-/** Codes of bids come after those of the sample world. */
+/** The code of the next bid. Those of the sample world are lower. */
 const nextCode = () => `RMX${60_001 + orders.filter(({ genId }) => genId.startsWith('RMX6')).length}`
 
-/** Chooses the add-ons of a bid anew, as long as no payment is on its way that does not count them. */
+/** Replaces the add-ons of a bid. Once its payment has begun they can no longer change, because the amount is fixed. */
 export function changeAddOns(order: Order, ids: string[]) {
   refuseSettled(order)
-  if (isPayable(order, clock.now())) throw new Refused('This order waits for its payment')
+  if (isPayable(order)) throw new Refused('This order waits for its payment')
   const { property, room } = homeOf(order)
   const { genId, stayDurationType: type, plan } = order
   const offered = services.filter(({ code }) => property.addOns.includes(code))

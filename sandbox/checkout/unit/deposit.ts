@@ -3,15 +3,15 @@ import { calculateStayDuration } from '@/core/stayDuration'
 import { priceOf, type Stay } from '../../property/rules'
 import type { Property, Room, StayType } from '../../property/types'
 
-type Terms = Pick<Property, 'deposit' | 'propertyManagementType' | 'badge'>
+type DepositTerms = Pick<Property, 'deposit' | 'propertyManagementType' | 'badge'>
 type Prices = Pick<Room, 'night' | 'month' | 'year'>
 
 const SMALLEST_DAILY = 200_000
 const SMALLEST_FOR_HOUSES = 2_500_000
 const SMALLEST = 3_000_000
 
-/** The deposit for a stay. The page of the property shows the same. */
-export function depositFor(property: Terms, room: Prices, type: StayType, stay: Stay): number {
+/** The deposit for a stay. It must be what the app shows on the page of the property. */
+export function depositFor(property: DepositTerms, room: Prices, type: StayType, stay: Stay): number {
   const { deposit, propertyManagementType: management } = property
   const stored = deposit?.[type] ?? 0
   if (management === 'RTR') return stored
@@ -23,7 +23,7 @@ export function depositFor(property: Terms, room: Prices, type: StayType, stay: 
   return Math.max(SMALLEST, monthlyDeposit(deposit, priceOf(room, 'monthly'), numberOfMonths))
 }
 
-function dailyDeposit({ deposit, badge }: Terms, price: number): number {
+function dailyDeposit({ deposit, badge }: DepositTerms, price: number): number {
   if (badge !== 'RUMORA PREMIUM') return SMALLEST_DAILY
   if (deposit?.auto) return Math.min(1_000_000, Math.max(300_000, price - (price % 50_000)))
   return deposit?.daily || 800_000

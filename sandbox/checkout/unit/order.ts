@@ -8,7 +8,7 @@ import { placeWithId } from '../../search/records'
 import type { Fee, Order } from '../../stays/types'
 import { bidPrice, feesOf } from './price'
 
-export interface Wish {
+export interface StayWish {
   checkin: Day
   checkout: Day
   stayDurationType: StayType
@@ -17,17 +17,17 @@ export interface Wish {
   childAges?: number[]
   searchTerm?: string
   bed?: string
-  /** Number of payments. */
+  /** The number of payments. */
   times?: number
   addOns?: Fee[]
   /** The code of the order that it extends. */
   parentBooking?: string
-  /** The day of the order, on which its payment plan starts. */
+  /** The day on which the order is made and its payment plan begins. Without it that is today. */
   madeOn?: Day
 }
 
-/** An order as it begins: priced, and waiting for its payment. */
-export function makeOrder(genId: string, property: Property, room: Room, wish: Wish): Order {
+/** Makes an order with its prices. It is neither paid nor booked yet. */
+export function makeOrder(genId: string, property: Property, room: Room, wish: StayWish): Order {
   const { checkin, checkout, stayDurationType, parentBooking, times, addOns = [], madeOn = day(0) } = wish
   const fees = [...feesOf(room, stayDurationType, parentBooking !== undefined), ...addOns]
   const { plan, ...prices } = bidPrice(room, {

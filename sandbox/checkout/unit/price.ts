@@ -13,17 +13,17 @@ export function feesOf({ fees }: Pick<Room, 'fees'>, type: StayType, isExtension
 
 export const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => sum + amount, 0)
 
-export interface Terms {
+export interface BidTerms {
   type: StayType
   stay: Stay
   fees: Fee[]
-  /** Number of payments. */
+  /** The number of payments. */
   times?: number
   today: Day
 }
 
-/** The price of a bid: one night, one month, or the first payment of a yearly stay, and the plan when it has one. */
-export function bidPrice(room: Room, { type, stay, fees, times, today }: Terms) {
+/** The price of a bid for a night, for a month, or for the first payment of a yearly stay, with its payment plan. */
+export function bidPrice(room: Room, { type, stay, fees, times, today }: BidTerms) {
   const { numberOfMonths } = calculateStayDuration(stay.checkin, stay.checkout)
   const isPlanned = type === 'yearly' || (type === 'monthly' && times !== undefined)
   const plan = isPlanned

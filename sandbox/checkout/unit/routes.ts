@@ -12,7 +12,7 @@ import { lookForMoney } from '../pay/changes'
 import { changeAddOns, placeBid } from './bid'
 import { bidMembers } from './form'
 
-/** A bid is answered at once, unless the host does so later. */
+/** Places a bid. It is approved at once, unless its host wants to answer. */
 route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidMembers }, ({ user, body, origin }) => {
   const order = placeBid(body, user)
   if (!order) return { ...refusal('There is no room for tonight'), bidStatus: 'rejected' }
@@ -22,7 +22,7 @@ route('POST', 'api', 'bids', { key: 'userOrGuest', ...bidMembers }, ({ user, bod
 
 const wantedBid = { key: 'userOrGuest', bidGenId: text, 'detail?': flag } as const
 
-/** The bid as it can be paid. Each look brings money that is on its way nearer. */
+/** The bid for the checkout. */
 route('GET', 'api', 'bids/getForBookNow', wantedBid, ({ user, query, origin }) => {
   const order = orderOf(user, query.bidGenId)
   lookForMoney(order)
@@ -42,7 +42,7 @@ const wantedServices = {
 }
 const stay = record({ checkin: date, checkout: date })
 
-/** The add-ons for a booking, or the services during a stay. */
+/** The add-ons that can be booked with a stay, or the services that can be bought during one. */
 route('GET', 'api', 'items/searchForFront', { key: 'app', ...wantedServices }, ({ query }) => {
   const { hotelId, source, formattedCheckinDate: checkin, formattedCheckoutDate: checkout } = query
   if (source) return success(offeredDuring(hotelId, query.rpmReservationId))

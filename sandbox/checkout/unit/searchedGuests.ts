@@ -1,26 +1,26 @@
 import { collection } from '../../core/collection'
 
-interface Guests {
+interface SearchedGuests {
   adults: number
   childAges: number[]
 }
 
-/** The guests that each session has last searched for, as bids for the brand's own homes don't name them. */
-const searched = collection<Guests & { sesId: string }>('searchedGuests', () => [], 'sesId')
+/** The guests of the latest search in each session. Bids for the brand's own homes do not name their guests. */
+const searched = collection<SearchedGuests & { sesId: string }>('searchedGuests', () => [], 'sesId')
 
-export function rememberGuests(sesId: string, guests: Guests) {
+export function rememberGuests(sesId: string, guests: SearchedGuests) {
   const known = searched.find(search => search.sesId === sesId)
   if (known) Object.assign(known, guests)
   else searched.push({ sesId, ...guests })
 }
 
-interface Form {
+interface GuestsOfBid {
   sesId: string
   numberOfGuests?: number
   childAges?: number[]
 }
 
-export function guestsOf({ sesId, numberOfGuests, childAges = [] }: Form): Guests {
+export function guestsOf({ sesId, numberOfGuests, childAges = [] }: GuestsOfBid): SearchedGuests {
   if (numberOfGuests !== undefined) return { adults: numberOfGuests, childAges }
   return searched.find(search => search.sesId === sesId) ?? { adults: 1, childAges: [] }
 }

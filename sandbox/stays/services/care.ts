@@ -3,13 +3,12 @@ import { weekdayOf, type Day } from '@/core/day'
 import type { Property, StayType } from '../../property/types'
 import type { Care, MiteRoom, Purchase, Service, Visit } from './types'
 
-/** The kinds of visits. */
 export type VisitKind = 'cleaning' | 'ac' | 'mites'
 
 const SLOTS = ['10:00', '13:00']
 const SUNDAY = 0
 
-/** The free times of a day. */
+/** The times of a day that no visit has taken. There are no visits on Sundays. */
 export const freeSlots = (day: Day, asked: Visit[]) =>
   weekdayOf(day) === SUNDAY
     ? []
@@ -32,14 +31,14 @@ export interface VisitWish {
   kind: VisitKind
   day: Day
   time: string
-  /** Air conditioners to clean. */
+  /** The number of air conditioners to clean. */
   units?: number
-  /** For a mite treatment. */
+  /** The size of the home, for a mite treatment. */
   roomType?: MiteRoom
 }
 
-/** Takes the points that a visit costs; false when there are too few. */
-export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitWish): boolean {
+/** Takes the points that a visit costs. Returns false when there are too few. */
+export function spendVisits(care: Care, { kind, units = 1, roomType }: VisitWish): boolean {
   if (kind === 'mites') {
     const room = care.mites.find(entry => entry.roomType === roomType)
     if (!room || room.left < 1) return false
@@ -53,18 +52,17 @@ export function spendPoints(care: Care, { kind, units = 1, roomType }: VisitWish
   return true
 }
 
-/** A year of mite treatments costs as much as so many months. */
+/** A year of mite treatments costs as much as this number of months. */
 const MONTHS_FOR_A_YEAR = 10
 
 export const yearlyRate = ({ price }: Pick<Service, 'price'>) => MONTHS_FOR_A_YEAR * price
 
-/** What a purchase of visits costs. */
 export function visitsPrice(service: Pick<Service, 'code' | 'price'>, quantity: number, stay: StayType): number {
   if (service.code === 'mites' && stay === 'yearly') return yearlyRate(service)
   return service.code === 'ac' ? service.price * quantity : service.price
 }
 
-/** What a paid purchase gives. */
+/** Gives the guest what a paid purchase was for. */
 export function carryOut(care: Care, { service, quantity, roomType, package: chosen }: Purchase, points: number) {
   if (service === 'cleaning') care.cleaning.points += points
   else if (service === 'ac') care.ac.points += quantity

@@ -7,20 +7,20 @@ import { Refused } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { orders } from '../records'
 import type { Order } from '../types'
-import { carryOut, freeSlots, spendPoints, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
+import { carryOut, freeSlots, spendVisits, visitsOf, visitsPrice, type VisitKind, type VisitWish } from './care'
 import { packagePrice } from './prices'
 import { charges, services } from './records'
 import { inStayReply } from './replies'
 import type { Care, Charge, MiteRoom, Purchase, Service } from './types'
 
-/** The stay that in-stay services are for. */
+/** The stay with this reservation, which has services. */
 export function stayWith(reservation: string): Order & { care: Care } {
   const order = findOne(orders, { reservation })
   if (!order.care) throw new Refused('This stay has no services')
   return order as Order & { care: Care }
 }
 
-/** What can be bought during a stay. Without a reservation it is for the one that runs in the home. */
+/** The services that can be bought during a stay. Without a reservation it is the present stay in the property. */
 export function offeredDuring(property: string, reservation?: string) {
   const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout
   const stay = reservation
@@ -39,11 +39,11 @@ export function slotsOn(day: Day, kind: VisitKind, property: string) {
   )
 }
 
-/** Asks for a visit, which costs points. */
+/** Books a visit, which costs points. */
 export function requestVisit({ care, property }: Order & { care: Care }, wish: VisitWish) {
   const { kind, day, time, roomType } = wish
   if (!slotsOn(day, kind, property).includes(time)) throw new Refused('This time is taken')
-  if (!spendPoints(care, wish)) throw new Refused('You have no visits left')
+  if (!spendVisits(care, wish)) throw new Refused('You have no visits left')
   visitsOf(care, kind).push({ scheduleDate: day, scheduleTime: time, status: 'Scheduled', roomType, photos: 0 })
 }
 
@@ -54,7 +54,7 @@ interface PurchaseWish {
   roomType?: MiteRoom
 }
 
-/** Orders visits or a package. They come when the charge is paid. */
+/** Orders visits or a package. The guest gets them when the charge is paid. */
 export function buyService(order: Order, { pmsItemId, quantity, roomType }: PurchaseWish): Charge {
   const isMeant = ({ subItem = [], ...service }: Service) =>
     service.pmsItemId === pmsItemId || subItem.some(({ _id }) => _id === pmsItemId)

@@ -1,4 +1,4 @@
-import { day, startOf } from '../../core/clock'
+import { day, HOUR, startOf } from '../../core/clock'
 import { collection } from '../../core/collection'
 import { idOf } from '../../core/id'
 import type { Charge, Package, Service, WorkOrder } from './types'
@@ -6,7 +6,7 @@ import type { Charge, Package, Service, WorkOrder } from './types'
 const MODEM = 'pengantaran modem rental (add on)'
 
 interface Particular extends Partial<Service> {
-  /** What the app tells services apart by. */
+  /** The name by which the app tells services apart. */
   task: string
   category?: string
 }
@@ -35,7 +35,7 @@ const service = (
   }
 }
 
-/** Rupiah for a month and for a day. */
+/** Packages with their prices for a month and for a day. */
 const packages = (...sizes: [name: string, month: number, day: number][]): Package[] =>
   sizes.map(([name, month, day]) => ({ _id: idOf('packages', `${name} ${month}`), name, month, day }))
 
@@ -108,8 +108,6 @@ const workOrder = (id: string, remark: string, particular: Partial<WorkOrder> = 
   engineerName: '',
   ...particular,
 })
-
-const HOUR = 3_600_000
 
 export const workOrders = collection<WorkOrder>(
   'workOrders',

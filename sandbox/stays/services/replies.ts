@@ -12,7 +12,7 @@ import { addOnPrice, packagePrice } from './prices'
 import { charges } from './records'
 import type { Care, Charge, Package, Service, Visit, WorkOrder } from './types'
 
-/** An add-on as it is offered with a booking, priced for the stay. */
+/** The record of an add-on with its price for a stay. */
 export function addOnReply({ subItem, description, ...service }: Service, type: StayType, stay: Stay) {
   return {
     _id: service._id,
@@ -32,7 +32,7 @@ export function addOnReply({ subItem, description, ...service }: Service, type: 
   }
 }
 
-/** A service as it is offered during a stay, where a package covers what is left of it. */
+/** The record of a service that can be bought during a stay. Its packages are for the rest of the stay. */
 export function inStayReply({ subItem, ...service }: Service, { checkout, care }: Order) {
   const shared = {
     pmsItemId: service.pmsItemId,
@@ -64,7 +64,7 @@ export function inStayReply({ subItem, ...service }: Service, { checkout, care }
   }
 }
 
-/** "2027-03-03" */
+/** "2027-03-03" for "20270303" */
 const dashed = (day: string) => day.replace(/(....)(..)/, '$1-$2-')
 
 export function visitReply(visit: Visit, { genId }: Order, origin: string) {
@@ -88,7 +88,7 @@ const titles: Record<VisitKind, [title: string, type: string]> = {
   mites: ['Mite Treatment', 'tungau treatment'],
 }
 
-/** All visits of a stay, in their order. */
+/** All visits of a stay, by their dates. */
 export function scheduleReply(order: Order & { care: Care }, origin: string) {
   const kinds = Object.keys(titles) as VisitKind[]
   return kinds
@@ -135,7 +135,7 @@ export function workOrderReply({ id, wo_no, remark, wo_status, at, engineerName,
   }
 }
 
-/** "14:00" */
+/** The time in Jakarta, as "14:00". */
 function timeOf(at: number): string {
   const minutes = minuteOf(at)
   return [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':')

@@ -57,7 +57,7 @@ slotCalls.forEach(([name, kind]) =>
   }),
 )
 
-/** "2027-03-03 10:00" */
+/** A day and a time, as "2027-03-03 10:00". */
 const moment: Form<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
   const [day = '', time = ''] = text(value, name).split(' ')
   return { day: date(day.replaceAll('-', ''), name), time }
@@ -111,14 +111,14 @@ const purchase = {
   selectedAddOn: record({ pmsItemId: text, '...': anything }),
 }
 
-/** The id of the page that takes the money. */
+/** Orders a service. The answer is the id of the page on which it is paid. */
 route('POST', 'api', 'rpm/submitPurchaseAddOn', { key: 'app', ...purchase }, ({ body }) => {
   const { rpmReservationId, totalQuantity: quantity, selectedAddOn, roomType } = body
   const { _id } = buyService(stayWith(rpmReservationId), { pmsItemId: selectedAddOn.pmsItemId, quantity, roomType })
   return success(_id)
 })
 
-// Repairs are answered with `success` in place of the status.
+// Answers about repairs have the member `success` in place of `status`.
 route('GET', 'api', 'maintenanceRequest/:code', { key: 'user' }, ({ user, params, origin }) => {
   const { genId } = orderOf(user, params.code)
   const data = workOrders.filter(({ order }) => order === genId).map(work => workOrderReply(work, origin))

@@ -1,34 +1,38 @@
 import type { Day } from '@/core/day'
 
-/** An add-on of the booking screen, or a service during the stay. */
+import type { BilingualText } from '../../core/language'
+
+/** An add-on to a booking, or a service that can be bought during a stay. */
 export interface Service {
   _id: string
   code: string
   pmsItemId: string
   name: string
-  description: { en: string; id: string }
-  /** Rupiah. */
+  description: BilingualText
+  /** In rupiah. */
   price: number
-  /** Visits that one purchase gives. */
+  /** The number of visits in one purchase. */
   points: number
-  /** Paid for each day, month or year of the stay. */
+  /** Whether its price is for each month or year of the stay. */
   recurring: boolean
   monthlyGeneralTaskNotification: number
   item: { name: string; generalTaskType: string; subCategory: string; generalTaskMonthlyRecurringDay: number }
-  /** Packages, with their prices for a month and a day. */
+  /** The packages of which the guest chooses one. */
   subItem?: Package[]
 }
 
 export interface Package {
   _id: string
   name: string
+  /** The price for a month. */
   month: number
+  /** The price for a day. */
   day: number
 }
 
 export type MiteRoom = '1BR' | '2BR' | '3BR'
 
-/** The in-stay services of one reservation. */
+/** The services that a guest has during a stay. */
 export interface Care {
   cleaning: Visits
   ac: Visits & { units: { id: string; unit_location: string }[] }
@@ -39,8 +43,9 @@ export interface Care {
 }
 
 interface Visits {
-  /** Visits left, and those that were asked for. */
+  /** The number of visits that can still be booked. */
   points: number
+  /** The number of visits that were booked. */
   used: number
   visits: Visit[]
 }
@@ -53,7 +58,7 @@ export interface Visit {
   photos: number
 }
 
-/** A bill, a purchase of services or what a repair costs: each is paid on a page of the same kind. */
+/** An amount that is due during a stay: a bill, a purchase of services, or the cost of a repair. */
 export interface Charge {
   _id: string
   /** The code of the order. */
@@ -63,7 +68,7 @@ export interface Charge {
   totalAmount: number
   dueDate: Day
   paid: boolean
-  /** Carried out when it is paid. */
+  /** What the guest gets when it is paid. */
   purchase?: Purchase
 }
 
@@ -76,6 +81,7 @@ export interface Purchase {
   package?: string
 }
 
+/** A repair. */
 export interface WorkOrder {
   id: string
   wo_no: string
@@ -83,9 +89,9 @@ export interface WorkOrder {
   order: string
   remark: string
   wo_status: 'New' | 'Scheduled' | 'Assigned' | 'Completed' | 'Cancelled'
-  /** The time of a visit. */
+  /** When the engineer comes. */
   at?: number
   engineerName: string
-  /** The id of what it costs. */
+  /** The id of the charge for it. */
   charge?: string
 }

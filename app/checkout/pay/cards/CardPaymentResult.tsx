@@ -108,6 +108,6 @@ const goOn =
     if (mayStillPay(status) && !isAfterBank && address) return address
     if (!mayStillPay(status)) tellRefusal(status)
     await NavigationService.waitFor('replace')
-    if (isOpen()) NavigationService.replace('payment', { screen: 'guestInfo' })
+    if (isOpen()) NavigationService.replace('payment', { screen: 'paymentScreen', params: { bidGenId } })
     return undefined
   }

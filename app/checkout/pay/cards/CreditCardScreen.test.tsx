@@ -57,7 +57,7 @@ test.each([
   const store = storeBid(signIn(undefined, user), bid)
   store.dispatch(setGuestInfo({ name: 'Ayu Lestari', guestName: 'Ayu' } as Parameters<typeof setGuestInfo>[0]))
   store.dispatch(setPaymentType('credit_card'))
-  showScreen(<CreditCardScreen route={{ key: 'card', name: 'creditCard', params: undefined }} />, store)
+  showScreen(<CreditCardScreen route={{ key: 'card', name: 'creditCard', params: { bidGenId: 'RMX60001' } }} />, store)
   for (const [field, text] of Object.entries(form)) fireEvent.changeText(screen.getByTestId(`${field}-input`), text)
   if (!('ccInfo' in user)) fireEvent.press(screen.getByTestId('save-card'))
   fireEvent.press(screen.getByTestId('paynow-button'))

@@ -10,6 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
+import { withOrder } from '../../order/withOrder'
 import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { binOf, checkCard, checkCvv, hashOf, noCard, payWords, readCard, type CardForm } from './card'
@@ -20,7 +21,7 @@ import { useCardPromo } from './useCardPromo'
 import { usePayByCard } from './usePayByCard'
 
 /** Pays by the saved card or by a new one. */
-export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
+function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
   const t = useTexts()
   const user = useAppSelector(getUserData)
   const saved = user.isLoggedIn ? user.ccInfo : undefined
@@ -28,7 +29,7 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
   const [card, setCard] = useState(noCard)
   const [isKept, setIsKept] = useState(true)
   const form = useForm<keyof CardForm>()
-  const { pay, isBusy, offer } = usePayByCard()
+  const { pay, isBusy, offer } = usePayByCard('credit_card')
 
   const typed = readCard(card)
   const digits = isNew || !saved ? typed.digits : saved.maskedCC.replaceAll(' ', '')
@@ -60,7 +61,6 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
 
   const start = () =>
     pay({
-      type: 'credit_card',
       card: {
         card_number: isNew ? card.cardNumber : saved?.maskedCC,
         card_exp_month: typed.month,
@@ -126,3 +126,5 @@ export default function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
     </PayNowPage>
   )
 }
+
+export default withOrder(CreditCardScreen)

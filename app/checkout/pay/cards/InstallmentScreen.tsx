@@ -15,6 +15,7 @@ import { dismissKeyboard } from '@/platform/keyboard'
 import { askUser } from '@/platform/systemQuestion'
 
 import { setInstallmentTerm } from '../../actions'
+import { withOrder } from '../../order/withOrder'
 import { getInstallmentBanks } from '../../selectors'
 import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
@@ -25,13 +26,13 @@ import { useCardPromo } from './useCardPromo'
 import { usePayByCard } from './usePayByCard'
 
 /** Pays by a card whose bank divides the amount into months. */
-export default function InstallmentScreen({ route }: ScreenProps<'installment'>) {
+function InstallmentScreen({ route }: ScreenProps<'installment'>) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const banks = useAppSelector(getInstallmentBanks)
   const [choice, setChoice] = useState<{ bank: number; term: number }>()
   const [card, setCard] = useState(noCard)
-  const { pay, isBusy, offer } = usePayByCard()
+  const { pay, isBusy, offer } = usePayByCard('installment')
   const { title = 'common.Installment', handleBack } = route.params ?? {}
   useHardwareBack(() => {
     handleBack?.()
@@ -102,7 +103,6 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
   const start = () => {
     const ofBank = { bank: bank?.value, installment_term: term?.terms }
     return pay({
-      type: 'installment',
       card: {
         card_number: card.cardNumber,
         card_exp_month: typed.month,
@@ -169,6 +169,8 @@ export default function InstallmentScreen({ route }: ScreenProps<'installment'>)
     </PayNowPage>
   )
 }
+
+export default withOrder(InstallmentScreen)
 
 const styles = StyleSheet.create({
   banner: {

@@ -127,6 +127,7 @@ test.each([
       fireEvent.press(screen.getByTestId('back-button'))
       await tellStatus()
     }
-    await waitFor(() => expect(replace).toHaveBeenCalledWith('payment', { screen: 'guestInfo' }))
+    const waysToPay = { screen: 'paymentScreen', params: { bidGenId: 'RMX60001' } }
+    await waitFor(() => expect(replace).toHaveBeenCalledWith('payment', waysToPay))
   },
 )

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { BrandSign } from '@/components/BrandSign'
@@ -6,17 +7,37 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { wordColors } from '@/components/wordColors'
 import { PAYMENT } from '@/core/constants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { CheckoutScreen } from '../../order/CheckoutScreen'
+import { withOrder } from '../../order/withOrder'
 import type { PricedOffer } from '../../selectors'
+import type { PaymentProvider } from '../../types'
 import { askToWait } from '../askToWait'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 
-/** The summary before a transfer: to a virtual account, or to one of our own accounts. */
-export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
+/** The summary before a transfer. A provider that is not offered any more leads back to the ways to pay. */
+function BankTransferScreen({ route }: ScreenProps<'bankTransfer'>) {
   const t = useTexts()
-  const { selectedProvider: provider } = route.params
+  const { bidGenId, provider: id, type } = route.params
+  const provider = useAppSelector(({ paymentReducer }) =>
+    paymentReducer.paymentTypes
+      .flatMap(({ providers = [] }) => providers)
+      .find(offered => offered._id === id && offered.type === type),
+  )
+  const isGone = !provider
+  useEffect(() => {
+    if (isGone)
+      void NavigationService.waitFor('replace').then(() => NavigationService.replace('paymentScreen', { bidGenId }))
+  }, [isGone, bidGenId])
+  return provider ? <Transfer provider={provider} /> : <CheckoutScreen title={t('bankTransfer.title')} />
+}
+
+/** To a virtual account, or to one of our own accounts. */
+function Transfer({ provider }: { provider: PaymentProvider }) {
+  const t = useTexts()
   const { _id, type, name, bankId, isSameSource } = provider
   const isVirtual = type === PAYMENT.VA.TYPE
 
@@ -56,6 +77,8 @@ export default function BankTransferScreen({ route }: ScreenProps<'bankTransfer'
     </PayNowPage>
   )
 }
+
+export default withOrder(BankTransferScreen)
 
 const styles = StyleSheet.create({
   notice: { padding: Layout.smallMargin, borderRadius: 5, backgroundColor: Colors.lightergray },

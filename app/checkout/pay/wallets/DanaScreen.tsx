@@ -1,12 +1,13 @@
 import { NavigationService } from '@/core/navigation'
 
+import { withOrder } from '../../order/withOrder'
 import { AccountNote } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
 /** The summary before a payment with DANA. */
-export default function DanaScreen() {
+function DanaScreen() {
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
     NavigationService.navigate('danaDetail', { bidGenId: genId, from: 'checkout' }),
   )
@@ -17,3 +18,5 @@ export default function DanaScreen() {
     </PayNowPage>
   )
 }
+
+export default withOrder(DanaScreen)

@@ -1,31 +1,29 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { BrandSign } from '@/components/BrandSign'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useHardwareBack } from '@/components/useHardwareBack'
+import { PAYMENT } from '@/core/constants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
-import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { setPaymentType } from '../../actions'
+import { withOrder } from '../../order/withOrder'
 import { PayNowPage } from '../PayNowPage'
+import { useMethodFee } from '../useMethodFee'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
 /** The summary before a payment with Kredivo, which the guest pays back later. */
-export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
+function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
   const t = useTexts()
-  const dispatch = useAppDispatch()
   const { onBack = NavigationService.goBack } = route.params ?? {}
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
     NavigationService.navigate('kredivoDetail', { bidGenId: genId, from: 'checkout' }),
   )
   const payNow = () => pay(offer => ({ transData: transactionOf(offer, 'kredivo'), paymentType: 'kredivo' }))
 
-  // Removes the fee of this method when the guest leaves the page.
-  useEffect(() => () => void dispatch(setPaymentType('')), [dispatch])
+  useMethodFee(PAYMENT.KREDIVO.TYPE)
   useHardwareBack(() => {
     onBack()
     return true
@@ -46,6 +44,8 @@ export default function KredivoScreen({ route }: ScreenProps<'kredivo'>) {
     </PayNowPage>
   )
 }
+
+export default withOrder(KredivoScreen)
 
 const styles = StyleSheet.create({
   offer: {

@@ -1,13 +1,14 @@
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
+import { withOrder } from '../../order/withOrder'
 import { AccountNote, Attention } from '../Attention'
 import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { wallets } from './wallets'
 
 /** The summary before a payment with GoPay or ShopeePay. */
-export default function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay'>) {
+function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay'>) {
   const t = useTexts()
   const { type, name, detail } = wallets[route.name]
   const { pay, isPaying } = usePayNow(({ genId = '' }) =>
@@ -22,3 +23,5 @@ export default function WalletScreen({ route }: ScreenProps<'goPay' | 'shopeePay
     </PayNowPage>
   )
 }
+
+export default withOrder(WalletScreen)

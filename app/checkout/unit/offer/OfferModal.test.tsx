@@ -63,10 +63,11 @@ test.each([
   ['wait', 'Your Offer is Being Processed', 'YES, I WANT!'],
 ])('an offer that is answered with "%s" can be paid', async (bidStatus, title, button) => {
   const { answer } = await makeOffer()
-  answer({ status: 'success', data: { _id: 'bid' }, bidStatus })
+  answer({ status: 'success', data: { _id: 'bid', genId: 'RMX60001' }, bidStatus })
   expect(await screen.findByText(title)).toBeVisible()
   fireEvent.press(screen.getByText(button))
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith('payment', { screen: 'paymentScreen' }, expect.any(Number)))
+  const waysToPay = { screen: 'paymentScreen', params: { bidGenId: 'RMX60001' } }
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('payment', waysToPay, expect.any(Number)))
 })
 
 test('only the host rejects an offer; what else goes wrong is told as it is', async () => {

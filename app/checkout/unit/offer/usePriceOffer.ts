@@ -38,6 +38,7 @@ export function usePriceOffer() {
   const [chosen, setOffer] = useState(Infinity)
   const offer = Math.min(chosen, max)
   const [dialog, setDialog] = useState<Dialog>()
+  const [bidGenId, setBidGenId] = useState('')
 
   async function makeOffer() {
     setDialog('negotiating')
@@ -49,13 +50,14 @@ export function usePriceOffer() {
       return
     }
     await new Promise(resolve => setTimeout(resolve, thinkingTime()))
-    const { bidStatus = '' } = result.status === 'success' ? result.data : {}
+    const { bidStatus = '', bidGenId: code = '' } = result.status === 'success' ? result.data : {}
+    setBidGenId(code)
     setDialog(verdicts[bidStatus] ?? 'rejected')
   }
 
   function pay() {
     setDialog(undefined)
-    NavigationService.navigate('payment', { screen: 'paymentScreen' }, CLOSING_TIME)
+    NavigationService.navigate('payment', { screen: 'paymentScreen', params: { bidGenId } }, CLOSING_TIME)
   }
 
   return {

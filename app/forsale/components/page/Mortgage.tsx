@@ -15,7 +15,8 @@ import type { KPRBank } from '../../types'
 import type { LogSaleEvent } from './saleEvents'
 import { useMortgage } from './useMortgage'
 
-const LONGEST = 20
+/** The longest loan, in years. */
+const MAX_TENOR = 20
 
 interface MortgageProps {
   price: number
@@ -33,7 +34,7 @@ export function Mortgage({ price, banks, log, onOutcome }: MortgageProps) {
   )
   const format = (amount: number) => Money.format(amount, symbol, 0)
   const rates = bank?.interestRates ?? []
-  const tenors = Array.from({ length: LONGEST }, (_, index) => `${index + 1} ${t('common.year')}`)
+  const tenors = Array.from({ length: MAX_TENOR }, (_, index) => `${index + 1} ${t('common.year')}`)
 
   const chooseBank = () =>
     NavigationService.navigate('rumoraSelectionModal', {

@@ -9,6 +9,7 @@ import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { placeInBuilding } from '@/homes/placeInBuilding'
 import { copy } from '@/platform/clipboard'
 import { VideoPlayer } from '@/platform/video'
 
@@ -50,7 +51,7 @@ export function BuildingSection({ property: { building, tower, floor, videoLink 
   const t = useTexts()
   const [isPaused, setIsPaused] = useState(true)
   if (!building?.name && !videoLink) return null
-  const places = [tower && `${t('buySell.tower')} ${tower}`, floor && `${t('common.Floor')} ${floor}`].filter(Boolean)
+  const places = placeInBuilding({ tower, floor }, t)
   return (
     <View style={styles.section}>
       {building?.name && (

@@ -23,7 +23,7 @@ import { RatingChip } from './RatingChip'
 import { UnitInfoChips } from './UnitInfoChips'
 
 interface DetailSectionProps {
-  /** The data of the opener, shown until the record has loaded. */
+  /** The data of the card that opened the page, shown until the record has loaded. */
   item?: Partial<ListingProperty>
   isInView: boolean
   showRequestViewing: boolean

@@ -5,7 +5,6 @@ import { Colors } from '@/components/StyleConstants'
 
 interface HtmlViewProps {
   html: string
-  /** How links look. */
   linkStyle?: TextStyle
   itemStyle?: TextStyle
   textAlign?: 'center'
@@ -13,7 +12,7 @@ interface HtmlViewProps {
 
 const headingSizes = { h1: 22, h2: 20, h3: 18, h4: 16, h5: 14, h6: 12 }
 
-/** What a host has written about a property. Its links lead to pages of the brand and, by the phone, to others. */
+/** The description of a home, which can contain HTML. */
 export function HtmlView({ html, linkStyle, itemStyle, textAlign }: HtmlViewProps) {
   const text: TextStyle = { fontSize: 16, color: Colors.rumoraDarkgray, textAlign }
   const ofHeadings = Object.entries(headingSizes).map(([tag, fontSize]) => [

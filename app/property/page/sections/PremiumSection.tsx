@@ -28,7 +28,7 @@ export function PremiumSection({ accommodationData }: { accommodationData: Accom
       <View style={[pageSectionEdges, styles.band]}>
         <RumoraCarousel
           title={t('propPage.rumoraPremium.title')}
-          height={HEIGHT}
+          height={SLIDE_HEIGHT}
           showsButtons={false}
           dotStyle={styles.dot}
           activeDotStyle={styles.activeDot}
@@ -49,7 +49,7 @@ export function PremiumSection({ accommodationData }: { accommodationData: Accom
 }
 
 /** Enough for the longest text in either language. */
-const HEIGHT = 210
+const SLIDE_HEIGHT = 210
 
 const styles = StyleSheet.create({
   band: { marginBottom: -Layout.baseMargin, backgroundColor: PAGE_GROUND },

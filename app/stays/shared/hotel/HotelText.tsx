@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
 
-/** A text of the hotel with markup. Its paragraphs and lists stand close together, unless it `isSpaced`. */
+/** A text of a hotel with markup. `isSpaced` leaves room between its paragraphs and lists. */
 export const HotelText = ({ html, isSpaced = false }: { html: string; isSpaced?: boolean }) => (
   <RumoraRenderHtml source={{ html }} baseFontStyle={styles.text} renderers={isSpaced ? undefined : closeTogether} />
 )

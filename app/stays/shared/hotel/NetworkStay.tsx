@@ -9,6 +9,7 @@ import { useLocale, useTexts } from '@/core/texts/i18n'
 import { Bullet } from './Bullet'
 import { CheckInInformation } from './CheckInInformation'
 import { guestsLine } from './guestsLine'
+import { HotelSection } from './HotelSection'
 import { SeeAllFacilities } from './SeeAllFacilities'
 import { Fees, Policies } from './Terms'
 import { TickedNames } from './TickedNames'
@@ -21,7 +22,7 @@ interface NetworkStayProps {
   name?: string
   details: NetworkDetails
   numberOfNights: number
-  /** The adults. */
+  /** The number of adults. */
   numberOfGuests: number
 }
 
@@ -34,15 +35,14 @@ export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: N
 
   return (
     <View>
-      <View style={styles.part}>
-        <Title text={t('expedia.roomDetail')} />
+      <HotelSection title={t('expedia.roomDetail')}>
         <RumoraText bold>{t('expedia.propAmenities')}</RumoraText>
         <TickedNames names={facilities.slice(0, HIGHLIGHTS).map(facility => backendText(facility.name, locale))} />
         {facilities.length > HIGHLIGHTS && (
           <SeeAllFacilities facilities={details.allFacilities?.length ? details.allFacilities : facilities} />
         )}
-      </View>
-      <View style={[styles.part, styles.room]}>
+      </HotelSection>
+      <View style={styles.room}>
         <RumoraText bold>{name}</RumoraText>
         <RumoraText style={styles.quiet}>{guests}</RumoraText>
         {rateAmenities.length > 0 && (
@@ -56,8 +56,7 @@ export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: N
       <Divider size="tiny" color={Colors.lightGray} />
       <Fees fee={details.fee} />
       <Policies policies={details.policies} />
-      <View style={styles.part}>
-        <Title text={t('expedia.cancelPolicy')} />
+      <HotelSection title={t('expedia.cancelPolicy')}>
         <RumoraText bold>{guests}</RumoraText>
         <View style={styles.box}>
           <RumoraText bold style={styles.boxTitle}>
@@ -69,22 +68,13 @@ export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: N
             </Bullet>
           </View>
         </View>
-      </View>
+      </HotelSection>
     </View>
   )
 }
 
-function Title({ text }: { text: string }) {
-  return (
-    <RumoraText role="heading" size={18} bold>
-      {text}
-    </RumoraText>
-  )
-}
-
 const styles = StyleSheet.create({
-  part: { gap: Layout.smallMargin, padding: Layout.baseMargin },
-  room: { backgroundColor: Colors.lightergray },
+  room: { gap: Layout.smallMargin, padding: Layout.baseMargin, backgroundColor: Colors.lightergray },
   quiet: { color: Colors.dimgray },
   box: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.lightGray, overflow: 'hidden' },
   boxTitle: { padding: Layout.smallMargin, backgroundColor: Colors.lightergray },

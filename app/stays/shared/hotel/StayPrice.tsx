@@ -17,11 +17,11 @@ interface StayPriceProps {
   numberOfNights: number
   /** Taxes and fees, in rupiah. */
   taxes: number
-  /** Between the taxes and the total. */
+  /** Further lines, between the taxes and the total. */
   more?: PriceLine[]
-  /** Ready to show. */
+  /** The total as a text with its currency. */
   total: string
-  /** Under the schedule of payments. */
+  /** A note below the schedule of payments. */
   note?: string
   /** Shows the schedule even when nothing is left to pay at the hotel. */
   hasSchedule?: boolean

@@ -12,7 +12,7 @@ import type { NetworkDetails } from './types'
 interface StaySummaryProps {
   details: NetworkDetails
   numberOfNights: number
-  /** The adults. */
+  /** The number of adults. */
   numberOfGuests: number
   formattedCheckinDate: Day
   formattedCheckoutDate: Day
@@ -25,8 +25,8 @@ export function StaySummary({ details, ...stay }: StaySummaryProps) {
   return (
     <View style={styles.box}>
       <View style={styles.days}>
-        <StayEnd label={t('expedia.checkin')} day={stay.formattedCheckinDate} time={checkinTime} />
-        <StayEnd label={t('expedia.checkout')} day={stay.formattedCheckoutDate} time={checkoutTime} />
+        <HotelDay label={t('expedia.checkin')} day={stay.formattedCheckinDate} time={checkinTime} />
+        <HotelDay label={t('expedia.checkout')} day={stay.formattedCheckoutDate} time={checkoutTime} />
       </View>
       <View style={styles.part}>
         <RumoraText bold>{guestsLine({ ...stay, childAges }, t)}</RumoraText>
@@ -54,7 +54,7 @@ export function StaySummary({ details, ...stay }: StaySummaryProps) {
   )
 }
 
-function StayEnd({ label, day, time }: { label: string; day: Day; time?: string }) {
+function HotelDay({ label, day, time }: { label: string; day: Day; time?: string }) {
   const locale = useLocale()
   const details = [WEEKDAYS[locale][weekdayOf(day)], time].filter(Boolean).join(' ')
   return (

@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { Bullet } from './Bullet'
+import { HotelSection } from './HotelSection'
 import { HotelText } from './HotelText'
 import { textIn } from './textIn'
 import type { NetworkDetails } from './types'
@@ -16,7 +15,7 @@ export function Fees({ fee = {} }: Pick<NetworkDetails, 'fee'>) {
   const locale = useLocale()
   const fees = Object.entries(fee).map(([name, text]) => ({ name, html: textIn(text, locale) }))
   return (
-    <Part title={t('expedia.fees')}>
+    <HotelSection title={t('expedia.fees')}>
       {fees.map(
         ({ name, html }) =>
           html !== '' && (
@@ -28,7 +27,7 @@ export function Fees({ fee = {} }: Pick<NetworkDetails, 'fee'>) {
             </Bullet>
           ),
       )}
-    </Part>
+    </HotelSection>
   )
 }
 
@@ -36,21 +35,9 @@ export function Fees({ fee = {} }: Pick<NetworkDetails, 'fee'>) {
 export function Policies({ policies }: Pick<NetworkDetails, 'policies'>) {
   const t = useTexts()
   const html = textIn(policies, useLocale())
-  return <Part title={t('expedia.policies')}>{html !== '' && <HotelText html={html} />}</Part>
-}
-
-function Part({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.part}>
-      <RumoraText role="heading" size={18} bold>
-        {title}
-      </RumoraText>
-      {children}
-    </View>
-  )
+  return <HotelSection title={t('expedia.policies')}>{html !== '' && <HotelText html={html} />}</HotelSection>
 }
 
 const styles = StyleSheet.create({
-  part: { gap: Layout.smallMargin, padding: Layout.baseMargin },
   name: { textTransform: 'capitalize' },
 })

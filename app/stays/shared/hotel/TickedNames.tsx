@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-/** Facilities or amenities in two columns. */
+/** Facilities or amenities in two columns, each with a tick. */
 export function TickedNames({ names, isIncluded = false }: { names: string[]; isIncluded?: boolean }) {
   return (
     <View style={styles.names}>

@@ -10,7 +10,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-/** A coloured word beside a price. A press explains it. */
+/** A coloured word beside a price, which can be pressed for an explanation. */
 export function Badge({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
   return (
     <RumoraPressable
@@ -27,13 +27,13 @@ export function Badge({ text, color, onPress }: { text: string; color: string; o
 
 type Explanation = 'nonRefundInfo' | 'taxInfo' | 'promoInfo'
 
-const TITLE = 'price-explanation'
+const EXPLANATION_TITLE = 'price-explanation'
 
 /** Explains a part of a price in a small card over the screen. */
 export const explain = (subject: Explanation) =>
   RumoraFloatingModal.show({
     content: <ExplanationCard subject={subject} />,
-    titleId: TITLE,
+    titleId: EXPLANATION_TITLE,
     backdropPressToClose: true,
     style: styles.card,
     contentStyle: styles.asHighAsItsText,
@@ -46,7 +46,7 @@ function ExplanationCard({ subject }: { subject: Explanation }): ReactNode {
     <View style={styles.explained}>
       <View style={styles.explainedTitle}>
         <Ionicons name="information-circle-outline" size={Layout.smallIconSize} color={color} />
-        <RumoraText id={TITLE} role="heading" size={16} bold style={{ color }}>
+        <RumoraText id={EXPLANATION_TITLE} role="heading" size={16} bold style={{ color }}>
           {t(`expedia.${subject}.title`)}
         </RumoraText>
       </View>

@@ -3,17 +3,17 @@ import type { BackendText } from '@/core/texts/backendText'
 
 /** The details of an ordered stay in a hotel of the network. Amounts are rupiah for all nights. */
 export interface NetworkDetails {
-  /** "expedia" marks a stay of the network; homes of our own have none. */
+  /** "expedia" for a hotel of the network. Homes of our own have no source. */
   externalSource?: string
   otherFacilities?: { _id?: string; name: BackendText }[]
-  /** All of them; `otherFacilities` are the most important ones. */
+  /** All facilities. `otherFacilities` are the most important ones. */
   allFacilities?: { name?: BackendText }[]
   /** What the booked rate includes. */
   rateAmenities?: { id: string; name: string }[]
   checkinTime?: string
   checkoutTime?: string
   checkinMinimumAge?: string | number
-  /** With markup, like all texts that follow. */
+  /** A text with markup, as the following ones. */
   checkinInstruction?: string
   checkinInstruction_id?: string
   checkinSpecialInstruction?: BackendText
@@ -22,7 +22,7 @@ export interface NetworkDetails {
   childAges?: number[]
   expediaPriceExcludeTax?: number
   expediaSellPrice?: number
-  /** To be paid at the hotel. */
+  /** The part of the price that is paid at the hotel. */
   expediaPropertyFee?: number
   promotions?: string
   expediaBeds?: string
@@ -69,11 +69,11 @@ export interface HotelRoom {
   externalDetail?: unknown
   externalSource?: string
   externalInfo?: HotelRate
-  /** Which choice of the rate's `bedGroup` the guest has taken. */
+  /** The place of the chosen beds in the rate's `bedGroup`. */
   selectedBedIndex?: number
 }
 
-/** A reservation, which the checkout can send once more. */
+/** What the reservation of a room needs. The checkout can send it again. */
 export interface SendOfferExpediaPayload {
   room: HotelRoom
   checkInDate: Day

@@ -1,0 +1,22 @@
+import { ask } from '@/core/ask'
+import { isNamed, readList, withData, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+import type { Named } from '@/core/types'
+
+interface CityChoice {
+  id: string
+  text: string
+}
+
+/** The cities of a country, or only "Other" when the backend knows none. */
+export const requestCities =
+  (countryId: string): AppThunk<Promise<Result<CityChoice[]>>> =>
+  async dispatch => {
+    const answer = await dispatch(ask<Named[] | undefined>('app', 'cities/getCitiesByCountry', { countryId }))
+    return withData(readList(answer, isNamed), cities =>
+      cities.length > 0
+        ? cities.map(({ _id, name }) => ({ id: _id, text: name }))
+        : [{ id: '', text: i18n.t('common.Other') }],
+    )
+  }

@@ -1,0 +1,8 @@
+import { NavigationService, navigationRef } from '@/core/navigation'
+
+/** Closes all screens of the checkout at once. */
+export function closeCheckout() {
+  const { routes } = (navigationRef.isReady() && navigationRef.getRootState()) || {}
+  const checkout = routes?.findLast(({ name }) => name === 'payment')
+  if (checkout) NavigationService.close(checkout.key)
+}

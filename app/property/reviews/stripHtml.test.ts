@@ -1,0 +1,7 @@
+import { stripHtml } from './stripHtml'
+
+test.each([
+  ['Is it <b>really</b> quiet?', 'Is it really quiet?'],
+  ['a<br\n/>b', 'ab'],
+  ['Rent < 5 million?', 'Rent '],
+])('leaves no markup in %j', (text, plain) => expect(stripHtml(text)).toBe(plain))

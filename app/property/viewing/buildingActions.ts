@@ -1,0 +1,8 @@
+import { ask } from '@/core/ask'
+import { isNamed, readList, requireData, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+import type { Named } from '@/core/types'
+
+/** The buildings that can be visited. */
+export const requestBuildingList = (): AppThunk<Promise<Result<Named[]>>> => async dispatch =>
+  readList(requireData(await dispatch(ask<Named[]>('app', 'buildings'))), isNamed)

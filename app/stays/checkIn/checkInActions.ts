@@ -1,0 +1,58 @@
+import { ask, pathTo, writeThenLook } from '@/core/ask'
+import { requireData, type Result } from '@/core/result'
+import type { AppThunk } from '@/core/state/redux'
+
+import type { CheckinDetail } from '../types'
+
+export const requestCheckinDetail =
+  (bookingGenId?: string): AppThunk<Promise<Result<CheckinDetail>>> =>
+  async dispatch =>
+    requireData(
+      await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
+    )
+
+/** Milliseconds that the upload of a photo may take on a phone network. */
+const PHOTO_LIMIT = 120_000
+
+interface CheckInGuest {
+  bookingGenId: string
+  /** "HH:mm" */
+  rpmCheckinTime?: string
+  rpmCheckoutTime?: string
+  /** The photo of the identity card in Base64. */
+  idPhoto?: string
+}
+
+/** Saves one member for the check-in: a time or the photo. `shownPhoto` is the address of the present photo. */
+export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, shownPhoto?: string) => {
+  const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info
+  return changeCheckIn('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {
+    const photo = guest?.image?.c_largeUrl
+    if (idPhoto !== undefined) return photo !== undefined && photo !== shownPhoto
+    return rpmCheckinTime === undefined
+      ? booking?.rpmCheckoutTime === rpmCheckoutTime
+      : booking?.rpmCheckinTime === rpmCheckinTime
+  })
+}
+
+export const requestCheckIn = (bookingGenId: string) =>
+  changeCheckIn('rpm/checkin', bookingGenId, {}, ({ booking }) => [2, 5].includes(booking?.rpmCheckinStatus ?? 0))
+
+const changeCheckIn = (
+  place: string,
+  bookingGenId: string,
+  info: Omit<CheckInGuest, 'bookingGenId'>,
+  isDone: (detail: CheckinDetail) => boolean,
+) =>
+  writeThenLook<unknown>(
+    ask(
+      'app',
+      pathTo(place, bookingGenId),
+      { ...info },
+      { method: 'post', limit: info.idPhoto ? PHOTO_LIMIT : undefined },
+    ),
+    async dispatch => {
+      const present = await dispatch(requestCheckinDetail(bookingGenId))
+      return present.status === 'success' && isDone(present.data) ? present.data : undefined
+    },
+  )

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/StyleConstants'
+
+/** A part of what guests should know about a hotel, under its heading. */
+export const HotelSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <RumoraText role="heading" size={18} bold>
+      {title}
+    </RumoraText>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { gap: Layout.smallMargin, padding: Layout.baseMargin },
+})

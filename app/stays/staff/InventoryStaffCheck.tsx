@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/StyleConstants'
+import { wordColors } from '@/components/wordColors'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { BookingView } from '../selectors'
+import { submitInventoryWithStaff } from './staffActions'
+
+/** Asks after the check-in whether the staff went through the inventory with the guest. */
+export function InventoryStaffCheck({
+  bookingDetail: { booking, rpmInventoryChecked },
+}: {
+  bookingDetail: BookingView
+}) {
+  const dispatch = useAppDispatch()
+  const t = useTexts()
+  const [isShown, setIsShown] = useState(booking?.rpmCheckinStatus === 2 && rpmInventoryChecked === 'pending')
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  if (!isShown || !booking) return null
+  const { _id, genId } = booking
+
+  async function answer(status: 'yes' | 'no') {
+    setIsSubmitting(true)
+    const result = await dispatch(submitInventoryWithStaff({ _id, genId }, { status }))
+    setIsSubmitting(false)
+    if (result.status === 'failed') return DropdownHolder.alert('error', t('notif.errorTryAgain'))
+    setIsShown(false)
+    DropdownHolder.alert('success', t('myBookings.thankInventoryCheck'))
+  }
+
+  return (
+    <View style={styles.box}>
+      <RumoraText>{t('myBookings.inventoryCheckWithStaff')}</RumoraText>
+      <View style={styles.answers}>
+        {isSubmitting ? (
+          <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} style={styles.answer} />
+        ) : (
+          <>
+            <RumoraButton
+              type="bordered"
+              caption={t('common.Yes')}
+              noFormatting
+              onPress={() => answer('yes')}
+              style={[styles.answer, styles.yes]}
+              textStyle={styles.yesText}
+              accessibilityLabel="inventory-yes"
+            />
+            <RumoraButton
+              type="bordered"
+              caption={t('common.No')}
+              noFormatting
+              onPress={() => answer('no')}
+              style={styles.answer}
+              accessibilityLabel="inventory-no"
+            />
+          </>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    borderRadius: Layout.mediumRadius,
+    backgroundColor: Colors.pink,
+  },
+  answers: { flexDirection: 'row', gap: Layout.smallMargin },
+  answer: { flex: 1, height: Layout.touchSize, backgroundColor: Colors.white },
+  yes: { borderColor: Colors.green },
+  yesText: { color: wordColors.green },
+})

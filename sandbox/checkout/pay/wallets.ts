@@ -1,0 +1,37 @@
+import { anything } from '../../core/form'
+import { spokenText } from '../../core/language'
+import { payButton, payPage } from '../../core/payPage'
+import { Answer, refusal, route, success } from '../../core/route'
+import { pay } from './changes'
+import { isPayable } from './payment'
+import { transactionWith } from './transaction'
+
+/** The wallets with a payment page. Some open another page when the guest has paid or cancelled. */
+const wallets = [
+  { type: 'gopay', name: 'GoPay' },
+  { type: 'shopeepay', name: 'ShopeePay' },
+  { type: 'dana', name: 'DANA', paid: '/rumora/payment/dana', cancelled: '/rumora/payment/dana' },
+  {
+    type: 'kredivo',
+    name: 'Kredivo',
+    paid: '/rumora/payment/waiting?tr_status=settlement',
+    cancelled: '/rumora/payment/waiting?tr_status=cancel',
+  },
+]
+
+for (const { type, name, paid, cancelled } of wallets) {
+  route('GET', 'pay', `${type}/:id`, { '...': anything }, ({ params }) => {
+    const { order, payment } = transactionWith(params.id, type)
+    const cancel = cancelled ? `<a class="button" href="${cancelled}">${spokenText('Cancel', 'Batal')}</a>` : ''
+    const buttons = payButton(cancel, paid ? `location.href = '${paid}'` : '')
+    const title = `${spokenText('Order', 'Pesanan')} ${order.orderId}`
+    return payPage(name, title, payment.amount + payment.deposit, isPayable(order) ? buttons : undefined)
+  })
+
+  route('POST', 'pay', `${type}/:id`, {}, ({ params }) => {
+    const { order, payment } = transactionWith(params.id, type)
+    if (!isPayable(order)) return new Answer(refusal('There is nothing to pay'), {}, 409)
+    pay(order, payment)
+    return success({})
+  })
+}

@@ -1,0 +1,138 @@
+import { day } from '../../core/clock'
+import type { Gaps } from '../../core/gaps'
+import { placeCalled, places, type Place } from '../../search/records'
+import { facilityId, unitFacilities } from '../facilities'
+import type { Property, Room } from '../types'
+import { nightIn } from './prices'
+import { propertyIn } from './propertyIn'
+
+const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
+const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
+
+/** Many more homes. Their numbers decide what they are like. */
+export const generatedProperties = (): Property[] => [
+  ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
+  ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
+  ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit'], n => (n === 2 ? dealWithoutRating : {})),
+  ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], n => inSurabaya[n] ?? {}),
+  ...numbered('TNG', 1, 3, ['serpong']),
+  ...numbered('BKS', 1, 2, ['jatiwaringin']),
+  ...numbered('BAL', 3, 14, ['ubud', 'seminyak', 'sanur'], n => ({
+    propertyType: 'villa',
+    promotions: ['hemat-harian'],
+    room: n % 3 === 0 ? { promotion: { type: 'earlybird', discount: 20, stays: ['daily'], to: day(60) } } : {},
+  })),
+  ...numbered('MDN', 1, 4, ['medan-baru']),
+  ...numbered('DPK', 1, 4, ['beji']),
+  ...numbered('KRW', 1, 4, ['karawang-barat']),
+  ...numbered('MKS', 1, 4, ['panakkukang']),
+  ...numbered('SMG', 1, 4, ['candisari']),
+  ...numbered('YOG', 1, 4, ['gondokusuman']),
+  ...numbered('CMH', 1, 6, ['cimahi-tengah']),
+]
+
+type Particular = Partial<Omit<Property, 'rooms'>> & { room?: Partial<Room> }
+
+function particularInJakarta(n: number): Particular {
+  const themed = (name: string, font: NonNullable<Property['propertyTheme']>['font']): Particular => ({
+    propertyTheme: { name, font },
+    promotions: ['didivaz'],
+  })
+  const particulars: Record<number, Particular> = {
+    7: { pictures: 0 },
+    8: { pictures: 1 },
+    9: { room: { minimumStay: 3, monthlyMinimumStay: 6 } },
+    10: { promoHotel: [{ description: 'Influencer Approve', color: 'blue' }] },
+    13: themed('Ubud Garden', 'cairo'),
+    14: themed('Cherry Blossom', 'caesar-dressing'),
+    15: themed('Bali Spa', 'bebas-neue'),
+    16: themed('Lombok Breeze', 'do-hyeon'),
+    17: themed('Java Coffee', 'cairo'),
+  }
+  return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
+}
+
+/** A home whose building has a name, which the card of a deal shows. */
+const dealWithoutRating: Particular = { gaps: { rating: null, promoHotel: null } }
+
+/** Both homes are on the home tab. The second needs photos there, so it has no gaps. */
+const inSurabaya: Record<number, Particular> = {
+  2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
+  5: { gaps: undefined },
+}
+
+/** Deals for generated homes. No home has both a monthly and a weekly one. */
+const deals = [
+  { period: 'daily', coupon: 'MALAM20', homes: 'JKT22 JKT26 BDG01 BDG03 BDG06 SBY01 SBY02 SBY03 SBY06' },
+  { period: 'monthly', coupon: 'BULAN1JT', homes: 'JKT18 JKT28 JKT52 BDG01 BDG03 BDG07 BDG08 SBY01 SBY02 SBY04 SBY07' },
+  { period: 'weekly', coupon: 'PEKAN10', homes: 'JKT34 JKT43 JKT46 BDG02 BDG04 BDG06 SBY03 SBY05 SBY06' },
+] as const
+
+const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').includes(genId))
+
+/** Makes the homes with these numbers. They spread evenly over the areas. */
+function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
+  const numbers = Array.from({ length: to - from + 1 }, (_, index) => from + index)
+  return numbers.map((n, index) =>
+    generatedHome(prefix, n, placeCalled(areas[index % areas.length] ?? ''), particular?.(n)),
+  )
+}
+
+const flowers = [
+  'Seroja',
+  'Tanjung',
+  'Alamanda',
+  'Krisan',
+  'Azalea',
+  'Gardenia',
+  'Lili',
+  'Aster',
+  'Kantil',
+  'Kaca Piring',
+  'Sedap Malam',
+  'Wijaya Kusuma',
+]
+
+function generatedHome(prefix: string, n: number, area: Place, { room, ...particular }: Particular = {}): Property {
+  const isVilla = particular.propertyType === 'villa'
+  // Villas are for holidays, so they are always furnished.
+  const isUnfurnished = n % 5 === 0 && !isVilla
+  const building = places.find(({ category, area: around }) => category === 'Building' && around === area._id)
+  const where = isUnfurnished ? area : (building ?? area)
+  const unitType = n % 4
+  const floor = 1 + (n % 40)
+  const night = nightIn(area, unitType, n)
+  const genId = `${prefix}${String(n).padStart(2, '0')}`
+  return propertyIn(where.urlName, genId, {
+    ...(where === building
+      ? { name: `${building.name} ${floor}${'ABCDEF'.charAt(n % 6)}`, floor: String(floor) }
+      : { name: isVilla ? `Villa ${flowers[n % 12]}` : `Rumah ${flowers[(n / 5) % 12]}` }),
+    propertyType: isUnfurnished ? 'house' : 'apartment',
+    propertyManagementType: n % 3 === 0 ? 'RTR' : 'RPM',
+    sellType: isUnfurnished ? 'Unfurnished' : 'Full Furnished',
+    rating: n % 7 === 4 ? 0 : (38 + ((7 * n) % 12)) / 10,
+    unitType,
+    facilities: isUnfurnished
+      ? []
+      : unitFacilities.filter((_, index) => index < 5 || (n + index) % 3 === 0).map(facilityId),
+    gaps: gapsOf[n % 9],
+    deals: dealsOf(genId).map(({ period, coupon }) => ({ period, coupon })),
+    ...particular,
+    rooms: [{ night: isUnfurnished ? 0 : night, month: 10 * night, year: 110 * night, ...room }],
+  })
+}
+
+/** Two of every nine homes have gaps, so that every list has some about which little is known. */
+const gapsOf: Record<number, Gaps> = {
+  2: {
+    building: null,
+    displayUniqueness: null,
+    minimumStay: null,
+    monthlyMinimumStay: null,
+    promoHotel: null,
+    propertyTheme: null,
+    rating: null,
+    tripAdvisorRating: null,
+  },
+  5: { building: undefined, finalPrice: undefined, images: undefined, promoHotel: undefined, rating: undefined },
+}

@@ -1,0 +1,48 @@
+import { placeWithId, type Place } from '../../search/records'
+
+/** Factors by which prices differ from those of an average place. An area without a factor has that of its city. */
+const levels: Record<string, number> = {
+  senopati: 1.25,
+  menteng: 1.25,
+  kuningan: 1.15,
+  kemang: 1.15,
+  'tanah-abang': 1.05,
+  tebet: 0.95,
+  pancoran: 0.95,
+  kemayoran: 0.9,
+  grogol: 0.9,
+  'kebon-jeruk': 0.9,
+  seminyak: 1.25,
+  ubud: 1.15,
+  bandung: 0.9,
+  surabaya: 0.9,
+  tangerang: 0.85,
+  medan: 0.8,
+  makassar: 0.8,
+  'yogyakarta-jogja': 0.8,
+  semarang: 0.8,
+  depok: 0.75,
+  bekasi: 0.75,
+  cimahi: 0.7,
+  karawang: 0.7,
+}
+
+function levelOf({ urlName, area, parent }: Place): number {
+  const around = area ?? parent
+  return levels[urlName] ?? (around === undefined ? 1 : levelOf(placeWithId(around)))
+}
+
+/** A factor by which the prices of similar homes differ, up to 15 %. It depends on the home's number. */
+const variation = (n: number) => 0.93 + ((7 * n) % 15) / 100
+
+/** The prices for a studio and for homes with one, two, and three or more bedrooms. */
+const nightPrices = [300_000, 450_000, 750_000, 1_100_000]
+
+export const nightIn = (place: Place, bedrooms: number, n: number) =>
+  rounded((nightPrices[Math.min(bedrooms, 3)] ?? 0) * levelOf(place) * variation(n), 5000)
+
+/** The price of a home for sale. A square metre of land costs half as much as one inside the home. */
+export const valueIn = (place: Place, { size, land = 0 }: { size: number; land?: number }, n: number) =>
+  rounded(20_000_000 * (size + land / 2) * levelOf(place) * variation(n), 10_000_000)
+
+const rounded = (amount: number, step: number) => Math.round(amount / step) * step

@@ -1,0 +1,78 @@
+import { networkDetailsOf } from '../hotels/networkDetails'
+import { photosOf } from '../property/replies'
+import { translated, translatedNotes } from '../property/translation'
+import { placeLabel, placeWithId } from '../search/records'
+import { depositOf, homeOf } from './home'
+import type { Order } from './types'
+
+/** The record of the ordered home inside a bid. Some members have two names, because the app reads both. */
+export function orderedHome(order: Order, origin: string) {
+  const { property, room } = homeOf(order)
+  const [city, area] = [placeLabel(property.city), placeLabel(property.area)]
+  const building = property.building === undefined ? undefined : placeWithId(property.building)
+  const depositAmount = depositOf(order)
+  return {
+    _id: property._id,
+    hotelId: property._id,
+    genId: property.genId,
+    name: property.name,
+    hotelName: property.name,
+    urlName: property.urlName,
+    hotelRoomId: room.hotelRoomId,
+    hotelRoomName: translated(room.roomName),
+    city,
+    cityUrlName: city.urlName,
+    area,
+    areaName: area.name,
+    building: building && { name: building.name, buildingInfo: { buildingOpsInfo: building.opsInfo } },
+    address: property.address,
+    loc: { coordinates: property.coordinates },
+    profilePicture: photosOf(property, origin)[0]?.c_url ?? '',
+    propertyType: property.propertyType,
+    propertyManagementType: property.propertyManagementType,
+    sellType: property.sellType,
+    businessModel: property.businessModel,
+    roomCapacity: room.roomCapacity,
+    maxCapacity: room.maxCapacity,
+    pricePerPerson: room.multiplyByGuest ? 0 : room.pricePerPerson,
+    additionalFees: order.fees,
+    deposit: depositAmount > 0,
+    depositAmount,
+    pointRate: 1,
+    monthlyNotes: translatedNotes(room.notes.monthly),
+    yearlyNotes: translatedNotes(room.notes.yearly),
+    flagAPI: networkDetailsOf(order, origin) ?? {},
+  }
+}
+
+/** The record of the home inside a booking, with more data for its guest. */
+export function bookedHome(order: Order, origin: string) {
+  const { property } = homeOf(order)
+  const isOurs = property.propertyManagementType === 'RPM'
+  const account = (type: string, bankAccountNumber: string) => ({
+    _id: `${order.genId} ${type}`,
+    type,
+    bank: 'BCA',
+    bankAccountNumber,
+    bankAccountName: 'Pengelola Lingkungan',
+  })
+  const home = orderedHome(order, origin)
+  return {
+    ...home,
+    // The backend sends null for a missing picture, but only here.
+    profilePicture: home.profilePicture || null,
+    internetInfo: includesInternet(order)
+      ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }
+      : undefined,
+    iplBankAccount:
+      property.propertyManagementType === 'REALTY'
+        ? [account('LISTRIK', '530012345678'), account('AIR', '0021984410'), account('IPL', '7730045512')]
+        : undefined,
+    pdfInventories: isOurs ? `${origin}/files/inventory-${property.genId}.pdf` : undefined,
+    pdfQuickGuide: isOurs ? `${origin}/files/quick-guide-${property.genId}.pdf` : undefined,
+  }
+}
+
+/** Whether a stay includes the internet, as long stays in the brand's own homes do. */
+export const includesInternet = (order: Order) =>
+  order.stayDurationType !== 'daily' && homeOf(order).property.propertyManagementType === 'RPM'

@@ -1,0 +1,34 @@
+import { anything } from '../core/form'
+import { spokenText } from '../core/language'
+import { webPage } from '../core/page'
+import { payButton, payPage } from '../core/payPage'
+import { Answer, refusal, route, success } from '../core/route'
+
+interface Bill {
+  title: string
+  /** In rupiah. */
+  amount: number
+  isPaid: boolean
+  pay: () => void
+}
+
+/** A page of the brand's site that takes the money for a bill: `paymentPage('payment/rpm/:id', id => …)` */
+export function paymentPage(path: `${string}/:id`, billWith: (id: string) => Bill | undefined) {
+  route('GET', 'rumora', path, { '...': anything }, ({ params }) => {
+    const bill = billWith(params.id)
+    if (!bill) return webPage('Rumora', spokenText('This bill does not exist', 'Tagihan ini tidak ada'), '')
+    return payPage('Rumora', bill.title, bill.amount, bill.isPaid ? undefined : buttons())
+  })
+  route('POST', 'rumora', path, {}, ({ params }) => {
+    const bill = billWith(params.id)
+    if (!bill || bill.isPaid) return new Answer(refusal('There is nothing to pay'), {}, 409)
+    bill.pay()
+    return success({})
+  })
+}
+
+function buttons() {
+  const failure = spokenText('The payment has failed.', 'Pembayaran gagal.')
+  const fail = `<button onclick="result.textContent = '${failure}'">${spokenText('Fail', 'Gagalkan')}</button>`
+  return payButton(fail, "say('paymentSuccess')")
+}
