@@ -23,12 +23,12 @@ import { ListBody } from '../components/ListBody'
 import { useHomeList } from '../useHomeList'
 
 const NAME = 'promotionSlider'
-const backgrounds = { en, id }
+const titledBackgrounds = { en, id }
 
 /** The current promotions. The title of this section is a part of its background picture. */
 export default function LimitedPromotionSection() {
   const t = useTexts()
-  const background = backgrounds[useLocale()]
+  const background = titledBackgrounds[useLocale()]
   const list = useHomeList({
     select: getPromotionSlider,
     load: requestPromotion,

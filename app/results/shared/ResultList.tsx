@@ -8,7 +8,7 @@ import { RumoraList } from '@/components/lists/RumoraList'
 import { ShareResultsButton } from './ShareResultsButton'
 
 /** The loaded results of a search, and the functions that load more of them. */
-interface Results<Row> {
+interface LoadedResults<Row> {
   rows: Row[]
   /** Whether the first rows are still loading. */
   isLoading: boolean
@@ -21,19 +21,20 @@ interface Results<Row> {
   retry: () => unknown
 }
 
-type PassedOn = 'renderRow' | 'renderEmptyList' | 'onViewableItemsChanged' | 'viewabilityConfig'
-
-interface ResultListProps<Row> extends Pick<ComponentProps<typeof RumoraList<Row>>, PassedOn> {
-  results: Results<Row>
+interface ResultListProps<Row> extends Pick<
+  ComponentProps<typeof RumoraList<Row>>,
+  'renderRow' | 'renderEmptyList' | 'onViewableItemsChanged' | 'viewabilityConfig'
+> {
+  results: LoadedResults<Row>
   separatorColor: string
 }
 
 /** The results of a search. The next page loads when the user comes near the end. */
-export function ResultList<Row>({ results, separatorColor, ...passedOn }: ResultListProps<Row>) {
+export function ResultList<Row>({ results, separatorColor, ...list }: ResultListProps<Row>) {
   const { bottom } = useSafeAreaInsets()
   return (
     <RumoraList
-      {...passedOn}
+      {...list}
       arePaintedApart
       data={results.rows}
       renderSeparator={() => <Divider color={separatorColor} />}
