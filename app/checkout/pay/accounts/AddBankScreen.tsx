@@ -185,7 +185,7 @@ function WayStep({ onChoose, onBack }: { onChoose: (way: Way) => unknown; onBack
 }
 
 interface CodeStepProps {
-  onVerify: (code: string) => unknown
+  onVerify: (code: string) => Promise<unknown>
   /** Gives whether a new code has been sent. */
   onResend: () => Promise<boolean>
 }
@@ -197,9 +197,11 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
   /** When the next code can be asked for, in Unix milliseconds. */
   const [lock, setLock] = useState(0)
 
-  function change(text: string) {
+  async function change(text: string) {
     setCode(text)
-    if (text.length === 6 && text !== code) onVerify(text)
+    if (text.length !== 6 || text === code) return
+    await onVerify(text)
+    setCode('')
   }
   async function resend() {
     if (lock > 0 || !(await onResend())) return
