@@ -8,7 +8,7 @@ const base = {
   testMatch: ['<rootDir>/(app|sandbox)/**/*.test.{ts,tsx}'],
 }
 
-/** Expo's preset runs the code of iPhones. The tests of both systems run on Android's, too. */
+/** Expo's preset tests the code for iPhones. `phones.test.tsx` tests the code for Android, too. */
 const android = { ...base, preset: 'jest-expo/android', testMatch: ['<rootDir>/app/**/phones.test.tsx'] }
 
 module.exports = { testTimeout: 60_000, projects: [base, android] }

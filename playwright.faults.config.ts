@@ -2,10 +2,10 @@ import { defineConfig } from '@playwright/test'
 
 import journeys from './playwright.config'
 
-/** For `npm run faults`. */
+/** The journeys as `npm run faults` plays them. */
 export default defineConfig(journeys, {
   fullyParallel: true,
-  // What is found on a busy machine has to show itself twice.
+  // A busy machine can cause a failure, so only one that happens twice counts.
   retries: 1,
   reporter: [['./e2e/FaultReporter.ts'], ['json', { outputFile: 'test-results/faults.json' }]],
   use: { trace: 'off' },

@@ -6,7 +6,7 @@ import { deferSharedCode } from './deferSharedCode.mjs'
 
 deferSharedCode()
 
-/** What the first screen may load, in kilobytes as sent. Raise it only for something that the first screen shows. */
+/** The most that the first screen may load, in compressed kilobytes. Raise it only for something that it shows. */
 const BUDGET = 300
 
 const files = readdirSync('dist', { recursive: true }).map(name => join('dist', name))

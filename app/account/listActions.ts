@@ -39,7 +39,7 @@ const getCommissions =
   async dispatch => {
     type Earned = { commissions?: Commission[] } | undefined
     const answer = await dispatch(ask<Earned>('user', pathTo('agentPartner/commissions', userId), {}, { signal }))
-    // Without any commission, the reply can lack the list.
+    // The reply can lack the list when it is empty.
     return readList(
       withData(answer, earned => earned?.commissions),
       () => true,

@@ -24,7 +24,7 @@ export interface UserState extends LoadState<typeof loads> {
   registerCoupon: RegisterCoupon | null
   /** Whether the last sign-in has created the account. */
   justRegister: boolean
-  /** The backend no longer takes the user's key. */
+  /** Whether the backend no longer accepts the user's key. */
   needRelogin: boolean
   showUpdatePhoneNotif: boolean
   userChatData: UserChatData | null

@@ -62,7 +62,7 @@ export const requestChatStart = createAction(userActionTypes.REQUEST_CHAT_START)
 export const requestChatSuccess = createAction<{ userChatData: UserChatData }>(userActionTypes.REQUEST_CHAT_SUCCESS)
 export const requestChatFailed = createAction(userActionTypes.REQUEST_CHAT_FAILED)
 
-/** Changes to the saved payment data. Each has its own flag in the slice while it runs. */
+/** The actions of a change to the saved payment data. The flag is true in the slice while the change runs. */
 const savedPaymentSteps = <const Name extends SavedPaymentChange, const Flag extends string>(
   name: Name,
   flag: Flag,

@@ -10,18 +10,18 @@ import * as updates from './updates'
 /** Leaves the last talk. Only unsent messages stay in the list. */
 export const initChatScreen = (): AppThunk => dispatch => {
   chat.sbRemoveHandlers()
-  dispatch(updates.initChatScreen())
+  dispatch(updates.talkLeft())
 }
 
-/** Follows what happens in one channel. */
+/** Follows the events of one channel. */
 export const createChatHandler =
   (channelUrl: string, onOpen: () => void): AppThunk =>
   dispatch =>
     chat.sbListen(event => {
-      if (event.channelUrl === channelUrl) dispatch(follow(event))
+      if (event.channelUrl === channelUrl) dispatch(takeEvent(event))
     }, onOpen)
 
-const follow =
+const takeEvent =
   (event: ChatEvent): AppThunk =>
   dispatch => {
     switch (event.event) {
@@ -38,7 +38,7 @@ const follow =
     }
   }
 
-/** The next page of older messages. */
+/** Loads the next page of older messages. */
 export const getPrevMessageList =
   (query: MessageListQuery): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -66,23 +66,23 @@ export const getMissedMessages =
 export const onSendButtonPress =
   (url: string, text: string): AppThunk =>
   dispatch =>
-    dispatch(send(onSent => chat.sbSendTextMessage({ url }, text, onSent)))
+    dispatch(sendEntry(onSent => chat.sbSendTextMessage({ url }, text, onSent)))
 
 export const onFileButtonPress =
   (url: string, photo: Photo): AppThunk =>
   dispatch =>
-    dispatch(send(onSent => chat.sbSendFileMessage({ url }, photo, onSent)))
+    dispatch(sendEntry(onSent => chat.sbSendFileMessage({ url }, photo, onSent)))
 
 /** Sends a message again that has failed. */
 export const sendAgain =
   (reqId?: string): AppThunk =>
   (dispatch, getState) => {
     const entry = getState().chatReducer.chat.list.find(message => message.failed && message.reqId === reqId)
-    if (entry) dispatch(send(onSent => chat.sbSendAgain(entry, onSent)))
+    if (entry) dispatch(sendEntry(onSent => chat.sbSendAgain(entry, onSent)))
   }
 
 /** Adds a message to the list and sends it. It stays in the list when sending fails. */
-const send =
+const sendEntry =
   (start: (onSent: (confirmed?: ChatMessage) => void) => chat.ChatEntry): AppThunk =>
   dispatch => {
     const message = start(confirmed =>

@@ -25,7 +25,7 @@ export const messageIdOf = ({ reqId, messageId }: ChatEntry) => reqId ?? String(
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** "09:05", and before today "3/7 09:05". */
+/** The time of a message: "09:05" today, and "3/7 09:05" on other days. */
 export function sbUnixTimestampToDate(time: number, now = clock.now()): string {
   const date = new Date(time)
   const clockTime = `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`

@@ -15,7 +15,7 @@ const HOST = String.raw`(?:[a-z0-9-]+\.)+`
 const BARE = String.raw`\b${HOST}(?:[a-z]{2,}\/[^\s<>"]*|(?:com|net|org|id)\b)|\bwww\.${HOST}[a-z]{2,}\b`
 const LINKS = new RegExp(`(${SCHEME}|${MAIL}|${BARE})`, 'i')
 
-/** The text as it was typed, with the web and e-mail addresses in it. */
+/** Splits a message into plain texts and links to web and e-mail addresses. */
 export function findLinks(message: string): TextPart[] {
   return message.split(LINKS).flatMap((text, index) => {
     if (index % 2 === 0) return text ? [{ text }] : []

@@ -18,7 +18,7 @@ export interface Talk {
 }
 
 interface TalkOptions {
-  /** The id of the question or issue that it is about. */
+  /** The id of the question or issue that the talk is about. */
   topic?: string
   /** Ends the chat, even while it is still opening. */
   signal: AbortSignal
@@ -26,10 +26,13 @@ interface TalkOptions {
   onReturn: () => void
 }
 
-/** How long, in milliseconds, the first page waits for the connection, without which new messages could be missed. */
+/** Milliseconds for which the first page waits for the connection, so that no new message is missed. */
 const CONNECTION_TIME = 2000
 
-/** Opens a talk and follows it. Gives "refused" when there is none for the user, and "failed" when it cannot be reached. */
+/**
+ * Opens a talk and follows it. Returns "refused" when the user gets none, and "failed" when the service cannot be
+ * reached.
+ */
 export const openTalk =
   ({ topic, signal, onReturn }: TalkOptions): AppThunk<Promise<Talk | 'refused' | 'failed'>> =>
   async dispatch => {
@@ -70,7 +73,7 @@ export const catchUp =
     return dispatch(chatActions.getMissedMessages(channelUrl))
   }
 
-/** Sets the count of unread messages back, since the chat is open. */
+/** Resets the count of unread messages, because the chat is open. */
 const forgetBadge = (): AppThunk => dispatch => {
   dispatch(setChatBadge(null))
   for (const key of [STORAGE_KEY.CHAT_BADGE, 'notificationDataUrl']) void storage.removeItem(key).catch(() => undefined)

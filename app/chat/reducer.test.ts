@@ -57,7 +57,7 @@ test.each([
 
 test('the next talk begins with what was not sent yet, which stays before all that is loaded', () => {
   const store = createStore()
-  for (const action of [page(old), sendMessageTemporary({ message: a }), refuse('a'), updates.initChatScreen()])
+  for (const action of [page(old), sendMessageTemporary({ message: a }), refuse('a'), updates.talkLeft()])
     store.dispatch(action)
   const failed = { ...a, failed: true }
   expect(store.getState().chatReducer.chat.list).toEqual([failed])

@@ -4,7 +4,7 @@ import type { ChatEntry } from './shared/chatService'
 import * as updates from './updates'
 
 interface ChatScreenState {
-  /** The newest first. Those that are not sent yet stay from one talk to the next. */
+  /** The messages, the newest first. Unsent ones stay when another talk is opened. */
   list: ChatEntry[]
   memberCount: number
   /** Why older messages could not be loaded. */
@@ -15,7 +15,7 @@ const initialState: ChatScreenState = { list: [], memberCount: 0, error: null }
 
 const chatScreenReducer = createReducer(initialState, on =>
   on
-    .addCase(updates.initChatScreen, ({ list }) => ({
+    .addCase(updates.talkLeft, ({ list }) => ({
       ...initialState,
       list: list.filter(({ messageId }) => messageId === undefined),
     }))

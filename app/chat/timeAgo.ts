@@ -1,8 +1,8 @@
 import { DAY, HOUR, MINUTE } from '@/core/durations'
 import type { Translate } from '@/core/texts/i18n'
 
-/** The largest first. */
-const units = [
+/** The units with their lengths, the largest first. */
+const timeUnits = [
   ['years', 365 * DAY],
   ['months', 30 * DAY],
   ['days', DAY],
@@ -10,9 +10,9 @@ const units = [
   ['minutes', MINUTE],
 ] as const
 
-/** "3 hours ago", also for what a wrong clock puts into the future. */
+/** The age of something, such as "3 hours ago". A time in the future counts as seconds ago. */
 export function timeAgo(time: number, now: number, t: Translate): string {
-  const [unit, length] = units.find(([, duration]) => now - time >= duration) ?? []
+  const [unit, length] = timeUnits.find(([, duration]) => now - time >= duration) ?? []
   return unit
     ? t(`notification.ago.${unit}`, { count: Math.floor((now - time) / length) })
     : t('notification.ago.seconds')

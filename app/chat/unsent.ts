@@ -12,7 +12,10 @@ const PHOTO_COUNT = 3
 
 const unsentIn = (list: ChatEntry[]) => list.filter(({ messageId }) => messageId === undefined)
 
-/** Changes the messages. What is not sent then is kept for the next run of the app, until it is or the user signs out. */
+/**
+ * Changes the messages, and stores the unsent ones for the next run of the app, until they are sent or the user signs
+ * out.
+ */
 export const changeMessages =
   (change: UnknownAction): AppThunk =>
   (dispatch, getState) => {
@@ -27,7 +30,7 @@ export const changeMessages =
     written.catch(() => undefined)
   }
 
-/** Leaves out the file of each photo, since the message holds its data and the system may delete the file. */
+/** Leaves out the files of the photos, because the system may delete them. The messages hold the data. */
 function pack(list: ChatEntry[]): ChatEntry[] {
   const photos = list.filter(({ photo }) => photo).slice(0, PHOTO_COUNT)
   return list

@@ -5,13 +5,13 @@ import { useAppSelector } from '@/core/state/redux'
 import { secureStorage } from '@/core/storage'
 
 /** Milliseconds after the last typed letter until the draft is stored. */
-const PAUSE = 500
+const STORE_AFTER = 500
 
 /** What the user is writing. It outlives the screen and the app, until it is sent or the user signs out. */
 export function useDraft() {
   const userId = useAppSelector(state => state.userReducer.userData?._id)
   const [text, setText] = useState('')
-  /** As it is stored; missing until it has been read. */
+  /** The stored draft. Undefined until it has been read. */
   const [kept, setKept] = useState<string>()
 
   useEffect(() => {
@@ -32,7 +32,7 @@ export function useDraft() {
   })
   const isRead = kept !== undefined
   useEffect(() => {
-    const timer = setTimeout(() => keep(), PAUSE)
+    const timer = setTimeout(() => keep(), STORE_AFTER)
     return () => clearTimeout(timer)
   }, [text, isRead])
   useEffect(() => () => keep(), [])

@@ -8,10 +8,10 @@ import { engagement, type InboxMessage } from '@/platform/engagement'
 
 import { requestUnClickedNotificationCount } from './shared/inboxCount'
 
-/** Milliseconds until the list shows a message as opened. */
+/** Milliseconds for which the list waits for the report that a message was opened, before it is loaded again. */
 const REPORT_TIME = 1000
 
-/** What campaigns have written to the user, the newest first. Messages that are there stay when the inbox cannot be read. */
+/** The messages of campaigns, the newest first. They stay when the inbox cannot be loaded again. */
 export function useInbox() {
   const dispatch = useAppDispatch()
   const [messages, setMessages] = useState<InboxMessage[]>()

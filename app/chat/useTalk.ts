@@ -12,7 +12,7 @@ import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from './shared/c
 /** Milliseconds until missed messages are requested again after a failure. */
 const RETRY_AFTER = 3000
 
-/** The talk that is open as long as the screen is. Whoever is not signed in, or gets no talk, leaves the screen. */
+/** Opens a talk for as long as the screen is open. The screen closes when the user is not signed in or gets no talk. */
 export function useTalk(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
   const dispatch = useAppDispatch()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)

@@ -13,7 +13,7 @@ interface FoldingSectionProps {
   isOpen: boolean
   /** Called when the title is pressed. The owner opens and closes the section. */
   onPress: () => void
-  /** Direction of the arrow while closed. Open, it points up, or down after "forward". */
+  /** Where the arrow of the closed section points. That of the open one points up, or down if this is "forward". */
   closedSign?: 'down' | 'forward'
   headerStyle?: StyleProp<ViewStyle>
   /** The style of the title. The arrow has the same colour. */

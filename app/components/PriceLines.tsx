@@ -8,11 +8,11 @@ import { Colors, Layout } from './StyleConstants'
 
 export interface PriceLine {
   label: string
-  /** Ready to show: "IDR 150,000". */
+  /** A formatted amount, such as "IDR 150,000". */
   amount: string
-  /** The amount is taken off. */
+  /** Whether the amount is subtracted. */
   isReduction?: boolean
-  /** Small, under the line. */
+  /** A small text below the line. */
   note?: string
   /** Called when the info icon of the line is pressed. */
   onInfo?: () => void

@@ -29,7 +29,6 @@ interface RumoraCarouselProps {
   slideWidth?: number
   /** The slide that is shown first. */
   firstIndex?: number
-  /** The slides. */
   children: ReactNode
   onMomentumScrollEnd?: (index: number) => void
   onIndexChanged?: (index: number) => void
@@ -41,7 +40,7 @@ interface RumoraCarouselProps {
   takesFocus?: boolean
   /** Whether the first slide follows the last one. */
   loop?: boolean
-  /** Draws only the shown slide and so many on each side of it. */
+  /** Whether to draw only the slides near the shown one: `loadMinimalSize` on each side. */
   loadMinimal?: boolean
   loadMinimalSize?: number
   autoplay?: boolean
@@ -95,8 +94,8 @@ export function RumoraCarousel({
   const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
   useEffect(() => void begin(), [])
   const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
-  // More slides are only drawn after a swipe, because it turns a single page. This is not possible when the owner turns
-  // the pages.
+  // Later slides are added after each swipe, because it turns a single page. An owner with a `ref` can turn to any
+  // page.
   const canGrow = loadMinimal && !isLoop && !ref
   const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
 

@@ -10,13 +10,13 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 interface RumoraImageProps {
   source: number | string
   resizeMode?: keyof typeof fits
-  /** Without a height it takes the one that the picture has over the full width of the app. */
+  /** Without a height, the picture keeps its proportions over the full width of the app. */
   style?: StyleProp<ViewStyle>
-  /** What the picture shows, when it is not there for its looks alone. */
+  /** Describes the picture for screen readers. Missing for decoration. */
   alt?: string
   /** Called when the picture cannot be loaded. */
   onError?: () => void
-  /** Lies over the picture. */
+  /** Content over the picture. */
   children?: ReactNode
 }
 

@@ -38,17 +38,17 @@ interface CustomTabProps<Id> {
 interface RumoraTabProps<Id extends string> extends TabButtonLook {
   /** The pages; absent ones are skipped. */
   children: ReactNode
-  /** The first page unless it is given and there. Later changes are followed. */
+  /** By default the first tab. A change selects another tab. */
   selectedTab?: Id
   /** Also called when the tab is selected already. */
   onChangeTab?: (id: Id) => void
-  /** The strip scrolls sideways in place of filling the width. */
+  /** Whether the strip scrolls sideways instead of filling the width. */
   scrollable?: boolean
   withoutOuterMargin?: boolean
   /** Draws the buttons in place of the usual ones. They need the role "tab". */
   customTab?: (tab: CustomTabProps<Id>) => ReactNode
   customTabContainerStyle?: StyleProp<ViewStyle>
-  /** Leaves more room over the strip. */
+  /** Leaves more room above the strip. */
   fromSearchModal?: boolean
   /** Wraps the parts that a guided tour points at. */
   tourStep?: ComponentType<{

@@ -13,7 +13,7 @@ interface TimerProps {
   onTimeOut: () => void
   /** Draws the remaining seconds, which are undefined until the server's time is known. */
   customRender?: (count?: number) => ReactNode
-  /** "1 : 5 : 9" */
+  /** Shows only the numbers: "1 : 5 : 9". */
   renderWithoutText?: boolean
   styleProps?: StyleProp<TextStyle>
 }

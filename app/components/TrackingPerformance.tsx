@@ -7,7 +7,9 @@ interface TrackingPerformanceProps {
   children: ReactNode
 }
 
-/** Reports how long its children take to be drawn for the first time. React's own profiler is silent in a released app. */
+/**
+ * Reports how long its children take to be drawn for the first time. React's profiler does not work in released apps.
+ */
 export function TrackingPerformance({ id, children }: TrackingPerformanceProps) {
   const [start] = useState(() => performance.now())
 
@@ -20,7 +22,7 @@ export function TrackingPerformance({ id, children }: TrackingPerformanceProps) 
   return children
 }
 
-/** For a whole screen: the `layout` of its route. */
+/** Makes the `layout` of a route, which reports how long the whole screen takes. */
 export const tracked = (id: string) =>
   function TrackedScreen({ children }: { children: ReactElement }) {
     return <TrackingPerformance id={id}>{children}</TrackingPerformance>

@@ -4,7 +4,7 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 import { lazyScreen } from './lazyScreen'
 import { Layout } from './StyleConstants'
 
-/** An entry to choose. The opener gets its position back, and can find further data by it. */
+/** An entry to choose. */
 type SelectionItem = string | { text: string; disabled?: boolean; accessibilityLabel?: string }
 
 export type ComponentsRoutes = {
@@ -21,7 +21,7 @@ export type ComponentsRoutes = {
   rumoraSelectionModal: {
     title: PlainTextKey
     itemList: SelectionItem[]
-    /** Positions in `itemList`. */
+    /** The position of the selected entry in `itemList`. `onSelect` gets that of the chosen one. */
     selectedIndex?: number
     onSelect?: (index: number) => void
     canBeFiltered?: boolean
@@ -33,14 +33,14 @@ export type ComponentsRoutes = {
   guestModal: {
     maxGuests: number
     selectedGuest?: number
-    /** The screen stays open until its opener goes back. */
+    /** The screen stays open, so this has to go back. */
     onSelectGuest: (count: number) => void
   }
   durationModal?: {
     durationType?: 'month' | 'year'
     minDuration?: number
     maxDuration?: number
-    /** The lengths of a stay that is asked for anywhere: 4 to 12, and 24. */
+    /** Offers 4 to 12, and 24. */
     universal?: boolean
     /** Replaces the three settings above. */
     durationOptions?: number[]

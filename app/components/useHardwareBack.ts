@@ -12,7 +12,7 @@ export function useHardwareBack(handler: () => boolean, isOn = true) {
   useBackOverScreens(handler, isOn && isFocused)
 }
 
-/** The same for overlays such as sheets and questions. */
+/** Like `useHardwareBack`, but for overlays such as sheets and questions, which belong to no screen. */
 export function useBackOverScreens(handler: () => boolean, isOn = true) {
   const handle = useEffectEvent(handler)
   useEffect(() => (isOn ? onHardwareBack(() => handle()) : undefined), [isOn])

@@ -5,10 +5,7 @@ import { encodeValue, toQuery, type QueryValue } from './query'
 /** Joins a base address and a path by exactly one slash. */
 export const joinAddress = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 
-/**
- * An id, code or name from outside as one segment of a path. What would change the path is refused:
- * the operation then sends nothing and fails.
- */
+/** An id, code or name from outside as one segment of a path. Undefined when it is empty or would change the path. */
 export function segmentOf(text: string | number | null | undefined): string | undefined {
   const segment = String(text ?? '')
   return ['', '.', '..'].includes(segment) ? undefined : encodeValue(segment)
@@ -20,23 +17,26 @@ export interface AddressedHome {
   city?: { urlName?: string }
 }
 
-/** The page of a home to rent ("property") or to buy, in the app as on the brand's site. */
+/** The path of the page of a home to rent ("property") or to buy, the same in the app and on the brand's site. */
 export function homePath(kind: 'property' | 'property-jual-beli', home?: AddressedHome | null): string | undefined {
   const city = segmentOf(home?.city?.urlName)
   const name = segmentOf(home?.urlName)
   return city && name && `/${kind}/${city}/${name}`
 }
 
-/** A page of the brand's public site, for links to share. Only a site on this machine does without encryption. */
+/**
+ * The address of a page on the brand's public site, for links to share. Only a site on the developer's machine has no
+ * https.
+ */
 export function sitePage(path: string): string {
   const scheme = /^(localhost|127\.0\.0\.1)(:|\/|$)/.test(envConfig.WEBSITE_URL) ? 'http' : 'https'
   return joinAddress(`${scheme}://${envConfig.WEBSITE_URL}`, path)
 }
 
-/** A page of the brand's site, which leaves out its own header when it knows that it is shown in the app. */
+/** The address of a page on the brand's site for the app to show. The site then leaves out its own header. */
 export const brandPage = (path: string, base = envConfig.MOBILE_URL) => pageInApp(joinAddress(base, path))
 
-/** The same for a page whose address the backend has given. */
+/** Marks the address of a page on the brand's site as shown in the app. */
 export function pageInApp(address: string): string {
   const [page = '', fragment] = address.split(/(?=#)/)
   if (/[?&]fromApp=true(&|$)/.test(page)) return address
@@ -57,7 +57,7 @@ export function makeQuery(params: Record<string, QueryValue>): string {
   return query && `?${query}`
 }
 
-/** The same members as texts by their names, as a screen takes them from its address. */
+/** The parameters of a screen as the texts that its address holds. Missing and empty ones are left out. */
 export const toTexts = (params: Record<string, string | number | boolean | undefined>): Record<string, string> =>
   Object.fromEntries(
     Object.entries(params).flatMap(([name, value]) =>

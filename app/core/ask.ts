@@ -7,11 +7,16 @@ import type { AppThunk } from './state/redux'
 import type { RootState } from './state/rootState'
 import { i18n } from './texts/i18n'
 
-/** Whose key a call carries: only that of the signed-in user; the user's or else the app's; always the app's; or none. */
+/**
+ * Whose key a call carries: only that of the signed-in user; the user's or else the app's; always the app's; or none.
+ */
 type Caller = 'user' | 'anybody' | 'app' | 'nobody'
 
-/** The `errorCode` of a call that got no answer: nobody can say whether it has taken effect. */
+/** The `errorCode` of a call that got no answer. */
 export const NO_ANSWER = 'noAnswer'
+
+/** Whether a call got no answer, so that it may have taken effect or not. */
+export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_ANSWER
 
 /** The `errorCode` of a call that is only for users and was not made, as nobody is signed in. */
 export const NO_USER = 'noUser'
@@ -28,7 +33,7 @@ interface Options extends RequestConfig {
   canLackStatus?: boolean
 }
 
-/** The result of a call. After a refusal it also has the whole reply. */
+/** The result of a call. After a refusal, `refusal` is the whole reply. */
 type Answer<Body> = Result<Body> & { refusal?: Partial<Body> }
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
@@ -47,8 +52,8 @@ export const ask =
     withData(await dispatch(askForReply<Envelope<Data>>(...call)), ({ data }) => data)
 
 /**
- * The same for replies that have more members than `data`. Without a path, because an id is missing, no request is
- * made.
+ * Asks a backend like `ask`, and gives its whole answer, for those with more members than `data`. Without a path,
+ * because an id is missing, no request is made.
  */
 export const askForReply =
   <Body extends Partial<Envelope<unknown>>>(

@@ -2,7 +2,7 @@ import { device } from '@/platform/device'
 
 import type { AppState } from './state/appReducer'
 
-/** Attributes that every event about a stay has for campaigns: the source of the visit, and nothing personal. */
+/** Attributes of every event about a stay: the campaign behind the visit and the device, but nothing personal. */
 export const eventOriginOf = ({ utmSource }: AppState) => ({
   utm_source: utmSource,
   api_t: 'rumora_app',

@@ -32,7 +32,7 @@ export function brandPathOf(address: string): string | undefined {
   return isBrand ? pathname : undefined
 }
 
-/** Who opens an address from a text, a page or a message: the app or the system. Nothing for an unsafe address. */
+/** Whether the app or the system opens an address from a text, a page or a message. Undefined for an unsafe one. */
 export function openerOf(address: string): 'app' | 'system' | undefined {
   const protocol = parseAddress(address)?.protocol ?? ''
   if (APP_SCHEMES.includes(protocol) || brandPathOf(address) !== undefined) return 'app'
@@ -42,7 +42,7 @@ export function openerOf(address: string): 'app' | 'system' | undefined {
 type AppLinkHandler = (address: string) => void
 let openInApp: AppLinkHandler | undefined
 
-/** Takes over the app's own links, until the returned function is called. */
+/** Sets the function that opens the app's own links, until the returned function is called. */
 export function handleAppLinks(handler: AppLinkHandler) {
   openInApp = handler
   return () => {
@@ -50,7 +50,10 @@ export function handleAppLinks(handler: AppLinkHandler) {
   }
 }
 
-/** Opens a safe address, and returns whether something has opened. */
+/**
+ * Opens a safe address, and returns whether something has opened. With `schemes`, the address belongs to another app,
+ * such as a wallet, that has these schemes.
+ */
 export async function openLink(address: string, schemes: string[] = []): Promise<boolean> {
   const isForOtherApp =
     schemes.includes(parseAddress(address)?.protocol ?? '') || (schemes.length > 0 && pageOf(address))

@@ -1,6 +1,6 @@
 import { startLater } from '@/testing'
 
-import { navigationRef, NavigationService, runWhenAppReady } from './navigation'
+import { navigationRef, NavigationService, RunAfterAppReady } from './navigation'
 
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined)
 const isReady = jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
@@ -44,7 +44,7 @@ test('a delayed navigation does nothing when its screen has gone meanwhile', () 
 test('what waits for the app is called once, when it is ready', () => {
   isReady.mockReturnValue(false)
   const callback = jest.fn()
-  runWhenAppReady(callback)
+  RunAfterAppReady(callback)
   jest.advanceTimersByTime(2000)
   expect(callback).not.toHaveBeenCalled()
   isReady.mockReturnValue(true)

@@ -3,10 +3,7 @@ import type { AppThunk } from './state/redux'
 import { getIsDataExpired } from './state/selectors'
 import { storage } from './storage'
 
-/**
- * A list that seldom changes: taken from the storage while it is current, else requested and kept.
- * When no answer comes, an old copy is better than none.
- */
+/** Gives a list that seldom changes: the stored copy while it is current or when no answer comes, else a new one. */
 export const loadReferenceList =
   <Item extends Identified>(
     storageKey: string,

@@ -3,7 +3,7 @@ import { storage } from './storage'
 import { makeUuid } from './uuid'
 
 let pending: Promise<string> | undefined
-/** The id for this run when it cannot be stored. The storage may still hold that of a former user. */
+/** The id when it could not be stored. The storage may then still have the id of a former user. */
 let unkept: string | undefined
 
 /** The id of the app's session. Parallel calls get the same one. */

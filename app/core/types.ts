@@ -4,7 +4,7 @@ export type Network = ValueOf<typeof NETWORK>
 export type InAppUpdateStatus = ValueOf<typeof IN_APP_UPDATE_STATUS>
 export type SearchType = 'rent' | 'buy'
 
-/** A country as the main backend sends it. Those without a dial code are not offered. */
+/** A country as the main backend sends it. Countries without a dial code are not offered. */
 export interface CountryRecord {
   _id: string
   code: string
@@ -45,7 +45,7 @@ export interface DeviceInfo {
   ipAddress?: string
 }
 
-/** A category of questions for customer service; an item's id is its chat template. */
+/** A category of questions for customer service. The id of an item is that of its chat template. */
 export interface ChatMenu {
   name: string
   items: { _id: string; name: string; response: string }[]
@@ -56,7 +56,7 @@ export interface ChatIssue {
   name: string
 }
 
-/** A page of the brand's site, or any page, to open from a pushed message. */
+/** The page that a push message opens: `specialUrl` on the brand's site, or any `url`. */
 export interface PushNotificationData {
   additionalData?: { specialUrl?: string; specialTitle?: string; url?: string; title?: string }
 }

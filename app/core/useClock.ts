@@ -4,10 +4,10 @@ import { AppState } from 'react-native'
 import { clock } from './clock'
 import { MINUTE } from './durations'
 
-/** What the clock says, such as `useClock(clock.today)`, also when the app stays open over a change. */
+/** A reading of the clock, such as `useClock(clock.today)`. The component is drawn again when the reading changes. */
 export const useClock = <Reading>(read: () => Reading) => useSyncExternalStore(subscribe, read)
 
-/** Timers stop in the background, so the listener is also called when the app returns to the front. */
+/** Also calls back when the app returns to the front, because timers stop in the background. */
 function subscribe(listener: () => void) {
   const timer = setInterval(listener, MINUTE)
   const subscription = AppState.addEventListener('change', listener)

@@ -1,6 +1,6 @@
 /**
- * Returns the result of the work, or nothing when it fails or takes too long. Work that takes the signal is cancelled
- * then; a given promise continues.
+ * Returns the result of the work, or nothing when it fails or takes longer than `limit` milliseconds. A function gets a
+ * signal that then cancels its work.
  */
 export function withinTime<Value>(
   work: Promise<Value> | ((signal: AbortSignal) => Promise<Value>),

@@ -73,11 +73,11 @@ function dealStay(key: DealKey, home: PropertyRecord, searchedDay: Day) {
   return tapStayFrom((waitsForHome && home.availMonthlyOn) || searchedDay, stay)
 }
 
-/** The browser address of a home for that stay. */
+/** The browser address of a home, with the stay of its deal. */
 export const dealAddress = (key: DealKey, home: PropertyRecord, searchedDay: Day) =>
   tapAddress(home, dealStay(key, home, searchedDay))
 
-/** Opens the page of a home for the stay that its deal is for. */
+/** Opens the page of a home for the stay of its deal. */
 export const openDeal =
   (key: DealKey, home: PropertyRecord, place: number): AppThunk =>
   (dispatch, getState) => {

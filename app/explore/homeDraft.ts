@@ -14,9 +14,6 @@ import {
 } from '@/search/shared/searchDraft'
 import type { SearchPropertyType } from '@/search/types'
 
-/** Days from today until a long stay begins, so that there is time to move. */
-const NOTICE = 7
-
 /** A search that only has a destination and dates. */
 export const anyHome = {
   selectedPropertyTypes: [],
@@ -28,7 +25,7 @@ export const anyHome = {
 
 /** The first search of the home tab: a month from next week on. */
 export function homeDraft(): SearchDraft {
-  const nextWeek = addDays(clock.today(), NOTICE)
+  const nextWeek = addDays(clock.today(), 7)
   return {
     ...anyHome,
     location: null,
@@ -52,7 +49,7 @@ export function reloadedDraft(query: ResultsQuery): SearchDraft {
   return { ...listed, dates: { ...start.dates, [listed.stayDurationType]: draftDates(listed) } }
 }
 
-/** The chosen furniture is kept, even while a daily stay does not offer it. */
+/** Chooses the type of the stay. The chosen furniture is kept, although a daily stay does not offer it. */
 export const chooseHomeStay = (draft: SearchDraft, type: StayDurationType): SearchDraft => ({
   ...chooseStayType(draft, type),
   selectedSellTypes: draft.selectedSellTypes,
@@ -65,7 +62,7 @@ export function chooseHomeType(draft: SearchDraft, value: SearchPropertyType | '
   return isHouse && next.stayDurationType === 'daily' ? chooseHomeStay(next, 'monthly') : next
 }
 
-/** Chooses dates, which can change the type of the stay. The choice "flexible" stays. */
+/** Chooses dates, which can change the type of the stay. Whether they are flexible stays as it was. */
 export const chooseHomeDates = (draft: SearchDraft, checkIn: Day, checkOut: Day): SearchDraft => ({
   ...chooseDates(draft, checkIn, checkOut),
   selectedSellTypes: draft.selectedSellTypes,

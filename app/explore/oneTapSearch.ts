@@ -16,13 +16,13 @@ import { anyHome } from './homeDraft'
 
 type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
-/** A night or a month from that day on, or from today when it has passed. */
+/** A night or a month from a day on, or from today when that day has passed. */
 export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
   stayDurationType,
   ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
 })
 
-/** The browser address of a home for such a stay. */
+/** The browser address of a home, with the stay. */
 export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
   homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
 
@@ -53,7 +53,7 @@ interface ShownPrices {
   reduced?: number
 }
 
-/** Opens the page of a home for such a stay, or for the one that was searched last. */
+/** Opens the page of a home for the given stay, or for the one that was searched last. */
 export const openHome =
   (home: PropertyRecord, stay?: TapStay, { reduced, ...prices }: ShownPrices = {}): AppThunk =>
   (dispatch, getState) => {

@@ -8,7 +8,7 @@ interface ListSource<Item> {
   select: (state: RootState) => Item[]
   load: () => AppThunk<Promise<unknown>>
   isLoading: (state: RootState) => boolean
-  /** Why nothing came. */
+  /** The reason of a failure. */
   reason: (state: RootState) => string | null
 }
 

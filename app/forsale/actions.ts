@@ -56,8 +56,7 @@ export const resetAll = (): AppThunk => (dispatch, getState) => {
   dispatch(reloadSaleResults())
 }
 
-/** These replies can lack a status. */
-const sale = { backend: 'second', canLackStatus: true } as const
+const secondBackend = { backend: 'second', canLackStatus: true } as const
 
 /** Loads the record of the selected home. Returns nothing when there is none. */
 export const fetchAccommodationData =
@@ -66,7 +65,7 @@ export const fetchAccommodationData =
     const path = pathTo('property/get', urlName)
     const result = await dispatch(
       saleHomeLoad.run(path ?? '', async signal => {
-        const record = ask<BuySellProperty>('anybody', path, {}, { ...sale, signal })
+        const record = ask<BuySellProperty>('anybody', path, {}, { ...secondBackend, signal })
         return withData(requireData(await dispatch(record)), accommodationData => ({ accommodationData }))
       }),
     )
@@ -75,6 +74,6 @@ export const fetchAccommodationData =
 
 /** Loads the banks that offer loans for a home. */
 export const fetchKPRData = (): AppThunk<Promise<Result<KPRBank[]>>> => async dispatch => {
-  const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, sale))
+  const banks = await dispatch(ask<KPRBank[]>('anybody', 'kpr/get/', {}, secondBackend))
   return readList(banks, ({ bankName, interestRates = [] }) => Boolean(bankName && interestRates.length > 0))
 }

@@ -1,4 +1,4 @@
-/** Of longer texts only the beginning is compared. */
+/** Only the beginning of a longer pattern is compared. */
 const COMPARED_LETTERS = 32
 
 /**

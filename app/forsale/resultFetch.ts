@@ -1,6 +1,5 @@
 import { getCallerKey } from '@/account/selectors'
 import { ask } from '@/core/ask'
-import { golangApi } from '@/core/httpClient'
 import type { QueryValue } from '@/core/query'
 import { pickUsable, withData } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -45,9 +44,9 @@ export const fetchAccommodationList =
           listed,
           enough: 1,
           getPage: async (asked: SearchQuery) => {
-            const call = { signal, backend: 'second' } as const
+            const values = { ...query, ...asked }
             const result = await dispatch(
-              ask<ResultPage | undefined>('anybody', 'property/get', { ...query, ...asked }, call),
+              ask<ResultPage | undefined>('anybody', 'property/get', values, { signal, backend: 'second' }),
             )
             if (result.status === 'failed') return noAnswer
             return withData(result, ({ data, next, filter }: ResultPage = {}) => ({

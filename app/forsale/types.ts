@@ -11,7 +11,7 @@ export interface BuySellLocation {
   urlName: string
 }
 
-/** A search for homes to buy; in its lists none means all. */
+/** A search for homes to buy. An empty list means that all kinds are wanted. */
 export interface BuySellSearchParams {
   location: SearchLocation | null
   /** "studio", "1", "2" and "3" for three or more. */
@@ -44,7 +44,7 @@ export interface SaleFilterCap {
 
 /** The data of a card of a home for sale. */
 export interface BuySellListItem extends FilterOption, Pick<SaleRecord, 'genId' | 'floor' | 'tower'> {
-  /** The record that the card was made of, which actions take. */
+  /** The record from which the card was made, for actions. */
   record: SaleRecord
   profilePicture: string
   /** "Apartment" */
@@ -59,7 +59,7 @@ export interface BuySellListItem extends FilterOption, Pick<SaleRecord, 'genId' 
   isFixedPrice: boolean
 }
 
-/** Names the home that its page shows, with whatever its opener knows of it. */
+/** The home whose page is open, with the data that its card had. */
 export interface SelectedSaleProperty extends Partial<Omit<SaleRecord, 'city'>> {
   city?: Partial<Named> & { urlName?: string }
 }
@@ -77,7 +77,7 @@ export interface BuySellProperty extends Named, SaleHome {
   city?: Partial<Named>
   landSize?: number
   floorAmount?: number
-  /** Watt */
+  /** In watts. */
   electricalPower?: number
   propertyOrientation?: string
   certification?: string
@@ -97,8 +97,8 @@ export interface BuySellProperty extends Named, SaleHome {
 /** A bank that offers loans for a home. */
 export interface KPRBank {
   bankName: string
-  /** Percent of the price. Here as in the rates, 0 may be left out. */
+  /** The smallest down payment, in percent of the price. When missing it is 0, like a missing rate. */
   minDPPercentage?: number
-  /** Percent a year. */
+  /** In percent a year. */
   interestRates: { value?: number; label: string }[]
 }

@@ -7,8 +7,9 @@ import type { AppThunk } from '@/core/state/redux'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /**
- * Bids for a room of the network and opens the checkout, which repeats a bid that got no answer. The reason of a refusal
- * is shown here, except for "rejected", which the caller explains. Once the user has left the page, nothing is shown.
+ * Bids for a room of a network home and opens the checkout, which repeats a bid that got no answer. The reason of a
+ * refusal is shown here, except for "rejected", which the caller explains. Once the user has left the page, nothing is
+ * shown.
  */
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>

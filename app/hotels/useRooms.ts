@@ -13,7 +13,7 @@ export interface RoomSearch {
   guest: { adult: number; childAges: number[] }
 }
 
-/** The rooms of a hotel for a stay. There is no answer while they are looked for, and never one for an earlier stay. */
+/** Finds the rooms of a hotel for a stay. `answer` is missing while they load, and never belongs to an earlier stay. */
 export function useRooms(hotelId: string, stay: RoomSearch) {
   const dispatch = useAppDispatch()
   const [found, setFound] = useState<{ subject: string; answer: Result<HotelRoom[]> }>()

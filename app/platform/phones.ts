@@ -2,7 +2,7 @@ import { AppState, NativeModules, Platform } from 'react-native'
 
 jest.unmock('expo-notifications')
 
-/** A function that always returns this value. */
+/** A function that always resolves to this value. */
 const give =
   <Value>(value: Value) =>
   () =>
@@ -10,7 +10,7 @@ const give =
 
 /** What the native side of a package hands to its JavaScript, as both systems have it. */
 const natives = {
-  // There only while an app runs inside Expo's own.
+  // Only apps that run inside Expo Go have this module.
   ExpoGo: null,
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'id.rumora.app' },
   // As on mobile data, where both systems know no address.
@@ -18,7 +18,7 @@ const natives = {
     getIpAddressAsync: give('0.0.0.0'),
     getNetworkStateAsync: give({ type: 'CELLULAR', isConnected: true, isInternetReachable: true }),
   },
-  // It never tells whether anybody has given stars.
+  // The systems never tell whether the user has rated the app.
   ExpoStoreReview: { isAvailableAsync: give(true), requestReview: jest.fn(give(null)) },
   ExpoNotificationPresenter: {
     getPresentedNotificationsAsync: give([]),

@@ -41,8 +41,8 @@ export function moveFilterToPossibleDays(filter: SpecialAccommodationsFilter): S
 }
 
 /**
- * The days that a calendar offers, and once a check-in is picked those that can end the stay: it stays as long as the
- * promotion wants it. A premium home is let for any time up to a year.
+ * The days that the calendar offers: at first for the check-in, then for a check-out that makes the stay as long as the
+ * promotion requires. A premium home is let for any time up to a year.
  */
 export function openDays(period: StayDurationType, isPremium: boolean, firstDay: Day, checkIn?: Day): OpenDays {
   const days = { minDate: firstDay, maxDate: addMonths(firstDay, 12) }

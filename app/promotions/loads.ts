@@ -21,7 +21,7 @@ export const selectedPromotionLoad = createLoad({
   error: 'selectedPromotionError',
 })
 
-/** The homes of that promotion that match the filter. `page` is the last one that was loaded. */
+/** The homes of that promotion that match the filter, with the number of the last page that was loaded. */
 export const specialAccommodationsLoad = createLoad({
   slice,
   names: ['REQUEST_SPECIAL_ACCOMMODATIONS_START', 'UPDATE_SPECIAL_ACCOMMODATIONS'],

@@ -8,7 +8,7 @@ export async function openPromoted(address: string) {
   sayUnless(await openLink(address.trim()))
 }
 
-/** The same for a document. One on the brand's own site would open in the app's web page, which shows none on Android. */
+/** The same for a document, which opens outside the app: its web page shows no documents on Android. */
 export async function openDocument(address: string) {
   const page = pageOf(address)
   sayUnless(page !== undefined && (await openOutside(page.href)))

@@ -9,8 +9,8 @@ import { openProperty } from '@/search/shared/openProperty'
 import type { PromotedProperty, SpecialAccommodationsFilter } from './types'
 
 /**
- * The lower of its two prices in rupiah, and the higher one if that is the former price; 0 for an unknown price. For a
- * yearly stay it is the monthly part, which has no former price.
+ * The lower of a home's two prices in rupiah, and the higher one if that is the former price. An unknown price is 0. For
+ * a yearly stay it is the monthly part, which has no former price.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
   const [price = 0, before = price] = [home.directBookPrice ?? 0, home.finalPrice ?? 0]
@@ -20,7 +20,7 @@ export function promotedPrice(home: PromotedProperty, period: StayDurationType) 
   return before > price ? { price, before } : { price }
 }
 
-/** Opens its page for the stay that is listed. */
+/** Opens the page of a home for the listed stay. */
 export const openPromotedHome =
   (home: PromotedProperty, { checkIn, checkOut, period }: SpecialAccommodationsFilter): AppThunk =>
   (dispatch, getState) => {
@@ -31,7 +31,7 @@ export const openPromotedHome =
     dispatch(openProperty({ ...card, isExpedia: Boolean(home.expediaPropertyId) }, stay, { handpicked: false }))
   }
 
-/** A saved home shows the price of a night, which a promotion of longer stays does not say. */
+/** The record to save a home with. Saved homes show the price of a night, which a promotion of longer stays lacks. */
 export const savedRecordOf = (home: PromotedProperty, period: StayDurationType): PropertyRecord => ({
   ...home,
   displayPrice: period === 'daily' ? home.directBookPrice : home.displayPrice,

@@ -41,7 +41,7 @@ export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
   uri: landingPage.link,
 })
 
-/** The same for one that a message has brought. The time keeps an older copy from being shown. */
+/** The same for a pushed promotion. The time in its address prevents that an old copy of the page is shown. */
 export function pushedPageOf(landingPage: LandingPage): PromotionWebPage {
   const page = webPageOf(landingPage)
   return { ...page, uri: `${page.uri}?fromApp=true&v=${timeCode(clock.now())}` }

@@ -10,7 +10,7 @@ interface PromotionPicture {
   c_smallUrl?: string
 }
 
-/** A landing page for a promotion. What has a twin in English is Indonesian; the twin may be missing. */
+/** A promotion with its page. Texts that end in `_en` are English and can be missing, the others are Indonesian. */
 export interface PromotionRecord {
   _id: string
   /** Its name in the address of its page; some banners have no page. */
@@ -75,18 +75,18 @@ export interface PromotionPush {
 export interface PromotedProperty extends PropertyRecord {
   /** In percent, when `discountType` is "promotion". */
   discount?: number
-  /** Only homes of the hotel network have one. */
+  /** Only network homes have one. */
   expediaPropertyId?: string
 }
 
-/** A city as lists to choose from take it. */
+/** A city in the list to choose from. */
 export interface PromotionCityOption {
   _id: string
   text: string
   value: number
 }
 
-/** What the sheet to sort and filter offers. Prices are rupiah, 0 is an open end. */
+/** The choices in the panel that sorts and filters. Prices are rupiah, and 0 means no limit. */
 export interface HomeChoices extends Pick<AppliedFilter, 'selectedPrice' | 'selectedProvider' | 'sortType'> {
   selectedSellType: SellType | 'all'
 }

@@ -1,6 +1,6 @@
 import { clock } from '@/core/clock'
 import { MAX_GUEST } from '@/core/constants'
-import { addDays, daysBetween, makeDay, type Day } from '@/core/day'
+import { addDays, daysBetween, readDay } from '@/core/day'
 
 import { listIn, readSort } from './shared/linkValues'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'
@@ -24,7 +24,7 @@ export function readSearchLink(query: LinkQuery): {
   filter: Partial<AppliedFilter>
 } {
   const { guests, ...stay } = readStay(query)
-  // Too many days make a monthly stay, whose guests stand in the filter.
+  // A stay of many days is a monthly one, whose guests are part of the filter.
   const isDaily = completeStay(stay).stayDurationType === 'daily'
   return {
     search: {
@@ -79,10 +79,5 @@ const knownIn = <Value extends string>(text: string | undefined, known: Value[])
 
 const wholeNumber = (text = '') => (/^\d{1,12}$/.test(text) ? Number(text) : undefined)
 
-/** Reads "31-12-2027". Undefined for an invalid day. */
-function readLinkedDay(text = ''): Day | undefined {
-  const [, date, month, year] = /^(\d\d)-(\d\d)-(\d{4})$/.exec(text) ?? []
-  if (!date || !month || !year) return undefined
-  const day = makeDay(Number(year), Number(month), Number(date))
-  return day === year + month + date ? day : undefined
-}
+/** Reads "31-12-2027". Undefined when there is no such day. */
+const readLinkedDay = (text = '') => readDay(text.replaceAll('-', '/'))

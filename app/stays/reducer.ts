@@ -26,7 +26,7 @@ const ownReducer = createReducer(initialState, on =>
       payload.bookingDetail ? { ...state, ...payload } : loads.detailLoad.emptied(state),
     )
     .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
-    // Its page then removes all sections, which load their own data when they are drawn again.
+    // Without a booking its page removes all sections, and they load their own data when they are drawn again.
     .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
     .addCase(bookingActionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({
       ...state,

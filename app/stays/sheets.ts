@@ -16,10 +16,10 @@ export interface BookingsSheets {
     }
     onSuccess?: (time?: string) => void
   }
-  /** `depositType` is that of the `DepositInfo` that opened it. */
+  /** `depositType` tells which deposits to load again afterwards. */
   SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
   AddBooking: { onSuccess?: () => void }
-  /** `onSuccess` gets the rating that it was opened with. */
+  /** `onSuccess` is called with the rating in `data`. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
   ReportRoomboy: { booking: Pick<BookingRecord, '_id' | 'genId'>; onSuccess?: (rating: number) => void }
   ExtendModal: { data: { latestCheckOutDate: Day }; onSuccess?: () => void }

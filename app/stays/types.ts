@@ -91,7 +91,7 @@ export interface BookingRecord extends SharedStay {
   additionalFees?: Fee[]
   /** The price of a night or a month, which a bid calls `price`. */
   bidPrice?: number
-  /** 1 while the check-in form is open, 2 after the check-in; 5 has a door code, too. */
+  /** 1 while the online check-in is open, 2 or 5 after the check-in. */
   rpmCheckinStatus?: number
   /** The id under which services are ordered. A stay without it has none. */
   rpmReservationId?: string
@@ -139,7 +139,7 @@ export interface SaleEntry {
   rentPrice?: number
   startDate?: Day
   endDate?: Day
-  /** "NEEDPAYMENT", "PAID" or "PENDING" in any case. */
+  /** "NEEDPAYMENT", "PAID" or "PENDING", in upper or lower case. */
   installmentSaleItems?: { status?: string; customerRate?: number; dueDate?: Day }[]
 }
 

@@ -52,7 +52,7 @@ export const extendableOrders = (orders: Order[], user: string, property: string
 
 const PAGE_SIZE = 8
 
-/** Page 1 is the first. */
+/** One page of a list. The first is page 1. */
 export const pageOf = <Item>(items: Item[], page: number) => items.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
 
 /** 0 before the check-in is possible, 1 while it is, and 2 after it. */

@@ -59,7 +59,7 @@ function QuestionList() {
                   {t(question)}
                 </RumoraText>
                 {answers.map(answer => (
-                  <Answer key={answer} text={t(answer)} />
+                  <FaqAnswer key={answer} text={t(answer)} />
                 ))}
               </View>
             ))}
@@ -68,9 +68,9 @@ function QuestionList() {
       ))}
       <FoldingSection {...section('contactUs')}>
         <View style={styles.answers}>
-          <Answer text={t('faq.contactUs.info1')} />
-          <Answer text={t('faq.contactUs.info2', { phone: CONTACT.NEW_PHONE, email: CONTACT.MAIL })} />
-          <Answer text={t('faq.contactUs.info3', { phone: CONTACT.PKTN_PHONE })} />
+          <FaqAnswer text={t('faq.contactUs.info1')} />
+          <FaqAnswer text={t('faq.contactUs.info2', { phone: CONTACT.NEW_PHONE, email: CONTACT.MAIL })} />
+          <FaqAnswer text={t('faq.contactUs.info3', { phone: CONTACT.PKTN_PHONE })} />
         </View>
       </FoldingSection>
       <RumoraPressable
@@ -85,8 +85,8 @@ function QuestionList() {
   )
 }
 
-/** An answer. The only one with markup is a link to the site for owners. */
-function Answer({ text }: { text: string }) {
+/** An answer. Only one has markup, and it leads to the site for owners. */
+function FaqAnswer({ text }: { text: string }) {
   if (!text.includes('<')) return <RumoraText style={styles.text}>{text}</RumoraText>
   return (
     <RumoraPressable

@@ -8,7 +8,7 @@ import { PickerScreen } from '@/components/screens/PickerScreen'
 import { Colors, Layout } from '@/components/StyleConstants'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
-/** The numbering of some texts in each section: */
+/** The numbers of single texts, by section and name. */
 type Labels<Texts> = { [Section in keyof Texts]?: { [Name in keyof Texts[Section]]?: string } }
 
 interface LegalScreenProps<Texts> {
@@ -19,9 +19,9 @@ interface LegalScreenProps<Texts> {
   texts: Texts
   numberSection?: (index: number) => string
   labels?: Labels<Texts>
-  /** Texts that are headings though they have no label. */
+  /** The texts that are headings, with their numbers or "". */
   subheadings?: Labels<Texts>
-  /** Sections with gaps between their paragraphs, and single texts with a gap below them. */
+  /** The sections with gaps between their texts, and the single texts with a gap below them. */
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 

@@ -16,7 +16,7 @@ interface PointText {
   hasExample?: boolean
 }
 
-const pages = {
+const pointTexts = {
   rumoraPointFAQDescription: {
     title: 'rumoraPoint.whatIs.label',
     paragraphs: ['rumoraPoint.whatIs.desc1', 'rumoraPoint.whatIs.desc2'],
@@ -44,9 +44,9 @@ const pages = {
 } satisfies Partial<Record<keyof PointRoutes, PointText>>
 
 /** A page of text about points. Several routes share this screen. */
-export default function RumoraPointTextScreen({ route }: { route: { name: keyof typeof pages } }) {
+export default function RumoraPointTextScreen({ route }: { route: { name: keyof typeof pointTexts } }) {
   const t = usePointTexts()
-  const { title, paragraphs, isNumbered, hasExample }: PointText = pages[route.name]
+  const { title, paragraphs, isNumbered, hasExample }: PointText = pointTexts[route.name]
   return (
     <PointPage title={t(title)}>
       <View style={styles.page}>

@@ -20,14 +20,14 @@ import { askUser } from '@/platform/systemQuestion'
 import { requestDeleteAccount } from '../actions'
 import { PasswordEye } from '../signIn/PasswordEye'
 
-const TITLE = 'account-deletion-title'
+const DELETION_TITLE = 'account-deletion-title'
 
 /** Asks for a confirmation before the account is deleted. */
 export function showAccountDeletion(hasPassword: boolean) {
   dismissKeyboard()
   RumoraFloatingModal.show({
     content: <AccountDeletion />,
-    titleId: TITLE,
+    titleId: DELETION_TITLE,
     style: [styles.box, !hasPassword && styles.withoutPassword],
     contentStyle: styles.content,
   })
@@ -69,7 +69,7 @@ function AccountDeletion() {
         >
           <Ionicons name="close" size={Layout.smallIconSize} color={Colors.black} />
         </RumoraPressable>
-        <RumoraText id={TITLE} role="heading" size={16} bold style={styles.text}>
+        <RumoraText id={DELETION_TITLE} role="heading" size={16} bold style={styles.text}>
           {t('profile.confDeletionTitle')}
         </RumoraText>
         <RumoraText style={styles.text}>{t('profile.confDeletionMsg')}</RumoraText>

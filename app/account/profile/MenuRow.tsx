@@ -10,9 +10,8 @@ import { Colors, Layout } from '@/components/StyleConstants'
 interface MenuRowProps {
   icon?: number
   title: string
-  /** Shows that it opens a further page. */
+  /** Whether an arrow shows that the row opens a page. */
   hasArrow?: boolean
-  /** The row to sign out is red. */
   isRed?: boolean
   onPress: () => unknown
   accessibilityLabel?: string

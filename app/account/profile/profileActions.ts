@@ -1,21 +1,21 @@
-import { ask, pathTo, writeThenLook } from '@/core/ask'
+import { ask, isLost, pathTo, writeThenLook } from '@/core/ask'
 import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'
 
+import { failureText, says } from '../failures'
 import type { UserState } from '../reducer'
-import { failureText, isLost, says } from '../failures'
 import { keepUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'
 import * as updates from '../updates'
 
-/** Refusals of the backend, which come in one language only. */
+/** Reasons of the backend, which it always gives in Indonesian. */
 const NAME_IS_FIXED =
   'Maaf, Anda sudah tidak bisa mengganti nama! Silakan menghubungi customer service kami untuk bantuan'
 const WRONG_PASSWORD = 'Password lama Anda salah'
 
-/** Merges changes into the user's record and stores it, unless the user has signed out meanwhile. */
+/** Merges changes into the user's record and stores it. Returns nothing when the user has signed out meanwhile. */
 const renew =
   (key: string, changed: Partial<UserData>): AppThunk<UserData | undefined> =>
   (_, getState) => {
@@ -64,7 +64,7 @@ function hasFields({ country, city, ...record }: Partial<UserData>, { countryId,
   )
 }
 
-/** The change of a password whose answer was lost: it may have taken place. */
+/** The last change of the password whose answer was lost. It may have taken effect. */
 let unanswered: NewPassword | undefined
 
 interface NewPassword {
@@ -91,8 +91,8 @@ export const requestChangePassword =
     const isWrong = answer.status === 'failed' && says(answer.reason, WRONG_PASSWORD)
     const isRepeated = unanswered?.key === change.key && unanswered.password === change.password
     unanswered = isLost(answer) ? change : undefined
-    // If a lost change took place, the new password is the current one now. The backend counts wrong passwords, so this is
-    // only tried after a lost answer.
+    // If a lost change took place, the new password is the current one now. The backend counts wrong passwords, so this
+    // is only tried after a lost answer.
     const isDone = (isLost(answer) || (isWrong && isRepeated)) && (await send(change.password)).status === 'success'
     if (answer.status === 'success' || isDone) dispatch(updates.requestChangePasswordSuccess())
     else {
@@ -118,7 +118,7 @@ export const requestForgotPassword =
 
 type SavedPayment = { ccInfo: Partial<CardInfo> } | { bankAccountInfo: BankAccountInfo }
 
-/** Whether the change is in the record: what was saved is there, what was removed is gone. */
+/** Whether the record has the changed payment data. */
 function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPayment) {
   // A card keeps its number when it is renewed, but gets another token.
   if ('ccInfo' in saved) return holds(ccInfo, saved.ccInfo, ['maskedCC', 'midtransToken'])
@@ -128,7 +128,7 @@ function hasSaved({ ccInfo, bankAccountInfo }: Partial<UserData>, saved: SavedPa
 const holds = <Data>(held: Partial<Data> | undefined, sent: Partial<Data>, names: (keyof Data)[]) =>
   names.every(name => (held?.[name] ?? '') === (sent[name] ?? ''))
 
-/** Changes what is saved for payments; each change has one text for every failure. */
+/** Changes the saved payment data. All failures of a change have the same text. */
 const changeSavedPayment =
   (change: keyof typeof updates.savedPaymentChanges, saved: SavedPayment): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {

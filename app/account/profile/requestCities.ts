@@ -9,7 +9,7 @@ interface CityChoice {
   text: string
 }
 
-/** The cities of a country; "Other" for one of which the backend has none. */
+/** The cities of a country, or only "Other" when the backend knows none. */
 export const requestCities =
   (countryId: string): AppThunk<Promise<Result<CityChoice[]>>> =>
   async dispatch => {

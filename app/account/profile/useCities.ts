@@ -8,8 +8,8 @@ import type { ChosenPlace } from '../types'
 import { requestCities } from './requestCities'
 
 /**
- * The cities to choose from in a country. The backend has them for Indonesia and where the user lives; for any other
- * country "Other" is the only one.
+ * The cities to choose from in a country. They are only requested for Indonesia and for the country in which the user
+ * lives. Other countries only have "Other".
  */
 export function useCities(country: ChosenPlace, home: ChosenPlace) {
   const t = useTexts()

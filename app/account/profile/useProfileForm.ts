@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import type { Country } from '@/core/types'
+import { wait } from '@/core/wait'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import { requestEditProfile } from '../actions'
@@ -17,13 +18,13 @@ import type { Member } from '../types'
 import { readBirthdate } from './birthdate'
 import { useCities } from './useCities'
 
-/** Each language is named in itself. */
+/** The languages under their own names. */
 const preferredLanguageList = [
   { id: 'id', name: 'Indonesia' },
   { id: 'en', name: 'English' },
 ] as const
 
-/** How long the form stays covered after it was saved, in milliseconds. */
+/** Milliseconds for which the form stays covered after it was saved. */
 const SAVED_FOR = 1500
 
 /** The fields of the profile and how they are saved. Afterwards the screen with `routeKey` closes. */
@@ -92,7 +93,7 @@ export function useProfileForm(user: Member, routeKey: string) {
       DropdownHolder.alert('error', '', errorMessage)
       return
     }
-    await new Promise(resolve => setTimeout(resolve, SAVED_FOR))
+    await wait(SAVED_FOR)
     DropdownHolder.alert('success', t('profile.successSave'), '')
     NavigationService.close(routeKey)
   }

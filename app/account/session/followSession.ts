@@ -7,7 +7,7 @@ interface SessionFollower {
   onSignOut: () => AppThunk<Promise<void>>
 }
 
-/** How long a sign-out waits for an outside service, in milliseconds. */
+/** Milliseconds for which a sign-out waits for a service. */
 export const SIGN_OUT_WAIT = 5000
 
 const followers: SessionFollower[] = []

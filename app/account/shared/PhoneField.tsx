@@ -13,7 +13,7 @@ interface PhoneFieldProps {
   errorMessage?: string
 }
 
-/** The phone number of the account, which only a code sent to the new one changes. */
+/** The phone number of the account. A new number has to be verified by a code. */
 export function PhoneField({ label, phone, errorMessage }: PhoneFieldProps) {
   const t = useTexts()
   function openVerification() {

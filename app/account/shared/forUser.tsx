@@ -6,7 +6,7 @@ import { APP_STATE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 
-type Tab = 'Profile' | 'My Bookings'
+type SignInTab = 'Profile' | 'My Bookings'
 
 interface LayoutProps {
   /** Given by the navigator. */
@@ -15,12 +15,12 @@ interface LayoutProps {
 }
 
 /**
- * The `layout` of screens with the user's own data. They wait for the user who was signed in before a reload and close when
- * the session ends, so that nothing of one user stays for the next. Whoever looks at one then, or opens one without a
- * session, comes to a tab that asks them to sign in.
+ * The `layout` of screens with the user's own data. They wait for the user who was signed in before a reload and close
+ * when the session ends, so that nothing of one user stays for the next. Whoever looks at one then, or opens one
+ * without a session, comes to a tab that asks them to sign in.
  */
 const forUserOr =
-  (tab: Tab) =>
+  (tab: SignInTab) =>
   ({ route, children }: LayoutProps) => (
     <UserScreen routeKey={route?.key} tab={tab}>
       {children}
@@ -30,7 +30,7 @@ const forUserOr =
 export const forUser = forUserOr('Profile')
 export const forBooker = forUserOr('My Bookings')
 
-function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: Tab; children: ReactElement }) {
+function UserScreen({ routeKey = '', tab, children }: { routeKey?: string; tab: SignInTab; children: ReactElement }) {
   const userId = useAppSelector(({ userReducer }) => (userReducer.isLoggedIn ? userReducer.userData?._id : undefined))
   const isStarting = useAppSelector(({ appReducer }) => appReducer.appState === APP_STATE.STARTED)
   const [owner, setOwner] = useState(userId)

@@ -16,7 +16,7 @@ export const toggleWishlist =
       DropdownHolder.alert('warn', '', i18n.t('alert.wishlistLogin'))
   }
 
-/** After a sign-in the home may turn out to be saved already. It must stay so, though the backend can only toggle. */
+/** Saves a home after a sign-in, unless it was saved before: the backend can only toggle, and would remove it. */
 const save =
   (property: PropertyRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

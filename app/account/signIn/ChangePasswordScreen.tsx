@@ -15,8 +15,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
-import { FormLink } from './FormLink'
 import { EntryScreen } from './EntryScreen'
+import { FormLink } from './FormLink'
 import { MIN_PASSWORD } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 

@@ -13,7 +13,7 @@ interface EntryScreenProps {
   onClose?: () => unknown
   canClose?: boolean
   isBusy?: boolean
-  /** For `useForm`. */
+  /** `frame` of `useForm`. */
   frame?: Ref<FormFrameHandle>
   children: ReactNode
 }

@@ -13,8 +13,8 @@ import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
 import { refusalText } from '../failures'
-import { FormLink } from './FormLink'
 import { EntryScreen } from './EntryScreen'
+import { FormLink } from './FormLink'
 import { MessageBox } from './MessageBox'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 

@@ -7,7 +7,7 @@ import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 type MessageBoxProps = { isVisible: boolean } & (
   | { text?: string; translate?: false }
-  /** The text is a key. */
+  /** With `translate`, `text` is the key of a text. */
   | { text: PlainTextKey; translate: true }
 )
 

@@ -11,19 +11,20 @@ import { isBlank, isEmail, isName } from '@/core/checks'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { wait } from '@/core/wait'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
-import { FormLink } from './FormLink'
 import { EntryScreen } from './EntryScreen'
+import { FormLink } from './FormLink'
 import { MIN_PASSWORD } from './minPassword'
 import { RumoraPasswordInput } from './RumoraPasswordInput'
 import { verifyPhone } from './verifyPhone'
 
-/** In milliseconds. */
-const PAUSE = 1500
-/** More lines than the longest consent text has, so that nothing is cut off. */
-const WHOLE = 9
+/** Milliseconds for which the form stays covered after the registration. */
+const DONE_TIME = 1500
+/** More lines than the longest label has, so that nothing is cut off. */
+const ALL_LINES = 9
 
 /** The form for a new account. The phone number is verified afterwards. */
 export default function RegisterScreen({ route }: ScreenProps<'register'>) {
@@ -64,7 +65,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
     )
     if (errorMessage) return DropdownHolder.alert('warn', '', errorMessage)
     setIsDone(true)
-    await new Promise(resolve => setTimeout(resolve, PAUSE))
+    await wait(DONE_TIME)
     NavigationService.close(route.key)
     DropdownHolder.alert('success', t('register.success'))
     await verifyPhone()
@@ -118,7 +119,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
           checked={isSubscribePromotion}
           onChange={setIsSubscribePromotion}
           label={t('register.promotionSubscribe')}
-          labelLines={WHOLE}
+          labelLines={ALL_LINES}
           accessibilityLabel="promotion-checkbox"
         />
         <RumoraCheckbox
@@ -132,7 +133,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
             </>
           }
           aria-label={Object.values(consent).join('')}
-          labelLines={WHOLE}
+          labelLines={ALL_LINES}
           accessibilityLabel="consent-checkbox"
         />
       </View>

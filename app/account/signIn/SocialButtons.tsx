@@ -6,7 +6,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 import type { Provider } from '@/platform/socialSignIn/types'
 
-/** iPhones know the sign-in with Apple from iOS 13 on; everywhere else it is a page. */
+/** On iPhones the sign-in with Apple needs iOS 13. Elsewhere it is a web page. */
 const hasApple = () => Platform.OS !== 'ios' || parseInt(Platform.Version, 10) >= 13
 
 interface SocialButtonsProps {

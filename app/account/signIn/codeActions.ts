@@ -5,11 +5,11 @@ import type { AppThunk } from '@/core/state/redux'
 import { fetchUserData } from '../session/sessionActions'
 import type { UserData } from '../types'
 
-/** One-time codes go by WhatsApp or as a text message. */
+/** How a one-time code is sent: by WhatsApp or as a text message. */
 export type CodeWay = 'wa' | 'sms'
 
 /** Changes something of the signed-in user, by a call whose reply has no data. */
-const change =
+const sendChange =
   (path: string, body: object, method: 'post' | 'put' = 'post'): AppThunk<Promise<Result<null>>> =>
   async dispatch =>
     withData(await dispatch(ask('user', path, { ...body }, { method })), () => null)
@@ -22,9 +22,9 @@ const changeByCode =
       const { userData } = getState().userReducer
       return userData !== null && isDone(userData)
     }
-    if (hasChanged()) return dispatch(change(path, body))
+    if (hasChanged()) return dispatch(sendChange(path, body))
     return dispatch(
-      writeThenLook(change(path, body), async dispatch => {
+      writeThenLook(sendChange(path, body), async dispatch => {
         await dispatch(fetchUserData())
         return hasChanged() ? null : undefined
       }),
@@ -39,14 +39,14 @@ interface CodeRequest {
 }
 
 /** Sends a code to a phone number. */
-export const requestOTPV2 = (request: CodeRequest) => change('users/requestOTPV2', request, 'put')
+export const requestOTPV2 = (request: CodeRequest) => sendChange('users/requestOTPV2', request, 'put')
 
-/** Verifies a phone number. A failure may have the code "invalidOTP" or "expiredOTP", here and below. */
+/** Verifies a phone number. A failure may have the error code "invalidOTP" or "expiredOTP". */
 export const requestVerifyOTP = (answer: { otp: string; phone: string }) =>
   changeByCode('users/submitOTP', answer, ({ phone }) => phone === answer.phone)
 
 /** Sends a code that confirms a new bank account. */
-export const requestOTPBankAccount = (otpSendVia: CodeWay) => change('users/bankAccount/requestOTP', { otpSendVia })
+export const requestOTPBankAccount = (otpSendVia: CodeWay) => sendChange('users/bankAccount/requestOTP', { otpSendVia })
 
 interface BankAccountAnswer {
   otp: string
@@ -57,7 +57,7 @@ interface BankAccountAnswer {
   accountBankSource: string
 }
 
-/** Adds a bank account. */
+/** Adds a bank account. Fails with the same error codes as `requestVerifyOTP`. */
 export const requestVerifyOTPBankAccount = (answer: BankAccountAnswer) =>
   changeByCode('users/bankAccount/verifyOTP', answer, ({ listBankAccount = [] }) =>
     listBankAccount.some(
@@ -66,4 +66,4 @@ export const requestVerifyOTPBankAccount = (answer: BankAccountAnswer) =>
     ),
   )
 
-export const removeBankAccount = (accountId: string) => change('users/bankAccount/delete', { accountId })
+export const removeBankAccount = (accountId: string) => sendChange('users/bankAccount/delete', { accountId })

@@ -1,4 +1,4 @@
-import { askForReply, pathTo } from '@/core/ask'
+import { askForReply, isLost, pathTo } from '@/core/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
 import type { Envelope } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
@@ -6,9 +6,9 @@ import { i18n } from '@/core/texts/i18n'
 import { withinTime } from '@/core/withinTime'
 import { device } from '@/platform/device'
 
+import { failureText } from '../failures'
 import { initRating } from '../rating/ratingActions'
 import type { UserState } from '../reducer'
-import { failureText, isLost } from '../failures'
 import { tellOfSignIn } from '../session/followSession'
 import { identify } from '../session/identity'
 import { registerPushToken } from '../session/pushTokenActions'
@@ -44,7 +44,7 @@ const steps = {
   },
 }
 
-/** The steps that all sign-ins share. Gives the user slice, whose `errorMessage` is "" on success. */
+/** The steps that all sign-ins share. Returns the user slice, whose `errorMessage` is "" on success. */
 const signInBy =
   (call: SignInCall, way: keyof typeof steps = 'login'): AppThunk<Promise<UserState>> =>
   async (dispatch, getState) => {
@@ -81,8 +81,8 @@ const signInBy =
     return getState().userReducer
   }
 
-/** In milliseconds; a sign-in goes on without the answer. */
-const PATIENCE = 5000
+/** Milliseconds after which a sign-in goes on without knowing whether the user has a password. */
+const PASSWORD_CHECK_TIME = 5000
 
 const hasPassword =
   ({ _id, key }: UserData): AppThunk<Promise<boolean>> =>
@@ -90,7 +90,7 @@ const hasPassword =
     type Reply = Envelope<unknown> & { passwordExists?: boolean }
     const request = (signal: AbortSignal) =>
       dispatch(askForReply<Reply>('nobody', pathTo('users', _id), { key }, { signal }))
-    const answer = await withinTime(request, PATIENCE)
+    const answer = await withinTime(request, PASSWORD_CHECK_TIME)
     return answer?.status === 'success' && answer.data.passwordExists === true
   }
 

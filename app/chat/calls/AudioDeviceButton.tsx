@@ -9,7 +9,7 @@ interface AudioDeviceButtonProps {
   onSelectAudioDevice: (device: AudioDevice) => void
 }
 
-/** The button for the audio device of a call. A second press switches back to the earpiece. */
+/** The buttons that switch a call to the speaker or to Bluetooth, and back to the earpiece. */
 export function AudioDeviceButton(props: AudioDeviceButtonProps) {
   const { currentAudioDevice, availableAudioDevices = [], onSelectAudioDevice } = props
   const t = useTexts()

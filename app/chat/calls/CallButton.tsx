@@ -9,7 +9,7 @@ import { SBIcon } from '../components/SBIcon'
 interface CallButtonProps {
   icon: ComponentProps<typeof SBIcon>['icon']
   name: string
-  /** For a button that switches something on and off. */
+  /** Only for buttons that switch something on and off. */
   isOn?: boolean
   disabled?: boolean
   onPress: () => void

@@ -19,14 +19,14 @@ export function DirectCallControllerView({ call, status }: { call: Call; status:
   return (
     <View style={[styles.frame, { paddingTop: top }]}>
       <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
-        {isInProgress && call.isVideoCall ? <View /> : <Person call={call} status={status} />}
+        {isInProgress && call.isVideoCall ? <View /> : <CallPartner call={call} status={status} />}
         {status !== 'ended' && <Controls call={call} isInProgress={isInProgress} />}
       </ScrollView>
     </View>
   )
 }
 
-function Person({ call, status }: { call: Call; status: CallStatus }) {
+function CallPartner({ call, status }: { call: Call; status: CallStatus }) {
   const t = useTexts()
   const { role, caller, callee, remoteUser } = call
   const other = role === 'callee' ? caller : role === 'caller' ? callee : undefined

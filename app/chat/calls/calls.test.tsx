@@ -33,7 +33,7 @@ jest.mock('@/platform/systemQuestion', () => ({
 }))
 jest.mock('@/core/navigation', () => ({
   ...jest.requireActual<object>('@/core/navigation'),
-  runWhenAppReady: (callback: (service: object) => void) =>
+  RunAfterAppReady: (callback: (service: object) => void) =>
     callback({ navigate: (route: string, { callId }: { callId: string }) => mockSteps.push(`${route} ${callId}`) }),
 }))
 

@@ -28,10 +28,10 @@ export function useDirectCall(callId: string | undefined, leave: () => void): Ca
 }
 
 /** The duration of a call, such as "01:02:03", updated every second. */
-export function useDirectCallDuration({ startedAt }: Call, interval = 1000): string {
+export function useDirectCallDuration({ startedAt }: Call): string {
   const seconds = useSyncExternalStore(
     tick => {
-      const timer = setInterval(tick, interval)
+      const timer = setInterval(tick, 1000)
       return () => clearInterval(timer)
     },
     () => (startedAt === undefined ? 0 : Math.max(0, Math.floor((clock.now() - startedAt) / 1000))),

@@ -11,7 +11,7 @@ import type { ChatImage } from '../messageList'
 
 interface ChatGalleryProps {
   images: ChatImage[]
-  /** The id of the one that was pressed. */
+  /** The id of the pressed picture. */
   first: string
   isOpen: boolean
   onClose: () => void

@@ -16,7 +16,7 @@ const askedAbout = new Set<number>()
 
 interface ChatStatusProps {
   newest?: ChatEntry
-  /** The staff has left already. */
+  /** Whether the staff has left the talk. */
   isCompleted: boolean
 }
 
@@ -41,10 +41,9 @@ export function ChatStatus({ newest, isCompleted }: ChatStatusProps) {
   )
 }
 
-type Response = ChatResponse['response']
+type ResponseCode = ChatResponse['response']
 
 interface StatusSheetProps {
-  /** The talk that it is about. */
   channelUrl: string
   isOpen: boolean
   onClose: () => void
@@ -55,9 +54,9 @@ function StatusSheet({ channelUrl, isOpen, onClose }: StatusSheetProps) {
   const dispatch = useAppDispatch()
   const [isRating, setIsRating] = useState(false)
   const [rating, setRating] = useState(0)
-  const [sending, setSending] = useState<Response>()
+  const [sending, setSending] = useState<ResponseCode>()
 
-  async function answer(response: Response) {
+  async function answer(response: ResponseCode) {
     if (sending) return
     if (response === RESOLVED && rating === 0) return askUser({ title: t('chat.alert.ratingBetween') })
     setSending(response)

@@ -5,16 +5,16 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { CHAT } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 
+import { CHAT } from '../chatSettings'
 import { sbIsImageMessage, type ShownMessage } from '../messageList'
 import { FileItem, ImageItem, TextItem } from './MessageContent'
 
 interface MessageProps {
   message: ShownMessage
-  /** How many members have not read it yet. */
+  /** How many members have not read the message yet. */
   readCount?: number
   /** Called when the sender's picture is pressed. */
   onPress?: () => void
@@ -23,7 +23,9 @@ interface MessageProps {
   onRetry: () => void
 }
 
-/** One message: the user's own on the right, all others on the left with the sender's picture at the first of a run. */
+/**
+ * A message: those of the user are on the right, others on the left. The first of several by one sender has a picture.
+ */
 export function Message({ message, readCount = 0, onPress, onPressImage, onRetry }: MessageProps) {
   const t = useTexts()
   const { isUser, isShow, failed, sender, time } = message

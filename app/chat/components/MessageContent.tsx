@@ -14,10 +14,10 @@ import { Picture } from '@/platform/picture'
 
 import { findLinks, secure } from '../messageText'
 
-/** In milliseconds. */
+/** Milliseconds for which "Copied" is shown. */
 const TIP_TIME = 1000
 
-/** As it was typed. A long press copies it. */
+/** The text of a message with its links. A long press copies it. */
 export function TextItem({ message }: { message: string }) {
   const t = useTexts()
   const [copies, setCopies] = useState(0)
@@ -58,7 +58,7 @@ export function TextItem({ message }: { message: string }) {
 /** The longer side of a picture in a bubble. */
 const IMAGE_SIZE = 160
 
-/** A picture is never enlarged. */
+/** The size of a picture in a bubble. Small pictures keep theirs. */
 function fit({ width, height }: { width: number; height: number }) {
   const scale = Math.min(1, IMAGE_SIZE / width, IMAGE_SIZE / height)
   return { width: Math.round(width * scale), height: Math.round(height * scale) }

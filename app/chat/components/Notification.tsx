@@ -9,6 +9,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { clock } from '@/core/clock'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import { MINUTE } from '@/core/durations'
 import { useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/useClock'
 import emptyPicture from '@/images/no-notifications.svg'
@@ -38,7 +39,7 @@ export function Notification() {
 }
 
 /** The end of the present minute, so that the list is drawn anew once a minute at most. */
-const minute = () => Math.ceil(clock.now() / 60_000) * 60_000
+const minute = () => Math.ceil(clock.now() / MINUTE) * MINUTE
 
 function CampaignMessage({ message, onPress }: { message: InboxMessage; onPress: () => void }) {
   const t = useTexts()

@@ -23,7 +23,7 @@ import Speaker from '@/images/sendbird-calls/iconSpeaker.svg'
 import User from '@/images/sendbird-calls/icUser.svg'
 import { Picture } from '@/platform/picture'
 
-/** The signs of the call screens. */
+/** The icons of the call screens. */
 const Assets = {
   btnAudioOff,
   btnAudioOffDisabled,

@@ -33,7 +33,7 @@ export function ShortSheet({
       onClose={onClose}
       swipeToClose={false}
       backdropPressToClose={backdropPressToClose}
-      style={[styles.sheet, { height: HEIGHT + bottom, paddingBottom: Layout.baseMargin + bottom }]}
+      style={[styles.sheet, { height: SHEET_HEIGHT + bottom, paddingBottom: Layout.baseMargin + bottom }]}
     >
       <RumoraText role="heading" size={titleSize} bold style={styles.title}>
         {title}
@@ -43,7 +43,7 @@ export function ShortSheet({
   )
 }
 
-const HEIGHT = 290
+const SHEET_HEIGHT = 290
 
 const styles = StyleSheet.create({
   sheet: { justifyContent: 'center', gap: Layout.smallMargin, padding: Layout.baseMargin },

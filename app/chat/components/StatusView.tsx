@@ -6,7 +6,7 @@ import type { Call } from '@/platform/voiceCalls'
 
 import { useDirectCallDuration } from '../calls/useDirectCall'
 
-/** How long the call has lasted; once it is over, how it has ended. */
+/** The duration of a running call, or how it has ended. */
 export const StatusView = ({ call, statusInProgress }: { call: Call; statusInProgress: boolean }) =>
   statusInProgress ? <Duration call={call} /> : <StatusLine text={call.endResult ?? ''} />
 

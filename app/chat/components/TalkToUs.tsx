@@ -29,19 +29,19 @@ export function TalkToUs() {
           {t('talkToUs.hello')}
         </RumoraText>
       </Greeting>
-      <Door
+      <HelpRow
         icon="help-circle-outline"
         title={hasChat ? t('talkToUs.ask') : t('talkToUs.faq')}
         onPress={() => NavigationService.navigate('question')}
         accessibilityLabel="ask-question-button"
       />
-      <Door
+      <HelpRow
         icon="alert-circle-outline"
         title={t('talkToUs.report')}
         onPress={() => NavigationService.navigate('issue')}
         accessibilityLabel="report-issue-button"
       />
-      <Door
+      <HelpRow
         icon="chatbubbles-outline"
         title={t('talkToUs.chatHistory')}
         badge={chatBadge}
@@ -52,7 +52,7 @@ export function TalkToUs() {
   )
 }
 
-interface DoorProps {
+interface HelpRowProps {
   icon: ComponentProps<typeof Ionicons>['name']
   title: string
   badge?: number | null
@@ -60,7 +60,7 @@ interface DoorProps {
   accessibilityLabel: string
 }
 
-const Door = ({ icon, title, badge, onPress, accessibilityLabel }: DoorProps) => (
+const HelpRow = ({ icon, title, badge, onPress, accessibilityLabel }: HelpRowProps) => (
   <RumoraPressable
     {...generateTestLabel(accessibilityLabel)}
     onPress={onPress}

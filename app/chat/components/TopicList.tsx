@@ -21,7 +21,7 @@ interface TopicListProps<Topic> {
   greeting?: string
   /** From the last successful load, perhaps in an earlier run of the app. */
   topics: Topic[]
-  /** Resolves after any answer. */
+  /** Loads the topics. Resolves after any answer. */
   load: () => Promise<unknown>
   onPress: (topic: Topic) => void
 }

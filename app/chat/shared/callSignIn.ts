@@ -11,7 +11,7 @@ const isOfUser =
   (_, getState) =>
     credential !== null && credential.owner === getState().userReducer.userData?._id
 
-/** Signs the present user in to voice calls with the stored credential. Gives null when there is none for this user. */
+/** Signs the present user in to voice calls with the stored credential. Returns null when there is none. */
 export const signInCallClient = (): AppThunk<Promise<CallCredential | null>> => async dispatch => {
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
   const usable = dispatch(isOfUser(credential)) ? credential : null
@@ -21,7 +21,7 @@ export const signInCallClient = (): AppThunk<Promise<CallCredential | null>> => 
   return usable
 }
 
-/** Signs this device in to voice calls as the present user, and nobody else. */
+/** Signs the present user in to voice calls, and registers this device for them. */
 export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async dispatch => {
   const credential = await dispatch(signInCallClient())
   // iPhones are called through VoIP pushes, whose token the call service registers itself.
@@ -38,7 +38,7 @@ const takeOff = ({ type, value }: CallToken, { accessToken }: CallCredential) =>
 
 /** Signs out of voice calls and forgets the credential. A step that fails does not stop the others. */
 export async function leaveCalls() {
-  // When the storage was full, only the memory has it.
+  // If the token could not be stored, it is only in memory.
   const held = callTokenStore.getToken()
   const token = (await callTokenStore.get().catch(() => null)) ?? held
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)

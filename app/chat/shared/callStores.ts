@@ -44,6 +44,6 @@ export const callTokenStore = {
     token = await storage.getMap<CallToken>(STORAGE_KEY.CALL_TOKEN)
     return token
   },
-  /** The credential that was read or stored last. */
+  /** The token that was set or read last. */
   getToken: () => token,
 }

@@ -16,7 +16,7 @@ import { getPushToken } from '@/platform/pushToken'
 import { takeOffDevice } from './leftDevices'
 
 /** The storage key of the connected chat user. */
-const USER = 'user'
+const USER_KEY = 'user'
 
 let client: ChatClient | undefined
 
@@ -32,7 +32,7 @@ export async function sbConnect(userId: string, nickname: string, accessToken: s
   if (!connected || signal?.aborted) throw new Error('SendBird Login Failed.')
   client?.disconnect()
   client = connected
-  await storage.setMap(USER, client.user).catch(() => undefined)
+  await storage.setMap(USER_KEY, client.user).catch(() => undefined)
   return client.user
 }
 
@@ -42,7 +42,7 @@ export const sbDisconnect = () => (client ? end() : Promise.resolve())
 function end() {
   client?.disconnect()
   client = undefined
-  return storage.removeItem(USER)
+  return storage.removeItem(USER_KEY)
 }
 
 /** The push token of this device, for chat messages. */
@@ -83,7 +83,7 @@ export const sbRemoveHandlers = () => client?.disconnect()
 export const sbCreatePreviousMessageListQuery = (url: string) => current().queryMessages(url)
 export const sbGetMessageList = (query: MessageListQuery) => query.load()
 
-/** A message of this device's. Until it is confirmed it may have `failed`, and then can be sent again. */
+/** A message in the list. One that could not be sent has `failed`, and can be sent again. */
 export interface ChatEntry extends ChatMessage {
   failed?: boolean
   photo?: Photo
@@ -91,7 +91,7 @@ export interface ChatEntry extends ChatMessage {
 
 type OnSent = (message?: ChatMessage, error?: unknown) => void
 
-/** Gives the message as it is sent; `onSent` tells once whether it has arrived. */
+/** Returns the message at once. `onSent` is called when it is confirmed or has failed. */
 export const sbSendTextMessage = (channel: Pick<ChatChannel, 'url'>, message: string, onSent: OnSent) =>
   sbSendAgain(newEntry(channel.url, { messageType: 'user', message }), onSent)
 
@@ -121,7 +121,7 @@ export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   return entry
 }
 
-/** Writes into a talk that need not be open: over the connection that there is, else without one. */
+/** Sends a message to a talk, even when no chat is open. */
 export async function sbSendOnce(
   { userId, token, channel }: { userId: string; token: string; channel: string },
   message: string,
@@ -133,6 +133,6 @@ export async function sbSendOnce(
 export const sbTypingStart = async (url: string) => current().setTyping(url, true)
 export const sbTypingEnd = async (url: string) => current().setTyping(url, false)
 
-/** Failures are ignored. */
+/** Marks a talk as read. Failures are ignored. */
 export const sbMarkAsRead = ({ channelUrl }: { channelUrl: string }) =>
   void client?.markAsRead(channelUrl).catch(() => undefined)

@@ -9,7 +9,7 @@ import { useClock } from '@/core/useClock'
 import { RumoraList } from '../lists/RumoraList'
 import { RumoraText } from '../RumoraText'
 import { Colors } from '../StyleConstants'
-import type { DayColors } from './DayCell'
+import type { DayColors } from './Day'
 import { Month, monthHeight } from './Month'
 import { getMonthStack, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
@@ -102,7 +102,7 @@ export function Calendar({
             today={today}
             openDays={{ minDate, maxDate, availableDates, ignoreMinDate }}
             range={range}
-            colors={{ selectedBackgroundColor, selectedTextColor, todayColor }}
+            dayProps={{ selectedBackgroundColor, selectedTextColor, todayColor }}
             onSelectDate={selectDate}
           />
         )}

@@ -18,7 +18,7 @@ interface CalendarModalProps {
   children: ReactNode
 }
 
-/** Fills the screen while days are chosen. */
+/** The full-screen box in which days are chosen. */
 export function CalendarModal(props: CalendarModalProps) {
   const t = useTexts()
   return (

@@ -48,7 +48,7 @@ interface SelectionLineProps {
   placeHolderUntil?: string
 }
 
-/** The selected days: */
+/** Shows the first and the last selected day. */
 export function SelectionLine({ startDate, untilDate, placeHolderStart, placeHolderUntil }: SelectionLineProps) {
   const locale = useLocale()
   const textOf = (day: Day) => `${monthName(day, locale).slice(0, 3)} ${day.slice(6)} ${day.slice(0, 4)}`

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { Day } from '@/core/day'
+import type { Day as DayText } from '@/core/day'
 
 import { RumoraText } from '../RumoraText'
 import { Layout } from '../StyleConstants'
-import { DayCell, type DayColors } from './DayCell'
+import { Day, type DayColors } from './Day'
 import { countWeeks, getDayStack, type DayRecord, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'
 
@@ -13,31 +13,31 @@ interface MonthProps {
   /** "January 2027" */
   title: string
   titleSize: 16 | 18
-  today: Day
+  today: DayText
   openDays: OpenDays
   range?: DayRange
-  colors: DayColors
-  onSelectDate: (day: Day) => void
+  dayProps: DayColors
+  onSelectDate: (day: DayText) => void
 }
 
 /** The height of a month, for lists that do not begin with the first one. */
 export const monthHeight = (month: MonthText, titleSize: MonthProps['titleSize']) =>
-  titleHeights[titleSize] + countWeeks(month) * DayCell.height
+  titleHeights[titleSize] + countWeeks(month) * Day.height
 
-export function Month({ month, title, titleSize, today, openDays, range, colors, onSelectDate }: MonthProps) {
+export function Month({ month, title, titleSize, today, openDays, range, dayProps, onSelectDate }: MonthProps) {
   return (
     <View>
       <RumoraText size={titleSize} bold style={[styles.title, { height: titleHeights[titleSize] }]}>
         {title}
       </RumoraText>
       {getDayStack(month, today, openDays, range).map((days, index) => (
-        <DayRow key={index} days={days} month={title} today={today} colors={colors} onSelectDate={onSelectDate} />
+        <DayRow key={index} days={days} month={title} today={today} dayProps={dayProps} onSelectDate={onSelectDate} />
       ))}
     </View>
   )
 }
 
-interface DayRowProps extends Pick<MonthProps, 'today' | 'colors' | 'onSelectDate'> {
+interface DayRowProps extends Pick<MonthProps, 'today' | 'dayProps' | 'onSelectDate'> {
   days: DayRecord[]
   month: string
 }
@@ -46,7 +46,7 @@ function DayRow({ days, ...props }: DayRowProps) {
   return (
     <View style={styles.row}>
       {days.map((day, index) => (
-        <DayCell key={index} day={day} {...props} />
+        <Day key={index} day={day} {...props} />
       ))}
     </View>
   )

@@ -6,7 +6,7 @@ export interface DayRange {
   until?: Day
 }
 
-/** The selected days after a tap. With a list of open days a range can only take these, but for its start. */
+/** The selected days after a tap. With `availableDates`, a range can only be extended over these days. */
 export function selectDay({ start, until }: DayRange, day: Day, availableDates: Day[] = []): DayRange {
   const isOpen = (one: Day) => availableDates.length === 0 || availableDates.includes(one)
   if (!start || until) return isOpen(day) ? { start: day } : {}

@@ -5,7 +5,7 @@ import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../StyleConstants'
 import { FieldInput } from './FieldInput'
 
-const LENGTH = 6
+export const CODE_LENGTH = 6
 
 interface CodeInputProps {
   value: string
@@ -25,12 +25,12 @@ export function CodeInput({ value, onChange, activeColor = Colors.rumoraRed, ...
     const digits = text.replace(/\D/g, '')
     const added = digits.slice(value.length)
     // A code that is pasted after the old one replaces it.
-    onChange((added.length < LENGTH ? digits : added).slice(0, LENGTH))
+    onChange((added.length < CODE_LENGTH ? digits : added).slice(0, CODE_LENGTH))
   }
 
   return (
     <View style={styles.cells}>
-      {Array.from({ length: LENGTH }, (_, index) => (
+      {Array.from({ length: CODE_LENGTH }, (_, index) => (
         <View
           key={index}
           aria-hidden

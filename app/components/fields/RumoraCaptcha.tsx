@@ -9,7 +9,7 @@ import { Sheet } from '../overlays/Sheet'
 import { RumoraButton } from '../RumoraButton'
 
 export interface CaptchaHandle {
-  /** The value goes to `onSuccess`; without one it is that of the last time. */
+  /** Opens the captcha for a value, which `onSuccess` gets. By default it is the last one. */
   open: (value?: string) => void
   close: () => void
 }

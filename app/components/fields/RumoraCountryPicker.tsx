@@ -11,7 +11,7 @@ import { generateTestLabel } from '../generateTestLabel'
 import { RumoraTextboxPicker } from './RumoraTextboxPicker'
 
 interface RumoraCountryPickerProps {
-  /** Without a name, none is chosen. */
+  /** The chosen country. It has no name while nothing is chosen. */
   country: Partial<Country>
   onChange: (country: Country) => void
   /** The countries to choose from; all when it is empty. */

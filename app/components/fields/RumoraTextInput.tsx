@@ -8,7 +8,7 @@ interface RumoraTextInputProps extends Omit<FloatingLabelInputProps, 'isWrong'> 
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The field of the app's forms. Its `ref` has `focus()`. */
+/** The text field of the app's forms, with its error message. */
 export function RumoraTextInput({ errorMessage = '', containerStyle, onLayout, ...props }: RumoraTextInputProps) {
   return (
     <View onLayout={onLayout} style={[styles.field, containerStyle]}>

@@ -9,7 +9,7 @@ import { FieldMessage } from './FieldMessage'
 
 interface RumoraTextInputWithCaptionProps extends Omit<FieldInputProps, 'style' | 'isWrong'> {
   caption: string
-  /** How the caption looks. */
+  /** The style of the caption. */
   textStyle?: StyleProp<TextStyle>
   icon?: ComponentProps<typeof Ionicons>['name']
   bordered?: boolean

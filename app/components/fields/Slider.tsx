@@ -7,7 +7,7 @@ import { Colors, Layout } from '../StyleConstants'
 import { moveThumb, type SliderRange } from './moveThumb'
 
 interface SliderProps extends SliderRange {
-  /** One for each thumb, the lowest first. */
+  /** The value of each thumb, the lowest first. */
   values: number[]
   /** Called on every move. */
   onChange: (values: number[]) => void

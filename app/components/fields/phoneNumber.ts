@@ -13,7 +13,7 @@ const countryOf = (digits: string, countries: Country[]) =>
 export const joinPhoneNumber = (country: Country, number: string) =>
   digitsOf(country.dialCode) + digitsOf(number).replace(/^0+(?=\d)/, '')
 
-/** The parts of such a number. Without a known dial code it counts as an Indonesian number without digits. */
+/** Splits a joined phone number. One without a known dial code counts as an Indonesian number without digits. */
 export function splitPhoneNumber(value: string, countries: Country[]): { country: Country; number: string } {
   const country = countryOf(value, countries)
   if (country) return { country, number: value.slice(digitsOf(country.dialCode).length) }

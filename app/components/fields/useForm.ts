@@ -13,8 +13,9 @@ interface Fault<Name> {
 }
 
 /**
- * The messages of a form, each at its field. `pickers` open those fields that are filled by choosing. `values` are for
- * fields that are also filled from elsewhere: a message goes as soon as the value changes that it was about.
+ * Checks the fields of a form, and shows a message at each wrong one. `pickers` open the fields that are filled by
+ * choosing. `values` are those of fields that also change without being typed in, so that their messages disappear
+ * then.
  *
  *     const form = useForm<'name' | 'city'>({ city: openCities })
  *     const save = () => form.check({ name: isBlank(name) && t('common.nameReq') }) && send()
@@ -47,7 +48,7 @@ export function useForm<Name extends string>(
     frame,
     errors,
 
-    /** Shows the message of each wrong field and scrolls to the first. Gives whether all are right. */
+    /** Shows the message of each wrong field and scrolls to the first. Returns whether all are right. */
     check(messages: ByName<Name, string | false>): boolean {
       const found = (Object.entries(messages) as [Name, string | false][]).flatMap(([name, message]) =>
         message ? { name, message, value: values[name] } : [],

@@ -14,7 +14,7 @@ interface FilterPickerProps {
   /** The ids that are ticked at first. */
   selected: string[]
   placeholder: string
-  /** Takes the ids that are ticked now. */
+  /** Called with the ids that are ticked in the end. */
   onClose: (selected: string[]) => void
 }
 
@@ -31,7 +31,7 @@ export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) 
 
 type SearchedTicksProps = Omit<FilterPickerProps, 'options'> & ReturnType<typeof useKeyword>
 
-/** The same for a full-screen box. The owner keeps the keyword after the box has closed. */
+/** A searchable list of entries to tick. The owner has the keyword, and can keep it after the list has closed. */
 export function SearchedTicks({
   keyword,
   search,

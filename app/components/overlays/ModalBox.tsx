@@ -36,14 +36,15 @@ export interface ModalBoxProps {
   /** Called after the box has slid out. */
   onGone?: () => void
   position?: keyof typeof alignments
-  /** 0.6 when it is 0 or absent. */
+  /** How dark the app behind the box is, from 0 to 1; 0.6 when it is 0 or absent. */
   backdropOpacity?: number
   backdropPressToClose?: boolean
   swipeToClose?: boolean
   /** How deep the zone at the edge of the box is in which a swipe begins; 75 when it is 0 or absent. */
   swipeArea?: number
-  /** The shares of the box that can be in sight, the smallest first, and the index of the one that is. */
+  /** The shares of the box that can be visible, the smallest first. */
   stops?: number[]
+  /** The index of the present share in `stops`. */
   stop?: number
   onStop?: (stop: number) => void
   style?: StyleProp<ViewStyle>

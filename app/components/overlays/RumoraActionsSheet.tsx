@@ -16,7 +16,7 @@ interface ActionsSheetConfig {
 
 const overlay = createOverlay<ActionsSheetConfig & { index?: number }>()
 
-/** The app's sheet with several heights: */
+/** The app's sheet with several heights: `RumoraActionsSheet.show({ content, snapPoints })` from anywhere. */
 export function RumoraActionsSheet() {
   const { bottom } = useSafeAreaInsets()
   const { height: windowHeight } = useWindowDimensions()

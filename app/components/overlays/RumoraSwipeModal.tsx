@@ -42,7 +42,7 @@ interface SheetSettings extends BoxSettings {
 type NamedConfig = { [ContentName in SheetName]: { name: ContentName } & SheetContents[ContentName] }[SheetName]
 type SwipeModalConfig = SheetSettings & ({ content: ReactNode } | NamedConfig)
 
-/** The same without the type of the content, for the sheet itself. */
+/** `SwipeModalConfig` for the sheet itself, which does not know the types of the contents. */
 interface AnyConfig extends SheetSettings {
   content?: ReactNode
   name?: SheetName
@@ -52,7 +52,9 @@ interface AnyConfig extends SheetSettings {
 
 const overlay = createOverlay<AnyConfig>()
 
-/** The app's one sheet: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` from anywhere, or with free `content`. */
+/**
+ * The app's one sheet: `RumoraSwipeModal.show({ name: 'CouponDetail', data })` from anywhere, or with free `content`.
+ */
 export function RumoraSwipeModal({ contents }: { contents: Sheets }) {
   const shown = overlay.useShown()
   if (!shown) return null

@@ -10,7 +10,7 @@ export interface Notice {
   hiddenOn?: string
   /** Data that identifies the notice. */
   data?: Record<string, unknown>
-  /** With the id of a button, or without when it was the notice itself. */
+  /** Called with the id of the pressed button, or without one when the notice itself was pressed. */
   onPress: (button?: string) => void
 }
 

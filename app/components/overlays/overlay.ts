@@ -42,7 +42,7 @@ export function createOverlay<Config extends Closable>() {
       if (!hosts.isEmpty()) change({ id, isOpen: true, config, close: report => close(id, report) })
     },
 
-    /** Changes what is open, which stays the same `show`. Returns whether anything is. */
+    /** Changes the configuration of the open overlay. Returns whether one is open. */
     update: (patch: Partial<Config>) => {
       if (!shown?.isOpen) return false
       change({ ...shown, config: { ...shown.config, ...patch } })

@@ -1,7 +1,10 @@
 import { ScrollView, View, type ScrollViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** Text that goes on behind the home bar of the phone, in a `RumoraScreen` with `isToTheEdge`. Its end keeps clear of the bar. */
+/**
+ * A scroll view for a `RumoraScreen` with `isToTheEdge`. Its content scrolls behind the phone's home bar, but ends
+ * above it.
+ */
 export function PageScroll({ children, ...props }: ScrollViewProps) {
   const { bottom } = useSafeAreaInsets()
   return (

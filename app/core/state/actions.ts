@@ -98,7 +98,7 @@ export const selectCurrency =
     dispatch(updateSelectedCurrency(id))
   }
 
-/** Gives the time in Unix milliseconds and sets the clock by it; without an answer the clock runs on as it was. */
+/** Sets the clock by the server's time, if there is an answer, and returns the clock's time. */
 export const fetchServerTime = (): AppThunk<Promise<number>> => async dispatch => {
   const result = await dispatch(ask<number | string>('app', 'getServerTime'))
   if (result.status === 'success') clock.setTo(Number(result.data))
@@ -108,13 +108,13 @@ export const fetchServerTime = (): AppThunk<Promise<number>> => async dispatch =
 const languageChange = new LatestRun()
 
 /**
- * Takes a language or a locale ("id", "in_ID", "en_US") and keeps it for the next start. All but Indonesian is English.
- * False when its texts could not be loaded.
+ * Changes the language to that of a locale such as "id", "in_ID" or "en_US": Indonesian, or else English. It is kept
+ * for the next start. Returns false when its texts could not be loaded.
  */
 export async function updateLang(text: string): Promise<boolean> {
   const signal = languageChange.start()
   const locale = /^(id|in)(_|$)/i.test(text) ? 'id' : 'en'
-  // If it cannot be stored, the change only lasts for this run.
+  // If this fails, the change only lasts until the next start.
   await storage.setString(STORAGE_KEY.DEFAULT_LANGUAGE, locale).catch(() => undefined)
   if (locale === 'id') {
     const texts = await addIndonesian().catch(() => undefined)
@@ -129,7 +129,7 @@ export interface IntroBanner {
   image?: { c_largeUrl?: string }
 }
 
-/** The picture of the intro, which counts whatever the reply's status says. */
+/** The picture of the intro. The backend may send it even when it reports a failure. */
 export const requestIntroBanner =
   (signal?: AbortSignal): AppThunk<Promise<IntroBanner | null>> =>
   async dispatch => {

@@ -18,7 +18,7 @@ import { appActionTypes } from './appActionTypes'
 
 /** The state of the app that is not stored. */
 export interface AppState {
-  /** Both in Unix seconds: the last change of the reference data, and the date of the stored copy. */
+  /** The last change of the reference data, and below the date of the stored copy, both in Unix seconds. */
   firebaseLastUpdated: number | null
   lastUpdated: number | null
   appState: ValueOf<typeof APP_STATE>

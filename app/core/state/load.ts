@@ -27,7 +27,7 @@ interface LoadForm<Data extends object, Flag extends string, Failure extends str
   carriesKey?: boolean
   /** Whether the data is stored in another way. The slice then only has the state of the load. */
   isKeptElsewhere?: Elsewhere
-  /** Identifies the load when several ones share the same start action. */
+  /** Identifies the load among those with the same start action. */
   list?: string
 }
 
@@ -61,8 +61,8 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
   /**
    * Runs the load for a subject, such as a home, a stay or a booking, and always ends it. The data stays while the same
    * subject is reloaded, and is removed for another one. Returns nothing when the result is no longer wanted. The first
-   * page of a list replaces it, and later ones are added one at a time. After a failed page the rows stay, and it is
-   * the next one to load: make the page part of the data.
+   * page of a list replaces the list, and later pages are added to it. When a page fails, the rows stay. Keep the
+   * number of the page in the data, so that the same page can be loaded again.
    */
   run: (subject: string, work: Work<Data>, page?: number) => AppThunk<Promise<Result<Partial<Data>> | undefined>>
   /** Cancels the load at once. Its data stays, and the failure has no reason. */
@@ -72,7 +72,7 @@ export interface Load<Data extends object, Flag extends string, Failure extends 
   reduce: <State extends Subjects>(state: State, action: UnknownAction) => State
 }
 
-/** Each by its name, as in `import * as loads from './loads'`. */
+/** Loads by their names, as in `import * as loads from './loads'`. */
 type Loads = Record<string, Pick<Load<object, string, string>, 'reduce'> & { initial: object }>
 
 /** The state of the loads in a slice: `interface State extends LoadState<typeof loads> {}` */
@@ -84,7 +84,7 @@ type JoinedMembers<Parts> = {
   ? Joined
   : never
 
-/** The same before anything has been loaded. */
+/** The state of the loads before anything has been loaded. */
 export const initialOf = <All extends Loads>(loads: All) =>
   Object.assign({}, ...Object.values(loads).map(load => load.initial)) as LoadState<All>
 

@@ -8,6 +8,7 @@ import type { AppState } from './appReducer'
 export const getIsDataExpired = ({ firebaseLastUpdated, lastUpdated }: AppState) =>
   lastUpdated === null || (firebaseLastUpdated ?? 0) > lastUpdated
 
+/** The app slice and the persisted slice both have countries and currencies. */
 type WithCountries = Pick<AppState, 'countries'>
 type WithCurrencies = Pick<AppState, 'currencies'>
 
@@ -20,7 +21,6 @@ const viewNeighbours = weakMapMemoize((countries: Country[]) =>
   countries.filter(({ id }) => SOUTHEAST_ASIA.includes(id)),
 )
 
-/** These three work with the app slice and the persisted slice. */
 export const getCountries = ({ countries }: WithCountries) => viewCountries(countries)
 export const getSoutheastAsiaCountries = (slice: WithCountries) => viewNeighbours(getCountries(slice))
 const viewCurrency = ({ _id: id, name, symbol, exchangeRate: rate }: CurrencyRecord): Currency => ({
@@ -34,13 +34,13 @@ export const getCurrencies = createSelector([({ currencies }: WithCurrencies) =>
   currencies.map(viewCurrency),
 )
 
-/** Prices are shown in rupiah, whatever was picked. */
+/** Always rupiah, whatever the user has picked. */
 export const getSelectedCurrency = createSelector(
   [getCurrencies],
   currencies => currencies.find(({ id }) => id === RUPIAH._id) ?? viewCurrency(RUPIAH),
 )
 
-/** The device data that requests send. Until the device is known, it is only the version of the script. */
+/** The data about the device that requests send. At the very start it is only the version of the scripts. */
 export const getAppInfo = createSelector(
   [({ deviceInfo }: AppState) => deviceInfo, ({ codePushLabelVersion }: AppState) => codePushLabelVersion],
   (deviceInfo, codePushVersion): Partial<DeviceInfo> & { codePushVersion: string } => ({

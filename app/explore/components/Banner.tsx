@@ -13,8 +13,8 @@ interface BannerProps {
   onPress: () => void
   accessibilityLabel: string
   /** The colour that is shown until the picture has loaded. */
-  ground?: string
-  /** Lies over the picture. */
+  background?: string
+  /** Content over the picture. */
   children?: ReactNode
 }
 
@@ -24,11 +24,11 @@ export const Banner = ({
   title,
   onPress,
   accessibilityLabel,
-  ground = Colors.bgGray,
+  background = Colors.bgGray,
   children,
 }: BannerProps) => (
   <RumoraPressable onPress={onPress} pressedOpacity={0.8} aria-label={title} {...generateTestLabel(accessibilityLabel)}>
-    <RumoraImage source={picture} resizeMode="cover" style={[styles.picture, { backgroundColor: ground }]}>
+    <RumoraImage source={picture} resizeMode="cover" style={[styles.picture, { backgroundColor: background }]}>
       {children}
     </RumoraImage>
   </RumoraPressable>

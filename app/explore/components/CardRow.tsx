@@ -8,9 +8,9 @@ interface CardRowProps<Item> {
   items: Item[]
   /** `place` counts from 1. */
   renderCard: (item: Item, place: number) => ReactElement
-  /** Stands before the cards. */
+  /** Content before the cards. */
   header?: ReactElement
-  /** Stands behind them. */
+  /** Content after the cards. */
   footer?: ReactElement
 }
 

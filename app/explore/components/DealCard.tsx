@@ -98,7 +98,6 @@ export const dealCardHeights = {
 }
 
 const styles = StyleSheet.create({
-  // Hides the parts of the photo outside the card.
   card: {
     width: PHOTO_SIZE - 6,
     borderRadius: Layout.baseMargin,
@@ -121,7 +120,7 @@ const styles = StyleSheet.create({
   coconut: { position: 'absolute', zIndex: -1, right: 0, bottom: 0, width: 50, height: 110 },
   struck: { color: Colors.dimgray, textDecorationLine: 'line-through' },
   off: { color: wordColors.green },
-  // In a wide font the sign at its end would stand in a line of its own.
+  // Room for the emoji at the end of the text, which a wide font would push to a line of its own.
   cashback: { marginRight: -Layout.tinyMargin },
   reduced: { color: Colors.rumoraDarkred },
 })

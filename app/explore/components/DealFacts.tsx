@@ -37,6 +37,8 @@ export function BedroomPill({ home, style }: { home: PropertyRecord; style: Styl
 
 const styles = StyleSheet.create({
   name: {
+    // An apartment without a building has no name, and its card stays level with the others.
+    minHeight: 30,
     marginBottom: Layout.smallMargin,
     paddingBottom: 9,
     borderBottomWidth: 1,

@@ -26,13 +26,13 @@ interface DealSectionProps {
   aside?: ReactNode
   /** The first picture of the row, with the name of the deal. */
   titlePictures: Record<Locale, number>
-  ground: ViewStyle
+  background: ViewStyle
 }
 
 const ROOM_AROUND_DEALS = 85
 
 /** Homes with a lower price for a time, by cities. */
-export function DealSection({ name, kind, list, titlePictures, ground, ...heading }: DealSectionProps) {
+export function DealSection({ name, kind, list, titlePictures, background, ...heading }: DealSectionProps) {
   const dispatch = useAppDispatch()
   const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
   const titlePicture = titlePictures[useLocale()]
@@ -45,7 +45,7 @@ export function DealSection({ name, kind, list, titlePictures, ground, ...headin
       height={height + ROOM_AROUND_DEALS}
       onSeeAll={() => openCampaign(name, 'see_all')}
     >
-      <View style={[styles.band, ground]}>
+      <View style={[styles.band, background]}>
         <CityTabs
           name={name}
           groups={list.items}

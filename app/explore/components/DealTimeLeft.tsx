@@ -5,7 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
-const units = [
+const countdownUnits = [
   ['explore.endedIn.days', 86_400],
   ['explore.endedIn.hours', 3600],
   ['explore.endedIn.minutes', 60],
@@ -15,7 +15,7 @@ const units = [
 /** "Ends in 2 day(s)!", with only the largest unit. Nothing after the end. */
 export function DealTimeLeft({ seconds }: { seconds: number }) {
   const t = useTexts()
-  const [label, length] = units.find(([, length]) => seconds >= length) ?? []
+  const [label, length] = countdownUnits.find(([, length]) => seconds >= length) ?? []
   if (!label) return null
   return (
     <View style={styles.row}>

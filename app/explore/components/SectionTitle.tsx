@@ -22,7 +22,7 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
   return (
     <View style={styles.titles}>
       <RumoraText size={18} bold role="heading">
-        {keepSign(title)}
+        {keepEmoji(title)}
       </RumoraText>
       {(subtitle || children || onSeeAll) && (
         <View style={styles.line}>
@@ -43,8 +43,8 @@ export function SectionTitle({ title, subtitle, children, onSeeAll, name }: Sect
   )
 }
 
-/** The sign at the end of a title never stands alone in a line. */
-const keepSign = (title: string) => title.trim().replace(/ (?=\S+$)/, '\u00a0')
+/** Keeps the emoji at the end of a title in one line with the last word. */
+const keepEmoji = (title: string) => title.trim().replace(/ (?=\S+$)/, '\u00a0')
 
 const styles = StyleSheet.create({
   titles: {

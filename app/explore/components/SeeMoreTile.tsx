@@ -15,7 +15,7 @@ interface SeeMoreTileProps {
   onPress: () => void
 }
 
-/** Ends a row of homes. */
+/** The last tile in a row of homes, which opens all of them. */
 export function SeeMoreTile({ name, height, onPress }: SeeMoreTileProps) {
   const t = useTexts()
   return (

@@ -40,7 +40,9 @@ export function VuzarozarVideoItem({
   isPaused,
   onPause,
   address,
-  ...on
+  onItemPressed,
+  onWishlistPressed,
+  onSharePressed,
 }: VuzarozarVideoItemProps) {
   const t = useTexts()
   const currency = useCurrency()
@@ -77,7 +79,7 @@ export function VuzarozarVideoItem({
             </RumoraText>
           )}
           <RumoraPressable
-            onPress={on.onItemPressed}
+            onPress={onItemPressed}
             address={address}
             style={styles.city}
             {...generateTestLabel(`video-city-${place}`)}
@@ -92,7 +94,7 @@ export function VuzarozarVideoItem({
           <View style={styles.action}>
             <WishlistHeart
               property={{ name, profilePicture: images?.[0]?.c_smallUrl ?? '', isWishlist }}
-              onPress={on.onWishlistPressed}
+              onPress={onWishlistPressed}
               accessibilityLabel={`video-heart-${place}`}
             />
             <RumoraText size={12} style={styles.text}>
@@ -100,7 +102,7 @@ export function VuzarozarVideoItem({
             </RumoraText>
           </View>
           <RumoraPressable
-            onPress={on.onSharePressed}
+            onPress={onSharePressed}
             style={styles.action}
             {...generateTestLabel(`video-share-${place}`)}
           >
@@ -116,7 +118,7 @@ export function VuzarozarVideoItem({
             color="white"
             noFormatting
             caption={t('explore.openHome')}
-            onPress={on.onItemPressed}
+            onPress={onItemPressed}
             address={address}
             style={styles.open}
             accessibilityLabel={`video-open-${place}`}

@@ -35,7 +35,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
     if (height > 0 && height !== frame?.height) setFrame({ height, first: inView ?? initialVideo })
   }
 
-  function look(offset: number, height: number) {
+  function findVideoInView(offset: number, height: number) {
     const place = offset / height
     const nearest = Math.round(place)
     const next = Math.abs(place - nearest) <= MOST_HIDDEN ? nearest : null
@@ -74,7 +74,7 @@ export default function VideoVuzarozarScreen({ route }: ScreenProps<'videoVuzaro
             // Pulling past the last page would restart its video.
             bounces={false}
             showsVerticalScrollIndicator={false}
-            onScroll={({ nativeEvent }) => look(nativeEvent.contentOffset.y, frame.height)}
+            onScroll={({ nativeEvent }) => findVideoInView(nativeEvent.contentOffset.y, frame.height)}
             scrollEventThrottle={16}
             initialNumToRender={1}
             maxToRenderPerBatch={3}

@@ -24,7 +24,7 @@ export default function PriceSlashedSection() {
       title={t('explore.priceSlashedTitle')}
       subtitle={t('explore.discountUpTo', { value: t('explore.mostOff.months') })}
       titlePictures={{ en, id }}
-      ground={{ backgroundColor: Colors.lighterorange }}
+      background={{ backgroundColor: Colors.lighterorange }}
     />
   )
 }

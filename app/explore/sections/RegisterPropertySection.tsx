@@ -14,11 +14,11 @@ import { Banner } from '../components/Banner'
 import { CardRow } from '../components/CardRow'
 import { SectionTitle } from '../components/SectionTitle'
 
-const pages = [
+const ownerPages = [
   {
     _id: 'register',
     picture: register,
-    ground: '#2F7F76',
+    background: '#2F7F76',
     title: 'account.menu.registerProp',
     path: 'partner',
     event: 'hp_supply_section_daftar_property',
@@ -26,7 +26,7 @@ const pages = [
   {
     _id: 'reference',
     picture: refer,
-    ground: '#D9762B',
+    background: '#D9762B',
     title: 'account.menu.referOwner',
     path: 'rpm/refer-owner',
     event: 'hp_supply_section_refer_property',
@@ -37,7 +37,7 @@ const pages = [
 export default function RegisterPropertySection() {
   const t = useTexts()
 
-  function open({ _id: type, title, path, event }: (typeof pages)[number]) {
+  function open({ _id: type, title, path, event }: (typeof ownerPages)[number]) {
     if (!NavigationService.canRun('navigate')) return
     engagement.trackEvent(event)
     firebase.analytics().logEvent('click_register_property', { screen_name: 'explore', type })
@@ -48,11 +48,11 @@ export default function RegisterPropertySection() {
     <>
       <SectionTitle title={t('explore.registerYourProp')} />
       <CardRow
-        items={[...pages]}
+        items={[...ownerPages]}
         renderCard={page => (
           <Banner
             picture={page.picture}
-            ground={page.ground}
+            background={page.background}
             title={t(page.title)}
             onPress={() => open(page)}
             accessibilityLabel={`registerYourProp-card-${page._id}`}

@@ -23,7 +23,7 @@ export default function StaycationDealsSection() {
       title={t('explore.staycationTitle')}
       subtitle={t('explore.discountUpTo', { value: t('explore.mostOff.nights') })}
       titlePictures={{ en, id }}
-      ground={{ backgroundColor: '#71C1DE' }}
+      background={{ backgroundColor: '#71C1DE' }}
     />
   )
 }

@@ -34,7 +34,7 @@ export default function WeeklyDealsSection() {
         </View>
       }
       titlePictures={{ en, id }}
-      ground={linearGradient('#ED6969, #E04848')}
+      background={linearGradient('#ED6969, #E04848')}
     />
   )
 }

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { getUserData } from '@/account/selectors'
 import { BottomBar } from '@/components/BottomBar'
 import { FormFrame } from '@/components/fields/FormFrame'
 import { RumoraCaptcha, type CaptchaHandle } from '@/components/fields/RumoraCaptcha'
@@ -24,11 +23,11 @@ export default function RequestShowingUnit(props: ContentProps<'RequestShowingUn
   const { propertyId: hotel, url, onSubmitCallback, closeModal } = props
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const user = useAppSelector(getUserData)
+  const { userData } = useAppSelector(state => state.userReducer)
   const [visitor, setVisitor] = useState(() => ({
-    name: ('name' in user && user.name) || '',
-    phone: ('phone' in user && user.phone) || '',
-    email: ('email' in user && user.email) || '',
+    name: userData?.name ?? '',
+    phone: userData?.phone ?? '',
+    email: userData?.email ?? '',
   }))
   const [isLoading, setIsLoading] = useState(false)
   const form = useForm<keyof typeof visitor>()

@@ -28,7 +28,7 @@ const saleSortTypes = [
   { value: SORT_TYPE.PRICE_DESCENDING, label: 'searchPage.highestPrice' },
 ] as const
 
-/** Chooses how homes for sale are sorted and filtered. The opener applies the choice. */
+/** Chooses how homes for sale are sorted and filtered. */
 export default function BuySellSortFilterModal({ route }: ScreenProps<'buySellSortFilterModal'>) {
   const t = useTexts()
   const { choices, change, reset, bounds, facilities, handOver } = useChoices()

@@ -10,7 +10,10 @@ import { doUpdateSearchList, updateSearchId, updateSelectedAccommodation } from 
 import type { BuySellSearchParams } from '../types'
 import { resetFilter } from '../updates'
 
-/** Opens the results of a search, or the page of the home that was searched for by name. From the home tab the filter is reset. */
+/**
+ * Opens the results of a search, or the page of the home that was searched for by name. A search on the home tab resets
+ * the filter.
+ */
 export const findSaleHome =
   (draft: BuySellSearchParams, opener: 'form' | 'home', needsDestination = true): AppThunk =>
   dispatch => {

@@ -52,15 +52,18 @@ const KindChip = ({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name
   </View>
 )
 
+// Three chips fit beside each other on the smallest phones too.
+const isNarrow = Layout.screenWidth < 360
+
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', gap: Layout.tinyMargin },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Layout.tinyMargin,
+    gap: isNarrow ? 3 : Layout.tinyMargin,
     height: 25,
-    paddingLeft: 7,
-    paddingRight: Layout.smallMargin,
+    paddingLeft: isNarrow ? 5 : 7,
+    paddingRight: isNarrow ? 7 : Layout.smallMargin,
     borderRadius: Layout.largeRadius,
     backgroundColor: Colors.lightergray,
   },

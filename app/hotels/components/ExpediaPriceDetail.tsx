@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { StayPrice } from '@/stays/shared/hotel/StayPrice'
 import { StaySummary } from '@/stays/shared/hotel/StaySummary'
 
-/** The sheet that sums up a booked stay in a hotel of the network. */
+/** The sheet that sums up a booked stay in a network home. */
 export default function ExpediaPriceDetail({ data }: ContentProps<'ExpediaPriceDetail'>) {
   const t = useTexts()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))

@@ -15,7 +15,7 @@ import type { HotelRoom } from '@/stays/shared/hotel/types'
 
 import { viewRoom } from '../viewRoom'
 import { RoomFacts } from './RoomFacts'
-import { RoomImageCarousel } from './RoomImageCarousel'
+import { RoomImageCarousel, roomPhotoHeight } from './RoomImageCarousel'
 import { RoomInformation } from './RoomInformation'
 import { DropdownBedRequest, InfoModal, RoomRate, RoomsLeft } from './RoomOffer'
 import { FullPopUp, Link } from './UniversalModalWithCTA'
@@ -55,7 +55,7 @@ export function ExpediaUnitBox({ room: record, numberOfNights, onReserve }: Expe
           aria-label={t('expedia.room.photos', { count: room.photos.length })}
           onPress={open}
           hitSlop={7}
-          style={[styles.count, { top: (width - 2) * 0.561 - 41 }]}
+          style={[styles.count, { top: roomPhotoHeight(width - 2) - 41 }]}
           {...generateTestLabel('room-photos')}
         >
           <Ionicons name="images-outline" size={15} color={Colors.white} />

@@ -10,11 +10,10 @@ interface RoomImageCarouselProps {
   width: number
 }
 
-/** The height of a photo of a room as a share of its width. */
-const SHAPE = 0.561
+export const roomPhotoHeight = (width: number) => width * 0.561
 
 export const RoomImageCarousel = ({ title, images, width }: RoomImageCarouselProps) => (
-  <RumoraCarousel title={title} width={width} height={width * SHAPE} loop loadMinimal showsPagination={false}>
+  <RumoraCarousel title={title} width={width} height={roomPhotoHeight(width)} loop loadMinimal showsPagination={false}>
     {(images.length > 0 ? images : [undefined]).map((image, index) => (
       <PropertyImage key={index} imageURI={image} style={styles.photo} />
     ))}

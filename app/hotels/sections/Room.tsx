@@ -31,8 +31,8 @@ interface RoomProps {
   onGuests: (guests: Pick<SearchParams, 'numberOfGuests' | 'childAges'>) => void
 }
 
-/** In milliseconds, while the room's details slide away. */
-const CLOSING = 500
+/** Milliseconds until the details of the room have slid out. */
+const CLOSING_TIME = 500
 
 /** Chooses dates and guests, lists the rooms of the hotel for them, and reserves one. */
 export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
@@ -136,7 +136,7 @@ function useOnce<Subject>(run: (subject: Subject) => Promise<void>) {
 
   return (subject: Subject) => {
     if (timer.current !== undefined) return
-    timer.current = setTimeout(() => void run(subject).finally(() => (timer.current = undefined)), CLOSING)
+    timer.current = setTimeout(() => void run(subject).finally(() => (timer.current = undefined)), CLOSING_TIME)
   }
 }
 

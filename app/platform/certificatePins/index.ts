@@ -7,7 +7,9 @@ import { envConfig } from '@/core/environment'
 import { REMOTE_CONFIG_KEY } from '../remoteConfig/types'
 import type { CertificatePins } from './types'
 
-/** The setting names each pinned host with its keys: "api.host=key,key other.host=key,key". Other hosts are not pinned. */
+/**
+ * The setting names each pinned host with its keys: "api.host=key,key other.host=key,key". Other hosts are not pinned.
+ */
 async function pinHosts() {
   if (envConfig.CURR_ENV !== 'PRODUCTION' || !(await isWanted())) return
   const hosts = envConfig.CERTIFICATE_PINS.split(' ').flatMap(setting => {

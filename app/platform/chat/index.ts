@@ -22,7 +22,7 @@ export interface ChatChannel {
 
 /** A message. While it is being sent it has no `messageId`; the confirmed copy has the same `reqId`. */
 export interface ChatMessage {
-  /** Grows from message to message. */
+  /** Greater than the ids of all earlier messages. */
   messageId?: number
   reqId?: string
   /** The channel of the message. */
@@ -62,7 +62,7 @@ interface MessagePage {
 }
 
 const PAGE = 30
-/** In milliseconds; a photo takes its time on a phone network. */
+/** Milliseconds after which sending a photo is given up. */
 const PHOTO_TIME = 120_000
 
 const channelPath = (url: string) => `channels/${segmentOf(url) ?? ''}`

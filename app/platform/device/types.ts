@@ -3,9 +3,9 @@ export interface Device {
   version: string
   buildNumber: number
   bundleId: string
-  /** What it is sold or built as: "iPhone 13", "Pixel 7", "SM-A546E". In a browser Apple's tell no more than "iPhone". */
+  /** The model: "iPhone 13", "Pixel 7", "SM-A546E". Browsers on Apple's devices only tell "iPhone". */
   model?: string
-  /** The maker's own name for the hardware: "iPhone14,5", "panther", "a54x". No browser tells it. */
+  /** The maker's own name for the hardware: "iPhone14,5", "panther", "a54x". Browsers do not tell it. */
   hardwareId?: string
   /** The language that the device is set to: "id_ID", "en-US". */
   locale: () => string

@@ -1,4 +1,4 @@
-/** In browsers: runs when Escape is pressed and nothing covers the element. */
+/** Calls the handler when Escape is pressed and nothing covers the element. For browsers only. */
 export function listenToEscape(element: Element, handler: () => void) {
   function listen(event: KeyboardEvent) {
     const isCovered = element.closest('[inert]') ?? document.querySelector('dialog[open]')

@@ -1,8 +1,8 @@
 import type { ScrollView, View } from 'react-native'
 
 /**
- * Moves the keyboard's or the screen reader's focus into a view that has opened. A press beside the app, in a wide window,
- * can lead out of it as well. Returns how to give the focus back.
+ * Moves the focus of the keyboard or the screen reader into a view that has opened. Returns the function that gives it
+ * back. `onPressBeside` is called for a press beside the app in a wide window.
  */
 export type TakeFocus = (view: View | null, onEscape: () => void, onPressBeside?: () => void) => () => void
 

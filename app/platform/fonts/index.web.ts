@@ -2,7 +2,10 @@ import { Asset } from 'expo-asset'
 
 import type { LoadFont } from './types'
 
-/** Without Expo's style sheet: for each new font in it the browser loads the icons again, and they vanish meanwhile. */
+/**
+ * Does not use Expo's style sheet: whenever a font is added to it, browsers load the icons again, which vanish
+ * meanwhile.
+ */
 export const loadFont: LoadFont = async (name, file) => {
   const font = new FontFace(name, `url("${Asset.fromModule(file).uri}")`)
   document.fonts.add(await font.load())

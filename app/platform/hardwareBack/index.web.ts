@@ -3,7 +3,7 @@ import type { GoBackPastReload, LeaveApp, OnHardwareBack } from './types'
 type Handler = Parameters<OnHardwareBack>[0]
 type Entry = { id?: string; handlers?: number } | null
 
-/** Milliseconds until the navigator has moved, if a closing sheet has opened another page. */
+/** Milliseconds to wait for the navigator, because a closing sheet may open another page. */
 const SETTLE_AFTER = 300
 /** Milliseconds that a busy browser can take for a step of the navigator. */
 const MOVE_WITHIN = 1000
@@ -24,7 +24,7 @@ const browser = {
 }
 
 const handlers: Handler[] = []
-/** Who causes the next step through the history, when it is not the user. */
+/** What causes the next step through the history. Undefined when it is the user. */
 let mover: 'navigator' | 'settling' | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
 /** Pages that were opened while the browser was still going back. */
@@ -51,8 +51,8 @@ const laid = () => (history.state as Entry)?.handlers ?? 0
 const isLeft = () => laid() > handlers.length
 
 /**
- * The browser's back button needs something to take back, so each handler lays an entry with the address of its page on
- * the history.
+ * Adds an entry to the history for each handler, with the address of its page. Otherwise the browser's back button
+ * would leave the page.
  */
 export const onHardwareBack: OnHardwareBack = handler => {
   handlers.push(handler)
@@ -73,7 +73,7 @@ const load = (performance as Partial<Performance>).getEntriesByType?.('navigatio
 /** The page that was opened by its address, so that the navigator knows none below. */
 let reloadedPage = load && 'type' in load && load.type === 'reload' ? findPage() : undefined
 
-/** An entry with the same address was a screen that a reload cannot open again, so it is left out. */
+/** Skips entries with the same address, because a reload cannot open their screens again. */
 export const goBackPastReload: GoBackPastReload = () => {
   const { navigation } = window as Partial<Window>
   const page = findPage()
@@ -116,7 +116,10 @@ addEventListener(
   { capture: true },
 )
 
-/** The navigator knows nothing of these entries: its pages take the place of those that are left, and it goes back past them. */
+/**
+ * Hides the entries of the handlers from the navigator: its steps back skip them, and its new pages replace those that
+ * are left over.
+ */
 Object.assign(history, {
   pushState(state: Entry, title: string, address?: string) {
     keepAddress(state, address)
@@ -143,5 +146,5 @@ if (isLeft()) {
   settleSoon()
 }
 
-/** A page can't close itself. */
+/** Goes back, because a page cannot close itself. */
 export const leaveApp: LeaveApp = () => history.back()

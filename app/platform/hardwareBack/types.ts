@@ -1,12 +1,12 @@
 /** Returns whether it has handled the press. Otherwise an older handler gets it, and finally the navigator. */
 type BackHandler = () => boolean
 
-/** The newest handler is asked first. Returns how to take it away again, as an effect needs it. */
+/** Adds a handler for the back button. The newest one is called first. Returns the function that removes it. */
 export type OnHardwareBack = (handler: BackHandler) => () => void
 
 /**
- * A reload in the browser forgets what lay below the screen, but the browser still knows. Goes there from the screen that
- * was loaded again, and returns whether it does.
+ * After a reload the navigator does not know the screens below the current one, but the browser's history does. Goes
+ * back there from the screen that was reloaded, and returns whether it does.
  */
 export type GoBackPastReload = () => boolean
 

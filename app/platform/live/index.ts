@@ -8,7 +8,7 @@ const RETRY_AFTER = 3000
 interface LineOptions {
   /** The purpose of the line, as a user can have several with the same token. */
   purpose?: string
-  /** Called after each connection. Events from before were missed. */
+  /** Called after each connection. Earlier events may have been missed. */
   onOpen?: () => void
   /** Called whenever the connection breaks. */
   onBreak?: () => void

@@ -25,7 +25,7 @@ export function offsetOf(place: MapPosition, middle: MapPosition, zoom: number) 
   }
 }
 
-/** In Mercator's projection, as a share of the world. */
+/** The distance from the equator in Mercator's projection, as a share of the world's height. */
 const northOf = (latitude: number) => Math.log(Math.tan(Math.PI / 4 + radiansOf(latitude) / 2)) / (2 * Math.PI)
 
 const radiansOf = (degrees: number) => (degrees * Math.PI) / 180

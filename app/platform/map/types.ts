@@ -6,7 +6,7 @@ export interface MapPosition {
   longitude: number
 }
 
-/** Its centre, and how many degrees are shown. */
+/** The centre of a map, and how many degrees it shows. */
 export interface MapRegion extends MapPosition {
   latitudeDelta: number
   longitudeDelta: number
@@ -30,7 +30,7 @@ interface MapViewProps extends Pick<ViewProps, 'onLayout'> {
   scrollEnabled?: boolean
   /** Called while the user moves the map. In browsers the map cannot be moved. */
   onRegionChange?: (region: MapRegion) => void
-  /** On Android only. */
+  /** Only called on Android. */
   onRegionChangeComplete?: (region: MapRegion) => void
   containerStyle?: StyleProp<ViewStyle>
   ref?: Ref<MarkerHandles>

@@ -1,16 +1,16 @@
 import type { EnableMouseScroll } from './types'
 
-/** In pixels. A press that moves less is a click. */
+/** A press that moves fewer pixels is a click. */
 const MIN_MOVE = 5
 
-/** In milliseconds. The smooth scroll to a page has ended by then. */
+/** Milliseconds after which the smooth scroll to a page has ended. */
 const SETTLED_AFTER = 500
 
 interface Drag {
   scroller: HTMLElement
   x: number
   left: number
-  /** 0 when it has no pages. */
+  /** 0 for a list without pages. */
   pageWidth: number
   hasMoved: boolean
 }

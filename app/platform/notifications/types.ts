@@ -26,7 +26,7 @@ export interface NotificationPress {
 }
 
 export interface Notifications {
-  /** Resolves with any answer. */
+  /** Asks the user for the permission. Resolves with any answer. */
   askPermission: () => Promise<unknown>
   /** Shows it even while the app is in front. */
   show: (notification: Notification) => Promise<unknown>

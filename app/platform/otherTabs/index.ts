@@ -1,4 +1,4 @@
 import type { OnStoredElsewhere } from './types'
 
-/** A phone runs the app once. */
+/** On phones there is only one instance of the app. */
 export const onStoredElsewhere: OnStoredElsewhere = () => () => undefined

@@ -1,7 +1,7 @@
 import type { OnStoredElsewhere } from './types'
 
 export const onStoredElsewhere: OnStoredElsewhere = (key, hear) => {
-  // Without a key everything has been removed.
+  // The key is null when everything has been removed.
   const listen = ({ key: changed }: StorageEvent) => (changed === key || changed === null) && hear()
   addEventListener('storage', listen)
   return () => removeEventListener('storage', listen)

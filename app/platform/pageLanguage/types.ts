@@ -1,2 +1,2 @@
-/** Tells the browser the language of the page, for screen readers and translators. Phones have one for the whole device. */
+/** Tells the browser the language of the page, for screen readers and translators. Does nothing on phones. */
 export type SetPageLanguage = (language: string) => void

@@ -8,5 +8,5 @@ interface PdfViewProps {
   onFail: () => void
 }
 
-/** Shows a document; where there is no viewer, it leads to the one of the system. */
+/** Shows a PDF document, or a button that opens it outside where the app cannot show it. */
 export type PdfView = ComponentType<PdfViewProps>

@@ -8,7 +8,7 @@ export interface Photo {
 }
 
 /**
- * One photo of the user's, made small enough for a phone network. Nothing when the user has changed his mind or the
- * picture cannot be read; who has blocked the camera is led to the settings.
+ * Lets the user take or choose a photo, and makes it small enough for a phone network. Undefined when the user cancels
+ * or the picture cannot be read. Users who have blocked the camera are led to the settings.
  */
 export type GetPhoto = (source: 'camera' | 'library') => Promise<Photo | undefined>

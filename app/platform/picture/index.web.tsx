@@ -5,8 +5,8 @@ import { StyleSheet, unstable_createElement as createElement, type ImageStyle } 
 import type { Picture as Control } from './types'
 
 /**
- * One element: lists draw many pictures while they scroll. Without `decoding`, for asynchronously decoded photos can stay
- * blank there.
+ * Draws a single element, because lists draw many pictures while they scroll. It has no `decoding`, because photos that
+ * are decoded asynchronously can stay blank in lists.
  */
 export const Picture: Control = props => {
   const {

@@ -2,18 +2,18 @@ import type { ComponentType } from 'react'
 import type { ImageStyle, StyleProp } from 'react-native'
 
 export interface PictureProps {
-  /** One of the app's own, or an address. */
+  /** A picture of the app, or an address. */
   source: number | string
   /** Describes the picture for screen readers; empty for decoration. */
   alt?: string
   contentFit?: 'contain' | 'cover' | 'fill'
   contentPosition?: 'center' | 'left'
-  /** Draws its shape in this colour. */
+  /** Fills the shape of the picture with this colour. */
   tintColor?: string
   onLoad?: (size: { width: number; height: number }) => void
-  /** The picture cannot be loaded. */
+  /** Called when the picture cannot be loaded. */
   onError?: () => void
-  /** Loads before other pictures. */
+  /** Whether it is loaded before other pictures. */
   isFirst?: boolean
   style?: StyleProp<ImageStyle>
 }

@@ -7,8 +7,8 @@ import type { Pressable as Control, PressableProps } from './types'
 ignoreStrayPresses()
 
 /**
- * The one of react-native-web, which has no `hitSlop`, does not show that it is pressed when that is short, and lets the
- * space key press nothing but buttons.
+ * Adds what the `Pressable` of react-native-web lacks: `hitSlop`, a visible reaction to short presses, and the space
+ * key for other controls than buttons.
  */
 export const Pressable: Control = ({ hitSlop = 0, address, children, ...props }) => (
   <BrowserPressable {...props} {...{ onKeyDown: pressBySpace, delayPressOut: 100 }} {...linkTo(address, props.onPress)}>

@@ -25,5 +25,5 @@ export const remoteConfig = {
   },
 }
 
-/** For components, which can be drawn before the values have loaded. */
+/** A setting for components, which are drawn again when the values have loaded. */
 export const useRemoteConfig = (name: keyof RemoteConfig) => useSyncExternalStore(listeners.add, () => values[name])

@@ -5,7 +5,7 @@ interface Roots {
   Rumora: ComponentType<{ isHeadless?: boolean }>
   /** The window of an incoming call, which phones also open while the app is closed. */
   IncomingCall: ComponentType
-  /** Begins to load at once, on platforms where the script never runs only to receive a message. */
+  /** Begins to load at once. Only for browsers, because phones also run the scripts to receive a message. */
   beginStart: () => void
 }
 

@@ -45,15 +45,15 @@ export const scriptUpdates: ScriptUpdates = {
   },
 }
 
-/** In milliseconds. A download that brings not one byte for so long has stalled. */
-const PATIENCE = 10_000
+/** Milliseconds without new data after which a download has stalled. */
+const STALL_TIME = 10_000
 
 async function fetchScripts(onReceived: (bytes: number) => void) {
   const stall = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
   const wait = () => {
     clearTimeout(timer)
-    timer = setTimeout(() => stall.abort(), PATIENCE)
+    timer = setTimeout(() => stall.abort(), STALL_TIME)
   }
 
   wait()

@@ -2,8 +2,8 @@ import { startTransition, useEffect, useState } from 'react'
 
 import type { UseScrollRest } from './types'
 
-/** In milliseconds without a movement. */
-const REST = 150
+/** Milliseconds without scrolling after which a list is at rest. */
+const REST_TIME = 150
 
 let timer: ReturnType<typeof setTimeout> | undefined
 const waiting = new Set<() => void>()
@@ -15,7 +15,7 @@ function postpone() {
   timer = setTimeout(() => {
     timer = undefined
     startTransition(() => waiting.forEach(tell => tell()))
-  }, REST)
+  }, REST_TIME)
 }
 
 export const useScrollRest: UseScrollRest = () => {

@@ -1,2 +1,2 @@
-/** Whether nothing has scrolled since this was first drawn, or it has come to rest once. */
+/** False for a component that was first drawn during a scroll, and true from the end of that scroll on. */
 export type UseScrollRest = () => boolean

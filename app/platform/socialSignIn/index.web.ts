@@ -1,7 +1,7 @@
 import { requestIdentity } from './request'
 import type { Identity, SignInWith } from './types'
 
-/** In milliseconds. */
+/** Milliseconds between two checks whether the pop-up was closed. */
 const CLOSED_CHECK = 500
 
 export const signInWith: SignInWith = (provider, onReturn) => {

@@ -11,7 +11,8 @@ export interface Identity {
 }
 
 /**
- * Lets the user choose an account at the provider; nothing when it is closed without a choice. A browser opens it only
- * during a press, before anything is awaited. `onReturn` hears of a user who turns back to the app while the choice is open.
+ * Lets the user choose an account at the provider. Undefined when the user closes it. Must be called directly by a
+ * press, or else browsers block the window. `onReturn` is called when the user returns to the app while the window is
+ * open.
  */
 export type SignInWith = (provider: Provider, onReturn?: () => void) => Promise<Identity | undefined>

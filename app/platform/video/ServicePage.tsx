@@ -21,7 +21,7 @@ interface ServicePageProps extends Pick<VideoPlayerProps, 'onPause' | 'onEvent'>
   isPlaying: boolean
 }
 
-/** The player of the video service, which can be told to play and says what it does. */
+/** The player of the video service, which takes commands and reports events. */
 export function ServicePage({ id, isPlaying, onPause, onEvent, Page }: ServicePageProps) {
   const t = useTexts()
   const page = useRef<PageHandle>(null)

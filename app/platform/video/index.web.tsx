@@ -17,7 +17,7 @@ const File: Screens['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) 
   const play = useEffectEvent(async (element: HTMLVideoElement) => {
     if (await isRefused(element)) onRefuse()
   })
-  // Before it plays, for a browser asks for a press before any sound.
+  // Runs before the video plays, because browsers play no sound without a press.
   useEffect(() => {
     if (video.current) video.current.muted = isSilent
   }, [isSilent])
@@ -31,7 +31,7 @@ const File: Screens['File'] = ({ address, isPlaying, isSilent, onRefuse, ref }) 
   return <video ref={video} src={address} loop playsInline disablePictureInPicture disableRemotePlayback style={fill} />
 }
 
-/** Without a press before it, a browser lets no page make a sound. */
+/** Whether the browser refuses to play, because the video has sound and the user has not pressed anything yet. */
 const isRefused = (video: HTMLVideoElement) =>
   video.play().then(
     () => false,

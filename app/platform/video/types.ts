@@ -1,28 +1,28 @@
 import type { ComponentType, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** What the player of the video service tells. */
+/** The events of the video service's player. */
 export type VideoEvent = 'ready' | 'unstarted' | 'ended' | 'playing' | 'paused' | 'buffering' | 'cued'
 
 export interface VideoPlayerProps {
-  /** A file, or a page of the video service. What is not to be trusted draws nothing. */
+  /** The address of a file or of a page of the video service. Unsafe addresses show nothing. */
   address: string
   isPaused: boolean
   /**
-   * The user has pressed it, or it has to stop: under another screen, in the background, when another player starts, or
-   * because the browser wants a press first. It never goes on by itself.
+   * Called when the user pauses or continues the video, and when it has to stop: below another screen, in the
+   * background, when another player starts, or because the browser needs a press first. It never continues by itself.
    */
   onPause: (isPaused: boolean) => void
-  /** Shows until the first picture of a file has come. */
+  /** A picture that is shown until the file has loaded. */
   poster?: string
-  /** A file plays without its sound. */
+  /** Whether a file plays without its sound. */
   isSilent?: boolean
-  /** Takes the press on a file that plays, which pauses it otherwise. */
+  /** Called when a playing file is pressed. By default it is paused. */
   onPress?: () => void
-  /** From the video service only. */
+  /** Only called for pages of the video service. */
   onEvent?: (event: VideoEvent) => void
   style?: StyleProp<ViewStyle>
-  /** The player. `restart` only works for files. */
+  /** Only works for files. */
   ref?: Ref<VideoHandle>
 }
 
@@ -39,7 +39,7 @@ export interface Screens {
     address: string
     isPlaying: boolean
     isSilent: boolean
-    /** The browser wants a press first. */
+    /** Called when the browser needs a press first. */
     onRefuse: () => void
     ref?: Ref<VideoHandle>
   }>

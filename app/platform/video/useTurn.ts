@@ -5,7 +5,7 @@ import { useIsForeground } from '@/components/useIsForeground'
 
 let stopPlaying: (() => void) | undefined
 
-/** Whether a player may play now. One at a time does, and only where the user can see it. */
+/** Whether a player may play now. Only one plays at a time, and only while the user can see it. */
 export function useTurn(isPaused: boolean, onStop: () => void): boolean {
   const isForeground = useIsForeground()
   const isInFront = useIsInFront()

@@ -21,8 +21,9 @@ interface CallToken {
   value: string
 }
 
-/** In milliseconds: how long a call waits for a connection, and then for an answer of the service. */
+/** Milliseconds for which a call waits for a connection. */
 const CONNECTION_TIME = 5000
+/** Milliseconds for which it then waits for an answer of the service. */
 const ANSWER_TIME = 10_000
 
 let user: Credential | undefined

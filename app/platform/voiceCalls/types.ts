@@ -13,7 +13,7 @@ interface CallUser {
 export interface CallProperties {
   callId: string
   isVideoCall?: boolean
-  /** Of the user of this device. */
+  /** Whether the user of this device calls or is called. */
   role?: 'caller' | 'callee'
   caller?: CallUser
   callee?: CallUser

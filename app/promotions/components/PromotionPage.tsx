@@ -55,6 +55,8 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
   const sharing = useShareLink(page?.selectedPromotion ? shareOf(page.selectedPromotion, t, locale) : nothing)
 
   const isWaiting = !page || page.isLoadingSelected
+  const { promotedProperties = [] } = promotion ?? {}
+  const hasHomes = promotedProperties.length > 0 || (!isPremium && FLASH_SALES.includes(name))
 
   const header = (
     <RumoraHeader
@@ -72,11 +74,8 @@ export function PromotionPage({ params, isPremium = false }: PromotionPageProps)
       return <FailureView reason={page.selectedPromotionError} onRetry={retry} />
     }
     if (!promotion) return <PromotionNotFound name={name} />
-    return <PromotionContent page={page} promotion={promotion} isPremium={isPremium} hasHomes={hasHomes(promotion)} />
+    return <PromotionContent page={page} promotion={promotion} isPremium={isPremium} hasHomes={hasHomes} />
   }
-
-  const hasHomes = ({ promotedProperties = [] }: PromotionRecord) =>
-    promotedProperties.length > 0 || (!isPremium && FLASH_SALES.includes(name))
 
   return (
     <RumoraScreen header={header} isToTheEdge isBusy={sharing.isRequestingShare}>

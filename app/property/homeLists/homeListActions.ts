@@ -1,12 +1,12 @@
 import { ask, askForReply } from '@/core/ask'
-import { pickUsable, readList, withData, type Envelope, type Result } from '@/core/result'
+import { isNamed, pickUsable, readList, withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 
 import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, VuzarozarVideo } from '../types'
 import { homeLists } from './homeLists'
-import { isBudgetCity, isForSale } from './savedHomes'
+import { hasBuildings, hasHome, isForSale } from './usableEntries'
 
 interface ListLoad<Data> {
   run: (
@@ -133,8 +133,7 @@ export const fetchPopularBuildings = () =>
   fetchList(
     homeLists.popularBuildings,
     'hotels/getPopularBuildingsGroupByCity',
-    (result: Result<PopularBuildingGroup[]>) =>
-      readList(result, ({ name, buildings }) => Boolean(name) && buildings instanceof Object),
+    (result: Result<PopularBuildingGroup[]>) => readList(result, hasBuildings),
     popularBuildings => ({ popularBuildings }),
   )
 
@@ -142,8 +141,7 @@ export const fetchHandpickedVideoVuzarozar = () =>
   fetchList(
     homeLists.handpickedVideoVuzarozar,
     'livingLikeVuzarozar/listForFront',
-    (result: Result<VuzarozarVideo[]>) =>
-      readList(result, ({ videoUrl, hotel }) => Boolean(videoUrl && hotel && isHome(hotel))),
+    (result: Result<VuzarozarVideo[]>) => readList(result, hasHome),
     handpickedVideoVuzarozar => ({ handpickedVideoVuzarozar }),
     { page: 1 },
   )
@@ -160,6 +158,6 @@ export const fetchBudgetListCities = () =>
     homeLists.budgetListCities,
     'hotels/getBudgetList',
     (result: Result<Record<string, BudgetCity> | undefined>) =>
-      withData(result, (cities = {}) => pickUsable(Object.values(cities), isBudgetCity)),
+      withData(result, (cities = {}) => pickUsable<BudgetCity>(Object.values(cities), isNamed)),
     budgetListCities => ({ budgetListCities }),
   )

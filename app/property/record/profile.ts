@@ -4,6 +4,7 @@ import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
+import { homePrices } from '@/homes/card/amounts'
 import { smallPhoto } from '@/homes/photoSizes'
 import { readPoint } from '@/homes/readPoint'
 import type { PropertyRecord } from '@/homes/types'
@@ -58,7 +59,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
       ? { type: 'photo' as const, url: photo.c_largeUrl, thumbnail: smallPhoto(photo), imageDescription }
       : [],
   )
-  const price = offeredPrices(property)[displayPriceNames[stay]]
+  const price = homePrices(property)[stay]
 
   return {
     ...record,
@@ -84,11 +85,10 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
 /** The lowest prices for a night, a month and a year; 0 when that is not offered. */
-export const offeredPrices = (property: PropertyRecord): DisplayPrices => ({
-  displayPrice: (property.displayPriceActive && property.displayPrice) || 0,
-  displayMonthlyPrice: (property.displayMonthlyPriceActive && property.displayMonthlyPrice) || 0,
-  displayYearlyPrice: (property.displayYearlyPriceActive && property.displayYearlyPrice) || 0,
-})
+export function offeredPrices(home: PropertyRecord): DisplayPrices {
+  const { daily, monthly, yearly } = homePrices(home)
+  return { displayPrice: daily, displayMonthlyPrice: monthly, displayYearlyPrice: yearly }
+}
 
 export const displayPriceNames = {
   daily: 'displayPrice',

@@ -5,7 +5,7 @@ import { readList, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from '../record/requests'
-import type { ExtendableBooking } from '../types'
+import type { ExtendableBooking, Qna } from '../types'
 
 interface Guest {
   email: string
@@ -50,11 +50,13 @@ export const requestViewing = (form: ViewingRequest) => sendForm('yearlyLeads', 
 export const askQuestion =
   ({ text }: { text: string }): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
-    const { _id: propertyId } = getState().accommodationReducer.accommodationData ?? {}
+    const { accommodationReducer, userReducer } = getState()
+    const { _id: propertyId } = accommodationReducer.accommodationData ?? {}
     if (!propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
-    // Other guests may have asked the same question.
-    const count = () => getState().accommodationReducer.qnas.filter(qna => qna.text.trim() === text.trim()).length
+    // Other guests may ask the same question at any time.
+    const isOwn = (qna: Qna) => qna.text.trim() === text.trim() && qna.user?.name === userReducer.userData?.name
+    const count = () => getState().accommodationReducer.qnas.filter(isOwn).length
     const before = count()
     const result = await dispatch(
       writeThenLook<null>(ask('user', 'qnas', { propertyId, text }, { method: 'post' }), async () => {

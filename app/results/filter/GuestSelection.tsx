@@ -13,7 +13,7 @@ interface GuestSelectionProps {
   onSelectGuest: (count: number) => void
 }
 
-/** Chooses the number of guests. It counts once it is saved. */
+/** Chooses the number of guests, which "Save" applies. */
 export function GuestSelection({ maxGuest, selectedGuest, onSelectGuest }: GuestSelectionProps) {
   const t = useTexts()
   const [chosen, setChosen] = useState(selectedGuest)

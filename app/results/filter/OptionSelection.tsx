@@ -15,7 +15,7 @@ interface OptionSelectionProps {
   onSave: (selected: string[]) => void
 }
 
-/** Chooses any number of buildings or areas. They count once they are saved. */
+/** Chooses any number of buildings or areas, which "Save" applies. */
 export function OptionSelection({ options, selected, searchPlaceholder, onSave }: OptionSelectionProps) {
   const t = useTexts()
   const [ticked, setTicked] = useState(selected)

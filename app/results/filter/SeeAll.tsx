@@ -6,7 +6,7 @@ import { RumoraButton } from '@/components/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
 interface SeeAllProps {
-  /** The title of the section, which its whole list has too. */
+  /** The title of the section and of its whole list. */
   title: string
   height: DimensionValue
   renderList: (close: () => void) => ReactNode

@@ -22,7 +22,7 @@ import waterHeater from '@/images/icon/unit-filter/waterheater.svg'
 
 export interface FacilityChoice {
   label: PlainTextKey
-  /** The backend's name for it. */
+  /** The id or the code of the facility in the backend. */
   value: string
   picture: number
   selectedPicture: number

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Layout } from '@/components/StyleConstants'
 
-/** Chips side by side, which scroll. */
+/** Chips in a row that scrolls. */
 export const ChipRow = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal

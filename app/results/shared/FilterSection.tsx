@@ -7,7 +7,7 @@ import { Layout } from '@/components/StyleConstants'
 interface FilterSectionProps {
   title: string
   role?: 'group' | 'radiogroup'
-  /** Stands behind the title. */
+  /** Content at the end of the title's line. */
   more?: ReactNode
   children: ReactNode
 }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 
-interface ResultList<Params> {
+interface ListActions<Params> {
   /** Loads the first page. After a browser reload it restores the search from the address. */
   open: (params: Params) => AppThunk
   /** Reloads the list if the search has changed meanwhile or loading was cancelled. */
@@ -12,7 +12,7 @@ interface ResultList<Params> {
 }
 
 /** Keeps a list, its search and its address in the browser together, from the opening of the screen to its end. */
-export function useResultList<Params>(list: ResultList<Params>, params: Params, search: object, query: object) {
+export function useResultList<Params>(list: ListActions<Params>, params: Params, search: object, query: object) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const isFocused = useIsFocused()

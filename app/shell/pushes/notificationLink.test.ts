@@ -7,7 +7,7 @@ import { checkNotif, openNotification } from './notificationLink'
 
 const mockNavigate = jest.fn<boolean, [route: string]>()
 jest.mock('@/core/navigation', () => ({
-  runWhenAppReady: (callback: (service: object) => void) => callback({ navigate: mockNavigate }),
+  RunAfterAppReady: (callback: (service: object) => void) => callback({ navigate: mockNavigate }),
 }))
 
 const opened: string[] = []

@@ -14,14 +14,14 @@ import { useTexts } from '@/core/texts/i18n'
 import banner from '@/images/banner-promo-register.svg'
 import { Picture } from '@/platform/picture'
 
-const TITLE = 'coupon-title'
+const COUPON_TITLE = 'coupon-title'
 const STAY_TYPES = ['daily', 'monthly', 'yearly'] as const
 
 /** Shows a new user the coupon for joining. */
 export const showCoupon = (coupon: RegisterCoupon) =>
   RumoraFloatingModal.show({
     content: <CouponRegister coupon={coupon} />,
-    titleId: TITLE,
+    titleId: COUPON_TITLE,
     style: styles.box,
     contentStyle: styles.content,
   })
@@ -50,7 +50,7 @@ function CouponRegister({ coupon }: { coupon: RegisterCoupon }) {
         <Ionicons name="close" size={Layout.tinyIconSize} color={Colors.white} />
       </RumoraPressable>
       <View style={styles.words}>
-        <RumoraText id={TITLE} role="heading" size={18} bold>
+        <RumoraText id={COUPON_TITLE} role="heading" size={18} bold>
           {t('newUserCoupon.title')}
         </RumoraText>
         <RumoraText size={28} bold style={styles.red}>

@@ -18,16 +18,16 @@ interface CardTitleProps {
   text: string
   /** A smaller line below the title. */
   note?: string
-  /** Whether it can be pressed, and therefore has an arrow. */
-  leadsOn?: boolean
+  /** Whether it ends in an arrow, as titles do that can be pressed. */
+  hasArrow?: boolean
 }
 
-export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
+export function CardTitle({ icon, text, note, hasArrow }: CardTitleProps) {
   return (
     <View style={styles.title}>
       <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.rumoraRed} />
       <View style={styles.words}>
-        <RumoraText role={leadsOn ? undefined : 'heading'} size={16} bold>
+        <RumoraText role={hasArrow ? undefined : 'heading'} size={16} bold>
           {text}
         </RumoraText>
         {note && (
@@ -36,12 +36,12 @@ export function CardTitle({ icon, text, note, leadsOn }: CardTitleProps) {
           </RumoraText>
         )}
       </View>
-      {leadsOn && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
+      {hasArrow && <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.rumoraRed} />}
     </View>
   )
 }
 
-interface CardWayProps extends Omit<CardTitleProps, 'leadsOn'> {
+interface CardLinkProps extends Omit<CardTitleProps, 'hasArrow'> {
   onPress: () => unknown
   /** Whether it takes no presses and shows a spinner. */
   isBusy?: boolean
@@ -49,15 +49,15 @@ interface CardWayProps extends Omit<CardTitleProps, 'leadsOn'> {
 }
 
 /** The title of a card that opens a screen. */
-export const CardWay = ({ onPress, isBusy, accessibilityLabel, ...title }: CardWayProps) => (
+export const CardLink = ({ onPress, isBusy, accessibilityLabel, ...title }: CardLinkProps) => (
   <RumoraPressable
     {...generateTestLabel(accessibilityLabel)}
     aria-busy={isBusy}
     aria-disabled={isBusy}
     onPress={isBusy ? undefined : onPress}
-    style={styles.way}
+    style={styles.link}
   >
-    <CardTitle {...title} leadsOn />
+    <CardTitle {...title} hasArrow />
     {isBusy && <ActivityIndicator aria-hidden color={Colors.rumoraRed} style={{ height: Layout.mediumMargin }} />}
   </RumoraPressable>
 )
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.raised,
   },
   // A large touch area that does not move its neighbours.
-  way: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
+  link: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   words: { flex: 1, gap: Layout.tinyMargin },
   note: { color: Colors.dimgray },

@@ -16,7 +16,7 @@ interface BookingListProps<Item> {
   error: string | null
   /** Whether `isLoading` and `error` are about the next page, not the whole list. */
   isFurtherPage: boolean
-  /** Loads the first page again. */
+  /** Loads the whole list again. */
   load: () => unknown
   /** Loads the next page, if there is one. */
   loadMore: () => unknown

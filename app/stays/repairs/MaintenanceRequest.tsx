@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
-import { CardRule, CardWay, StayCard } from '../components/StayCard'
+import { CardRule, CardLink, StayCard } from '../components/StayCard'
 import { useAnswer } from '../useAnswer'
 import { requestMaintenanceRequest } from './maintenanceActions'
 
@@ -34,7 +34,7 @@ export function MaintenanceRequest({ bookingGenId }: { bookingGenId: string }) {
   const note = hasRequests ? t('myBookings.maintenanceReqExist') : t('myBookings.noMaintenanceReq')
   return (
     <StayCard>
-      <CardWay
+      <CardLink
         icon="construct-outline"
         text={t('myBookings.maintenanceRequest')}
         note={answer?.status === 'success' ? note : undefined}

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
-import { CardRule, CardWay, StayCard } from '../components/StayCard'
+import { CardRule, CardLink, StayCard } from '../components/StayCard'
 import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
@@ -44,7 +44,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   return (
     <View onLayout={handleLayout}>
       <StayCard>
-        <CardWay
+        <CardLink
           icon="sparkles-outline"
           text={t('myBookings.addAdditionalServices')}
           note={hasVisits ? undefined : t('myBookings.addAdditionalServicesDescription')}

@@ -1,13 +1,4 @@
 export const servicesTexts = {
-  maintenance: {
-    active: 'Active Request',
-    history: 'History',
-    chat: 'Chat CS',
-    empty: 'You can report unit problems by including a photo via the customer service chat below.',
-    payment: '#Payment - %{number}',
-    completed: 'Completed',
-    cancelled: 'Cancelled',
-  },
   addOn: {
     names: {
       cleaningFee: 'Cleaning Fee',
@@ -109,22 +100,6 @@ export const servicesTexts = {
   },
   services: {
     notFound: 'No schedule found',
-  },
-  privy: {
-    title: 'SIGN DIGITAL CONTRACT',
-    notice: 'The data you entered before paying for your booking differ from the data of your PrivyID registration.',
-    name: 'Name',
-    nik: 'NIK',
-    almost: "You're almost there!",
-    register: 'Register Privy',
-    signIn: 'Sign In Privy',
-    dataOnBooking: 'Data in your booking:',
-    dataOnPrivy: 'Data in your PrivyID account:',
-    chatWithOurCS: 'Chat with our CS',
-    loginAnotherAccount: 'Log in to another PrivyID account',
-    registerAnotherAccount: 'Register another PrivyID account',
-    refresh: 'Refresh',
-    privyConfCaption: 'If you wish to use your booking data, please contact our Customer Service',
   },
 } as const
 

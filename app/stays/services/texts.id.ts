@@ -3,15 +3,6 @@ import type { Translation } from '@/core/texts/translation'
 import type { servicesTexts as english } from './texts.en'
 
 export const servicesTexts: Translation<typeof english> = {
-  maintenance: {
-    active: 'Permintaan Aktif',
-    history: 'Riwayat',
-    chat: 'Chat CS',
-    empty: 'Anda dapat melaporkan kerusakan unit beserta fotonya lewat chat customer service di bawah ini.',
-    payment: '#Pembayaran - %{number}',
-    completed: 'Selesai',
-    cancelled: 'Dibatalkan',
-  },
   addOn: {
     names: {
       cleaningFee: 'Biaya Kebersihan',
@@ -91,8 +82,8 @@ export const servicesTexts: Translation<typeof english> = {
     pointInfo: '*1 poin = 1 unit AC',
     alert: {
       requestAfterCheckin: 'Anda bisa melakukan permintaan setelah check in.',
-      purchaseAfterCheckout: 'Kamu tidak bisa membeli poin di tanggal check-out.',
-      purchaseAfterCheckin: 'Kamu bisa membeli setelah check in.',
+      purchaseAfterCheckout: 'Anda tidak bisa membeli poin di tanggal check-out.',
+      purchaseAfterCheckin: 'Anda bisa membeli setelah check-in.',
       usePointBeforeBuying: 'Silakan gunakan poin Anda saat ini sebelum membeli.',
       cantProcess: 'Kami tidak bisa memproses permintaan Anda',
       notEnoughPoint: 'Anda tidak memiliki Poin Cuci AC yang cukup',
@@ -113,23 +104,5 @@ export const servicesTexts: Translation<typeof english> = {
   },
   services: {
     notFound: 'Jadwal tidak ditemukan',
-  },
-  privy: {
-    title: 'TANDA TANGAN KONTRAK DIGITAL',
-    notice:
-      'Terdapat perbedaan antara data yang Anda masukkan sebelum pembayaran booking dengan data yang Anda masukkan saat registrasi PrivyID.',
-    name: 'Nama',
-    nik: 'NIK',
-    almost: 'Tinggal sedikit lagi!',
-    register: 'Daftar Privy',
-    signIn: 'Masuk Privy',
-    dataOnBooking: 'Data pada booking :',
-    dataOnPrivy: 'Data pada PrivyID :',
-    chatWithOurCS: 'Chat dengan CS kami',
-    loginAnotherAccount: 'Login ke akun PrivyID yang lain',
-    registerAnotherAccount: 'Register akun PrivyID yang lain',
-    refresh: 'Muat Ulang',
-    privyConfCaption:
-      'Jika Anda ingin menggunakan data pada detail pesanan, mohon hubungi Customer Service kami untuk info lebih lanjut',
   },
 }

@@ -45,7 +45,7 @@ interface PaymentData {
 }
 
 export interface VirtualAccount {
-  /** In any case: "bca", "BNI", "cimb niaga". */
+  /** In upper or lower case: "bca", "BNI", "cimb niaga". */
   bank: string
   number: string
 }

@@ -2,7 +2,7 @@ import { date, number, text } from '../../core/form'
 import { refusal, route, success } from '../../core/route'
 import './cards'
 import './events'
-import './pages'
+import './wallets'
 import { cardPromos, paymentMethods, payoutBanks } from './records'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }

@@ -1,6 +1,6 @@
 #!/bin/bash
 # Makes the films from the drawn rooms of a running sandbox: ./make.sh [http://localhost:4100]
-# Needs curl and ffmpeg. The first picture of a film stands beside it as its cover.
+# Needs curl, bc and ffmpeg. The first picture of a film stands beside it as its cover.
 set -euo pipefail
 cd "$(dirname "$0")"
 pictures=${1:-http://localhost:4100}/pictures

@@ -33,7 +33,7 @@ const splash: Draw = scene =>
   leaves(scene, 30, 1060, 80, 'snake') +
   leaves(scene, 772, 1060, 84, 'snake')
 
-type Picture = readonly [name: string, width: number, height: number, draw: Draw]
+export type Picture = readonly [name: string, width: number, height: number, draw: Draw]
 
 /** The app's own pictures, which are built from the same plants, people and furniture as the homes. */
 export const appPictures: readonly Picture[] = [

@@ -13,7 +13,7 @@ const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kel
 export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
-  ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit']),
+  ...numbered('BDG', 1, 8, ['dago', 'ciumbuleuit'], n => (n === 2 ? dealWithoutRating : {})),
   ...numbered('SBY', 1, 7, ['gubeng', 'wonokromo'], n => inSurabaya[n] ?? {}),
   ...numbered('TNG', 1, 3, ['serpong']),
   ...numbered('BKS', 1, 2, ['jatiwaringin']),
@@ -52,8 +52,14 @@ function particularInJakarta(n: number): Particular {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
 
+/** Unlike the usual gaps, these leave the building, whose name stands on the card of a deal. */
+const dealWithoutRating: Particular = { gaps: { rating: null, promoHotel: null } }
+
 /** Both homes are on the home tab. The second needs photos there, so it has no gaps. */
-const inSurabaya: Record<number, Particular> = { 2: { badge: 'RUMORA PREMIUM' }, 5: { gaps: undefined } }
+const inSurabaya: Record<number, Particular> = {
+  2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
+  5: { gaps: undefined },
+}
 
 /** Deals for generated homes. No home has both a monthly and a weekly one. */
 const deals = [

@@ -3,7 +3,6 @@ import { weekdayOf, type Day } from '@/core/day'
 import type { Property, StayType } from '../../property/types'
 import type { Care, MiteRoom, Purchase, Service, Visit } from './types'
 
-/** The kinds of visits. */
 export type VisitKind = 'cleaning' | 'ac' | 'mites'
 
 const SLOTS = ['10:00', '13:00']
@@ -34,7 +33,7 @@ export interface VisitWish {
   time: string
   /** The number of air conditioners to clean. */
   units?: number
-  /** For a mite treatment. */
+  /** The size of the home, for a mite treatment. */
   roomType?: MiteRoom
 }
 
@@ -58,7 +57,6 @@ const MONTHS_FOR_A_YEAR = 10
 
 export const yearlyRate = ({ price }: Pick<Service, 'price'>) => MONTHS_FOR_A_YEAR * price
 
-/** The price of visits. */
 export function visitsPrice(service: Pick<Service, 'code' | 'price'>, quantity: number, stay: StayType): number {
   if (service.code === 'mites' && stay === 'yearly') return yearlyRate(service)
   return service.code === 'ac' ? service.price * quantity : service.price

@@ -15,6 +15,7 @@ import type { KPRBank } from '../../types'
 import type { LogSaleEvent } from './saleEvents'
 import { useMortgage } from './useMortgage'
 
+/** The longest loan, in years. */
 const MAX_TENOR = 20
 
 interface MortgageProps {

@@ -11,7 +11,7 @@ interface SignRowProps {
   onPress: () => void
 }
 
-/** A few things that the home has. It opens the same as "See All" over it, so it is no button of its own to the keyboard. */
+/** A few things that the home has. Keyboards skip the row, because "See All" above it opens the same list. */
 export const SignRow = ({ signs, onPress }: SignRowProps) => (
   <RumoraPressable aria-hidden tabIndex={-1} onPress={onPress} style={styles.row}>
     {signs.map(({ name, picture }) => (

@@ -18,7 +18,7 @@ interface ExpediaBookingDetailProps {
   genId: string
   accommodationName: string
   numberOfNights: number
-  /** The adults. */
+  /** The number of adults. */
   numberOfGuests: number
   searchTerm: string
   formattedCheckinDate: Day

@@ -22,7 +22,7 @@ interface NetworkStayProps {
   name?: string
   details: NetworkDetails
   numberOfNights: number
-  /** The adults. */
+  /** The number of adults. */
   numberOfGuests: number
 }
 

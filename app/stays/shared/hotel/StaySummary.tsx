@@ -12,7 +12,7 @@ import type { NetworkDetails } from './types'
 interface StaySummaryProps {
   details: NetworkDetails
   numberOfNights: number
-  /** The adults. */
+  /** The number of adults. */
   numberOfGuests: number
   formattedCheckinDate: Day
   formattedCheckoutDate: Day

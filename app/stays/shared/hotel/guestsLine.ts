@@ -2,7 +2,7 @@ import type { Translate } from '@/core/texts/i18n'
 
 interface NetworkGuests {
   numberOfNights: number
-  /** The adults. */
+  /** The number of adults. */
   numberOfGuests: number
   childAges?: number[]
 }

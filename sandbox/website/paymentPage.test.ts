@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { ask, useSandbox } from '../core/testing'
-import { paymentPage } from './payment'
+import { paymentPage } from './paymentPage'
 
 const bill = { title: 'Cleaning', amount: 200_000, isPaid: false, pay: () => (bill.isPaid = true) }
 
