@@ -40,7 +40,6 @@ export function useCardPromo(digits: string, cvv: string, lists: CardNumberLists
     const card = {
       userId: userData?._id,
       deviceId,
-      key: userData?.key,
       hotelId: offer?.accommodation.hotelId,
       from: RUMORA_USER_AGENT,
       bin,
