@@ -18,6 +18,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Timer } from '@/components/Timer'
 import { clock } from '@/core/clock'
+import { MINUTE } from '@/core/durations'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -29,8 +30,6 @@ import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'
 import { useAccount, type AccountState } from './useAccount'
 
 type Way = 'sms' | 'wa'
-
-const MINUTE = 60_000
 
 /** Adds an account for refunds, which a code on the guest's phone confirms. */
 export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) {
