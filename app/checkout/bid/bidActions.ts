@@ -12,7 +12,7 @@ import { setDiscount, setOfferData } from '../updates'
 
 const readings = new LatestRun()
 
-/** The bid as the backend has it now. Gives nothing when there is none, and fails when nobody can say. */
+/** Reads a bid from the backend. Returns nothing when there is none, and fails when there was no answer. */
 export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
   async dispatch => {

@@ -97,8 +97,8 @@ interface CardPromoReply {
 }
 
 /**
- * Asks whether a card has a promotion, which then takes the place of no discount but another promotion. The answer
- * counts as long as the card is on the screen, which ends the signal.
+ * Looks for a promotion of a card, and returns whether there is one. It is applied unless the guest uses a coupon or
+ * points. The signal ends when the card changes, and then the answer is ignored.
  */
 export const checkCCPromo =
   (card: Record<string, QueryValue>, signal: AbortSignal): AppThunk<Promise<boolean>> =>
