@@ -69,19 +69,19 @@ export function BuildingCard({ building, handleItemPressed, accessibilityLabel }
   )
 }
 
-const WIDTH = Math.round(Layout.screenWidth * 0.7)
+const BUILDING_CARD_WIDTH = Math.round(Layout.screenWidth * 0.7)
 const UNITS_SIZE = 65
 
 const styles = StyleSheet.create({
   card: {
-    width: WIDTH,
+    width: BUILDING_CARD_WIDTH,
     margin: 3,
     borderRadius: Layout.baseMargin,
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
   photo: {
-    height: Math.ceil(WIDTH * 0.7),
+    height: Math.ceil(BUILDING_CARD_WIDTH * 0.7),
     borderTopLeftRadius: Layout.baseMargin,
     borderTopRightRadius: Layout.baseMargin,
   },

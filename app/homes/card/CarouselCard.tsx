@@ -18,14 +18,14 @@ interface CarouselCardProps {
   /** The browser address of its page. */
   address?: string
   accessibilityLabel: string
-  /** Lies over the photo. */
+  /** Content over the photo. */
   onPhoto: ReactNode
   /** Buttons over the photo, which are pressed apart from the card. */
   heart?: ReactNode
   children: ReactNode
 }
 
-/** A home among others that stand side by side: its photo, its name and some facts. */
+/** A card in a row of homes: the photo, the name and some facts. */
 export const CarouselCard = ({
   name,
   photo,

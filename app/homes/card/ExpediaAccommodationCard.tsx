@@ -29,7 +29,7 @@ interface ExpediaAccommodationCardProps {
   customImageStyle?: StyleProp<ViewStyle>
 }
 
-/** A home of the hotel network, with what its rate means. */
+/** The card of a network home, with explanations of its rate. */
 export function ExpediaAccommodationCard(props: ExpediaAccommodationCardProps) {
   const { property, price, location, onPress, address, onWishlistPress, accessibilityLabel = '' } = props
   const t = useTexts()

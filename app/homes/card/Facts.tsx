@@ -13,7 +13,7 @@ import { roomSize } from '../roomSize'
 export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 
 interface FactProps {
-  /** A sign of the icon font, or a picture of the app. */
+  /** The name of an icon, or a picture of the app. */
   icon?: ComponentProps<typeof Ionicons>['name'] | number
   text: string
 }

@@ -16,7 +16,7 @@ export function HomeBadge({ home }: { home: PropertyRecord }) {
     <View style={styles.badge}>
       <RatingTag rating={rating} style={promotion && styles.joined} />
       {promotion && (
-        <RumoraText size={12} bold numberOfLines={1} style={[styles.promotion, looks[promotion.color ?? '']]}>
+        <RumoraText size={12} bold numberOfLines={1} style={[styles.promotion, promotionStyles[promotion.color ?? '']]}>
           {promotion.description}
         </RumoraText>
       )}
@@ -24,14 +24,14 @@ export function HomeBadge({ home }: { home: PropertyRecord }) {
   )
 }
 
-/** A home always shows the same one of its promotions, different homes show different ones. */
+/** One of the promotions of a home, always the same one. Homes with the same promotions show different ones. */
 function promotionOf({ _id, promoHotel = [] }: PropertyRecord): Promotion | undefined {
   const promotions = (Array.isArray(promoHotel) ? promoHotel : [promoHotel]).filter(({ description }) => description)
   const sum = [..._id].reduce((total, letter) => total + letter.charCodeAt(0), 0)
   return promotions[sum % promotions.length]
 }
 
-const looks: Partial<Record<string, object>> = {
+const promotionStyles: Partial<Record<string, object>> = {
   red: { color: Colors.rumoraDarkred },
   green: { color: wordColors.green },
   blue: { color: wordColors.blue },

@@ -29,7 +29,7 @@ const UNIQUENESS = {
 /** Promotions that get no tag, because the card says the same elsewhere. */
 const SILENT = ['flash sale', 'new']
 
-/** Labels with the special features of a property, above its photos. */
+/** Labels on the photos of a home, which name its special features. */
 export function PhotoTags({ property }: { property: ListingProperty }) {
   const { promo, badge, displayUniqueness: [code = ''] = [] } = property
   return (

@@ -65,16 +65,16 @@ export function PopularBuildingCard({ building, handleItemPressed, accessibility
 }
 
 // Narrower cards would cut their prices, and the ribbon would lie over the name.
-const WIDTH = Math.max(235, Math.round(Layout.screenWidth * 0.65))
-const PHOTO_HEIGHT = Math.ceil(WIDTH * 0.6)
+const POPULAR_CARD_WIDTH = Math.max(235, Math.round(Layout.screenWidth * 0.65))
+const PHOTO_HEIGHT = Math.ceil(POPULAR_CARD_WIDTH * 0.6)
 const BODY_HEIGHT = 160
 
-/** How high a list of these cards has to be. */
+/** The height of a row of these cards. */
 export const POPULAR_CARD_HEIGHT = PHOTO_HEIGHT + BODY_HEIGHT
 
 const styles = StyleSheet.create({
   card: {
-    width: WIDTH,
+    width: POPULAR_CARD_WIDTH,
     height: POPULAR_CARD_HEIGHT,
     marginRight: Layout.tinyMargin,
     borderRadius: Layout.baseMargin,

@@ -21,7 +21,7 @@ interface RecentPropertyCardProps {
   accessibilityLabel: string
 }
 
-/** A home that the user has looked at, and when. */
+/** A home that the user has viewed, with the day. */
 export function RecentPropertyCard(props: RecentPropertyCardProps) {
   const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()

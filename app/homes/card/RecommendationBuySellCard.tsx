@@ -31,8 +31,8 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
     <CarouselCard
       name={name}
       photo={profilePicture?.c_url}
-      width={WIDTH}
-      photoHeight={Math.ceil(WIDTH * 0.7)}
+      width={SALE_CARD_WIDTH}
+      photoHeight={Math.ceil(SALE_CARD_WIDTH * 0.7)}
       onPress={() => handleItemPressed(accommodation)}
       address={address}
       accessibilityLabel={accessibilityLabel}
@@ -59,10 +59,10 @@ export function RecommendationBuySellCard(props: RecommendationBuySellCardProps)
 }
 
 /** Wide enough for a price in billions on the smallest phones. */
-const WIDTH = Math.max(245, Math.round(Layout.screenWidth * 0.65))
+const SALE_CARD_WIDTH = Math.max(245, Math.round(Layout.screenWidth * 0.65))
 
-/** How high a list of these cards has to be. */
-export const SALE_CARD_HEIGHT = Math.ceil(WIDTH * 0.7) + 130
+/** The height of a row of these cards. */
+export const SALE_CARD_HEIGHT = Math.ceil(SALE_CARD_WIDTH * 0.7) + 130
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', bottom: Layout.smallMargin, left: Layout.smallMargin },

@@ -68,11 +68,11 @@ export function RecommendationCard(props: RecommendationCardProps) {
   )
 }
 
-const WIDTH = Math.round(Layout.screenWidth * 0.75)
+const HOME_CARD_WIDTH = Math.round(Layout.screenWidth * 0.75)
 
-export const homeCardSize = { width: WIDTH, photoHeight: Math.ceil(WIDTH * 0.6) }
+export const homeCardSize = { width: HOME_CARD_WIDTH, photoHeight: Math.ceil(HOME_CARD_WIDTH * 0.6) }
 
-/** How high a list of these cards has to be when a home has all three prices. */
+/** The height of a row of these cards, enough for a home with all three prices. */
 export const HOME_CARD_HEIGHT = homeCardSize.photoHeight + 195
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import type { PropertyRecord } from '../types'
 import { hasPrice, homePrices, stayTypes } from './amounts'
 import { useCurrency } from './PeriodPrice'
 
-const names = { daily: 'common.Daily', monthly: 'common.Monthly', yearly: 'common.Yearly' } as const
+const stayTypeNames = { daily: 'common.Daily', monthly: 'common.Monthly', yearly: 'common.Yearly' } as const
 
 /** The prices of a home for a night, a month and a year. */
 export function StayPriceBox({ home }: { home: PropertyRecord }) {
@@ -27,7 +27,7 @@ export function StayPriceBox({ home }: { home: PropertyRecord }) {
     <View style={styles.box}>
       {stayTypes.map((type, index) => (
         <View key={type} style={[styles.row, index > 0 && styles.line]}>
-          <RumoraText>{t(names[type])}</RumoraText>
+          <RumoraText>{t(stayTypeNames[type])}</RumoraText>
           <RumoraText bold numberOfLines={1}>
             {prices[type] > 0 ? formatPrice(prices[type], currency) : '-'}
           </RumoraText>

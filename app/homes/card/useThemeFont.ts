@@ -33,10 +33,7 @@ const files: Partial<Record<string, number>> = {
 }
 const loaded = new Set<string>()
 
-/**
- * The font of a theme. It is loaded by the first card that needs it; until then, and for an unknown theme, there is
- * none.
- */
+/** The font of a theme. Undefined until it has loaded, and for an unknown theme. */
 export function useThemeFont(theme: string): string | undefined {
   const [isReady, setIsReady] = useState(loaded.has(theme))
 

@@ -67,7 +67,7 @@ interface ControlProps {
   icon: ComponentProps<typeof Ionicons>['name']
   text: string
   onPress?: () => unknown
-  /** Whether a thin line stands before it. */
+  /** Whether a thin line separates it from the control before it. */
   isParted?: boolean
   accessibilityLabel: string
 }

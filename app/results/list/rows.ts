@@ -8,7 +8,8 @@ export type ResultRow =
       kind: 'result' | 'nearby'
       id: string
       property: ListedHome
-      /** The place among the rows of the same kind. */ index: number
+      /** The position among the rows of the same kind. */
+      index: number
     }
   | { kind: 'strips' | 'nearbyTitle'; id: string }
 
