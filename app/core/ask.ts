@@ -1,15 +1,15 @@
 import { segmentOf } from './address'
 import { DEFAULT_ERROR_MESSAGE } from './constants'
 import { envConfig } from './environment'
-import { golangApi, kweApi, type Reply, type RequestConfig } from './httpClient'
-import { resultOf, withData, type Envelope, type Result } from './result'
+import { golangApi, kweApi, type RequestConfig } from './httpClient'
+import { withData, type Envelope, type Result } from './result'
 import type { AppThunk } from './state/redux'
 import type { RootState } from './state/rootState'
 import { i18n } from './texts/i18n'
 
 /**
- * Whose key a call carries: only that of the signed-in user; the user's or else the app's; the user's or else that of the
- * account that all guests share; always the app's; or none.
+ * Whose key a call carries: only that of the signed-in user; the user's or else the app's; the user's or else that of
+ * the account that all guests share; always the app's; or none.
  */
 type Caller = 'user' | 'anybody' | 'guest' | 'app' | 'nobody'
 
@@ -75,11 +75,14 @@ export const askForReply =
     const data = canLackStatus && reply.ok ? ({ status: 'success', ...reply.data } as Body) : reply.data
     if (!data) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE, errorCode: NO_ANSWER }
 
-    const result = resultOf({ ok: reply.ok, data } as Reply<Envelope<unknown>>)
-    if (result.status === 'success') return { status: 'success', data }
-    const isSessionOver = reply.headers?.get('keyexpired') === '1'
-    return { ...result, ...(isSessionOver && { errorCode: SESSION_OVER }), refusal: data }
+    if (isSuccess(data)) return { status: 'success', data }
+    const errorCode = reply.headers?.get('keyexpired') === '1' ? SESSION_OVER : data.errorCode
+    return { status: 'failed', reason: data.reason || DEFAULT_ERROR_MESSAGE, errorCode, refusal: data }
   }
+
+/** A reply only counts as a success when it says so. */
+const isSuccess = ({ status, code, success, errorCode }: Partial<Envelope<unknown>>) =>
+  !errorCode && (status === undefined ? code === 200 || success === true : status === 'success')
 
 /** The second backend takes its own key and, beside it, the one that the main backend would get. */
 function keysOf(caller: Caller, backend: Options['backend'], userKey?: string) {
