@@ -1,9 +1,6 @@
-import { NO_ANSWER } from '@/core/ask'
+import { isLost } from '@/core/ask'
 import type { Result } from '@/core/result'
 import { i18n } from '@/core/texts/i18n'
-
-/** Whether a call got no answer, so that nobody knows whether it has taken effect. */
-export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_ANSWER
 
 /** The reason of a failure. When no answer has come, it asks the user to contact customer service. */
 export const failureText = (failure: Extract<Result<unknown>, { status: 'failed' }>) =>

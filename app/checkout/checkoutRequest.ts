@@ -1,7 +1,8 @@
 import type { SessionUser } from '@/account/types'
-import { PAYMENT, RUMORA_USER_AGENT } from '@/core/constants'
+import { RUMORA_USER_AGENT } from '@/core/constants'
 import type { DeviceInfo, UtmDetails } from '@/core/types'
 
+import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './price'
 import type { Discount, GuestInfo } from './types'
 

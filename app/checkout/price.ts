@@ -1,19 +1,19 @@
-import {
-  BASE_DURATION_MANUAL_CONFIRMATION,
-  CC_FEE_RATE,
-  KREDIVO_FEE_RATE,
-  MAX_DURATION_MANUAL_CONFIRMATION,
-  MAX_HOUR_MANUAL_CONFIRMATION,
-  PAYMENT,
-} from '@/core/constants'
 import { daysBetween, type Day } from '@/core/day'
 import { formatExactPrice, Money } from '@/core/money'
 import { calculateStayDuration } from '@/core/stayDuration'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
+import { hoursLeftToday, MAX_DURATION_MANUAL_CONFIRMATION } from '@/property/shared/confirmationTime'
 import type { Bid, BidHome, Fee, PaymentPlan } from '@/stays/shared/bid'
 
+import { PAYMENT } from './paymentCodes'
 import type { Discount, InstallmentTerm } from './types'
+
+/** The fee for payments by credit card, in percent. */
+const CC_FEE_RATE = 3
+
+/** The fee for payments with Kredivo, as a share of the price. */
+const KREDIVO_FEE_RATE = 0.02255
 
 /** Rupiah that earn a point at a rate of 1. */
 const POINT_PRICE = 25_000
@@ -79,7 +79,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
     accommodation: { ...home, type: mealsOf(bid, isHotel) },
     isHotel,
     isSameDay: stay.checkin === now.today,
-    confirmationDuration: stay.checkin === now.today ? hoursLeft(now.hour) : MAX_DURATION_MANUAL_CONFIRMATION,
+    confirmationDuration: stay.checkin === now.today ? hoursLeftToday(now.hour) : MAX_DURATION_MANUAL_CONFIRMATION,
 
     formattedCheckinDate: stay.checkin,
     formattedCheckoutDate: stay.checkout,
@@ -189,8 +189,6 @@ function feeOf(net: number, isDaily: boolean, { installmentTerm, paymentType }: 
   ]
   return fees.findLast(fee => fee && fee.amount > 0)
 }
-
-const hoursLeft = (hour: number) => Math.max(BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION - hour)
 
 function mealsOf({ breakfastIncluded }: Bid, isHotel: boolean) {
   if (breakfastIncluded) return i18n.t('roomPrice.withBreakfast')

@@ -12,8 +12,11 @@ import { i18n } from './texts/i18n'
  */
 type Caller = 'user' | 'anybody' | 'app' | 'nobody'
 
-/** The `errorCode` of a call that got no answer: nobody can say whether it has taken effect. */
+/** The `errorCode` of a call that got no answer. */
 export const NO_ANSWER = 'noAnswer'
+
+/** Whether a call got no answer, so that it may have taken effect or not. */
+export const isLost = (result: Result<unknown>) => result.status === 'failed' && result.errorCode === NO_ANSWER
 
 /** The `errorCode` of a call that is only for users and was not made, as nobody is signed in. */
 export const NO_USER = 'noUser'

@@ -1,8 +1,9 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit'
 
-import { DEFAULT_PRICE_STEP, SORT_TYPE } from '@/core/constants'
+import { SORT_TYPE } from '@/core/constants'
 import { initialOf, withLoads, type LoadState } from '@/core/state/load'
 import type { SaleRecord } from '@/homes/types'
+import { DEFAULT_PRICE_STEP } from '@/search/shared/options'
 
 import { buySellActionTypes } from './actionTypes'
 import * as loads from './loads'

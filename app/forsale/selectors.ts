@@ -1,11 +1,12 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import { PRICE_FILTER_STEP_COUNT, SORT_TYPE } from '@/core/constants'
+import { SORT_TYPE } from '@/core/constants'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import { facilityOptions } from '@/search/shared/optionLists'
+import { PRICE_FILTER_STEP_COUNT } from '@/search/shared/options'
 
 import { toSaleCard } from './listItem'
 import { toSaleShare } from './shareLink'

@@ -53,6 +53,7 @@ export const hotelsTexts = {
     propFacilities: 'Property Facilities',
     policies: 'Policies',
     fees: 'Fees',
+    feeKinds: { mandatory: 'Mandatory', optional: 'Optional' },
     description: 'Description',
     instruction: 'Instruction',
     minimumAge: 'Check-in Minimum Age',

@@ -1,8 +1,9 @@
-import { PROVIDERS, SELL_TYPES, SORT_TYPE } from '@/core/constants'
+import { SORT_TYPE } from '@/core/constants'
 import { addDays, type Day } from '@/core/day'
 import { calculateStayDuration } from '@/core/stayDuration'
 
 import { firstFilter, moveFilterToPossibleDays, periodOf } from './filter'
+import { PROVIDERS, SELL_TYPES } from './filterOptions'
 import type { FilterQuery } from './routes'
 import type { PromotionCityOption, PromotionRecord, SpecialAccommodationsFilter } from './types'
 

@@ -167,7 +167,7 @@ export const propertyTexts: Translation<typeof english> = {
   },
   wishlist: {
     empty: 'Wishlist Anda kosong',
-    hint: 'Ayo tambah unit ke Wishlist kamu dengan klik ikon hati untuk simpan di Wishlist!',
+    hint: 'Ketuk ikon hati pada unit untuk menyimpannya di Wishlist Anda!',
   },
   accommodation: {
     requestShowing: 'Ajukan Cek Unit',

@@ -24,7 +24,7 @@ export function readSearchLink(query: LinkQuery): {
   filter: Partial<AppliedFilter>
 } {
   const { guests, ...stay } = readStay(query)
-  // Too many days make a monthly stay, whose guests stand in the filter.
+  // A stay of many days is a monthly one, whose guests are part of the filter.
   const isDaily = completeStay(stay).stayDurationType === 'daily'
   return {
     search: {

@@ -46,7 +46,7 @@ export const nearbyLoad = createLoad({
     'FETCH_NEARBY_ACCOMMODATION_LIST_SUCCESS',
     'FETCH_NEARBY_ACCOMMODATION_LIST_FAILURE',
   ],
-  /** `hasLocation`: they were searched around a point, so that their distance says something. */
+  /** `hasLocation` tells whether the homes were searched around a point. Their distances only matter then. */
   data: { nearbyAccommodationList: [] as PropertyRecord[], hasLocation: true },
   loading: 'isFetchingNearby',
   carriesKey: true,

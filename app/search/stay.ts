@@ -10,10 +10,10 @@ import type { SearchParams } from './types'
 const MAX_DAILY_NIGHTS = 24
 const MIN_YEARLY_NIGHTS = 365
 
-type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
+type StayFields = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
 
 /** Completes a stay from the known members. The check-out takes precedence over the nights. */
-export function completeStay(known: Partial<Stay>): Omit<Stay, 'duration'> {
+export function completeStay(known: Partial<StayFields>): Omit<StayFields, 'duration'> {
   const { checkInDate = clock.firstCheckIn(), stayDurationType = 'daily' } = known
   const given = Math.max(
     1,
@@ -32,20 +32,20 @@ function findCheckOut(checkIn: Day, nights: number, type: StayDurationType): Day
   return addDays(checkIn, nights)
 }
 
-type Length = Omit<Stay, 'duration'>
+type StaySpan = Omit<StayFields, 'duration'>
 
-const countMonths = ({ checkInDate, checkOutDate }: Length) =>
+const countMonths = ({ checkInDate, checkOutDate }: StaySpan) =>
   Math.max(1, calculateStayDuration(checkInDate, checkOutDate).numberOfMonths)
 
 /** How many full years lie between the dates of a stay. */
-function countYears({ checkInDate, checkOutDate }: Length): number {
+function countYears({ checkInDate, checkOutDate }: StaySpan): number {
   let years = 0
   while (addMonths(checkInDate, 12 * (years + 1)) <= checkOutDate) years++
   return years
 }
 
 /** The booked length in months or years. A started year counts as a full one, and additional days do not count. */
-export function bookedDuration(stay: Length): number {
+export function bookedDuration(stay: StaySpan): number {
   if (stay.stayDurationType === 'monthly') return countMonths(stay)
   if (stay.stayDurationType === 'daily') return 1
   const years = countYears(stay)
@@ -53,19 +53,19 @@ export function bookedDuration(stay: Length): number {
 }
 
 /** The length that is searched, in full years, months or days. */
-export function searchedDuration(stay: Length): number {
+export function searchedDuration(stay: StaySpan): number {
   if (stay.stayDurationType === 'monthly') return countMonths(stay)
   return stay.stayDurationType === 'daily' ? stay.nights : Math.max(1, countYears(stay))
 }
 
-/** A search whose first day has passed moves to possible days. Only an extension has its check-in for good. */
+/** Moves a search whose first day has passed to possible days. The extension of a booking keeps its check-in. */
 export function notBeforeToday<Search extends SearchParams>(search: Search): Search {
   return search.parentBookingId ? search : redated(search, toPossibleDates(search, clock.today()))
 }
 
 /**
- * The same after the server's time has arrived or a new day has begun. The initial search, which is monthly with a
- * single night, gets new dates, because the device's clock may have been fast.
+ * Moves a search to possible days after the server's time has arrived or a new day has begun. The initial search, which
+ * is monthly with a single night, always gets new dates, because the device's clock may have been fast.
  */
 export function upToDate<Search extends SearchParams>(search: Search): Search {
   const isMade = search.stayDurationType !== 'monthly' || search.nights > 1

@@ -23,7 +23,7 @@ export const fetchAccommodationListStart = createAction(searchActionTypes.FETCH_
 export const fetchAccommodationListSuccess = createAction<ResultPages<PropertyRecord, FilterCap>>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_SUCCESS,
 )
-/** The error is null when the user has ended the load himself. */
+/** The error is null when the load was cancelled. */
 export const fetchAccommodationListFailure = createAction<{ accommodationListError: string | null }>(
   searchActionTypes.FETCH_ACCOMMODATION_LIST_FAILURE,
 )

@@ -22,7 +22,8 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     orderId: record.orderId,
     booking,
     status: calculateStatus(record.status, record.winner, record.timeRemaining).value,
-    dateExpired: record.dateExpired,
+    /** Services need the very status "approved", while others also count as approved in `status`. */
+    hasServices: record.status === 'approved',
     paymentType: record.payment?.paymentType ?? '',
 
     hotel: viewHome({ ...booking?.hotel, ...home }),

@@ -102,7 +102,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     { status: 'success', data: [{ _id: '2', type: 'booking', genId: 'RMX2' }] },
     { status: 'success', data: [] },
   ],
-])('Whoever is refused or gets no answer has %s all the same when the backend has it', async (...row) => {
+])('After a refusal or no answer, %s still counts when the backend has it', async (...row) => {
   const [, write, path, question, done, undone] = row
   const { store, nextCall, calls } = play()
   for (const [present, outcome] of [
@@ -122,7 +122,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
   expect(calls).toEqual([])
 })
 
-test('A visit names its day as the backend wants it, and the last point is a success', async () => {
+test('A visit sends its day in the form of the backend, and an answer of 0 points left is a success', async () => {
   const { store, nextCall } = play()
   const result = store.dispatch(requestServiceAC({ ...visit, ...units, hotelGenId: 'MAT08B' }))
   const call = await nextCall('handleSetCleaningACSchedule/r')
@@ -132,7 +132,7 @@ test('A visit names its day as the backend wants it, and the last point is a suc
   expect(await result).toMatchObject({ status: 'success' })
 })
 
-test('A visit counts as booked only where an answer or the schedule says so', async () => {
+test('A visit only counts as booked when the answer or the schedule says so', async () => {
   const { store, nextCall } = play()
   const result = store.dispatch(requestCleaning(visit))
   ;(await nextCall('handleSetCleaningSchedule/r')).answer({ status: 'success', data: null })
@@ -144,7 +144,7 @@ test.each<[string, AppThunk<Promise<object>>, string, object]>([
   ['bills', requestUtilitiesAndBillsData('b'), 'bookingBill/b', []],
   ['repairs', requestMaintenanceRequest('RMX1'), 'maintenanceRequest/RMX1', []],
   ['housekeeper', requestOpsData('RMX1'), 'getOpsData/RMX1', {}],
-])('A stay without %s is no failure', async (_, load, path, data) => {
+])('A stay without %s loads without a failure', async (_, load, path, data) => {
   const { store, nextCall } = play()
   const result = store.dispatch(load)
   ;(await nextCall(path)).answer({ status: 'success', success: true, data: null })

@@ -32,7 +32,7 @@ for (const [name, order] of Object.entries(pages)) {
   })
 }
 
-test('nobody is told where to pay once the host has refused', async ({ page, sandbox }) => {
+test('the account to pay to disappears once the host has refused', async ({ page, sandbox }) => {
   await signIn(page, 'citra')
   const way = new PayPage(page)
   await way.open('virtualAccountDetail', pages.virtualAccountDetail)
@@ -43,7 +43,7 @@ test('nobody is told where to pay once the host has refused', async ({ page, san
   await expect(way.account).toBeHidden()
 })
 
-test('whoever has paid on the page of a wallet and closes it himself is led on', async ({ page, sandbox }) => {
+test('a guest who has paid on the page of a wallet and closes it comes to the stay', async ({ page, sandbox }) => {
   await signIn(page, 'citra')
   const way = new PayPage(page)
   await way.open('kredivoDetail', pages.kredivoDetail)

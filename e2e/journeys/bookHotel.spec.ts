@@ -12,7 +12,7 @@ const stay = 'searchType=daily&nights=3&checkIn=10-03-2027&numberOfGuests=2'
 
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
-test('a room with the second of its beds, found in the results, is booked once, however often one presses', async ({
+test('a guest finds a hotel, chooses other beds and books the room once, even with a double press', async ({
   page,
   sandbox,
 }) => {
@@ -34,7 +34,7 @@ test('a room with the second of its beds, found in the results, is booked once, 
   ])
 })
 
-test('a rate that has changed or gone says so, and the guest stays with the other rooms', async ({ page }) => {
+test('a room that is gone or has another price says so, and the others can still be booked', async ({ page }) => {
   await signIn(page, 'ayu')
   const hotel = new HotelPage(page)
   await hotel.open('villa-kamboja', stay)
@@ -59,10 +59,7 @@ test('a reservation whose answer was lost is made again from the checkout', asyn
   expect(others.map(({ body }) => body)).toEqual([lost?.body])
 })
 
-test('a hotel that is slow or fails shows nothing of the one before, nor does the next one', async ({
-  page,
-  sandbox,
-}) => {
+test('a hotel that is slow or cannot be loaded shows nothing of the last one', async ({ page, sandbox }) => {
   const promotion = new PromotionPage(page)
   const hotel = new HotelPage(page)
   await promotion.open('hemat-harian')
@@ -89,7 +86,7 @@ test('a hotel that is slow or fails shows nothing of the one before, nor does th
   expect(new Set(searches.map(({ query }) => query?.hotelId)).size).toBe(1)
 })
 
-test('a monthly search starts with one night, and rooms that did not come can be asked for again', async ({
+test('a monthly search starts with one night, and rooms that could not be loaded come at the next try', async ({
   page,
   sandbox,
 }) => {
@@ -146,7 +143,7 @@ test('hotels and homes lead from one to the next, and back to each with its own 
   await expect(hotel.reserveButtons).toHaveCount(1)
 })
 
-test('a booked hotel tells its rules, and what was paid for and what is left to pay there', async ({ page }) => {
+test('a booked hotel tells what was paid and what is left to pay there', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.open('RMX20005')
@@ -161,10 +158,7 @@ test('a booked hotel tells its rules, and what was paid for and what is left to 
   await expect(sheet).toContainText(/Due at Property\s*IDR 100,000/)
 })
 
-test('a page that stays open overnight offers the next night, not the one that has passed', async ({
-  page,
-  sandbox,
-}) => {
+test('a page that stays open overnight offers the next night', async ({ page, sandbox }) => {
   const evening = '2027-03-03T20:00'
   const hours = 12 * 3_600_000
   await sandbox.reset({ at: evening })

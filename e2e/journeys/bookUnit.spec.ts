@@ -97,7 +97,7 @@ test('late in the evening a stay begins tomorrow, and each tab keeps its length'
   await expect(unit.months).toContainText('6 months')
 })
 
-test('the tab, the rooms that are asked for, the price and the bid hold the same stay', async ({ page, sandbox }) => {
+test('the tab, the search for rooms, the price and the bid have the same stay', async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
   const unit = new UnitPage(page)
   await unit.open('sriwijaya-8d', 'searchType=daily&nights=3&checkIn=10-03-2027')

@@ -39,7 +39,7 @@ test('a buyer finds a home, sees what a loan costs and asks for a visit', async 
   expect(lead?.body).toMatchObject({ isLeadsPfs: true, url: expect.stringContaining('/property-jual-beli/Jakarta/') })
 })
 
-test('a filter holds over a page that fails, a chip and a look at a home', async ({ page, sandbox }) => {
+test('a filter outlasts a page that fails, a second filter and a look at a home', async ({ page, sandbox }) => {
   await sandbox.addFault({ path: 'property/get', match: { page: 2 }, times: 1, status: 500 })
   const results = new SaleResultsPage(page)
   await results.open()
@@ -59,7 +59,9 @@ test('a filter holds over a page that fails, a chip and a look at a home', async
   expect(calls.at(-1)?.query).toMatchObject({ page: '1', sortBy: 'price', furnished: 'unfurnished' })
 })
 
-test('a home for sale outlasts a reload, and its results are shared as they are narrowed', async ({ page }) => {
+test('a home for sale opens again after a reload, and a shared link has the filter of its results', async ({
+  page,
+}) => {
   const results = new SaleResultsPage(page)
   await results.open()
   await expect(results.card(1)).toBeVisible()
@@ -75,14 +77,12 @@ test('a home for sale outlasts a reload, and its results are shared as they are 
 
   await results.shareButton.click()
   await expect(results.shareButton).toHaveAccessibleName('Copied')
-  const message = await page.evaluate(() => navigator.clipboard.readText())
-  await page.goto(/http\S+/.exec(message)?.[0] ?? '')
-  await page.getByRole('button', { name: 'Open in the app' }).click()
+  await results.openCopiedLink()
   await expect(results.chip('Unfurnished')).toBeChecked()
   await expect(results.card(1)).toContainText('Rumah Teratai')
 })
 
-test('a link leads to a home for sale, and home when that has been sold', async ({ page }) => {
+test('a link leads to a home for sale, or to the home tab when it has been sold', async ({ page }) => {
   await page.goto('/property-jual-beli/jakarta/kenanga-31c-jua01')
   const home = new SaleHomePage(page)
   await expect(home.heading('Kenanga 31C')).toBeVisible()

@@ -77,7 +77,7 @@ test('the staff calls a guest, who answers', async ({ page, sandbox }) => {
   await expect(bookings.history).toBeVisible()
 })
 
-test('a call that has come while another page was in front is answered on the way back', async ({ page, sandbox }) => {
+test('a guest answers a call that came while another page was in front', async ({ page, sandbox }) => {
   await signIn(page, user)
   const tabBar = new TabBar(page)
   await new ExplorePage(page).open()

@@ -46,7 +46,7 @@ test('a guest reports an issue, sends a photo and is answered, also after the ch
   await expect(chat.picture).toBeVisible()
 })
 
-test('a long talk is read to its start, and ends with stars', async ({ page, sandbox }) => {
+test('a guest reads a long chat to its start, and ends it with a rating', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const chat = new ChatPage(page)
   await chat.open()
@@ -67,7 +67,7 @@ test('a long talk is read to its start, and ends with stars', async ({ page, san
   await expect(chat.input).toBeEditable()
 })
 
-test('what is written without a connection stays, and arrives once', async ({ page, context }) => {
+test('a message without a connection stays in the chat, and arrives once', async ({ page, context }) => {
   await signIn(page, 'ayu')
   const chat = new ChatPage(page)
   await chat.open()
@@ -93,7 +93,7 @@ test('what is written without a connection stays, and arrives once', async ({ pa
   await expect(chat.message('Halo?')).toHaveCount(1)
 })
 
-test('whoever signs in next finds a talk of their own', async ({ page }) => {
+test('the next user of a device has a chat of their own', async ({ page }) => {
   const account = new AccountPage(page)
   await account.open()
   await account.logInWith('facebook', 'Ayu')

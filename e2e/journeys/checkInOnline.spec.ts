@@ -6,7 +6,7 @@ import { WebPage } from '../pages/WebPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('who arrives today says when, shows an identity card, pays the deposit and has a door code', async ({
+test('a guest who arrives today sets the times, shows an identity card, pays the deposit and gets a door code', async ({
   page,
   sandbox,
 }) => {

@@ -3,7 +3,10 @@ import { expect } from '@playwright/test'
 import { DestinationPicker } from '../pages/DestinationPicker'
 import { test } from '../test'
 
-test('the rows are those for what was typed last, however slow the answers before are', async ({ page, sandbox }) => {
+test('the picker shows places for the last text, however late the answers for earlier ones come', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.addFault({ path: 'search', match: { searchText: 'K' }, delay: 2000 })
   await sandbox.addFault({ path: 'search', match: { searchText: 'Ke' }, delay: 1000 })
   const picker = new DestinationPicker(page)
@@ -22,7 +25,7 @@ test('the rows are those for what was typed last, however slow the answers befor
   await expect(picker.field).toContainText('Kemang')
 })
 
-test('without a position the picker stays open; with one it hands over where the user is', async ({
+test('the picker stays open without a position, and with one it chooses the homes nearby', async ({
   page,
   context,
 }) => {

@@ -14,9 +14,9 @@ test('a guest chooses one of several units, which asks for a longer stay', async
   await expect(garden).toContainText('IDR 450,000')
 
   await garden.click()
-  await page.getByRole('button', { name: 'Cancel' }).click()
+  await home.answer('Cancel').click()
   await expect(page.getByText('10 Mar 2027 - 12 Mar 2027')).toBeVisible()
   await garden.click()
-  await page.getByRole('button', { name: 'Proceed' }).click()
+  await home.answer('Proceed').click()
   await expect(new UnitPage(page).dates).toContainText('10 Mar 2027 - 17 Mar 2027')
 })

@@ -13,7 +13,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   await signIn(page, 'ayu')
 })
 
-test('a coupon and points change what is due, and are gone when they are taken off', async ({ page }) => {
+test('a coupon and points lower the amount until they are removed', async ({ page }) => {
   const list = new PaymentListPage(page)
   await list.open('kenanga-12a', stay)
   await expect(list.amount).toHaveText('IDR 300,000')
@@ -24,7 +24,7 @@ test('a coupon and points change what is due, and are gone when they are taken o
   await expect(list.amount).toHaveText('IDR 700,000')
   await list.way('installment').click()
   await expect(page.getByText("can't be used with any type of discount")).toBeVisible()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await list.answer('OK').click()
   await list.removeDiscount.click()
   await expect(list.amount).toHaveText('IDR 800,000')
 
@@ -37,7 +37,7 @@ test('a coupon and points change what is due, and are gone when they are taken o
   await expect(list.amount).toHaveText('IDR 800,000')
 })
 
-test('a coupon that could not be checked waits for another try', async ({ page, sandbox }) => {
+test('a coupon that could not be checked can be tried again', async ({ page, sandbox }) => {
   await sandbox.addFault({ path: 'coupons/getByCode/*', answer: 'drop' })
   const unit = new UnitPage(page)
   await unit.open('kenanga-12a', stay)
@@ -49,7 +49,7 @@ test('a coupon that could not be checked waits for another try', async ({ page, 
   await expect(new PaymentListPage(page).amount).toHaveText('IDR 300,000')
 })
 
-test('points that pay for all of it finish the order', async ({ page, sandbox }) => {
+test('points that cover the whole price finish the order', async ({ page, sandbox }) => {
   await page.request.patch('/__sandbox/records/users/ayu', {
     data: { points: [{ point: 4000, type: 'REWARD', dateExpired: 0 }] },
   })
@@ -65,7 +65,7 @@ test('points that pay for all of it finish the order', async ({ page, sandbox })
   expect(payments.map(({ body }) => body)).toMatchObject([{ paymentType: 'point', point: 3200 }])
 })
 
-test('an offer that has come to its end meanwhile is not paid', async ({ page, sandbox }) => {
+test('an offer that has expired in the meantime is not paid', async ({ page, sandbox }) => {
   const list = new PaymentListPage(page)
   await list.open('kenanga-12a', stay)
   const order = await list.readCode()
@@ -77,7 +77,7 @@ test('an offer that has come to its end meanwhile is not paid', async ({ page, s
   await sandbox.run({ type: 'bid.refuse', order })
   await list.way('credit-card').click()
   await expect(page.getByText('This offer is already expired')).toBeVisible()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await list.answer('OK').click()
   await expect(list.amount).toBeVisible()
 })
 

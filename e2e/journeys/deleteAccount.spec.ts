@@ -5,7 +5,7 @@ import { ProfilePage } from '../pages/ProfilePage'
 import { signIn } from '../signIn'
 import { test } from '../test'
 
-test('an account goes with its password, and nothing of its user stays', async ({ page, sandbox }) => {
+test('a user deletes the account with its password, and the device keeps nothing', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const profile = new ProfilePage(page)
   await profile.open()
@@ -19,7 +19,7 @@ test('an account goes with its password, and nothing of its user stays', async (
   await expect(profile.alert).toContainText('password')
   await password.fill('rahasia123')
   await confirm.click()
-  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await profile.answer('OK').click()
   await expect(profile.registerButton).toBeVisible()
 
   expect(await new AccountPage(page).keptOfUser()).toEqual([])

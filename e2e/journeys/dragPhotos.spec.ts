@@ -16,7 +16,7 @@ test('a mouse turns the photos of a home as a finger does', async ({ page }) => 
   await expect(previousPhoto).toBeHidden()
 })
 
-test('photos of a home that came while the list moved can be dragged once it rests', async ({ page }) => {
+test('photos that came while the list moved can be dragged once it rests', async ({ page }) => {
   const results = new ResultsPage(page)
   await results.open()
   await results.scrollTo(results.card(8))
@@ -26,7 +26,7 @@ test('photos of a home that came while the list moved can be dragged once it res
   }).toPass({ timeout: 10_000 })
 })
 
-test('photos that do not come leave a placeholder', async ({ page }) => {
+test('photos that cannot be loaded leave a placeholder', async ({ page }) => {
   const failure = page.waitForEvent('requestfailed')
   await page.route(/[.]jpg/, route => route.abort())
   const results = new ResultsPage(page)

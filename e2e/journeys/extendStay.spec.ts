@@ -9,7 +9,7 @@ import { test } from '../test'
 
 test.beforeEach(({ sandbox }) => sandbox.reset({ at: '2027-03-03T10:00' }))
 
-test('a stay that begins when the last one ends extends it, whatever its length', async ({ page, sandbox }) => {
+test('a stay that begins when the last one ends extends it, for days and for months', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const unit = new UnitPage(page)
   await unit.open('matahari-8b', 'searchType=daily&nights=5&checkIn=13-05-2027')
@@ -29,7 +29,7 @@ test('a stay that begins when the last one ends extends it, whatever its length'
   expect(bid?.body?.parentBookingId).toBeTruthy()
 })
 
-test('whoever extends a stay can ask whether the money has come', async ({ page, sandbox }) => {
+test('a guest who extends a stay can ask whether the payment has arrived', async ({ page, sandbox }) => {
   await page.request.patch('/__sandbox/records/users/budi', { data: { haveUpdateName: true } })
   await signIn(page, 'budi')
   const way = new PayPage(page)
@@ -38,7 +38,7 @@ test('whoever extends a stay can ask whether the money has come', async ({ page,
   await way.payNow.click()
   const notPaid = page.getByText("We haven't received your payment")
   await way.press(way.confirmButton, notPaid)
-  await page.getByRole('button', { name: 'OK' }).click()
+  await way.answer('OK').click()
   await sandbox.run({ type: 'payment.pay', order })
   // The page may notice the payment by itself.
   await way.leaveAndReturn()
@@ -56,7 +56,7 @@ test('a guest moves a stay to the end of the one before', async ({ page }) => {
   await expect(unit.bookButton).toHaveText('EXTEND')
 })
 
-test('of several stays the guest chooses which one goes on', async ({ page }) => {
+test('a guest with several stays chooses the one to extend', async ({ page }) => {
   await signIn(page, 'joko')
   const unit = new UnitPage(page)
   await unit.open('matahari-8b', 'searchType=daily&nights=2&checkIn=10-03-2027')
@@ -67,7 +67,7 @@ test('of several stays the guest chooses which one goes on', async ({ page }) =>
   await expect(unit.bookButton).toHaveText('EXTEND')
 })
 
-test('the page of a booking leads to the month after it, also when nobody says what could be extended', async ({
+test('a booking leads to the month after it, even when the backend does not say what can be extended', async ({
   page,
   sandbox,
 }) => {

@@ -32,7 +32,7 @@ test('a resident gets another door code, pays a bill and rates the housekeeper',
   await expect(booking.reportButton).toBeHidden()
 })
 
-test('a booking that could not be loaded comes at the next try, and its deposit finds a new account', async ({
+test('a booking that could not be loaded comes at the next try, and its deposit gets a new bank account', async ({
   page,
   sandbox,
 }) => {
@@ -82,7 +82,7 @@ test('links from the chat lead to the check-in and the services of the booking t
   await expect(booking.servicesButton).toBeInViewport()
 })
 
-test('a past stay leads to its home again', async ({ page }) => {
+test('a guest books the home of a past stay again', async ({ page }) => {
   await signIn(page, 'budi')
   const booking = new BookingPage(page)
   await booking.openPast('RMX10001')
@@ -91,14 +91,14 @@ test('a past stay leads to its home again', async ({ page }) => {
   await expect(page.getByRole('heading', { name }).filter({ visible: true }).first()).toBeVisible()
 })
 
-test('who pays for a bid from its page ends on the booking', async ({ page }) => {
+test('a guest pays for a bid from its page, which then shows the booking', async ({ page }) => {
   await signIn(page, 'citra')
   const booking = new BookingPage(page)
   await booking.open('RMX30005', 'bid')
   await booking.payButton.click()
-  const confirmButton = new WebPage(page).payButton
-  await booking.press(page.getByRole('button', { name: 'PAY WITH DANA' }), confirmButton)
-  await confirmButton.click()
+  const wallet = new WebPage(page)
+  await booking.press(booking.words('PAY WITH DANA'), wallet.payButton)
+  await wallet.payButton.click()
   await expect(booking.homeName).toHaveText('Sriwijaya 5B')
   await expect(booking.payButton).toBeHidden()
 })
@@ -109,9 +109,9 @@ test('a guest who buys a home pays an instalment, and the plan says so', async (
   await booking.openSale()
   const paid = page.getByText('Paid', { exact: true })
   await expect(paid).toHaveCount(2)
-  const confirmButton = new WebPage(page).payButton
-  await booking.press(booking.payInstalmentButton, confirmButton)
-  await confirmButton.click()
+  const bill = new WebPage(page)
+  await booking.press(booking.payInstalmentButton, bill.payButton)
+  await bill.payButton.click()
   await booking.backButton.click()
   await expect(paid).toHaveCount(3)
 })

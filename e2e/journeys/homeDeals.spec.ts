@@ -31,7 +31,7 @@ test('a deal opens with its price, and a budget finds apartments', async ({ page
   expect(search?.query).toMatchObject({ bottomPrice: '7000000', upperPrice: '1000000000' })
 })
 
-test('deals that did not come can be asked for again, and stay when the next ones do not come', async ({
+test('deals that could not be loaded come at the next try, and stay when a later load fails', async ({
   page,
   sandbox,
 }) => {

@@ -97,7 +97,7 @@ test('a building nearby lists its homes, and each page that one returns to is it
   await expect(home.price).toHaveText(price)
 })
 
-test('what comes late for one home is never shown on another', async ({ page, sandbox }) => {
+test('rooms that come late for one home are never shown on another', async ({ page, sandbox }) => {
   const rooms = { path: 'hotels/searchMultiRoomBeta' }
   await sandbox.addFault({ ...rooms, delay: 3000, times: 1 })
   const results = new ResultsPage(page)
@@ -116,7 +116,7 @@ test('what comes late for one home is never shown on another', async ({ page, sa
   expect([await home.name.innerText(), await home.price.innerText()]).toEqual(seen)
 })
 
-test('a home opens, too, for whoever comes back after the session has run out', async ({ page, sandbox }) => {
+test('a home also opens after the session has expired', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await signIn(page, 'ayu')
   await sandbox.run({ type: 'session.expire', user: 'ayu' })

@@ -22,7 +22,7 @@ test('virtual account, with a reload before the transfer', async ({ page, sandbo
   await page.reload()
   await expect(way.account).toHaveText(/^8808\d{10}$/)
   await way.backButton.click()
-  await page.getByRole('button', { name: 'Proceed' }).click()
+  await way.answer('Proceed').click()
   await expect(way.currentTab).toContainText('Bookings')
   await way.open('virtualAccountDetail', order)
   await expect(way.account).toBeVisible()
@@ -31,7 +31,7 @@ test('virtual account, with a reload before the transfer', async ({ page, sandbo
   await way.expectPaidStay()
 })
 
-test('virtual account, after whose time nobody is asked for a transfer', async ({ page, sandbox }) => {
+test('virtual account, which expires before the transfer', async ({ page, sandbox }) => {
   const way = new PayPage(page)
   await way.choose('Virtual Account BCA')
   await sandbox.changeSettings({ paymentWindow: 15_000 })
@@ -52,7 +52,7 @@ test('bank transfer, with a reload before it is reported', async ({ page }) => {
   await way.expectPaidStay('Thank you for your payment confirmation')
 })
 
-test('card, of which only its services hear', async ({ page }) => {
+test('card, whose number only the payment services get', async ({ page }) => {
   const cardDigits = /1111.{0,3}1111/
   const told = new Set<string>()
   page.on('request', request => {

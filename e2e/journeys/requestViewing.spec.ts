@@ -41,7 +41,7 @@ test('a request without an answer stays filled in', async ({ page, sandbox }) =>
   await expect(form.phone).toHaveValue('+628123456789')
 })
 
-test('a user asks on the page of a home to see it', async ({ page, sandbox }) => {
+test('a user asks for a viewing on the page of a home', async ({ page, sandbox }) => {
   await sandbox.reset({ at: '2027-03-03T10:00' })
   await signIn(page, 'ayu')
   await page.goto('/property/jakarta/rumah-cempaka?searchType=monthly&nights=184&checkIn=10-03-2027')

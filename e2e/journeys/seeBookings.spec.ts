@@ -58,7 +58,7 @@ test('a refresh that fails keeps the bookings, and one made elsewhere joins them
   await bookings.scrollTo(bookings.card('RMX12345'))
 })
 
-test('the history goes on after a page that has failed, to its end', async ({ page, sandbox }) => {
+test('the history goes on to its end after a page that could not be loaded', async ({ page, sandbox }) => {
   await signIn(page, 'budi')
   const failure = { refuse: 'Too many guests today', times: 1 }
   await sandbox.addFault({ path: 'bookings/userBookingList', match: { type: 'history', page: 2 }, ...failure })

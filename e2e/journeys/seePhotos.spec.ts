@@ -29,7 +29,7 @@ test('photos of a home are turned one by one, and a video of a guest plays until
   await expect(gallery.photos).toBeVisible()
 })
 
-test('one looks around in a home, from its photos too', async ({ page }) => {
+test('a guest looks around in a home that has a view of 360 degrees', async ({ page }) => {
   await page.goto('/property/jakarta/villa-anyelir')
   await new PropertyPage(page).closeInfoButton.click()
   const gallery = new GalleryPage(page)

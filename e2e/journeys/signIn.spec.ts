@@ -52,7 +52,7 @@ test('the tabs of a browser share one session', async ({ page, context }) => {
   await expect(page.getByText('ayu@example.com')).toBeVisible()
 })
 
-test('a heart is saved by itself once its guest has signed in', async ({ page }) => {
+test('a home is saved by itself once its guest has signed in', async ({ page }) => {
   const results = new ResultsPage(page)
   const account = new AccountPage(page)
   await results.open()
@@ -65,7 +65,7 @@ test('a heart is saved by itself once its guest has signed in', async ({ page })
   await expect(results.heart(1)).toBeChecked()
 })
 
-test('whoever comes with a Google account for the first time verifies a phone', async ({ page, sandbox }) => {
+test('a new user with a Google account verifies a phone number', async ({ page, sandbox }) => {
   // A fast clock on the device does not delay the next code.
   await page.clock.install({ time: Date.now() + 120_000 })
   const account = new AccountPage(page)
@@ -100,7 +100,7 @@ test('whoever comes with a Google account for the first time verifies a phone', 
   await expect(profile.field('Phone Number')).toHaveValue('6281234567890')
 })
 
-test('Facebook and Apple let in whom they know, and give a new account its coupon', async ({ page, sandbox }) => {
+test('users sign in with Facebook and Apple, and a new one gets a coupon', async ({ page, sandbox }) => {
   const account = new AccountPage(page)
   await account.open()
   await sandbox.addFault({ path: 'users/fbLogin', refuse: 'Not today', times: 1 })
@@ -165,7 +165,7 @@ test('an account that has to change its password cannot be used before', async (
   await expect(account.savePassword).toBeHidden()
 })
 
-test("when the session ends, the user's own screens close, also one that cannot be left", async ({ page, sandbox }) => {
+test("when the session ends, the user's own screens close, even one that cannot be left", async ({ page, sandbox }) => {
   const account = new AccountPage(page)
   await signIn(page, 'eko')
   await page.goto('/')

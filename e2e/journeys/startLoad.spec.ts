@@ -19,7 +19,7 @@ for (const [name, fault] of troubles) {
   })
 }
 
-test('no icon stays away although their font comes late', async ({ page }) => {
+test('icons appear even when their font comes late', async ({ page }) => {
   await page.clock.install()
   await page.route(/[.]ttf$/, () => undefined)
   // The page is never loaded whole.
@@ -31,7 +31,7 @@ test('no icon stays away although their font comes late', async ({ page }) => {
   await expect(explore.searchPill).toHaveText(/\p{Co}/u)
 })
 
-test('the backends get to know the device, and give the terms one by one', async ({ page, sandbox }) => {
+test('the start tells the backends about the device, and loads the terms one by one', async ({ page, sandbox }) => {
   await new ExplorePage(page).open()
   await sandbox.expectCall({ service: 'rtdb', path: 'config.json' })
   await sandbox.expectCall({ path: 'globalVariables/*', count: 3 })

@@ -26,7 +26,7 @@ test('a resident spends the last points on two air conditioners, once', async ({
   await services.airConditioner(1).click()
   await services.airConditioner(2).click()
   await expect(services.words("You don't have enough AirCond Cleaning Point")).toBeVisible()
-  await page.getByRole('button', { name: 'Cancel' }).click()
+  await services.answer('Cancel').click()
   await services.requestButton.dblclick()
   await expect(services.alert).toContainText('Thank you for your request!')
   await expect(services.points).toHaveText('0')
@@ -36,11 +36,11 @@ test('a resident spends the last points on two air conditioners, once', async ({
   expect(requests.map(({ body }) => body)).toMatchObject([{ foRoomsACId: ['3', '1'], totalACRequested: 2 }])
 })
 
-test('points are there as soon as they are paid, and bring a visit', async ({ page, sandbox }) => {
+test('a resident buys points and spends one on a visit', async ({ page, sandbox }) => {
   const services = await openStay(page)
   await services.openButton.click()
   await services.purchaseButton.click()
-  await services.confirmButton.click()
+  await services.answer('Purchase').click()
   await new WebPage(page).payButton.click()
   await expect(services.points).toHaveText('4')
   expect(await sandbox.findCalls({ path: 'rpm/getCleaningCount/*' })).toHaveLength(2)
@@ -54,7 +54,7 @@ test('points are there as soon as they are paid, and bring a visit', async ({ pa
   await services.press(services.backButton, new BookingPage(page).homeName)
 })
 
-test('a visit that is booked counts as such, whatever its answer says', async ({ page, sandbox }) => {
+test('a visit that the backend has booked counts, even when its answer is a refusal', async ({ page, sandbox }) => {
   const services = await openStay(page)
   await services.openButton.click()
   await services.service('ac').click()
@@ -66,15 +66,14 @@ test('a visit that is booked counts as such, whatever its answer says', async ({
   await expect(services.points).toHaveText('1')
 })
 
-test('on the day before the check-out no visit is sold or asked for any more', async ({ page, sandbox }) => {
+test('on the day before the check-out no visit can be bought or requested', async ({ page, sandbox }) => {
   const services = await openStay(page, 'RMX20003')
   await services.openButton.click()
   await expect(services.points).toHaveText('1')
-  const okButton = page.getByRole('button', { name: 'OK' })
   for (const button of [services.addRequestButton, services.purchaseButton]) {
     await services.press(button, services.words('There is no day left for a visit before you check out.'))
-    await okButton.click()
-    await expect(okButton).toBeHidden()
+    await services.answer('OK').click()
+    await expect(services.answer('OK')).toBeHidden()
   }
   expect(await sandbox.findCalls({ path: 'items/searchForFront' })).toHaveLength(1)
 })
@@ -84,13 +83,12 @@ test('a repair that is no longer wanted moves to the history, and another one is
   await services.words('Maintenance Request').click()
   await expect(services.cancelButtons).toHaveCount(2)
   await services.cancelButtons.first().click()
-  await page.getByRole('button', { name: 'Yes' }).click()
+  await services.answer('Yes').click()
   await expect(services.cancelButtons).toHaveCount(1)
 
   const web = new WebPage(page)
-  const confirmButton = web.payButton
-  await services.press(services.payButton, confirmButton)
-  await confirmButton.click()
+  await services.press(services.payButton, web.payButton)
+  await web.payButton.click()
   await expect(web.frame.contentFrame().getByRole('status')).toContainText('Thank you')
   await web.backButton.click()
   await expect(services.payButton).toHaveText('Paid')
@@ -102,10 +100,7 @@ test('a repair that is no longer wanted moves to the history, and another one is
   await expect(services.words('The wardrobe door hangs')).toBeVisible()
 })
 
-test('services and repairs that did not come are no empty lists, and come at the next try', async ({
-  page,
-  sandbox,
-}) => {
+test('services and repairs that could not be loaded say so, and come at the next try', async ({ page, sandbox }) => {
   const services = await openStay(page, 'RMX20003')
   for (const path of ['items/searchForFront', 'rpm/getCleaningCount/*'])
     await sandbox.addFault({ path, times: 1, refuse: `No ${path}` })

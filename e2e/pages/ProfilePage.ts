@@ -18,6 +18,12 @@ export class ProfilePage extends AppPage {
     return this.page.getByRole('button', { name }).filter({ visible: true })
   }
 
+  /** Chooses Bahasa in place of English. */
+  async chooseBahasa() {
+    await this.row('Change Language').click()
+    await this.page.getByRole('radio', { name: 'Bahasa (ID)' }).click()
+  }
+
   /** A field of the form for the profile. */
   field(label: string) {
     return this.page.getByRole('textbox', { name: label }).filter({ visible: true })

@@ -24,10 +24,6 @@ export class SavedPaymentPage extends PaymentForms {
     await this.press(this.addButton, this.submitAccount.or(this.submitCard))
   }
 
-  answer(name: string) {
-    return this.page.getByTestId(`answer-${name}`)
-  }
-
   async remove(button: Locator) {
     await button.click()
     await this.answer('Yes').click()

@@ -7,7 +7,6 @@ export class ServicesPage extends AppPage {
   readonly addRequestButton = this.control('add-request-button')
   readonly requestButton = this.control('request-visit-button')
   readonly purchaseButton = this.control('purchase-button')
-  readonly confirmButton = this.control('answer-Purchase')
   readonly cancelButtons = this.control('cancel-request')
   readonly payButton = this.control('pay-request')
   readonly historyTab = this.control('history-tab')

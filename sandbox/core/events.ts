@@ -3,7 +3,7 @@ import { text, WrongForm, type Form } from './form'
 const events = new Map<string, (members: unknown) => void>()
 
 /**
- * Something that happens in the world when a test says so:
+ * Adds an event, which happens when a test says so:
  * `event('payment.pay', record({ order: codeIn<Order>('orders') }), ({ order }) => …)`
  */
 export function event<Members>(type: string, form: Form<Members>, act: (members: Members) => void) {

@@ -13,7 +13,7 @@ export interface Facility {
   gaps?: Gaps
 }
 
-/** The filter of the app knows these ids by heart. */
+/** Ids that also stand in the app, in its filter. */
 const facilityIdsInApp: Record<string, string> = {
   Playground: '56c29a3c8f8c6f865c513a82',
   'Swimming Pool': '5853b075d20b1747a4e8a35f',

@@ -1,10 +1,10 @@
-import { ask, pathTo, writeThenLook } from '@/core/ask'
+import { ask, isLost, pathTo, writeThenLook } from '@/core/ask'
 import type { Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'
 
-import { failureText, isLost, says } from '../failures'
+import { failureText, says } from '../failures'
 import type { UserState } from '../reducer'
 import { keepUser } from '../session/sessionActions'
 import type { BankAccountInfo, CardInfo, ProfileFields, UserData } from '../types'

@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import type { Country } from '@/core/types'
+import { wait } from '@/core/wait'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import { requestEditProfile } from '../actions'
@@ -92,7 +93,7 @@ export function useProfileForm(user: Member, routeKey: string) {
       DropdownHolder.alert('error', '', errorMessage)
       return
     }
-    await new Promise(resolve => setTimeout(resolve, SAVED_FOR))
+    await wait(SAVED_FOR)
     DropdownHolder.alert('success', t('profile.successSave'), '')
     NavigationService.close(routeKey)
   }

@@ -11,6 +11,7 @@ import { isBlank, isEmail, isName } from '@/core/checks'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { wait } from '@/core/wait'
 import { dismissKeyboard } from '@/platform/keyboard'
 
 import * as userActions from '../actions'
@@ -64,7 +65,7 @@ export default function RegisterScreen({ route }: ScreenProps<'register'>) {
     )
     if (errorMessage) return DropdownHolder.alert('warn', '', errorMessage)
     setIsDone(true)
-    await new Promise(resolve => setTimeout(resolve, DONE_TIME))
+    await wait(DONE_TIME)
     NavigationService.close(route.key)
     DropdownHolder.alert('success', t('register.success'))
     await verifyPhone()

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { CHAT } from '@/core/constants'
+
+import { CHAT } from '../chatSettings'
 
 /** A message of the chat service itself. */
 export const AdminMessage = ({ message }: { message: string }) =>

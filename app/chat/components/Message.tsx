@@ -5,10 +5,10 @@ import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { CHAT } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 
+import { CHAT } from '../chatSettings'
 import { sbIsImageMessage, type ShownMessage } from '../messageList'
 import { FileItem, ImageItem, TextItem } from './MessageContent'
 

@@ -1,5 +1,4 @@
 import { ask, pathTo, writeThenLook } from '@/core/ask'
-import { RUMORA_GUEST } from '@/core/constants'
 import { kweApi } from '@/core/httpClient'
 import { LatestRun } from '@/core/latestRun'
 import { readList, withData, type Envelope, type Result } from '@/core/result'
@@ -11,6 +10,7 @@ import type { Bid } from '@/stays/shared/bid'
 import { addOnLoad } from '../loads'
 import type { AddOnItem, Discount } from '../types'
 import { setDiscount, setOfferData } from '../updates'
+import { RUMORA_GUEST } from './bidRequest'
 
 const readings = new LatestRun()
 

@@ -1,10 +1,10 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { PAYMENT } from '@/core/constants'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
 import { requestCheckout } from '../checkoutActions'
 import { openStay } from '../pay/paidStay'
+import { PAYMENT } from '../paymentCodes'
 import type { PricedOffer } from '../price'
 
 /** Completes an order that a coupon or points pay in full, and shows the booking. */

@@ -1,6 +1,6 @@
-import { PAYMENT } from '@/core/constants'
 import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 
+import { PAYMENT } from '../paymentCodes'
 import type { PricedOffer } from '../price'
 import { maintenanceOf } from '../shared/paymentGroups'
 import type { PaymentMethod } from '../types'

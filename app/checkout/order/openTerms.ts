@@ -1,5 +1,5 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { EXPEDIA_TNC } from '@/core/constants'
+import { envConfig } from '@/core/environment'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
@@ -13,7 +13,7 @@ export const openTerms =
   async (dispatch, getState) => {
     const title = i18n.t('common.tnc')
     if (isNetworkStay) {
-      NavigationService.navigate('rumoraWebView', { title, webViewURL: EXPEDIA_TNC[i18n.locale] })
+      NavigationService.navigate('rumoraWebView', { title, webViewURL: envConfig.HOTEL_TERMS[i18n.locale] })
       return
     }
     const code = termsCode(getState().paymentReducer.offerData)

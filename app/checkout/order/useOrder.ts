@@ -1,7 +1,7 @@
-import { PAYMENT } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { PAYMENT } from '../paymentCodes'
 import { getOfferData } from '../selectors'
 
 /** Ways to pay that charge the deposit separately. */

@@ -4,12 +4,27 @@ import { StyleSheet, View } from 'react-native'
 import { linearGradient } from '@/components/linearGradient'
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { UNIQUENESS } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
+import bath from '@/images/icon/bath.svg'
+import building from '@/images/icon/building.svg'
+import monitor from '@/images/icon/monitor.svg'
+import panelLeft from '@/images/icon/panel-left.svg'
+import sofaWhite from '@/images/icon/sofa-white.svg'
+import wifi from '@/images/icon/wifi.svg'
 import { Picture } from '@/platform/picture'
 
 import type { ListingProperty } from '../types'
 import { Tag } from './Tag'
+
+/** The special features of a home that its card can name. */
+const UNIQUENESS = {
+  BATHTUB: { label: 'facilities.bathtub', icon: bath },
+  FIX_INTERNET: { label: 'facilities.fixInternet', icon: wifi },
+  SMART_TV: { label: 'facilities.smartTv', icon: monitor },
+  SOFA_BED: { label: 'facilities.sofaBed', icon: sofaWhite },
+  PRIVATE_LIFT: { label: 'facilities.privateLift', icon: panelLeft },
+  MALL_ACCESS: { label: 'facilities.mallAccess', icon: building },
+} as const
 
 /** Promotions that get no tag, because the card says the same elsewhere. */
 const SILENT = ['flash sale', 'new']

@@ -3,12 +3,27 @@ import caesarDressing from '@expo-google-fonts/caesar-dressing/CaesarDressing_40
 import cairo from '@expo-google-fonts/cairo/400Regular/Cairo_400Regular.ttf'
 import { useEffect, useState } from 'react'
 
-import { FONT_ENUM, OS } from '@/core/constants'
+import { OS } from '@/core/constants'
 import { loadFont } from '@/platform/fonts'
 
 // The font without its Korean letters, which are 95 % of its size.
 import doHyeon from './DoHyeon.ttf'
 
+/** The names under which the fonts of the themes are loaded. */
+const FONT_ENUM = {
+  ios: {
+    cairo: 'Cairo',
+    'caesar-dressing': 'CaesarDressing',
+    'bebas-neue': 'BebasNeue',
+    'do-hyeon': 'DoHyeon-Regular',
+  },
+  android: {
+    cairo: 'Cairo',
+    'caesar-dressing': 'CaesarDressing-Regular',
+    'bebas-neue': 'BebasNeue-Regular',
+    'do-hyeon': 'DoHyeon-Regular',
+  },
+}
 const fonts: Partial<Record<string, string>> = FONT_ENUM[OS]
 const files: Partial<Record<string, number>> = {
   cairo,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { PROVIDERS, SELL_TYPES, type StayDurationType } from '@/core/constants'
+import type { StayDurationType } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { FilterPanel } from '@/results/shared/FilterPanel'
@@ -8,6 +8,7 @@ import { RadioSection } from '@/results/shared/RadioSection'
 import { SortAndPrice } from '@/results/shared/SortAndPrice'
 
 import { anyPromotedHome } from '../filter'
+import { PROVIDERS, SELL_TYPES } from '../filterOptions'
 import type { HomeChoices } from '../types'
 
 interface PromotionSortFilterModalProps {

@@ -1,5 +1,3 @@
-import { COUPON_TYPE } from '@/core/constants'
-
 import type { Coupon } from '../types'
 
 /** The discount of a coupon in rupiah, which is at most the price. */
@@ -13,7 +11,7 @@ function fullAmount(
   nightPrice: number,
 ) {
   if (freeNights) return nightPrice * freeNights
-  if (discountType !== COUPON_TYPE.PERCENTAGE) return coupon.amount ?? 0
+  if (discountType !== 'percentage') return coupon.amount ?? 0
   return Math.min((percentage * price) / 100, coupon.maxDiscount ?? Infinity)
 }
 

@@ -1,10 +1,14 @@
-import { BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION } from '@/core/constants'
 import { dayOf, daysBetween, minuteOf } from '@/core/day'
 import { formatExactPrice } from '@/core/money'
 import { calculateStayDuration } from '@/core/stayDuration'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 
+import {
+  BASE_DURATION_MANUAL_CONFIRMATION,
+  hoursLeftToday,
+  MAX_HOUR_MANUAL_CONFIRMATION,
+} from '../shared/confirmationTime'
 import type { Coupon, SelectedAddOn } from '../types'
 import { appliesTo, calculateCoupon } from './discount'
 import type { InstallmentType, PricedRoom } from './priceRoom'
@@ -104,9 +108,7 @@ export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now
   }
   const minute = minuteOf(now)
   const daysLeft = daysBetween(dayOf(now), checkInDate)
-  if (daysLeft <= 0) {
-    return Math.max(BASE_DURATION_MANUAL_CONFIRMATION, MAX_HOUR_MANUAL_CONFIRMATION - Math.floor(minute / 60))
-  }
+  if (daysLeft <= 0) return hoursLeftToday(Math.floor(minute / 60))
   const minutesLeft = daysLeft * MINUTES_A_DAY - minute
   const isSoon = Math.floor(minutesLeft / 60) <= 48
   return isSoon ? Math.ceil(minutesLeft / 60) + MAX_HOUR_MANUAL_CONFIRMATION : 48

@@ -3,7 +3,7 @@ import { RumoraScreen } from '@/components/RumoraScreen'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-import { DestinationList, type Entry } from '../shared/DestinationList'
+import { DestinationList, type DestinationEntry } from '../shared/DestinationList'
 import { NearMeRow } from '../shared/NearMeRow'
 import { popularCities, groupByCategory } from './suggestions'
 import { useDestinationPicker } from './useDestinationPicker'
@@ -15,7 +15,7 @@ export default function AutocompleteModal({ route }: ScreenProps<'autocompleteMo
   const isNearMeOffered = keyword.trim() === '' && locations.length > 0
 
   const sections = groupByCategory(isDefault ? popularCities(locations) : locations)
-  const entries: Entry[] = sections.flatMap(({ category, data }) => [category, ...data])
+  const entries: DestinationEntry[] = sections.flatMap(({ category, data }) => [category, ...data])
   if (isDefault && recent.length > 0) entries.unshift('Recent', ...recent)
 
   const header = <AutocompleteHeader {...picker.input} closeText={t('common.Close')} onClose={picker.close} />

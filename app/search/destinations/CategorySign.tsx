@@ -6,7 +6,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import city from '@/images/icon/city.svg'
 import { Picture } from '@/platform/picture'
 
-const signs: Record<string, ComponentProps<typeof Ionicons>['name']> = {
+const categoryIcons: Record<string, ComponentProps<typeof Ionicons>['name']> = {
   recent: 'time-outline',
   area: 'map-outline',
   building: 'business-outline',
@@ -19,12 +19,12 @@ const signs: Record<string, ComponentProps<typeof Ionicons>['name']> = {
   others: 'ellipsis-horizontal-circle-outline',
 }
 
-/** The sign beside the title of a section of destinations. */
+/** The icon beside the title of a section of destinations. */
 export function CategorySign({ category, isOnCard }: { category: string; isOnCard: boolean }) {
   const name = category.toLowerCase()
   const size = isOnCard ? Layout.smallIconSize : name === 'recent' ? Layout.tinyIconSize : Layout.baseIconSize
   const color = isOnCard ? Colors.rumoraRed : Colors.rumoraDarkgray
-  const sign = isOnCard && name === 'google' ? 'location-outline' : (signs[name] ?? 'compass-outline')
+  const sign = isOnCard && name === 'google' ? 'location-outline' : (categoryIcons[name] ?? 'compass-outline')
   return (
     <View style={styles.place}>
       {name === 'city' ? (

@@ -11,11 +11,11 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
-import { RumoraNewHeader } from '../RumoraNewHeader'
 import { DestinationList } from '../shared/DestinationList'
 import { CityTiles } from './CityTiles'
 import { toLocation } from './destination'
 import { RecentItem } from './RecentItem'
+import { RumoraNewHeader } from './RumoraNewHeader'
 import { popularCities, groupByCategory } from './suggestions'
 import { useDestinationPicker } from './useDestinationPicker'
 

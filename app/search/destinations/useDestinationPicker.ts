@@ -13,10 +13,10 @@ import { useDestinationChoice } from '../shared/useDestinationChoice'
 
 const MAX_RECENT = 3
 
-type Params = SearchRoutes['newAutocompleteModal']
+type PickerParams = SearchRoutes['newAutocompleteModal']
 
 /** The keyword, its destinations and the choice of one, for both designs of the picker. */
-export function useDestinationPicker(params: Params) {
+export function useDestinationPicker(params: PickerParams) {
   const t = useTexts()
   const { keyword, hasTyped, type, ...suggestions } = useSuggestions(params)
   const { cancelLookUp, ...choice } = useDestinationChoice(params)
@@ -46,7 +46,7 @@ export function useDestinationPicker(params: Params) {
   }
 }
 
-function useSuggestions({ keyword: given, stayDurationType }: Params) {
+function useSuggestions({ keyword: given, stayDurationType }: PickerParams) {
   const dispatch = useAppDispatch()
   const isOpened = useDeferredValue(true, false)
   const isFocused = useIsFocused()

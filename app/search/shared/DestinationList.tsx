@@ -15,7 +15,7 @@ import { RecentItem } from '../destinations/RecentItem'
 import type { SearchLocation } from '../types'
 
 /** The title of a section, or a row of it. */
-export type Entry = string | SearchLocation | HomeCard
+export type DestinationEntry = string | SearchLocation | HomeCard
 
 interface DestinationListProps {
   picker: {
@@ -27,7 +27,7 @@ interface DestinationListProps {
     /** The id of the place whose position is asked for. */
     lookedUp?: string
   }
-  entries: Entry[]
+  entries: DestinationEntry[]
   /** On a card the titles are red, without a band. */
   isOnCard?: boolean
   /** Whether homes to buy are counted, which are few in an area. */
@@ -54,7 +54,7 @@ export function DestinationList({ picker, entries, isOnCard = false, isForSale =
         if (typeof item === 'string') return <CategoryTitle category={item} isOnCard={isOnCard} />
         if ('record' in item) return <RecentItem property={item} onPress={() => select(toLocation(item))} />
         const isLookedUp = lookedUp !== undefined && item.id === lookedUp
-        return <Item {...{ location: item, isOnCard, isForSale, isLookedUp }} onPress={() => select(item)} />
+        return <DestinationRow {...{ location: item, isOnCard, isForSale, isLookedUp }} onPress={() => select(item)} />
       }}
     />
   )
@@ -87,7 +87,7 @@ function CategoryTitle({ category, isOnCard }: { category: string; isOnCard: boo
   )
 }
 
-interface ItemProps {
+interface DestinationRowProps {
   location: SearchLocation
   isOnCard: boolean
   isForSale: boolean
@@ -96,7 +96,7 @@ interface ItemProps {
   onPress: () => void
 }
 
-function Item({ location, isOnCard, isForSale, isLookedUp, onPress }: ItemProps) {
+function DestinationRow({ location, isOnCard, isForSale, isLookedUp, onPress }: DestinationRowProps) {
   const t = useTexts()
   const { name, propertiesNearby = 0, hl_name, subName } = location
   const [place = '', ...surroundings] = name.split(', ')

@@ -15,17 +15,17 @@ import type { DraftProps } from './useSearchDraft'
 export interface Option<Value> {
   value: Value | 'all'
   text: PlainTextKey
-  /** Names the chip in its automation label. */
+  /** The name of the chip in its automation label. */
   name: string
   badge?: PlainTextKey
 }
 
 interface OptionChipsProps<Value> {
   options: Option<Value>[]
-  /** None means all. */
+  /** The chosen values. An empty list means all. */
   chosen: Value[]
   onChoose: (value: Value | 'all') => void
-  /** "property-types-daily" */
+  /** The end of the automation labels, such as "property-types-daily". */
   group: string
   style?: StyleProp<ViewStyle>
 }

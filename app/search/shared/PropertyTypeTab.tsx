@@ -9,7 +9,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { Picture } from '@/platform/picture'
 
 interface PropertyTypeTabProps {
-  /** A sign of the icon font, or a picture of the app. */
+  /** The name of an icon, or a picture of the app. */
   icon: ComponentProps<typeof Ionicons>['name'] | number
   name: string
   isOn: boolean

@@ -5,23 +5,23 @@ import { StyleSheet } from 'react-native'
 import { RumoraFakeTextbox } from '@/components/fields/RumoraFakeTextbox'
 import { Colors, Layout } from '@/components/StyleConstants'
 
-const signOf = (name: ComponentProps<typeof Ionicons>['name']) => () => (
+const iconOf = (name: ComponentProps<typeof Ionicons>['name']) => () => (
   <Ionicons name={name} size={Layout.tinyIconSize} color={Colors.dimgray} />
 )
 
-const signs = {
-  place: signOf('location-outline'),
-  dates: signOf('calendar-outline'),
-  duration: signOf('stopwatch-outline'),
-  guests: signOf('person-outline'),
-  building: signOf('business-outline'),
+const fieldIcons = {
+  place: iconOf('location-outline'),
+  dates: iconOf('calendar-outline'),
+  duration: iconOf('stopwatch-outline'),
+  guests: iconOf('person-outline'),
+  building: iconOf('business-outline'),
 }
 
 interface SearchFieldProps extends Pick<
   ComponentProps<typeof RumoraFakeTextbox>,
   'caption' | 'placeholder' | 'value' | 'onPress' | 'errorMessage' | 'accessibilityLabel'
 > {
-  sign: keyof typeof signs
+  sign: keyof typeof fieldIcons
   /** Whether the field has a box of its own instead of standing in a row with others. */
   isBoxed?: boolean
 }
@@ -30,7 +30,7 @@ interface SearchFieldProps extends Pick<
 export const SearchField = ({ sign, isBoxed, ...field }: SearchFieldProps) => (
   <RumoraFakeTextbox
     {...field}
-    IconComponent={signs[sign]}
+    IconComponent={fieldIcons[sign]}
     placeholderStyle={styles.placeholder}
     {...(isBoxed && { style: styles.box, textContainerStyle: styles.inBox })}
   />

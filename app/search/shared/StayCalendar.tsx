@@ -8,15 +8,15 @@ import { useClock } from '@/core/useClock'
 import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 
 interface DraftCalendarProps {
-  /** With a booking that it extends, only the last day can be picked. */
+  /** Only the last day can be picked when the stay extends a booking. */
   draft: StayTabs & { parentBookingId?: string | null }
-  /** The nights that are free; without them every night is. */
+  /** The free nights. By default all nights are free. */
   availableDates?: Day[]
   onChoose: (checkIn?: Day, checkOut?: Day) => void
   onClose: () => void
 }
 
-/** Fills the screen while the dates of a stay are chosen. */
+/** The full-screen calendar for the dates of a stay. */
 export const StayCalendar = ({ isOpen, ...props }: DraftCalendarProps & { isOpen: boolean }) => (
   <CalendarModal isOpen={isOpen} onClose={props.onClose}>
     <DraftCalendar {...props} />

@@ -20,7 +20,7 @@ export interface ResultPages<Home, FilterCap> {
   filterCap?: FilterCap
 }
 
-interface Search<Home, FilterCap> {
+interface PageSearch<Home, FilterCap> {
   location: SearchLocation | null
   /** Additional values for the request of the place's position. */
   placeQuery: Record<string, QueryValue>
@@ -29,14 +29,14 @@ interface Search<Home, FilterCap> {
   listed: Home[]
   /** If the list has fewer homes than this, the next page is loaded at once. */
   enough: number
-  /** Gives the homes of one page alone; around a point when there is one. */
+  /** Loads the homes of one page, around the point if there is one. */
   getPage: (asked: Partial<Point> & { page: number }) => Promise<Result<Omit<ResultPages<Home, FilterCap>, 'page'>>>
 }
 
-/** Adds pages to a list of results until there is something new to see, and tells the point around which they lie. */
+/** Loads pages of results until the list has new homes to show. Also returns the point around which they lie. */
 export const findPages =
   <Home extends { _id: string }, FilterCap>(
-    { location, placeQuery, page: first, listed, enough, getPage }: Search<Home, FilterCap>,
+    { location, placeQuery, page: first, listed, enough, getPage }: PageSearch<Home, FilterCap>,
     signal: AbortSignal,
     isWanted: () => boolean,
     bring: (pages: ResultPages<Home, FilterCap>) => void,

@@ -9,7 +9,10 @@ interface PlaceRecord extends Partial<Point> {
   loc?: { coordinates?: [longitude: number, latitude: number] }
 }
 
-/** The point of a destination around which homes are searched; "unknown" when it cannot be found. */
+/**
+ * The point around which homes are searched. Only some destinations have one, and "unknown" means that it was not
+ * found.
+ */
 export const findPoint =
   (
     location: SearchLocation | null,

@@ -6,7 +6,7 @@ import { doUpdateSearch } from '../actions'
 import { readStay } from '../linkedSearch'
 import type { SearchParams } from '../types'
 
-/** A stay as the address of a home says it. */
+/** A stay as the members of a home's address. */
 export type StayQuery = Record<'nights' | 'guest' | 'searchType' | 'checkIn', string>
 
 type AddressedStay = Pick<SearchParams, 'nights' | 'numberOfGuests' | 'stayDurationType' | 'checkInDate'>

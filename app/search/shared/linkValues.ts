@@ -2,7 +2,7 @@ import { SORT_TYPE } from '@/core/constants'
 
 import type { SearchLocation, SortType } from '../types'
 
-/** A price and a rating are sorted by name and direction. */
+/** A sort order in the form of requests and links. */
 export const toSortQuery = (type: SortType): { sortBy: string; sortOrder: number | '' } =>
   ({
     [SORT_TYPE.DEFAULT]: { sortBy: '', sortOrder: '' as const },
@@ -27,7 +27,7 @@ export const lowerCased = (values: string[]) => values.join(',').toLowerCase()
 
 const knownSorts: SortType[] = [SORT_TYPE.PRICE_ASCENDING, SORT_TYPE.PRICE_DESCENDING, SORT_TYPE.RATING_DESCENDING]
 
-/** The order that a link says. */
+/** The sort order in a link. */
 export const readSort = (query: { sortBy?: string; sortOrder?: string }) =>
   knownSorts.find(type => {
     const { sortBy, sortOrder } = toSortQuery(type)

@@ -16,7 +16,7 @@ export const toOptionList = <Option>(all: Option[]): FilterOptionList<Option> =>
 export const toOptions = (records: Named[]): FilterOption[] =>
   records.filter(({ name = '' }) => name.trim()).map(({ _id: id, name }) => ({ id, name }))
 
-/** The most important one first. */
+/** The facilities as options, the most important ones first. */
 export const facilityOptions = weakMapMemoize((facilities: Facility[]) =>
   toOptionList(
     facilities

@@ -3,6 +3,10 @@ import type { PlainTextKey } from '@/core/texts/i18n'
 
 import type { AppliedFilter, Provider, SearchPropertyType } from '../types'
 
+/** The steps of the price filters, in rupiah. */
+export const DEFAULT_PRICE_STEP = 100_000
+export const PRICE_FILTER_STEP_COUNT = 100_000
+
 export const knownStayTypes: StayDurationType[] = ['daily', 'monthly', 'yearly']
 export const knownPropertyTypes: SearchPropertyType[] = ['apartment', 'house', 'villa', 'room', 'others']
 

@@ -19,7 +19,7 @@ export const datesFrom = (checkInDate: Day, type: StayDurationType, count = 1): 
   checkOutDate: after[type](checkInDate, count),
 })
 
-/** The same search with other dates. */
+/** Gives a search other dates. */
 export function redated<Search extends SearchParams>(
   search: Search,
   { checkInDate, checkOutDate }: CheckDates,
@@ -28,13 +28,13 @@ export function redated<Search extends SearchParams>(
   return { ...search, checkInDate, checkOutDate, nights: daysBetween(checkInDate, checkOutDate) }
 }
 
-/** The same search from another day on, for as many nights. */
+/** Moves a search to another day, for as many nights. */
 export const searchFrom = <Search extends SearchParams>(day: Day, search: Search): Search =>
   redated(search, datesFrom(day, 'daily', search.nights))
 
 /**
- * A stay that would begin before `earliest` begins on the first possible day instead and lasts as long; whole months
- * stay whole.
+ * Moves a stay that would begin before `earliest` to the first possible day. It keeps its number of whole months, or
+ * else of days.
  */
 export function toPossibleDates(dates: CheckDates, earliest = clock.firstCheckIn()): CheckDates {
   const { checkInDate, checkOutDate } = dates

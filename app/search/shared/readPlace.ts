@@ -2,8 +2,8 @@ import { isKnownCategory } from '../destinations/destination'
 import type { SearchLocation } from '../types'
 
 /**
- * The destination of a link. A place on the map has its position, the latitude first, where others have an id. The
- * category becomes a part of requests, so only a known one counts.
+ * The destination of a link. A place on the map has its latitude and longitude instead of an id. Unknown categories are
+ * ignored, because the category becomes part of requests.
  */
 export function readPlace(id: string | undefined, categoryText = '', name = ''): SearchLocation | null {
   const category = isKnownCategory(categoryText) ? categoryText : undefined

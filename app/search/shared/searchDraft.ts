@@ -23,7 +23,7 @@ export interface SearchDraft extends Pick<
   dates: Record<StayDurationType, CheckDates>
 }
 
-/** Starts from a search that was made before. */
+/** Makes the draft of an earlier search. */
 export function toDraft(search: SearchListParams): SearchDraft {
   const { location, selectedPropertyTypes, selectedUnitTypes, selectedSellTypes, flexible } = search
   const { parentBookingId, numberOfGuests, childAges } = search
@@ -47,13 +47,13 @@ export function toDraft(search: SearchListParams): SearchDraft {
   })
 }
 
-/** The dates of each kind of stay, and which kind is chosen. */
+/** The dates of each type of stay, and the chosen type. */
 export type StayTabs = Pick<SearchDraft, 'dates' | 'stayDurationType'>
 
 /** The dates that are shown and searched. */
 export const draftDates = ({ dates, stayDurationType }: StayTabs) => dates[stayDurationType]
 
-/** How many months or years the stay lasts; a daily stay counts as 1. */
+/** The length of the stay in months or years, or 1 for a daily stay. */
 export function draftDuration(draft: StayTabs): number {
   const { checkInDate, checkOutDate } = draftDates(draft)
   const nights = daysBetween(checkInDate, checkOutDate)
@@ -79,7 +79,10 @@ export function chooseStayType(draft: SearchDraft, stayDurationType: StayDuratio
   return { ...draft, stayDurationType, flexible: true }
 }
 
-/** A missing check-out keeps the length in months or years. Short ranges are daily stays and long ones monthly, whatever they were. */
+/**
+ * Changes the dates. Without a check-out the stay keeps its length. A short stay becomes a daily one and a long stay a
+ * monthly one, except for yearly stays.
+ */
 export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), checkOut?: Day): SearchDraft {
   const type = draft.stayDurationType
   const { checkInDate, checkOutDate, stayDurationType } = completeStay({
@@ -91,13 +94,13 @@ export function chooseDates(draft: SearchDraft, checkIn = clock.firstCheckIn(), 
   return chooseStayType({ ...draft, dates }, stayDurationType)
 }
 
-/** Lets the stay last so many months or years. */
+/** Changes the length of the stay in months or years. */
 export function chooseDuration(draft: SearchDraft, count: number): SearchDraft {
   const { checkInDate, checkOutDate } = datesFrom(draftDates(draft).checkInDate, draft.stayDurationType, count)
   return chooseDates(draft, checkInDate, checkOutDate)
 }
 
-/** Adds or removes a value; "all" is the empty list. */
+/** Adds or removes a value. "all" empties the list. */
 export function toggleOption<Value>(chosen: Value[], value: Value | 'all'): Value[] {
   return value === 'all' ? [] : toggled(chosen, value)
 }
@@ -113,7 +116,7 @@ export function choosePropertyType(draft: SearchDraft, value: SearchPropertyType
   }
 }
 
-/** The furniture that can be had for the kind of stay: nothing unfurnished is let by the day. */
+/** The chosen furnishing, as far as the type of stay allows it. Homes by the day are always furnished. */
 export const possibleSellTypes = ({ stayDurationType, selectedSellTypes }: SearchDraft) =>
   stayDurationType === 'daily' ? selectedSellTypes.filter(type => type !== 'Unfurnished') : selectedSellTypes
 

@@ -5,13 +5,13 @@ import { useClock } from '@/core/useClock'
 
 import { moveDraftToPossibleDays, type SearchDraft } from './searchDraft'
 
-/** What each row of a search form takes. */
+/** The props of each row of a search form. */
 export interface DraftProps {
   draft: SearchDraft
   change: (step: (draft: SearchDraft) => SearchDraft) => void
 }
 
-/** The search in a form that is open. Dates that have passed meanwhile move on by themselves, and before every change. */
+/** The search in an open form. Dates that have passed are moved when a new day begins, and before every change. */
 export function useSearchDraft(start: () => SearchDraft) {
   const [draft, setDraft] = useState(start)
   const change: DraftProps['change'] = step => setDraft(before => step(moveDraftToPossibleDays(before)))

@@ -1,9 +1,14 @@
 import { useEffect } from 'react'
 
-import { APPSFLYER, IS_ANDROID } from '@/core/constants'
+import { IS_ANDROID, OS } from '@/core/constants'
 import { envConfig } from '@/core/environment'
 import { attribution } from '@/platform/attribution'
 import { getPushToken } from '@/platform/pushToken'
+
+const APPSFLYER = {
+  DEV_KEY: envConfig.APPSFLYER.DEV_KEY,
+  APP_ID: OS === 'ios' ? envConfig.APPSFLYER.APP_ID : 'id.rumora.app',
+}
 
 /** Starts the service that knows which campaign has brought an install. */
 export function AppsFlyerController() {

@@ -50,7 +50,7 @@ export function DeepLinkController() {
 const followLink =
   (address: string): AppThunk<Promise<unknown>> =>
   dispatch =>
-    import('./openLink').then(
+    import('./handleOpenUrl').then(
       ({ handleOpenUrl }) => dispatch(handleOpenUrl(address)),
       () => DropdownHolder.alert('warn', '', DEFAULT_ERROR_MESSAGE),
     )

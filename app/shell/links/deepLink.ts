@@ -3,7 +3,7 @@ import { brandPage, decodeValue, joinAddress, sitePage } from '@/core/address'
 export interface DeepLinkParams {
   /** The segments after the key. */
   routeParam: string[]
-  /** Decoded. */
+  /** The members of the query, decoded. */
   routeQuery: Record<string, string> | null
 }
 
@@ -19,7 +19,7 @@ const OTHER_CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
 /** The addresses whose pages are links: the brand's site, and in browsers the app itself. */
 const homes = [sitePage('/'), `${globalThis.location?.origin}/`]
 
-/** Returns nothing for addresses that are not the brand's. */
+/** Reads a link of the app or the brand's site. Returns nothing for other addresses. */
 export function parseDeepLink(address: string): DeepLink | undefined {
   const url = address.replace(OTHER_CHAT_LINK, 'rumoraapp://kwechat').replace(APP_SCHEME, sitePage('/'))
   const path = homes.map(home => pathBelow(home, url)).find(found => found !== undefined)
@@ -58,7 +58,7 @@ function readQuery(query: string): Record<string, string> {
   const members = query.split('&').map(member => {
     const [name = '', ...value] = member.split('=')
     const text = value.join('=')
-    // In an e-mail address a plus is a plus, and no space.
+    // The plus of an e-mail address does not stand for a space.
     return [decodeValue(name), decodeValue(name === 'mail' ? text : text.replaceAll('+', ' '))] as const
   })
   return Object.fromEntries(members)

@@ -10,7 +10,7 @@ import * as question from '@/platform/systemQuestion'
 import { ayu, playNetwork, signIn, createStore } from '@/testing'
 
 import { parseDeepLink } from './deepLink'
-import { handleOpenUrl } from './openLink'
+import { handleOpenUrl } from './handleOpenUrl'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
 jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'app' }] } as never)

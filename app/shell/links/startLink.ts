@@ -1,42 +1,37 @@
 import { useSyncExternalStore } from 'react'
 
+import { createListeners } from '@/core/listeners'
 import { navigationRef } from '@/core/navigation'
+import { wait } from '@/core/wait'
 import { withinTime } from '@/core/withinTime'
 
-/** In milliseconds. Delays the navigation until the current page has settled. */
+/** Milliseconds by which a link delays its navigation, so that the current page can settle. */
 export const LINK_DELAY = 500
 export const PAGE_DELAY = 50
 
 /** Milliseconds in which a page slides in. */
-const SLIDE = 500
-/** Milliseconds for which the splash waits for a page. */
-const PATIENCE = 5000
+const SLIDE_TIME = 500
+/** Milliseconds for which the splash waits for the page. */
+const PAGE_TIME = 5000
 
 let isOpening = false
-const listeners = new Set<() => void>()
+const listeners = createListeners()
 
-function set(next: boolean) {
+function setOpening(next: boolean) {
   isOpening = next
-  listeners.forEach(listener => listener())
+  listeners.call()
 }
 
-const follow = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+/** Whether the link that has started the app has yet to open its page. Until then the splash covers the tabs. */
+export const useStartLink = () => useSyncExternalStore(listeners.add, () => isOpening)
 
-/** Whether the link that has started the app is still to open its page. Until then the splash covers the tabs. */
-export const useStartLink = () => useSyncExternalStore(follow, () => isOpening)
-
-export const expectStartLink = () => set(true)
+export const expectStartLink = () => setOpening(true)
 
 /** Ends the splash once the link has led to its page, or after a while. */
 export async function endStartLink(opening: Promise<unknown>) {
   if (!isOpening) return
-  await withinTime(opening, PATIENCE)
-  await pass(LINK_DELAY + PAGE_DELAY)
-  if (navigationRef.getRootState()?.index) await pass(SLIDE)
-  set(false)
+  await withinTime(opening, PAGE_TIME)
+  await wait(LINK_DELAY + PAGE_DELAY)
+  if (navigationRef.getRootState()?.index) await wait(SLIDE_TIME)
+  setOpening(false)
 }
-
-const pass = (time: number) => new Promise(resolve => setTimeout(resolve, time))

@@ -10,8 +10,9 @@ import { store } from '../store/store'
 import { openNotification } from './notificationLink'
 import { receiveMessage } from './pushMessages'
 
-/** In milliseconds: how long a call that was announced may take to ring, and then to be answered. */
+/** Milliseconds within which a call has to ring after its message. */
 const CONNECTION_TIME = 5000
+/** Milliseconds for which a call can ring. */
 const RINGING_TIME = 60_000
 
 const isRinging = () => voiceCalls.ongoing().some(({ status }) => status === 'pending')

@@ -24,13 +24,14 @@ export async function openNotification(press: NotificationPress) {
   else await storage.setString(LINK_KEY, link).catch(() => undefined)
 }
 
-/** Opens, accepts or ends the call, as the user has pressed. */
+/** Opens, accepts or ends a call, depending on what the user has pressed. */
 function answerCall(callId: string, { id, button }: NotificationPress) {
   if (voiceCalls.isEnded(callId)) return notifications.dismiss(id)
   if (button === 'decline') return voiceCalls.end(callId)
   openDialer(callId, button === 'accept' ? () => voiceCalls.accept(callId) : undefined)
 }
 
+/** Opens the link of a notification that was pressed before the tabs were shown. */
 export async function checkNotif() {
   const link = await storage.getString(LINK_KEY).catch(() => null)
   if (!link) return

@@ -13,7 +13,7 @@ import picture from '../../../public/new-splash.svg'
 const started = Date.now()
 
 interface SplashScreenProps {
-  /** Empty when no update is on its way. */
+  /** Empty while no update is being installed. */
   codePushStatus: string
   receivedBytes?: number
   totalBytes?: number

@@ -29,12 +29,12 @@ const IDENTITY_TIME = 1000
 const LANGUAGE_TIME = 5000
 const TERMS = ['termConditionRumora', 'termConditionRumoraRealtyID', 'termConditionRumoraRealtyEN']
 
-/** A value from the storage; null when it cannot be read. */
+/** A value from the storage, or null when it cannot be read. */
 const stored = <Value>(read: Promise<Value | null>) => read.catch(() => null)
 
 /**
  * Loads what the app needs to run: at its start, when it is online again and when it returns to the front. Several runs
- * can overlap. A failure or a missing answer never keeps the app from starting.
+ * can overlap. The app also starts when something fails or does not answer.
  */
 export const initialLoad = (): AppThunk<Promise<true>> => async (dispatch, getState) => {
   // Deadlines are computed from the server's time.

@@ -9,8 +9,8 @@ import type { PersistedState } from './persistedReducer'
 
 const KEY = 'root'
 
-/** How long changes are gathered before they are written, in milliseconds. */
-const PAUSE = 1000
+/** Milliseconds for which changes are collected before they are written. */
+const WRITE_AFTER = 1000
 
 export const restorePersisted = createAction<Partial<PersistedState>>('RESTORE_PERSISTED')
 
@@ -33,13 +33,13 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
   }
 
   return {
-    /** Restores the saved slice. Nothing may read the slice before it has ended. */
+    /** Restores the saved slice, which nothing may read before. */
     async restore() {
       const text = await engine.getItem(KEY).catch(() => null)
       store.dispatch(restorePersisted(readSaved(text, store.getState().persistedReducer, readers)))
       saved = store.getState().persistedReducer
       store.subscribe(() => {
-        if (store.getState().persistedReducer !== saved) timer ??= setTimeout(save, PAUSE)
+        if (store.getState().persistedReducer !== saved) timer ??= setTimeout(save, WRITE_AFTER)
       })
       PlatformState.addEventListener('change', state => {
         if (state !== 'active') save()

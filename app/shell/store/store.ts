@@ -39,21 +39,21 @@ const slices = combineReducers({
 })
 
 /** These slices are reset when a user signs out. */
-const noneOfUser = { bookingReducer: undefined, offerReducer: undefined, chatReducer: undefined }
+const resetSlices = { bookingReducer: undefined, offerReducer: undefined, chatReducer: undefined }
 
-const speakAnew = createAction('SPEAK_ANEW')
+const languageChanged = createAction('LANGUAGE_CHANGED')
 
 function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  const next = slices(state && requestLogoutDone.match(action) ? { ...state, ...noneOfUser } : state, action)
+  const next = slices(state && requestLogoutDone.match(action) ? { ...state, ...resetSlices } : state, action)
   // Memoized selectors that return texts only run again for a new state object.
-  if (speakAnew.match(action)) return { ...next }
+  if (languageChanged.match(action)) return { ...next }
   if (!restorePersisted.match(action)) return next
   return { ...next, persistedReducer: { ...next.persistedReducer, ...action.payload } }
 }
 
 export function createStore() {
   const store = configureStore({ reducer: rootReducer })
-  onNewLocale(() => store.dispatch(speakAnew()))
+  onNewLocale(() => store.dispatch(languageChanged()))
   return store
 }
 

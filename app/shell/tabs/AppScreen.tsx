@@ -22,7 +22,7 @@ import { RootTab } from './RootTab'
 import { showTabs } from './tabsShown'
 
 /** Shows the coupon, or nothing when the code of the pop-up cannot be loaded. */
-const showCoupon = (coupon: RegisterCoupon) =>
+const openCoupon = (coupon: RegisterCoupon) =>
   import('./CouponRegister').then(({ showCoupon }) => showCoupon(coupon)).catch(() => undefined)
 
 /** The first screen of every start, under all others: the splash, the intro once, then the tabs. */
@@ -100,7 +100,7 @@ function useCouponOfNewUser() {
     if (!isLoggedIn) coupon.current = null
     if (registerCoupon) coupon.current = registerCoupon
     if (!coupon.current || !isInFront || justRegister) return
-    void showCoupon(coupon.current)
+    void openCoupon(coupon.current)
     coupon.current = null
   }, [registerCoupon, isLoggedIn, isInFront, justRegister])
 }

@@ -13,7 +13,7 @@ import { useTexts } from '@/core/texts/i18n'
 export function ForceChangePasswordModal() {
   const t = useTexts()
   const user = useAppSelector(state => state.userReducer.userData)
-  /** The session in which the user has already opened the screen. A new session asks again. */
+  /** The key of the session in which the user has opened the screen. A new session asks again. */
   const [sessionKey, setSessionKey] = useState<string>()
   const isVisible = Boolean(user?.isPasswordExists && user.needUpdatePass) && user?.key !== sessionKey
 

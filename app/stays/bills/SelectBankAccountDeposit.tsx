@@ -29,7 +29,7 @@ import { chooseRefundAccount } from './chooseRefundAccount'
 const MAX_ACCOUNTS = 5
 
 /** Milliseconds that a sheet or a screen takes to close. Only then the next one can open. */
-const CLOSING_TIME = 200
+const SHEET_CLOSING_TIME = 200
 
 /** Chooses the user's bank account that receives the deposit. */
 export default function SelectBankAccountDeposit({
@@ -85,9 +85,9 @@ export default function SelectBankAccountDeposit({
     closeModal()
     const onSuccess = () => {
       NavigationService.goBack()
-      setTimeout(() => chooseRefundAccount({ bookingId, depositType }), CLOSING_TIME)
+      setTimeout(() => chooseRefundAccount({ bookingId, depositType }), SHEET_CLOSING_TIME)
     }
-    setTimeout(() => NavigationService.navigate('addBankAccount', { onSuccess }), CLOSING_TIME)
+    setTimeout(() => NavigationService.navigate('addBankAccount', { onSuccess }), SHEET_CLOSING_TIME)
   }
 
   return (

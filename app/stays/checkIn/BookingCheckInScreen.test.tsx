@@ -46,7 +46,7 @@ test('The form is that of the stay that a link has opened last', async () => {
   await screen.findByText('17:30')
 })
 
-test('A record without its booking can only be read, and staff that could not be loaded are asked for again', async () => {
+test('A check-in without its booking cannot be changed, and staff that could not be loaded come at the next try', async () => {
   const { answer } = open()
   await answer('RMX1', undefined, { status: 'failed' })
   expect(await screen.findByTestId('check-in-button')).toBeDisabled()

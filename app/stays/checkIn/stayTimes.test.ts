@@ -3,8 +3,8 @@ import { checkInTimes, checkOutTimes } from './stayTimes'
 afterEach(() => void jest.useRealTimers())
 
 test.each([
-  ['a moment before it is two hours too late', '12:59:59.999', '20270303', '15:00', 18],
-  ['at that moment', '13:00:00.000', '20270303', '15:30', 17],
+  ['a moment more than two hours before the first one', '12:59:59.999', '20270303', '15:00', 18],
+  ['two hours before the first one', '13:00:00.000', '20270303', '15:30', 17],
   ['in the afternoon', '14:10', '20270303', '16:30', 15],
   ['in the evening, when late guests need no notice', '20:45', '20270303', '22:00', 4],
   ['late in the evening', '22:15', '20270303', '22:30', 3],

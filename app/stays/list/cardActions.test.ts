@@ -13,8 +13,14 @@ const ordered = { _id: 'o1', bookingId: '', bidId: 'o1', type: 'bid' }
 test.each([
   ['a stay', booked, '20270304', 'bookingDetail', { id: 'b1', type: 'booking' }],
   ['a stay on its last day', booked, '20270303', 'bookingHistoryDetail', { id: 'b1' }],
-  ['a stay that names its bid first', { ...booked, _id: 'o1' }, '20270303', 'bookingHistoryDetail', { id: 'b1' }],
-  ['an order that never became one', ordered, '20270303', 'bookingDetail', { id: 'o1', type: 'bid' }],
+  [
+    'a stay whose entry has the id of its bid',
+    { ...booked, _id: 'o1' },
+    '20270303',
+    'bookingHistoryDetail',
+    { id: 'b1' },
+  ],
+  ['an order that was never booked', ordered, '20270303', 'bookingDetail', { id: 'o1', type: 'bid' }],
 ])('%s opens where it can be loaded', (_, item, formattedCheckoutDate, ...target) => {
   openItem({ ...item, formattedCheckoutDate } as BookingItem)
   expect(navigate).toHaveBeenLastCalledWith(...target)

@@ -21,7 +21,12 @@ test.each<[string, Partial<Omit<Stay, 'booking'>>, Partial<BookingRecord> | unde
   ['a guest who is in', { opsId: '7' }, { rpmCheckinStatus: 2, ...key }, ['doorCode', 'detail']],
   ['a guest without a key', {}, { rpmCheckinStatus: 2 }, ['detail']],
   ['a stay of the hotel network', { network, opsId: '7', extendable: true }, { rpmCheckinStatus: 1 }, ['detail']],
-  ['one whose home takes messages', { network: { ...network, messageCenter: 'https://…' } }, {}, ['message', 'detail']],
+  [
+    'a stay in a hotel that takes messages',
+    { network: { ...network, messageCenter: 'https://…' } },
+    {},
+    ['message', 'detail'],
+  ],
   ['a booking that its guest has taken over', { opsId: '7' }, { claimData: {}, rpmCheckinStatus: 1 }, []],
 ])('%s', (_, more, booking, buttons) => {
   const stay = { status: 'approved', booking: booking && { _id: 'b1', ...booking }, ...more } as Stay

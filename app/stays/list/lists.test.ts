@@ -34,7 +34,7 @@ function play(store = signIn()) {
   return { store, nextCall, calls, ids, bring, slice: () => store.getState().bookingReducer }
 }
 
-test('Pages follow each other without repeats, and a refresh that fails leaves them', async () => {
+test('Pages are joined without repeats, and stay when a refresh fails', async () => {
   const { store, nextCall, calls, ids, bring, slice } = play()
   const first = await bring(requestActiveBooking(), page(entries(1, 8)))
   expect(Object.fromEntries(first)).toMatchObject({ key: 'session', type: 'newActive', page: '1' })
@@ -57,7 +57,7 @@ test('Pages follow each other without repeats, and a refresh that fails leaves t
   expect([ids(), slice().activeBookingError, slice().totalActiveBookingPage]).toEqual([['1', '2'], null, 1])
 })
 
-test('A page that has failed is asked for again, and a refresh makes a page on its way void', async () => {
+test('A failed page is loaded again, and a refresh cancels a page that is still loading', async () => {
   const { store, nextCall, ids, bring } = play()
   await bring(requestActiveBooking(), page(entries(1, 8)))
   await bring(requestMoreActiveBooking(), { status: 'failed' })
@@ -71,16 +71,16 @@ test('A page that has failed is asked for again, and a refresh makes a page on i
 })
 
 test.each([
-  ['a user who has booked nothing has none, also when the list is left out', { status: 'success' }, null],
+  ['a user who has booked nothing has an empty list, even when the backend sends none', { status: 'success' }, null],
   ['a user who is refused learns why', { status: 'failed', reason: 'Busy' }, 'Busy'],
-  ['a refusal without a reason is no empty list', { status: 'failed' }, expect.stringContaining('try again')],
+  ['a refusal without a reason gets a common one', { status: 'failed' }, expect.stringContaining('try again')],
 ])('%s', async (_, reply, error) => {
   const { ids, bring, slice } = play()
   await bring(requestActiveBooking(), reply)
   expect([ids(), slice().activeBookingError]).toEqual([[], error])
 })
 
-test('A list that is open speaks another language at once', async () => {
+test('An open list changes its language at once', async () => {
   const { store, bring } = play()
   await bring(
     requestActiveBooking(),
@@ -94,7 +94,7 @@ test('A list that is open speaks another language at once', async () => {
   await updateLang('en')
 })
 
-test('The next user finds nothing of the last one, also when an answer comes late', async () => {
+test('The next user finds nothing of the last one, even when an answer comes late', async () => {
   const { store, nextCall, bring, slice } = play()
   const initial = createStore().getState().bookingReducer
   await bring(requestActiveBooking(), page(entries(1, 8)))

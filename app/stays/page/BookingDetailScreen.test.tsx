@@ -104,7 +104,7 @@ test.each<[string, BookingKind, object, string[]]>([
   ['waits for OVO', 'bid', bid('ovo'), ['PAY NOW', 'We are waiting for your payment.']],
   ['waits for a card', 'bid', bid('credit_card'), ['PAY NOW', 'We are waiting for your payment.']],
   ['waits for points, which have no page', 'bid', bid('point'), ['We are waiting for your payment.']],
-  ['came to nothing', 'bid', bid('dana', { timeRemaining: -1 }), ['This transaction has been expired.']],
+  ['has expired', 'bid', bid('dana', { timeRemaining: -1 }), ['This transaction has been expired.']],
   ['is booked', 'booking', booking({ rpmRoomKey: '1234' }), ['EXTEND', '1234', 'Generate Door Code', ...booked]],
   [
     'has its check-in open',
@@ -133,7 +133,7 @@ test.each<[string, BookingKind, object, string[]]>([
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())
 })
 
-test('Whoever comes back from the repairs, by whatever way, finds whether there are any', async () => {
+test('The card of the repairs loads again when the guest comes back from them', async () => {
   const { nextCall } = await open('booking', booking())
   await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [] }))
   await screen.findByText("You don't have any maintenance request yet")
@@ -143,7 +143,7 @@ test('Whoever comes back from the repairs, by whatever way, finds whether there 
   await waitFor(() => expect(screen.queryByText("You don't have any maintenance request yet")).toBeNull())
 })
 
-test('Whoever comes back from paying finds the booking as it is then, loaded once', async () => {
+test('A guest who comes back from the payment sees the present booking, loaded once', async () => {
   const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
   fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
   await waitFor(() => expect(navigate).toHaveBeenCalled())
@@ -159,7 +159,7 @@ test('Whoever comes back from paying finds the booking as it is then, loaded onc
   expect(calls.filter(({ address }) => address.pathname.endsWith('bids/stay'))).toEqual([])
 })
 
-test('Every screen that can change a booking brings it anew, once', async () => {
+test('After each screen that can change it the booking loads again, once', async () => {
   jest.useFakeTimers()
   const installments = [{ dueDate: '20990101', amount: 1, linkId: 'part', status: 'PENDING' }]
   const record = booking({
@@ -191,7 +191,7 @@ test('Every screen that can change a booking brings it anew, once', async () => 
   expect(calls.filter(({ address }) => address.pathname.endsWith('bookings/stay'))).toEqual([])
 })
 
-test('What could not be loaded is not said to be missing, and comes at the next try', async () => {
+test('Repairs and visits that could not be loaded say so, and come at the next try', async () => {
   const { nextCall } = await open('booking', booking({ rpmReservationId: 'r' }))
   const repairs = 'maintenanceRequest/RMX1'
   const visits = 'getAdditionalServicesSchedule/r'

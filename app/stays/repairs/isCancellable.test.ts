@@ -9,6 +9,6 @@ test.each([
   ['20270202', '-', 'New', true],
   ['20270202', 'soon', 'New', true],
   ['20270202', '-', 'Completed', false],
-])('On %s a repair for "%s" that is %s can be called off: %s', (today, action_date, wo_status, expected) =>
+])('On %s a repair for "%s" that is %s can be cancelled: %s', (today, action_date, wo_status, expected) =>
   expect(isCancellable({ id: 1, action_date, wo_status }, today)).toBe(expected),
 )

@@ -3,7 +3,7 @@ import { addDays, makeDay, yearOf, type Day } from '@/core/day'
 import type { WorkOrder } from './types'
 
 /** The months as the backend shortens them, in English and in Indonesian. */
-const MONTH_NAMES = [
+const SHORT_MONTHS = [
   ['jan'],
   ['feb'],
   ['mar'],
@@ -21,7 +21,7 @@ const MONTH_NAMES = [
 /** Reads the day of "02 Jan 10:00". The backend leaves out the year, so the day closest to today is meant. */
 function readVisitDay(text: string, today: Day): Day | undefined {
   const [, date, name = ''] = /^(\d{1,2}) ([a-z]+)/i.exec(text) ?? []
-  const month = MONTH_NAMES.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
+  const month = SHORT_MONTHS.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
   if (!date || month === 0) return undefined
   const year = yearOf(today)
   const [halfBefore, halfAfter] = [addDays(today, -183), addDays(today, 183)]

@@ -82,8 +82,8 @@ export const servicesTexts: Translation<typeof english> = {
     pointInfo: '*1 poin = 1 unit AC',
     alert: {
       requestAfterCheckin: 'Anda bisa melakukan permintaan setelah check in.',
-      purchaseAfterCheckout: 'Kamu tidak bisa membeli poin di tanggal check-out.',
-      purchaseAfterCheckin: 'Kamu bisa membeli setelah check in.',
+      purchaseAfterCheckout: 'Anda tidak bisa membeli poin di tanggal check-out.',
+      purchaseAfterCheckin: 'Anda bisa membeli setelah check-in.',
       usePointBeforeBuying: 'Silakan gunakan poin Anda saat ini sebelum membeli.',
       cantProcess: 'Kami tidak bisa memproses permintaan Anda',
       notEnoughPoint: 'Anda tidak memiliki Poin Cuci AC yang cukup',

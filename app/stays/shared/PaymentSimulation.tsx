@@ -137,7 +137,13 @@ function PartStatus({ part, onPay }: { part: ShownInstallment; onPay?: (genId: s
 
 const styles = StyleSheet.create({
   note: { marginTop: Layout.tinyMargin, fontStyle: 'italic', color: Colors.rumoraDarkred },
-  table: { borderWidth: 1, borderRadius: Layout.baseRadius, borderColor: Colors.lightGray, overflow: 'hidden' },
+  table: {
+    marginBottom: Layout.tinyMargin,
+    borderWidth: 1,
+    borderRadius: Layout.baseRadius,
+    borderColor: Colors.lightGray,
+    overflow: 'hidden',
+  },
   // On a small phone the day and its button go below the amount.
   row: {
     flexDirection: 'row',

@@ -6,11 +6,11 @@ const hours = (buildingCheckinStartTime: string, buildingCheckinEndTime: string)
 })
 
 test.each([
-  ['nobody has said', null, 18, '15:00', '23:30'],
+  ['no hours of the building', null, 18, '15:00', '23:30'],
   ['an early opening', hours('14:00', '20:00'), 11, '15:00', '20:00'],
   ['a late opening', hours('16:15', '20:00'), 8, '16:15', '19:45'],
-  ['closed before anybody may come', hours('', '14:00'), 18, '15:00', '23:30'],
-  ['closed before it opens', hours('20:00', '18:00'), 18, '15:00', '23:30'],
+  ['an end before the first arrival', hours('', '14:00'), 18, '15:00', '23:30'],
+  ['an end before the opening', hours('20:00', '18:00'), 18, '15:00', '23:30'],
 ])('check-in hours: %s', (_, range, count, first, last) => {
   const slots = checkInSlots(range)
   expect([slots.length, slots[0]?.value, slots.at(-1)?.value]).toEqual([count, first, last])

@@ -1,4 +1,3 @@
-import { MAX_CHECK_IN_TIME, MIN_CHECK_IN_TIME } from '@/core/constants'
 import type { CheckinRange } from '@/property/types'
 
 /** Minutes between two arrival times. */
@@ -9,8 +8,8 @@ const STAFF_NOTICE = 120
 
 // These are minutes since midnight.
 const LATE_EVENING = 22 * 60
-const FIRST_ARRIVAL = minutesOf(MIN_CHECK_IN_TIME.SUDDEN_BOOK)
-const LAST_ARRIVAL = minutesOf(MAX_CHECK_IN_TIME.SUDDEN_BOOK)
+const FIRST_ARRIVAL = minutesOf('15:00')
+const LAST_ARRIVAL = minutesOf('23:59')
 
 export interface CheckInSlot {
   /** "HH:mm" */

@@ -22,7 +22,7 @@ function open() {
 test.each([
   [2, 'Late staff', 'late', 7],
   [4, 'Clean room', 'clean', 6],
-])('%i stars: each opinion goes out, said or not', async (stars, label, value, count) => {
+])('%i stars: all their opinions are sent, ticked or not', async (stars, label, value, count) => {
   const { nextCall, onSuccess } = open()
   rate(stars === 2 ? 4 : 2)
   tick(stars === 2 ? 'Clean room' : 'Late staff')

@@ -37,8 +37,7 @@ export const search: Draw = scene => {
     stroke('M264 362h74M264 375h46', '#d9c9bd', 6, 'stroke-linecap="round"')
   return (
     ground(320, 250, 290, 205) +
-    cloud(110, 130, 44) +
-    cloud(540, 104, 34) +
+    cloud(156, 152, 44) +
     shade(320, 424, 250) +
     house(128, 420, 150, '#ffffff', teal) +
     house(66, 424, 96, cream, amber) +

@@ -52,7 +52,7 @@ function particularInJakarta(n: number): Particular {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
 
-/** A home whose building has a name, which the card of a deal shows. */
+/** Unlike the usual gaps, these leave the building, whose name stands on the card of a deal. */
 const dealWithoutRating: Particular = { gaps: { rating: null, promoHotel: null } }
 
 /** Both homes are on the home tab. The second needs photos there, so it has no gaps. */

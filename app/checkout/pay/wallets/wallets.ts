@@ -1,5 +1,6 @@
-import { PAYMENT } from '@/core/constants'
 import type { Bid } from '@/stays/shared/bid'
+
+import { PAYMENT } from '../../paymentCodes'
 
 /** The wallets that take over in an app of their own, by the routes of their screens. */
 export const wallets = {

@@ -11,7 +11,7 @@ const facilities = ['Pool', 'Lift', 'Spa', 'Bar', 'Gym'].map(name => ({ _id: nam
 const show = (details: NetworkDetails) =>
   showScreen(<NetworkStay name="Teratai Inn" details={details} numberOfNights={3} numberOfGuests={2} />)
 
-test('a hotel that says little leaves nothing empty, and children count as guests', () => {
+test('a hotel with few details has no empty lines, and children count as guests', () => {
   const { unmount } = show({ otherFacilities: facilities.slice(1) })
   expect(screen.getAllByText('2 Guest, 3 Night ( 2 Adult )')).toHaveLength(2)
   expect(screen.queryByText('See All >')).toBeNull()
@@ -24,7 +24,7 @@ test('a hotel that says little leaves nothing empty, and children count as guest
   expect(screen.queryByText('Gym')).toBeNull()
 })
 
-test('a fee is told only in the language in which the hotel has worded it', async () => {
+test('a fee is only shown in a language in which the hotel describes it', async () => {
   show({ fee: { mandatory: { en: 'Tourism tax', id: 'Pajak wisata' }, optional: { en: 'Late check-out' } } })
   expect(await screen.findByText('Late check-out')).toBeTruthy()
   await act(() => updateLang('id'))

@@ -21,7 +21,7 @@ export function Fees({ fee = {} }: Pick<NetworkDetails, 'fee'>) {
           html !== '' && (
             <Bullet key={name}>
               <RumoraText bold style={styles.name}>
-                {name}
+                {name === 'mandatory' || name === 'optional' ? t(`expedia.feeKinds.${name}`) : name}
               </RumoraText>
               <HotelText html={html} />
             </Bullet>

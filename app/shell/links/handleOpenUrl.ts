@@ -78,15 +78,15 @@ export const handleOpenUrl =
     return page && openSitePage(page)
   }
 
-/** Milliseconds before the notice. Most links have opened by then. */
-const QUIET = 700
+/** Milliseconds until the notice appears. Most links have opened by then. */
+const NOTICE_AFTER = 700
 
 /** Shows a notice when a link takes longer to open. */
 async function sayWaiting(opening: unknown) {
   const id = 'link'
   const dismiss = () => notices.dismiss(id)
   const title = i18n.t('common.pleaseWait')
-  const timer = setTimeout(() => notices.show({ id, title, buttons: [], onPress: dismiss }), QUIET)
+  const timer = setTimeout(() => notices.show({ id, title, buttons: [], onPress: dismiss }), NOTICE_AFTER)
   try {
     return await opening
   } finally {
@@ -98,7 +98,7 @@ async function sayWaiting(opening: unknown) {
 const openSitePage = (webViewURL: string) =>
   NavigationService.navigate('rumoraWebView', { title: 'Rumora', webViewURL }, PAGE_DELAY)
 
-/** Pages on other sites of the brand are opened in the web view. */
+/** The address for the web view of a page on another site of the brand. Undefined for all other pages. */
 function pageElsewhere(address: string) {
   if (brandPathOf(address) === undefined) return undefined
   const { origin, pathname, search } = new URL(address)
@@ -106,11 +106,11 @@ function pageElsewhere(address: string) {
 }
 
 /** Milliseconds after which an answer is ignored, because it would open something unexpected. */
-const PATIENCE = 10_000
+const SHORT_LINK_TIME = 10_000
 
-/** Gives the address behind a short link, or nothing if there is no answer in time. */
+/** Returns the address behind a short link, or nothing without an answer in time. Other addresses stay as they are. */
 async function resolveShortLink(address: string) {
   if (pathBelow(envConfig.SHORT_LINKS_URL, address) === undefined) return address
-  const response = await withinTime(signal => fetch(address, { signal }), PATIENCE)
+  const response = await withinTime(signal => fetch(address, { signal }), SHORT_LINK_TIME)
   return response?.url
 }

@@ -1,0 +1,13 @@
+/** The codes of the payment methods in requests. */
+export const PAYMENT = {
+  CREDIT_CARD: { TYPE: 'credit_card', BANK_ID: '54ae4bad948cffd40e819346' },
+  INSTALLMENT: { TYPE: 'installment', MINIMUM_PAYMENT: 500_000 },
+  BANK_TRANSFER: { TYPE: 'bank_transfer' },
+  VA: { TYPE: 'virtual_account' },
+  GO_PAY: { TYPE: 'gopay' },
+  SHOPEE_PAY: { TYPE: 'shopeepay' },
+  OVO: { TYPE: 'ovo' },
+  DANA: { TYPE: 'dana' },
+  KREDIVO: { TYPE: 'kredivo' },
+  FREE: { BANK_ID: '54ae4bad948cffd40e819346' },
+} as const
