@@ -1,4 +1,4 @@
-/** The steps of an order that citra can pay. The later ones open once the first has been filled in. */
+/** The steps of a checkout, for an order of citra. The later ones open once the first one has been filled in. */
 export const checkoutSteps = [
   '/payment/guestInfo?bidGenId=RMX30001',
   '/payment/paymentScreen?bidGenId=RMX30001',

@@ -8,7 +8,7 @@ import type { ChatEntry } from './shared/chatService'
 /** A message as its row shows it. */
 export interface ShownMessage extends ChatEntry {
   time: string
-  /** Whether the user has written it. */
+  /** Whether the user has written the message. */
   isUser: boolean
   /** Whether it is the first of several messages by the same sender. */
   isShow: boolean

@@ -1,12 +1,11 @@
 import type { SessionUser } from '@/account/types'
 import { RUMORA_USER_AGENT } from '@/core/constants'
+import { DAY } from '@/core/durations'
 import type { DeviceInfo, UtmDetails } from '@/core/types'
 
 import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './price'
 import type { Discount, GuestInfo } from './types'
-
-const DAY = 24 * 3_600_000
 
 /** What the payment gateway receives, with members of the payment method. */
 interface Transaction {

@@ -1,7 +1,8 @@
 import { ask, askForReply, NO_ANSWER, pathTo, writeThenLook } from '@/core/ask'
+import { RUMORA_USER_AGENT } from '@/core/constants'
 import { LatestRun } from '@/core/latestRun'
 import { toQuery, type QueryValue } from '@/core/query'
-import type { Envelope, Result } from '@/core/result'
+import { withData, type Envelope, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
@@ -9,15 +10,22 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { readBid } from './bid/bidActions'
 import { paymentTypesLoad } from './loads'
+import { methodsIn, type PaymentGroups } from './methods/paymentGroups'
 import { logPurchase } from './purchase'
-import { fetchPaymentTypes } from './shared/paymentGroups'
 import { requestMonthlyContractFailure, requestMonthlyContractStart, requestMonthlyContractSuccess } from './updates'
 
 /** Loads the ways to pay a bid. */
 export const requestPaymentTypes =
   (params: Record<string, QueryValue>): AppThunk<Promise<void>> =>
-  async dispatch =>
-    void (await dispatch(paymentTypesLoad.run(toQuery(params), signal => fetchPaymentTypes(params, signal))))
+  async dispatch => {
+    const query = { platforms: RUMORA_USER_AGENT, ...params }
+    await dispatch(
+      paymentTypesLoad.run(toQuery(params), async signal => {
+        const groups = await dispatch(ask<PaymentGroups>('app', 'paymentTypesDelta', query, { signal }))
+        return withData(groups, found => ({ paymentTypes: methodsIn(found) }))
+      }),
+    )
+  }
 
 /** What the guest enters about a transfer to one of our accounts. */
 export interface TransferConfirmation {

@@ -25,7 +25,7 @@ interface PriceLinesProps {
   isDue?: boolean
 }
 
-/** The lines of a price and its total. It does not compute anything. */
+/** The lines of a price and its total. */
 export const PriceLines = ({ lines = [], total, isDue = false }: PriceLinesProps) => (
   <View>
     {lines.map((line, index) => (

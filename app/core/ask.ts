@@ -8,9 +8,10 @@ import type { RootState } from './state/rootState'
 import { i18n } from './texts/i18n'
 
 /**
- * Whose key a call carries: only that of the signed-in user; the user's or else the app's; always the app's; or none.
+ * Whose key a call carries: only that of the signed-in user; the user's or else the app's; the user's or else that of the
+ * account that all guests share; always the app's; or none.
  */
-type Caller = 'user' | 'anybody' | 'app' | 'nobody'
+type Caller = 'user' | 'anybody' | 'guest' | 'app' | 'nobody'
 
 /** The `errorCode` of a call that got no answer. */
 export const NO_ANSWER = 'noAnswer'
@@ -34,7 +35,7 @@ interface Options extends RequestConfig {
 }
 
 /** The result of a call. After a refusal, `refusal` is the whole reply. */
-type Answer<Body> = Result<Body> & { refusal?: Partial<Body> }
+export type Answer<Body> = Result<Body> & { refusal?: Partial<Body> }
 
 let findUserKey: (state: RootState) => string | undefined = () => undefined
 
@@ -83,7 +84,7 @@ export const askForReply =
 /** The second backend takes its own key and, beside it, the one that the main backend would get. */
 function keysOf(caller: Caller, backend: Options['backend'], userKey?: string) {
   if (caller === 'nobody') return {}
-  const key = (caller !== 'app' && userKey) || envConfig.API_KEY
+  const key = (caller !== 'app' && userKey) || (caller === 'guest' ? envConfig.RUMORA_GUEST.KEY : envConfig.API_KEY)
   if (!backend) return { key }
   return { key: envConfig.GOLANG_API_KEY, ...(caller !== 'app' && { rumora_key: key }) }
 }

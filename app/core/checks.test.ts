@@ -1,4 +1,4 @@
-import { isBlank, isDigits, isEmail, isName, isPlainName } from './checks'
+import { isBlank, isEmail, isName } from './checks'
 
 test.each([
   [isBlank, ['', '  ', undefined, null], ['a', '0']],
@@ -8,8 +8,6 @@ test.each([
     ['', 'ayu', 'ayu@example', 'ayu@@example.com', 'a yu@example.com', 'ayu@example..com', '@example.com', 'ayu@e.c'],
   ],
   [isName, ['Ayu Wulandari', 'René', "Siti Nur'aini", 'Anne-Marie St. John', '李小龍'], ['', 'Ayu2', 'Ayu <b>']],
-  [isPlainName, ['Ayu Wulandari', ' ayu '], ['', 'Ayu2', 'Ayu-Wulan', 'René']],
-  [isDigits, ['0123', ' 12 '], ['', '1 2', '+62', '1.5', '1e3', '１２']],
 ])('%p takes %j and refuses %j', (check: (text: never) => boolean, right, wrong) => {
   expect(right.filter(text => !check(text as never))).toEqual([])
   expect(wrong.filter(text => check(text as never))).toEqual([])

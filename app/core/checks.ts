@@ -6,8 +6,3 @@ export const isEmail = (text: string) => /^[^\s@]+@([^\s@.]+[.])+[^\s@.]{2,}$/.t
 
 /** Whether a text only has letters of any script, spaces, apostrophes, hyphens and points. */
 export const isName = (text: string) => /^[\p{L}\p{M} '’.-]+$/u.test(text.trim())
-
-/** Whether a name is written as on an identity card, in letters from A to Z and spaces. */
-export const isPlainName = (text: string) => /^[a-z ]+$/i.test(text.trim())
-
-export const isDigits = (text: string) => /^\d+$/.test(text.trim())

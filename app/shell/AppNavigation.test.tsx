@@ -148,7 +148,7 @@ test('a press on another tab is reported, and the dot of the promotions goes for
 
 test('unread chat messages are counted on the tab', () => {
   act(() => void store.dispatch(appActions.setChatBadge(2)))
-  expect(screen.getByLabelText('Talk to Us, 2')).toBeOnTheScreen()
+  expect(screen.getByLabelText('Talk to Us, 2')).toHaveTextContent(/Talk to Us\s2$/)
   act(() => void store.dispatch(appActions.setChatBadge(null)))
   expect(screen.getByLabelText('Talk to Us')).toBeOnTheScreen()
 })

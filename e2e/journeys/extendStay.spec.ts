@@ -32,17 +32,17 @@ test('a stay that begins when the last one ends extends it, for days and for mon
 test('a guest who extends a stay can ask whether the payment has arrived', async ({ page, sandbox }) => {
   await page.request.patch('/__sandbox/records/users/budi', { data: { haveUpdateName: true } })
   await signIn(page, 'budi')
-  const way = new PayPage(page)
+  const payment = new PayPage(page)
   const stay = 'searchType=daily&nights=5&checkIn=13-05-2027'
-  const order = await way.choose('Virtual Account BCA', { home: 'matahari-8b', stay })
-  await way.payNow.click()
+  const order = await payment.choose('Virtual Account BCA', { home: 'matahari-8b', stay })
+  await payment.payNow.click()
   const notPaid = page.getByText("We haven't received your payment")
-  await way.press(way.confirmButton, notPaid)
-  await way.answer('OK').click()
+  await payment.press(payment.confirmButton, notPaid)
+  await payment.answer('OK').click()
   await sandbox.run({ type: 'payment.pay', order })
   // The page may notice the payment by itself.
-  await way.leaveAndReturn()
-  await way.expectPaidStay(undefined, 'Matahari 8B')
+  await payment.leaveAndReturn()
+  await payment.expectPaidStay(undefined, 'Matahari 8B')
 })
 
 test('a guest moves a stay to the end of the one before', async ({ page }) => {

@@ -38,7 +38,7 @@ function watchTabs() {
   look()
 }
 
-test('whoever follows a link to a home sees the home first, and the home tab on the way back', async ({ page }) => {
+test('a link to a home shows the home first, and back leads to the home tab', async ({ page }) => {
   await signIn(page, 'ayu')
   await page.addInitScript(watchTabs)
   await page.goto('/property/jakarta/sriwijaya-8d')

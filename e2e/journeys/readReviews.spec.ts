@@ -1,8 +1,8 @@
 import { expect } from '@playwright/test'
 
 import { AccountPage } from '../pages/AccountPage'
-import { GuestWords } from '../pages/GuestWords'
 import { PropertyPage } from '../pages/PropertyPage'
+import { ReviewsPage } from '../pages/ReviewsPage'
 import { test } from '../test'
 
 test('a guest reads what others say of a home, reports it, and asks a question', async ({ page, sandbox }) => {
@@ -10,37 +10,37 @@ test('a guest reads what others say of a home, reports it, and asks a question',
   await page.goto('/property/jakarta/kenanga-12a')
   await new PropertyPage(page).closeInfoButton.click()
 
-  const words = new GuestWords(page)
-  await words.reviewsButton.click()
+  const reviews = new ReviewsPage(page)
+  await reviews.reviewsButton.click()
   await expect(page.getByText('Reviews (6)')).toBeVisible()
-  await words.menuOf('Sarah Lim').click()
-  await words.reportButton.click()
+  await reviews.menuOf('Sarah Lim').click()
+  await reviews.reportButton.click()
   await new AccountPage(page).logIn('budi@example.com', 'rahasia123')
-  await words.reason('This is spam').click()
+  await reviews.reason('This is spam').click()
   await sandbox.addFault({ service: 'chat', method: 'POST', path: 'channels/*/messages', status: 403, times: 1 })
-  await words.submitReport.click()
-  await expect(words.alert).toContainText('went wrong')
-  await words.submitReport.click()
-  await expect(words.alert).toContainText('We have received your report')
+  await reviews.submitReport.click()
+  await expect(reviews.alert).toContainText('went wrong')
+  await reviews.submitReport.click()
+  await expect(reviews.alert).toContainText('We have received your report')
   const [report] = await sandbox.findCalls({ service: 'chat', path: 'channels/*/messages' })
   expect(report?.body.message).toMatch(/Kenanga 12A\nSarah Lim: Lovely flat.*\nThis is spam$/)
-  await words.closeButton.click()
+  await reviews.closeButton.click()
 
-  await expect(words.questionsButton).toHaveText('Discussions')
-  await words.questionsButton.click()
+  await expect(reviews.questionsButton).toHaveText('Discussions')
+  await reviews.questionsButton.click()
   await expect(page.getByText('Too many guests today')).toBeVisible()
-  await words.tryAgainButton.click()
+  await reviews.tryAgainButton.click()
   await expect(page.getByText('Can I bring my cat?')).toBeVisible()
-  await words.askButton.click()
-  await words.question.fill('Is there a bath?')
+  await reviews.askButton.click()
+  await reviews.question.fill('Is there a bath?')
   await sandbox.addFault({ method: 'POST', path: 'qnas', refuse: 'One question a minute', times: 1 })
-  await words.submitQuestion.click()
-  await expect(words.alert).toContainText('One question a minute')
+  await reviews.submitQuestion.click()
+  await expect(reviews.alert).toContainText('One question a minute')
   // The answer is lost, and the list tells that the question has arrived.
   await sandbox.addFault({ method: 'POST', path: 'qnas', status: 500, apply: true, times: 1 })
-  await words.submitQuestion.click()
-  await expect(words.alert).toContainText('your question has been submitted')
+  await reviews.submitQuestion.click()
+  await expect(reviews.alert).toContainText('your question has been submitted')
   await expect(page.getByText('Is there a bath?')).toBeVisible()
-  await words.closeButton.click()
-  await expect(words.questionsButton).toHaveText('Discussions (3)')
+  await reviews.closeButton.click()
+  await expect(reviews.questionsButton).toHaveText('Discussions (3)')
 })

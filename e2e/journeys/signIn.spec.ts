@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 
 import { AccountPage } from '../pages/AccountPage'
 import { BookingsPage } from '../pages/BookingsPage'
-import { GuestInfoPage } from '../pages/CheckoutPages'
+import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { ProfilePage } from '../pages/ProfilePage'
 import { ResultsPage } from '../pages/ResultsPage'
 import { UnitPage } from '../pages/UnitPage'

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 
 import { expectAccessible } from '../accessibility'
 import { addresses, checkoutSteps } from '../addresses'
-import { GuestInfoPage } from '../pages/CheckoutPages'
+import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
 import { signIn } from '../signIn'
 import { test } from '../test'
@@ -18,7 +18,9 @@ for (const [user, paths] of Object.entries(addresses)) {
   })
 }
 
-test('the same on the way to pay for a stay', async ({ page }) => {
+test('on a small phone a guest reads and hears every caption of the checkout, and hits every button', async ({
+  page,
+}) => {
   test.setTimeout(120_000)
   await signIn(page, 'citra')
   await page.goto(checkoutSteps[0] ?? '')
@@ -32,6 +34,7 @@ test('the same on the way to pay for a stay', async ({ page }) => {
   }
 })
 
+/** Opens these addresses, and looks for captions that are cut or missing and for buttons that are too small. */
 async function lookAt(page: Page, paths: string[]) {
   for (const path of paths) {
     await page.goto(path)
@@ -58,7 +61,7 @@ function findCutCaptions() {
   return [...words].filter(isCut).map(text => text.innerText)
 }
 
-/** Finds controls that are less than 44 points high and no links in a text. Runs in the browser. */
+/** Finds controls that are less than 44 points high, except links in a text. Runs in the browser. */
 function findSmallTargets() {
   const controls = document.querySelectorAll(
     'button, a[href], [role=button], [role=tab], [role=checkbox], [role=radio]',

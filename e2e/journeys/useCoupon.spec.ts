@@ -1,8 +1,8 @@
 import { expect } from '@playwright/test'
 
 import { AccountPage } from '../pages/AccountPage'
-import { GuestInfoPage } from '../pages/CheckoutPages'
 import { CouponPage } from '../pages/CouponPage'
+import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { UnitPage } from '../pages/UnitPage'
 import { test } from '../test'
 

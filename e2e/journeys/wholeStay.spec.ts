@@ -5,9 +5,9 @@ import { BookingPage } from '../pages/BookingPage'
 import { BookingsPage } from '../pages/BookingsPage'
 import { ChatPage } from '../pages/ChatPage'
 import { CheckInPage } from '../pages/CheckInPage'
-import { GuestInfoPage } from '../pages/CheckoutPages'
 import { CouponPage } from '../pages/CouponPage'
 import { DestinationPicker } from '../pages/DestinationPicker'
+import { GuestInfoPage } from '../pages/GuestInfoPage'
 import { PaymentListPage } from '../pages/PaymentListPage'
 import { PayPage } from '../pages/PayPage'
 import { PropertyPage } from '../pages/PropertyPage'
@@ -63,14 +63,14 @@ test('a new user finds a home, lives there and stays longer, and the next user f
   await form.press(form.continueButton, form.chooseMethod)
 
   const list = new PaymentListPage(page)
-  const way = new PayPage(page)
+  const payment = new PayPage(page)
   const order = await list.readCode()
-  await list.press(list.way('Virtual Account BCA'), way.payNow)
-  await way.payNow.click()
-  await expect(way.account).toBeVisible()
+  await list.press(list.way('Virtual Account BCA'), payment.payNow)
+  await payment.payNow.click()
+  await expect(payment.account).toBeVisible()
   await sandbox.run({ type: 'payment.pay', order })
-  await way.leaveAndReturn()
-  await way.expectPaidStay(undefined, 'Matahari 10C')
+  await payment.leaveAndReturn()
+  await payment.expectPaidStay(undefined, 'Matahari 10C')
 
   const bookings = new BookingsPage(page)
   const checkIn = new CheckInPage(page)
@@ -147,18 +147,18 @@ test('a user books in Bahasa, with slow answers, reloads and steps back', async 
   await form.terms.click()
 
   const list = new PaymentListPage(page)
-  const way = new PayPage(page)
+  const payment = new PayPage(page)
   await form.press(form.continueButton, list.way('credit-card'))
   const order = await list.readCode()
   await list.goBack()
   await form.press(form.continueButton, list.way('credit-card'))
-  await list.press(list.way('Virtual Account BCA'), way.payNow)
-  await way.payNow.click()
-  await expect(way.account).toBeVisible()
+  await list.press(list.way('Virtual Account BCA'), payment.payNow)
+  await payment.payNow.click()
+  await expect(payment.account).toBeVisible()
   await page.reload()
-  await expect(way.account).toBeVisible()
+  await expect(payment.account).toBeVisible()
   await sandbox.run({ type: 'payment.pay', order })
-  await way.leaveAndReturn()
+  await payment.leaveAndReturn()
 
   const booking = new BookingPage(page)
   const checkIn = new CheckInPage(page)

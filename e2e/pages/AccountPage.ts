@@ -3,7 +3,7 @@ import { expect } from '@playwright/test'
 import { AppPage } from './AppPage'
 import { TabBar } from './TabBar'
 
-/** The Profile tab and the forms that lead into an account. */
+/** Signing in and out, registering, and the password. */
 export class AccountPage extends AppPage {
   readonly dialog = this.page.getByRole('dialog')
 

@@ -2,6 +2,7 @@ import { expect } from '@playwright/test'
 
 import { PaymentForms } from './PaymentForms'
 import { PaymentListPage } from './PaymentListPage'
+import { TabBar } from './TabBar'
 
 /** One way to pay: its last page before the payment, and the page that waits for the money. */
 export class PayPage extends PaymentForms {
@@ -64,6 +65,6 @@ export class PayPage extends PaymentForms {
     if (message) await expect(this.alert).toContainText(message, { timeout: 30_000 })
     await expect(this.paidHome).toContainText(home, { timeout: 30_000 })
     await this.backButton.click()
-    await expect(this.currentTab).toContainText('Bookings')
+    await expect(new TabBar(this.page).currentTab).toContainText('Bookings')
   }
 }

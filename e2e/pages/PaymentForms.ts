@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test'
 
-import { TabBar } from './TabBar'
+import { AppPage } from './AppPage'
 
 /** The forms for a card and for a bank account. */
-export class PaymentForms extends TabBar {
+export class PaymentForms extends AppPage {
   readonly accountNumber = this.control('account-number-input')
   readonly accountName = this.control('account-name-input')
   readonly cardNumber = this.control('card-number-input')

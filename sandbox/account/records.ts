@@ -3,6 +3,7 @@ import type { Day } from '@/core/day'
 import { day, startOf } from '../core/clock'
 import { collection } from '../core/collection'
 import { idOf } from '../core/id'
+import type { Language } from '../core/language'
 import { countryCalled } from '../search/countries'
 import { placeCalled } from '../search/records'
 
@@ -26,7 +27,7 @@ export interface User {
   address: string
   idNumber: string
   birthdate: Day
-  prefLang: 'en' | 'id'
+  prefLang: Language
   /** The points with which the user can pay. `dateExpired` is 0 for points that do not expire. */
   points: { point: number; type: string; dateExpired: number }[]
   needUpdatePass: boolean

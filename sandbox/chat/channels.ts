@@ -4,6 +4,7 @@ import { collection, findOne } from '../core/collection'
 import { event } from '../core/events'
 import { codeIn, record, text } from '../core/form'
 import { idOf } from '../core/id'
+import type { Language } from '../core/language'
 import { isOnLine, tell } from '../core/live'
 import { longTalk, type Said } from './samples'
 
@@ -114,7 +115,7 @@ export function addOwnMessage(
   channel: Channel,
   user: User,
   said: Pick<Message, 'reqId' | 'message' | 'file'>,
-  language: 'en' | 'id',
+  language: Language,
 ): Message {
   const known = channel.messages.find(({ reqId }) => reqId === said.reqId)
   if (known) return known

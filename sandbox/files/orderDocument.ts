@@ -1,13 +1,13 @@
 import { formatDay } from '@/core/day'
 
 import { findOne } from '../core/collection'
-import { spokenLanguage } from '../core/language'
+import { type Language, spokenLanguage } from '../core/language'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
 import type { Order } from '../stays/types'
 import type { PdfPage } from './pdf'
 
-export type Texts = Record<'en' | 'id', PdfPage>
+export type Texts = Record<Language, PdfPage>
 
 export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
 

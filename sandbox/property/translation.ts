@@ -40,6 +40,12 @@ const inIndonesian: Record<string, string> = {
   '0% for the first year': '0% untuk tahun pertama',
   '7.5% fixed for 5 years': '7,5% tetap selama 5 tahun',
 
+  Installment: 'Cicilan',
+  'Monthly Payment': 'Pembayaran Bulanan',
+  Cleaning: 'Pembersihan',
+  'AC Cleaning': 'Cuci AC',
+  'Mite Treatment': 'Sedot Tungau',
+  'Internet Package': 'Paket Internet',
   Electricity: 'Listrik',
   Water: 'Air',
   'New shower head': 'Kepala pancuran baru',
@@ -52,9 +58,9 @@ const inIndonesian: Record<string, string> = {
   'Water and internet are included, electricity is not.': 'Termasuk air dan internet, belum termasuk listrik.',
 }
 
-/** A text such as "Wardrobe" or "Bedroom 2" in the guest's language. */
+/** A text such as "Wardrobe", "Bedroom 2" or "Internet Package 20 GB" in the guest's language. */
 export function translated(text: string) {
-  const [, words = text, number = ''] = /^(\D+)( \d+)$/.exec(text) ?? []
+  const [, words = text, number = ''] = /^(\D+)( \d+(?: GB)?)$/.exec(text) ?? []
   return spokenLanguage() === 'en' ? text : (inIndonesian[words] ?? words) + number
 }
 

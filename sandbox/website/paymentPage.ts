@@ -3,6 +3,7 @@ import { spokenText } from '../core/language'
 import { webPage } from '../core/page'
 import { payButton, payPage } from '../core/payPage'
 import { Answer, refusal, route, success } from '../core/route'
+import { translated } from '../property/translation'
 
 interface Bill {
   title: string
@@ -17,7 +18,7 @@ export function paymentPage(path: `${string}/:id`, billWith: (id: string) => Bil
   route('GET', 'rumora', path, { '...': anything }, ({ params }) => {
     const bill = billWith(params.id)
     if (!bill) return webPage('Rumora', spokenText('This bill does not exist', 'Tagihan ini tidak ada'), '')
-    return payPage('Rumora', bill.title, bill.amount, bill.isPaid ? undefined : buttons())
+    return payPage('Rumora', translated(bill.title), bill.amount, bill.isPaid ? undefined : buttons())
   })
   route('POST', 'rumora', path, {}, ({ params }) => {
     const bill = billWith(params.id)

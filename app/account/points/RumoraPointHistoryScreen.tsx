@@ -42,7 +42,9 @@ export default function RumoraPointHistoryScreen() {
             <RumoraImage source={coins} style={styles.coins} />
             <View style={styles.words}>
               <RumoraText bold>{t('common.points', { count: point })}</RumoraText>
-              <RumoraText>{type}</RumoraText>
+              <RumoraText>
+                {type === 'REWARD' || type === 'BOOKING' ? t(`rumoraPoint.sources.${type}`) : type}
+              </RumoraText>
             </View>
             {expired !== '' && (
               <RumoraText size={12} style={styles.expiry}>

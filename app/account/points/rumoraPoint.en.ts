@@ -38,6 +38,7 @@ export const rumoraPoint = {
     history: 'Rumora Point History',
     history2: 'Rumora Point History',
     expires: 'Exp. %{date}',
+    sources: { REWARD: 'REWARD', BOOKING: 'BOOKING' },
   },
 } as const
 

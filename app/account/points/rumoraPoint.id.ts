@@ -41,5 +41,6 @@ export const rumoraPoint: Translation<typeof english> = {
     history: 'Riwayat Rumora Point',
     history2: 'Riwayat Rumora Point',
     expires: 'Hingga %{date}',
+    sources: { REWARD: 'HADIAH', BOOKING: 'PEMESANAN' },
   },
 }

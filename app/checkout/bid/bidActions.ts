@@ -1,7 +1,6 @@
-import { ask, pathTo, writeThenLook } from '@/core/ask'
-import { kweApi } from '@/core/httpClient'
+import { ask, isLost, pathTo, SESSION_OVER, writeThenLook } from '@/core/ask'
 import { LatestRun } from '@/core/latestRun'
-import { readList, withData, type Envelope, type Result } from '@/core/result'
+import { readList, withData, type Result } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { getPlans } from '@/property/selectors'
@@ -10,22 +9,19 @@ import type { Bid } from '@/stays/shared/bid'
 import { addOnLoad } from '../loads'
 import type { AddOnItem, Discount } from '../types'
 import { setDiscount, setOfferData } from '../updates'
-import { RUMORA_GUEST } from './bidRequest'
 
 const readings = new LatestRun()
 
-/** The bid as the backend has it now. Gives nothing when there is none, and fails when nobody can say. */
+/** Reads a bid from the backend. Returns nothing when there is none, and fails when there was no answer. */
 export const readBid =
   (bidGenId: string, detail = false): AppThunk<Promise<Result<Bid | undefined>>> =>
-  async (_, getState) => {
-    const key = getState().userReducer.userData?.key ?? RUMORA_GUEST.KEY
-    const query = { key, bidGenId, detail }
-    const { data: reply, headers } = await kweApi.get<Envelope<Bid | undefined>>('bids/getForBookNow', query)
+  async dispatch => {
+    const query = { bidGenId, detail }
+    const result = await dispatch(ask<Bid | undefined>('guest', 'bids/getForBookNow', query, { canLackStatus: true }))
+    if (isLost(result)) return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
     // A session that has run out says nothing about the bid.
-    const isSessionOver = headers?.get('keyexpired') === '1'
-    if (!reply || isSessionOver)
-      return { status: 'failed', reason: reply?.reason ?? i18n.t('alert.errorOccurred.checkConnection') }
-    return { status: 'success', data: reply.data?._id ? reply.data : undefined }
+    if (result.status === 'failed' && result.errorCode === SESSION_OVER) return result
+    return { status: 'success', data: result.status === 'success' && result.data?._id ? result.data : undefined }
   }
 
 /** Reloads the bid and stores it as the one that is being paid. */

@@ -4,7 +4,7 @@ import { secureStorage } from '@/core/storage'
 
 import { noAnswers, type GuestAnswers } from './guestAnswers'
 
-const keyOf = (userId: string) => STORAGE_KEY.GUEST_ANSWERS + userId
+const answersKey = (userId: string) => STORAGE_KEY.GUEST_ANSWERS + userId
 
 interface KeptAnswers extends Partial<GuestAnswers> {
   /** The order that they were given for. */
@@ -13,7 +13,7 @@ interface KeptAnswers extends Partial<GuestAnswers> {
 
 /** Reads the answers of an earlier checkout that was not paid. Those about a single stay only count for the same order. */
 export async function readAnswers(userId: string, bidGenId: string): Promise<GuestAnswers> {
-  const kept = await secureStorage.getMap<KeptAnswers>(keyOf(userId)).catch(() => null)
+  const kept = await secureStorage.getMap<KeptAnswers>(answersKey(userId)).catch(() => null)
   const { guestCITime, contractAgreed, tncAgreed } = noAnswers
   const isOther = kept?.bidGenId !== bidGenId
   return { ...noAnswers, ...kept, ...(isOther && { guestCITime, contractAgreed, tncAgreed }) }
@@ -24,7 +24,7 @@ export const keepAnswers =
   (userId: string, bidGenId: string, answers: GuestAnswers): AppThunk =>
   (_, getState) => {
     if (getState().userReducer.userData?._id !== userId) return
-    void secureStorage.setMap(keyOf(userId), { ...answers, bidGenId }).catch(() => undefined)
+    void secureStorage.setMap(answersKey(userId), { ...answers, bidGenId }).catch(() => undefined)
   }
 
-export const forgetAnswers = (userId: string) => secureStorage.removeItem(keyOf(userId)).catch(() => undefined)
+export const forgetAnswers = (userId: string) => secureStorage.removeItem(answersKey(userId)).catch(() => undefined)

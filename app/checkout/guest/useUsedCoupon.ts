@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { isLost } from '@/core/ask'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
@@ -42,7 +43,7 @@ const applyCoupon =
     // Another discount was chosen meanwhile, or the coupon is being looked up again.
     const { isLoading, discount } = getState().paymentReducer
     if (result.status === 'success' || isLoading || discount) return
-    if (!result.isLost) return DropdownHolder.alert('warn', result.reason)
+    if (!isLost(result)) return DropdownHolder.alert('warn', result.reason)
     return askUser({
       title: code,
       message: i18n.t('paymentPage.coupon.unchecked'),

@@ -59,16 +59,16 @@ function GroupTitle({ category }: { category: string }) {
   )
 }
 
-type RowProps = Pick<MethodListProps, 'offer' | 'choice'> & { method: ShownMethod }
+type MethodRowProps = Pick<MethodListProps, 'offer' | 'choice'> & { method: ShownMethod }
 
-function MethodRow({ method, offer, choice }: RowProps) {
+function MethodRow({ method, offer, choice }: MethodRowProps) {
   const t = useTexts()
   const { type, icons, disabled } = method
   const isLater = type === 'kredivo' || type === 'installment'
   const isCard = type === PAYMENT.CREDIT_CARD.TYPE
   const name = isLater ? t(`checkout.methods.${type}`) : isCard ? t('common.creditCard') : method.name
   return (
-    <Row
+    <PaymentRow
       signs={icons}
       name={name}
       isBold={type === 'installment'}
@@ -86,7 +86,7 @@ function MethodRow({ method, offer, choice }: RowProps) {
 const OPENING_HOUR = 9
 const CLOSING_HOUR = 20
 
-function ProviderRow({ method, provider, offer, choice }: RowProps & { provider: PaymentProvider }) {
+function ProviderRow({ method, provider, offer, choice }: MethodRowProps & { provider: PaymentProvider }) {
   const t = useTexts()
   const hour = useClock(clock.hour)
   const { name: bank, type } = provider
@@ -101,7 +101,7 @@ function ProviderRow({ method, provider, offer, choice }: RowProps & { provider:
   }
 
   return (
-    <Row
+    <PaymentRow
       signs={[bankSignOf(bank)]}
       name={t(isVirtual ? 'checkout.methods.virtualAccountOf' : 'checkout.methods.bankTransferOf', { bank })}
       speed={t(isVirtual ? 'paymentPage.instantConf' : 'paymentPage.manualConf')}
@@ -132,7 +132,7 @@ interface PaymentRowProps {
   testLabel?: string
 }
 
-function Row({ signs, name, isBold, note, speed, isShut, onPress, onInfo, testLabel }: PaymentRowProps) {
+function PaymentRow({ signs, name, isBold, note, speed, isShut, onPress, onInfo, testLabel }: PaymentRowProps) {
   const t = useTexts()
   const color = isShut ? styles.quiet : undefined
   return (

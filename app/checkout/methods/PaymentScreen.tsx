@@ -25,7 +25,7 @@ import { MethodList } from './MethodList'
 import { payFree } from './payFree'
 import { usePaymentChoice } from './usePaymentChoice'
 
-/** The ways to pay for an order. For an order that was made elsewhere, the guest form comes first. */
+/** The ways to pay for an order. Without the data of the guest, their form opens first. */
 function PaymentScreen({ route }: ScreenProps<'paymentScreen'>) {
   const t = useTexts()
   const { offerData: offer, guestInfo, hasFailed } = useAppSelector(getOfferData)

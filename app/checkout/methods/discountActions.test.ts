@@ -35,7 +35,7 @@ test('A coupon is applied with its terms, and one that is refused takes no other
     status: 'failed',
     reason: "Coupon doesn't exists",
   })
-  expect(await lookFor('HEMAT')).toMatchObject({ status: 'failed', isLost: true })
+  expect(await lookFor('HEMAT')).toMatchObject({ status: 'failed', errorCode: 'noAnswer' })
   expect(payment().discount).toEqual(applied)
 
   expect(await lookFor('HEMAT', { reason: 'For monthly stays only' })).toMatchObject({

@@ -1,6 +1,4 @@
-import { segmentOf } from '@/core/address'
-import { ask } from '@/core/ask'
-import { kweApi } from '@/core/httpClient'
+import { ask, askForReply, isLost, NO_ANSWER, pathTo } from '@/core/ask'
 import { LatestRun } from '@/core/latestRun'
 import type { QueryValue } from '@/core/query'
 import { readList, type Envelope, type Result } from '@/core/result'
@@ -44,28 +42,27 @@ interface CouponReply extends Envelope<CheckoutCoupon[] | undefined> {
   amount?: number
 }
 
-/** `isLost` tells that no answer has come, so that the coupon may be good all the same. */
-type CouponResult = Result<null> & { isLost?: boolean }
-
 /**
  * Applies the coupon with this code to the stored bid. If it is refused and was already applied, it is removed; any
  * other discount stays, also one that was chosen meanwhile.
  */
 export const requestCoupon =
-  (typedCode: string, couponId = ''): AppThunk<Promise<CouponResult>> =>
+  (typedCode: string, couponId = ''): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
     const title = typedCode.trim()
-    const code = segmentOf(title)
-    if (!code) return { status: 'failed', reason: i18n.t('alert.couponNotExists') }
+    const path = pathTo('coupons/getByCode', title)
+    if (!path) return { status: 'failed', reason: i18n.t('alert.couponNotExists') }
 
     const signal = searches.start()
     const { offerData: bid, discount } = getState().paymentReducer
     const isApplied = discount?.type === 'coupon' && discount.title.toUpperCase() === title.toUpperCase()
     dispatch(loadingPayment())
     const query = { ...bidCouponQuery(getState()), couponId: couponId || undefined }
-    const { data: reply } = await kweApi.get<CouponReply>(`coupons/getByCode/${code}`, query, { signal })
+    const result = await dispatch(askForReply<CouponReply>('app', path, query, { signal, canLackStatus: true }))
+    const reply = result.status === 'success' ? result.data : result.refusal
 
-    const lost: CouponResult = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), isLost: true }
+    // Without an answer the coupon may be good all the same.
+    const lost = { status: 'failed', reason: i18n.t('alert.errorOccurred.contactCS'), errorCode: NO_ANSWER } as const
     if (signal.aborted) return lost
     const { offerData: storedBid, discount: present } = getState().paymentReducer
     const isWanted = storedBid?._id === bid?._id && present === discount
@@ -100,19 +97,20 @@ interface CardPromoReply {
 }
 
 /**
- * Asks whether a card has a promotion, which then takes the place of no discount but another promotion. The answer
- * counts as long as the card is on the screen, which ends the signal.
+ * Looks for a promotion of a card, and returns whether there is one. It is applied unless the guest uses a coupon or
+ * points. The signal ends when the card changes, and then the answer is ignored.
  */
 export const checkCCPromo =
   (card: Record<string, QueryValue>, signal: AbortSignal): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { offerData: bid } = getState().paymentReducer
     const query = { ...card, bidId: bid?._id }
-    const { data: reply } = await kweApi.get<Envelope<CardPromoReply | undefined>>('ccPromos', query, { signal })
+    const options = { signal, canLackStatus: true }
+    const result = await dispatch(ask<CardPromoReply | undefined>('anybody', 'ccPromos', query, options))
     const { offerData: storedBid, discount } = getState().paymentReducer
-    if (!reply || signal.aborted || storedBid?._id !== bid?._id) return false
+    if (isLost(result) || signal.aborted || storedBid?._id !== bid?._id) return false
 
-    const { _id: ccPromoId = '', amount, note } = reply.data ?? {}
+    const { _id: ccPromoId = '', amount, note } = (result.status === 'success' && result.data) || {}
     if (amount === undefined) {
       if (discount?.isCCPromo) dispatch(setDiscount())
       return false

@@ -12,7 +12,7 @@ export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) =
   return dispatch(requestPaymentTypes({ section: 'booking', bidId, formattedCheckinDate }))
 }
 
-/** Prepares the payment. Guests who move in today pay the deposit with the stay, and so does who has chosen it before a reload. */
+/** Prepares the payment. The deposit is paid with the stay when the guest moves in today, or chose so before a reload. */
 export const enterPayment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()
   const { offerData: offer } = getOfferData(getState())

@@ -2,8 +2,8 @@ import { i18n, type PlainTextKey } from '@/core/texts/i18n'
 
 import { PAYMENT } from '../paymentCodes'
 import type { PricedOffer } from '../price'
-import { maintenanceOf } from '../shared/paymentGroups'
 import type { PaymentMethod } from '../types'
+import { maintenanceOf } from './paymentGroups'
 
 const payLater = 'PayLater & Installment'
 const eWallet = 'E-Wallet'

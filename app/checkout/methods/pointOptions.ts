@@ -4,7 +4,7 @@ import type { Currency } from '@/core/types'
 
 /** In rupiah. */
 const POINT_VALUE = 250
-const STEP = 200
+const POINT_STEP = 200
 
 /**
  * The points that a guest can pay with: full steps, and exactly as many as the amount takes when the balance holds them.
@@ -13,8 +13,8 @@ const STEP = 200
 export function pointOptions(balance: number, amount: number, currency: Currency) {
   const cap = Math.ceil(amount / POINT_VALUE)
   const limit = Math.min(cap, balance)
-  const steps = Array.from({ length: Math.floor(limit / STEP) }, (_, index) => (index + 1) * STEP)
-  const isClosing = cap <= balance && limit > STEP && limit % STEP !== 0
+  const steps = Array.from({ length: Math.floor(limit / POINT_STEP) }, (_, index) => (index + 1) * POINT_STEP)
+  const isClosing = cap <= balance && limit > POINT_STEP && limit % POINT_STEP !== 0
   return [
     ...steps.map(point => ({ point: String(point), ...pointsWorth(point, currency) })),
     ...(isClosing ? [{ point: limit, ...pointsWorth(limit, currency) }] : []),

@@ -27,7 +27,7 @@ export default function OrderDetailExpediaScreen() {
         formattedCheckinDate={offer.formattedCheckinDate}
         formattedCheckoutDate={offer.formattedCheckoutDate}
       />
-      <Price offer={offer} />
+      <NetworkPrice offer={offer} />
     </ScrollView>
   )
 }
@@ -47,7 +47,7 @@ function Hotel({ offer: { accommodation, searchTerm } }: { offer: PricedOffer })
   )
 }
 
-function Price({ offer }: { offer: PricedOffer }) {
+function NetworkPrice({ offer }: { offer: PricedOffer }) {
   const t = useTexts()
   const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
   const { discount, adminFee, formattedDeposit, payDeposit, convertedDeposit } = offer

@@ -12,7 +12,7 @@ interface KeptChoices extends Pick<PaymentState, 'guestInfo' | 'discount' | 'pay
   bidGenId: string
 }
 
-const keyOf = ({ userReducer }: RootState) => STORAGE_KEY.ORDER_CHOICES + (userReducer.userData?._id ?? '')
+const choicesKey = ({ userReducer }: RootState) => STORAGE_KEY.ORDER_CHOICES + (userReducer.userData?._id ?? '')
 
 /** Stores what the guest has chosen for an order until the next order or a sign-out, so that a reload changes nothing. */
 export function useKeptChoices() {
@@ -21,21 +21,21 @@ export function useKeptChoices() {
   const bidGenId = useAppSelector(state => state.paymentReducer.offerData?.genId)
   const { guestInfo, discount, payDeposit } = useAppSelector(state => state.paymentReducer)
   useEffect(() => {
-    if (bidGenId) dispatch(keep({ bidGenId, guestInfo, discount, payDeposit }))
+    if (bidGenId) dispatch(keepChoices({ bidGenId, guestInfo, discount, payDeposit }))
   }, [dispatch, userId, bidGenId, guestInfo, discount, payDeposit])
 }
 
-const keep =
+const keepChoices =
   ({ discount, ...choices }: KeptChoices): AppThunk =>
   (_, getState) => {
     // A promotion of a card goes with the card, which has to be typed again.
     const kept = discount?.isCCPromo ? choices : { ...choices, discount }
-    void secureStorage.setMap(keyOf(getState()), kept).catch(() => undefined)
+    void secureStorage.setMap(choicesKey(getState()), kept).catch(() => undefined)
   }
 
 /** Gives the order that is being paid the choices that were stored for it. */
 export const restoreChoices = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const kept = await secureStorage.getMap<KeptChoices>(keyOf(getState())).catch(() => null)
+  const kept = await secureStorage.getMap<KeptChoices>(choicesKey(getState())).catch(() => null)
   const isOfOrder = kept?.bidGenId === getState().paymentReducer.offerData?.genId
   const { guestInfo, discount, payDeposit = false } = (isOfOrder && kept) || {}
   if (guestInfo) dispatch(guestInfoSet({ guestInfo }))

@@ -26,20 +26,20 @@ export default function MyPaymentsScreen() {
       isBusy={isLoading}
     >
       <View style={styles.rows}>
-        <Row icon="wallet-outline" label={t('userPayment.bank')} route="myBankAccount" />
-        <Row icon="card-outline" label={t('userPayment.card')} route="myCard" />
+        <SavedDataLink icon="wallet-outline" label={t('userPayment.bank')} route="myBankAccount" />
+        <SavedDataLink icon="card-outline" label={t('userPayment.card')} route="myCard" />
       </View>
     </RumoraScreen>
   )
 }
 
-interface RowProps {
+interface SavedDataLinkProps {
   icon: ComponentProps<typeof Ionicons>['name']
   label: string
   route: 'myBankAccount' | 'myCard'
 }
 
-const Row = ({ icon, label, route }: RowProps) => (
+const SavedDataLink = ({ icon, label, route }: SavedDataLinkProps) => (
   <RumoraPressable {...generateTestLabel(route)} onPress={() => NavigationService.navigate(route)} style={styles.row}>
     <Ionicons name={icon} size={Layout.smallIconSize} color={Colors.dimgray} />
     <RumoraText size={16} style={styles.label}>

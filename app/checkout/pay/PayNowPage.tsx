@@ -13,7 +13,7 @@ interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {
   isBusy: boolean
   /** The frame of `useForm`, for a page with fields. */
   frame?: Ref<FormFrameHandle>
-  /** What this way to pay asks or tells. */
+  /** The fields and notes of this way to pay. */
   children?: ReactNode
 }
 

@@ -10,10 +10,10 @@ interface Obstacle {
   label: string
 }
 
-type Stay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'stayDurationType' | 'parentBookingId'>
+type WantedStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'stayDurationType' | 'parentBookingId'>
 
 /** Why the room cannot be booked for the stay. */
-export function findObstacle(room: PricedRoom, stay: Stay, t: Translate, locale: Locale): Obstacle | undefined {
+export function findObstacle(room: PricedRoom, stay: WantedStay, t: Translate, locale: Locale): Obstacle | undefined {
   const { notAvailableForCheckInDay: closed = [] } = room
   if (closed.includes(weekdayOf(stay.checkInDate))) {
     const days = closed.map(day => WEEKDAY_NAMES[locale][day]).join(', ')
@@ -33,7 +33,10 @@ export function findObstacle(room: PricedRoom, stay: Stay, t: Translate, locale:
 }
 
 /** Compares whole months as months, because their number of nights differs. */
-function isTooShort({ minimumStay = 1, monthlyMinimumStay = 1, bypassMinimumStay }: PricedRoom, stay: Stay): boolean {
+function isTooShort(
+  { minimumStay = 1, monthlyMinimumStay = 1, bypassMinimumStay }: PricedRoom,
+  stay: WantedStay,
+): boolean {
   if (bypassMinimumStay || stay.parentBookingId || stay.nights >= minimumStay) return false
   const { numberOfMonths } = calculateStayDuration(stay.checkInDate, stay.checkOutDate)
   const isLong = stay.stayDurationType !== 'daily' && monthlyMinimumStay > 1 && numberOfMonths >= monthlyMinimumStay

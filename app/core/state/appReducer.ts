@@ -18,8 +18,9 @@ import { appActionTypes } from './appActionTypes'
 
 /** The state of the app that is not stored. */
 export interface AppState {
-  /** The last change of the reference data, and below the date of the stored copy, both in Unix seconds. */
+  /** When the reference data has last changed, in Unix seconds. */
   firebaseLastUpdated: number | null
+  /** The date of the stored copy, in Unix seconds. */
   lastUpdated: number | null
   appState: ValueOf<typeof APP_STATE>
   network: Network

@@ -20,7 +20,10 @@ async function readOrMakeId(): Promise<string> {
   return made
 }
 
-/** The model of an Android phone. Only known inside other apps, because browsers have the same word for all models. */
+/**
+ * The model in a user agent. Browsers on Android name the same one for all phones, so only other apps that show the
+ * page tell it.
+ */
 export function modelOf(userAgent: string): string | undefined {
   const [, apple, android] =
     /\((iPhone|iPad|Macintosh);|Android [\d.]+; ([^;)]+?)(?: Build\/|;|\))/.exec(userAgent) ?? []

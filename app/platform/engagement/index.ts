@@ -41,7 +41,7 @@ export const engagement = {
   /** Shows the messages of campaigns that are waiting. */
   showMessages: () => report('engagement', 'show_messages'),
 
-  /** Once after an install and once after each update. */
+  /** Reports an install or an update, once for each. */
   reportStatus: (status: 'installed' | 'updated') => report('engagement', status),
 
   /** The number of unread messages in the inbox. Returns nothing when the service does not answer. */

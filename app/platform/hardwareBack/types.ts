@@ -1,4 +1,7 @@
-/** Returns whether it has handled the press. Otherwise an older handler gets it, and finally the navigator. */
+/**
+ * Handles a press of the back button, and returns whether it has. If not, an older handler is called, and finally the
+ * navigator.
+ */
 type BackHandler = () => boolean
 
 /** Adds a handler for the back button. The newest one is called first. Returns the function that removes it. */

@@ -12,7 +12,7 @@ interface Notification {
   channel: 'default' | 'chat' | 'call'
   /** The buttons. `opensApp` also brings the app to the front. */
   buttons?: { id: string; title: string; opensApp?: boolean }[]
-  /** Stays until it is dismissed. */
+  /** Whether the notification stays until it is dismissed. */
   isLasting?: boolean
   /** A notification inside the app is hidden on this route, which shows the same. */
   hiddenOn?: string

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native'
 
 import { Chip } from '@/components/Chip'
 import { useKeyword } from '@/components/fields/useKeyword'
-import { SearchedTicks } from '@/components/lists/FilterPicker'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
 
 import { ChipRow } from '../shared/ChipRow'
+import { SearchedTicks } from '../shared/FilterPicker'
 import { FilterSection } from '../shared/FilterSection'
 import type { OptionSectionProps } from './OptionSection'
 

@@ -1,8 +1,9 @@
-import { FilterPicker } from '@/components/lists/FilterPicker'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { getBuildings } from '@/search/selectors'
+
+import { FilterPicker } from '../shared/FilterPicker'
 
 export default function FilterBuildingModal({ route }: ScreenProps<'filterBuildingModal'>) {
   const t = useTexts()

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
 import { useKeyword } from '@/components/fields/useKeyword'
-import { TickList } from '@/components/lists/TickList'
 import { useTexts } from '@/core/texts/i18n'
 import type { FilterOption } from '@/core/types'
 
 import { ApplyBar } from '../shared/ApplyBar'
+import { TickList } from '../shared/TickList'
 import { KeywordBox } from './KeywordBox'
 
 interface OptionSelectionProps {

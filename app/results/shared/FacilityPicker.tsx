@@ -1,6 +1,7 @@
-import { FilterPicker } from '@/components/lists/FilterPicker'
 import { useTexts } from '@/core/texts/i18n'
 import type { FilterOption } from '@/core/types'
+
+import { FilterPicker } from './FilterPicker'
 
 interface FacilityPickerProps {
   facilities: FilterOption[]

@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Divider } from '@/components/Divider'
-import { NextPage } from '@/components/lists/NextPage'
 import { RumoraList } from '@/components/lists/RumoraList'
 
+import { NextPage } from './NextPage'
 import { ShareResultsButton } from './ShareResultsButton'
 
 /** The loaded results of a search, and the functions that load more of them. */

@@ -17,7 +17,7 @@ export interface SuggestionGroup {
   data: SearchLocation[]
 }
 
-/** The popular ones among the destinations, the city with the most homes first. */
+/** The popular cities among the destinations, those with the most homes first. */
 export const popularCities = (locations: SearchLocation[]) =>
   locations
     .filter(({ id = '', category }) => category?.toLowerCase() === 'city' && popularCityIds.includes(id))

@@ -103,7 +103,7 @@ const initialState: PersistedState = {
 
 type Payload = PayloadAction<Record<string, unknown>>
 
-/** The lists that only a list with entries replaces. */
+/** The fields that hold a list, by the action that brings it. An empty list does not replace the stored one. */
 const lists: Partial<Record<string, keyof PersistedState>> = {
   [accommodationActionTypes.SET_HANDPICKED_RUMORA_PREMIUM_ACCOMMODATIONS]: 'handpickedRumoraPremiumAccommodations',
   [accommodationActionTypes.SET_POPULAR_BUILDINGS]: 'popularBuildings',

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
@@ -10,6 +10,7 @@ import picture from '@/images/add-on/add-on-ac.svg'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
 import { requestServiceACData } from './serviceActions'
+import { TASK_TYPES } from './taskTypes'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
@@ -27,10 +28,8 @@ export function AddOnAC(props: ServiceTabProps) {
   const points = data?.serviceACCount ?? 0
 
   const reload = () => void dispatch(requestServiceACData(rpmReservationId, hotelGenId))
-  useEffect(
-    () => void dispatch(requestServiceACData(rpmReservationId, hotelGenId)),
-    [dispatch, rpmReservationId, hotelGenId],
-  )
+  const start = useEffectEvent(reload)
+  useEffect(() => start(), [])
 
   const buy = (service: InStayService, quantity: number) =>
     cover(() =>
@@ -51,7 +50,7 @@ export function AddOnAC(props: ServiceTabProps) {
     if (!findVisitDays(acWindow)) return undefined
     if (points >= data.totalAC) return warn(t('serviceAC.alert.usePointBeforeBuying'))
     return cover(async () => {
-      const service = await findService('cleaning ac')
+      const service = await findService(TASK_TYPES.ac)
       if (!service) return
       const totalAC = Math.max(1, service.totalAC ?? data.totalAC)
       if (totalAC - points < 1) {

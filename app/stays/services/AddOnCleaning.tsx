@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { Money } from '@/core/money'
@@ -10,6 +10,7 @@ import { askUser } from '@/platform/systemQuestion'
 import { buyService, toPurchase } from './buyService'
 import { PointsPage } from './PointsPage'
 import { requestCleaningData } from './serviceActions'
+import { TASK_TYPES } from './taskTypes'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
@@ -24,7 +25,8 @@ export function AddOnCleaning(props: ServiceTabProps) {
   const error = useAppSelector(state => state.bookingReducer.cleaningAddOnError)
 
   const reload = () => void dispatch(requestCleaningData(rpmReservationId))
-  useEffect(() => void dispatch(requestCleaningData(rpmReservationId)), [dispatch, rpmReservationId])
+  const start = useEffectEvent(reload)
+  useEffect(() => start(), [])
 
   function request() {
     const days = findVisitDays()
@@ -67,7 +69,7 @@ export function AddOnCleaning(props: ServiceTabProps) {
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
     if (!findVisitDays()) return undefined
     return cover(async () => {
-      const service = await findService('cleaning')
+      const service = await findService(TASK_TYPES.cleaning)
       if (!service) return
       const { generalTaskCleaningQuantity: count = 1, price } = service
       askUser({

@@ -18,11 +18,9 @@ import { useAnswer } from '../useAnswer'
 import { buyService, toPurchase } from './buyService'
 import { requestAdditionalServices } from './serviceActions'
 import { ServicePage } from './ServicePage'
+import { TASK_TYPES } from './taskTypes'
 import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
-
-/** The backend's name for the delivery of a modem. */
-const MODEM_DELIVERY = 'pengantaran modem rental (add on)'
 
 /** Internet packages with a modem for the stay. */
 export function AddOnInternet(props: ServiceTabProps) {
@@ -108,7 +106,10 @@ const findPackages =
     const services = await dispatch(
       requestAdditionalServices({ rpmReservationId, hotelGenId, hotelId, genId, stayDurationType }),
     )
-    return withData(services, list => list.find(({ item }) => item?.generalTaskType === MODEM_DELIVERY)?.subItem ?? [])
+    return withData(
+      services,
+      list => list.find(({ item }) => item?.generalTaskType === TASK_TYPES.internet)?.subItem ?? [],
+    )
   }
 
 function PackagePrice({ entry, onBuy }: { entry: InternetPackage; onBuy: () => unknown }) {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Dropdown } from '@/components/fields/Dropdown'
@@ -38,10 +38,8 @@ export function AddOnTungau(props: ServiceTabProps) {
   const chosen = offers.find(offer => offer.roomType === roomType) ?? offers[0]
 
   const reload = () => void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId }))
-  useEffect(
-    () => void dispatch(requestTungauAddOnData({ rpmReservationId, hotelId })),
-    [dispatch, rpmReservationId, hotelId],
-  )
+  const start = useEffectEvent(reload)
+  useEffect(() => start(), [])
 
   const nameOf = (type: string) => {
     const count = Number(/^([123])BR$/.exec(type)?.[1])

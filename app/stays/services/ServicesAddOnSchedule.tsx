@@ -6,6 +6,7 @@ import { wordColors } from '@/components/wordColors'
 import { dateOf, monthOf, yearOf } from '@/core/day'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
+import { TASK_TYPES } from './taskTypes'
 import type { ServiceVisit } from './types'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
@@ -35,9 +36,9 @@ export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, s
 
 /** The names of the services, by those that the backend uses. */
 const serviceNames: Record<string, PlainTextKey | undefined> = {
-  cleaning: 'addOn.cleaning.name',
-  'cleaning ac': 'serviceAC.name',
-  'tungau treatment': 'addOn.mites.title',
+  [TASK_TYPES.cleaning]: 'addOn.cleaning.name',
+  [TASK_TYPES.ac]: 'serviceAC.name',
+  [TASK_TYPES.mites]: 'addOn.mites.title',
 }
 
 function VisitRow({ visit, isFirst }: { visit: ServiceVisit; isFirst: boolean }) {
@@ -45,7 +46,7 @@ function VisitRow({ visit, isFirst }: { visit: ServiceVisit; isFirst: boolean })
   const { title, roomType, scheduleDate, scheduleTime, status, type, photos = [] } = visit
   const name = serviceNames[type ?? '']
   const isDone = status === 'Done'
-  const hasPhotos = isDone && type === 'tungau treatment' && photos.length > 0
+  const hasPhotos = isDone && type === TASK_TYPES.mites && photos.length > 0
 
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>

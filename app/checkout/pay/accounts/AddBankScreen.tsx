@@ -18,6 +18,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { Timer } from '@/components/Timer'
 import { clock } from '@/core/clock'
+import { MINUTE } from '@/core/durations'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -29,8 +30,6 @@ import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'
 import { useAccount, type AccountState } from './useAccount'
 
 type Way = 'sms' | 'wa'
-
-const MINUTE = 60_000
 
 /** Adds an account for refunds, which a code on the guest's phone confirms. */
 export default function AddBankScreen({ route }: ScreenProps<'addBankAccount'>) {
@@ -185,7 +184,7 @@ function WayStep({ onChoose, onBack }: { onChoose: (way: Way) => unknown; onBack
 }
 
 interface CodeStepProps {
-  onVerify: (code: string) => unknown
+  onVerify: (code: string) => Promise<unknown>
   /** Gives whether a new code has been sent. */
   onResend: () => Promise<boolean>
 }
@@ -197,9 +196,11 @@ function CodeStep({ onVerify, onResend }: CodeStepProps) {
   /** When the next code can be asked for, in Unix milliseconds. */
   const [lock, setLock] = useState(0)
 
-  function change(text: string) {
+  async function change(text: string) {
     setCode(text)
-    if (text.length === 6 && text !== code) onVerify(text)
+    if (text.length !== 6 || text === code) return
+    await onVerify(text)
+    setCode('')
   }
   async function resend() {
     if (lock > 0 || !(await onResend())) return

@@ -37,16 +37,15 @@ export function useAccount(saved: BankAccountInfo = noAccount) {
     const accountNumber = account.accountNumber.trim()
     if (!bank || !accountNumber) return askUser({ title: t('addUserBank.bankAndAccNo.error') })
     setIsChecking(true)
-    const reply = await dispatch(requestCheckBankAccount({ accountNumber, bank }))
+    const result = await dispatch(requestCheckBankAccount({ accountNumber, bank }))
     setIsChecking(false)
-    if (!reply || (reply.status === 'success' && !reply.data?.account_name)) {
+    const { account_name: accountName = '' } = (result.status === 'success' && result.data.data) || {}
+    if (!accountName && !result.refusal)
       return DropdownHolder.alert('error', '', t('alert.errorOccurred.checkConnection'))
-    }
-    const accountName = reply.status === 'success' ? (reply.data?.account_name ?? '') : ''
     setAccount(all => ({ ...all, accountName }))
-    if (accountName) return undefined
-    setCanTypeName(!reply.error_message)
-    return askUser({ title: reply.reason || t('alert.errorOccurred.checkConnection') })
+    if (!result.refusal) return undefined
+    setCanTypeName(!result.refusal.error_message)
+    return askUser({ title: result.refusal.reason || t('alert.errorOccurred.checkConnection') })
   }
 
   return {

@@ -16,11 +16,11 @@ const isEnd = (address: string) =>
 interface BankQuestionProps {
   title?: string
   address: string
-  /** Takes the page away when the bank is done. */
+  /** Closes the page. */
   close: () => void
-  /** Takes the place of going back. */
+  /** Replaces the way back. */
   onBack?: () => void
-  /** Runs whenever the page goes, and tells whether the bank is done. */
+  /** Runs when the page closes, and tells whether the bank has finished. */
   onLeave?: (isDone: boolean) => void
 }
 

@@ -30,7 +30,7 @@ interface CardPaymentResultProps {
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  /** Each one asks anew what has become of the payment. */
+  /** Every new value makes the page ask again whether the card has paid. */
   const [look, setLook] = useState({ isAfterBank: false })
   const [bankAddress, setBankAddress] = useState<string>()
   const [hasFailed, setHasFailed] = useState(false)

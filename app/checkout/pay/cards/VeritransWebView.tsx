@@ -4,7 +4,7 @@ import { BankQuestion } from './BankQuestion'
 import { CardPaymentResult } from './CardPaymentResult'
 
 /**
- * The bank's page on which the guest confirms a card payment. Without an address, it shows the result of the payment.
+ * The bank's page on which the guest confirms a card payment. Without that page it shows the result of the payment.
  */
 export default function VeritransWebView({ route }: ScreenProps<'veritransWebView'>) {
   const { title, bidGenId, bank } = route.params

@@ -9,7 +9,7 @@ import { checkCCPromo, setDiscount } from '../../actions'
 import { getOfferData } from '../../selectors'
 import { binOf, hashOf } from './card'
 
-/** Milliseconds after which the message that a promotion is looked for has gone. */
+/** How long the message about the search for a promotion stays, in milliseconds. */
 const GOOD_NEWS_AFTER = 3000
 
 interface CardNumberLists {
@@ -40,7 +40,6 @@ export function useCardPromo(digits: string, cvv: string, lists: CardNumberLists
     const card = {
       userId: userData?._id,
       deviceId,
-      key: userData?.key,
       hotelId: offer?.accommodation.hotelId,
       from: RUMORA_USER_AGENT,
       bin,

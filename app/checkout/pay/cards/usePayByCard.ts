@@ -25,7 +25,7 @@ interface CardPayment {
   card: Record<string, QueryValue>
   /** Runs before the request to the gateway, and returns a reusable token if one is needed. */
   prepare: () => Promise<string | undefined>
-  /** What is posted, once there are tokens. */
+  /** Makes the parameters of the checkout from the tokens. */
   toParameters: (order: CardOrder) => Record<string, unknown>
 }
 

@@ -6,9 +6,9 @@ interface Guide {
   steps: PlainTextKey[]
 }
 
-type Row = [title: string, channel: string, steps: number]
+type GuideOutline = [title: string, channel: string, steps: number]
 
-const guidesOf = (group: string, rows: Row[]): Guide[] =>
+const guidesOf = (group: string, rows: GuideOutline[]): Guide[] =>
   rows.map(([title, channel, count]) => ({
     title,
     steps: Array.from({ length: count }, (_, index) => `virtualAcc.${group}.${channel}${index + 1}` as PlainTextKey),

@@ -53,7 +53,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
     <PaymentPage title={walletNames.dana} page={page} mayBePaid>
       {bid =>
         isWaiting ? (
-          <Waiting />
+          <StillChecking />
         ) : (
           <>
             <ContinueWith name={walletNames.dana} onPress={() => pay(bid)} page={page} />
@@ -66,7 +66,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   )
 }
 
-function Waiting() {
+function StillChecking() {
   const t = useTexts()
   return (
     <View style={styles.waiting}>

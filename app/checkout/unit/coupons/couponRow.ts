@@ -3,8 +3,8 @@ import { Money } from '@/core/money'
 import { i18n } from '@/core/texts/i18n'
 import type { Coupon } from '@/property/types'
 
-const HOUR = 60
-const DAY = 24 * HOUR
+const MINUTES_AN_HOUR = 60
+const MINUTES_A_DAY = 24 * MINUTES_AN_HOUR
 
 /** The texts of a coupon in the list. A limit that it does not have is "". */
 export const toCouponRow = (coupon: Coupon, now: number) => ({
@@ -29,19 +29,22 @@ function expiryOf({ autoApply, formattedTimeEnd: end }: Coupon, now: number): st
   return end ? i18n.t('paymentPage.coupon.endsIn', { time: timeLeft(end, now) }) : ''
 }
 
-const units = [
+const timeUnits = [
   { name: 'minutes', length: 1, limit: 45 },
-  { name: 'hours', length: HOUR, limit: 22 },
-  { name: 'days', length: DAY, limit: 26 },
-  { name: 'months', length: 30.44 * DAY, limit: 11 },
-  { name: 'years', length: 365.25 * DAY, limit: Infinity },
+  { name: 'hours', length: MINUTES_AN_HOUR, limit: 22 },
+  { name: 'days', length: MINUTES_A_DAY, limit: 26 },
+  { name: 'months', length: 30.44 * MINUTES_A_DAY, limit: 11 },
+  { name: 'years', length: 365.25 * MINUTES_A_DAY, limit: Infinity },
 ] as const
 
 /** In the largest unit that fits: "3 days", "an hour". */
 function timeLeft(end: string, now: number): string {
-  const minuteOfEnd = Number(end.slice(8, 10)) * HOUR + Number(end.slice(10, 12))
-  const minutes = daysBetween(dayOf(now), end.slice(0, 8)) * DAY + minuteOfEnd - minuteOf(now)
-  const lengths = units.map(({ length, ...unit }) => ({ ...unit, count: Math.max(1, Math.round(minutes / length)) }))
+  const minuteOfEnd = Number(end.slice(8, 10)) * MINUTES_AN_HOUR + Number(end.slice(10, 12))
+  const minutes = daysBetween(dayOf(now), end.slice(0, 8)) * MINUTES_A_DAY + minuteOfEnd - minuteOf(now)
+  const lengths = timeUnits.map(({ length, ...unit }) => ({
+    ...unit,
+    count: Math.max(1, Math.round(minutes / length)),
+  }))
   const { name = 'years', count = 1 } = lengths.find(({ count, limit }) => count < limit) ?? {}
   return i18n.t(`couponLeft.${name}`, { count })
 }

@@ -12,7 +12,7 @@ import { toCouponRow, type CouponRow } from './couponRow'
 import { couponSources } from './couponSources'
 
 /** The shortest time that applying a coupon takes, in milliseconds, so that its message is noticed. */
-const PAUSE = 1000
+const NOTICE_TIME = 1000
 
 /** Lists and applies the coupons for a stay or a bid. The applied one is stored for the screen below. */
 export function useCoupons(from: keyof typeof couponSources, screenKey: string) {
@@ -51,7 +51,7 @@ export function useCoupons(from: keyof typeof couponSources, screenKey: string) 
     }
     setIsApplying(true)
     const result = await dispatch(apply(code, couponId))
-    await new Promise(resolve => setTimeout(resolve, PAUSE))
+    await new Promise(resolve => setTimeout(resolve, NOTICE_TIME))
     setIsApplying(false)
     if (result.status === 'failed') setError(result.reason)
     else {

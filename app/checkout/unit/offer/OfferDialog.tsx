@@ -39,7 +39,7 @@ export function OfferDialog(props: OfferDialogProps) {
       position="center"
       backdropPressToClose={false}
       swipeToClose={false}
-      aria-labelledby={TITLE}
+      aria-labelledby={TITLE_ID}
       style={styles.box}
     >
       {Content && <Content {...props} />}
@@ -47,10 +47,10 @@ export function OfferDialog(props: OfferDialogProps) {
   )
 }
 
-const TITLE = 'offer-dialog-title'
+const TITLE_ID = 'offer-dialog-title'
 
 const Words = ({ isTitle, text }: { isTitle?: boolean; text: string }) => (
-  <RumoraText id={isTitle ? TITLE : undefined} size={isTitle ? 16 : 14} bold={isTitle} style={styles.words}>
+  <RumoraText id={isTitle ? TITLE_ID : undefined} size={isTitle ? 16 : 14} bold={isTitle} style={styles.words}>
     {text}
   </RumoraText>
 )
@@ -83,7 +83,7 @@ function Approved({ place, ...props }: OfferDialogProps) {
         <RumoraText bold>{place.name}</RumoraText>, {place.roomName}
       </RumoraText>
       <Picture source={offerReceived} contentFit="contain" style={styles.picture} />
-      <Price {...props} caption={t('priceOffer.payNow')} />
+      <OfferedPrice {...props} caption={t('priceOffer.payNow')} />
     </>
   )
 }
@@ -96,7 +96,7 @@ function Waiting({ place, ...props }: OfferDialogProps) {
       <Words text={t('priceOffer.waiting.by')} />
       <Name text={place.name} />
       <RumoraRenderHtml source={{ html: t('priceOffer.waiting.question') }} baseFontStyle={styles.words} />
-      <Price {...props} caption={t('priceOffer.waiting.yes')} />
+      <OfferedPrice {...props} caption={t('priceOffer.waiting.yes')} />
     </>
   )
 }
@@ -118,7 +118,7 @@ const contents = { negotiating: Negotiating, approved: Approved, waiting: Waitin
 type PriceProps = Omit<OfferDialogProps, 'place'> & { caption: string }
 
 /** The offered price, with the button to pay it. */
-function Price({ offer, total, caption, onPay, onClose }: PriceProps) {
+function OfferedPrice({ offer, total, caption, onPay, onClose }: PriceProps) {
   const t = useTexts()
   return (
     <>

@@ -1,7 +1,7 @@
 import { AppPage } from './AppPage'
 
-/** Reviews and questions about a home, and the reports about them. */
-export class GuestWords extends AppPage {
+/** The reviews of a home and the questions about it, which guests can report. */
+export class ReviewsPage extends AppPage {
   readonly reviewsButton = this.control('rating-chip')
   readonly questionsButton = this.control('questions-button')
 

@@ -1,10 +1,9 @@
 import { md5 } from '@noble/hashes/legacy.js'
 import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js'
 
+import { envConfig } from '@/core/environment'
 import { encryptCbc } from '@/platform/cipher'
 import { randomBytes } from '@/platform/random'
-
-import { envConfig } from './environment'
 
 /**
  * An IPv4 address, encrypted as the backend expects it: AES-256-CBC with a pass phrase, in OpenSSL's salted form, as

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 
+import { AutocompleteHeader } from '@/components/fields/AutocompleteHeader'
+import { useKeyword } from '@/components/fields/useKeyword'
+import type { NamedOption } from '@/components/lists/findByWords'
+import { RumoraScreen } from '@/components/RumoraScreen'
 import { NavigationService } from '@/core/navigation'
 
-import { AutocompleteHeader } from '../fields/AutocompleteHeader'
-import { useKeyword } from '../fields/useKeyword'
-import { RumoraScreen } from '../RumoraScreen'
-import type { NamedOption } from './findByWords'
 import { TickList } from './TickList'
 
 interface FilterPickerProps {

@@ -1,9 +1,5 @@
-import { RUMORA_USER_AGENT } from '@/core/constants'
 import { formatDayShort } from '@/core/day'
-import { envConfig } from '@/core/environment'
-import { kweApi } from '@/core/httpClient'
-import type { QueryValue } from '@/core/query'
-import { pickUsable, resultOf, withData, type Envelope } from '@/core/result'
+import { pickUsable } from '@/core/result'
 import { i18n } from '@/core/texts/i18n'
 
 import { PAYMENT } from '../paymentCodes'
@@ -22,13 +18,6 @@ const BANK_IDS = {
 
 /** The ways to pay as the backend sends them: groups by name. */
 export type PaymentGroups = Record<string, PaymentMethod>
-
-/** Asks for the ways to pay, for a stay or for a home to buy. */
-export async function fetchPaymentTypes(params: Record<string, QueryValue>, signal: AbortSignal) {
-  const query = { key: envConfig.API_KEY, platforms: RUMORA_USER_AGENT, ...params }
-  const reply = await kweApi.get<Envelope<PaymentGroups>>('paymentTypesDelta', query, { signal })
-  return withData(resultOf(reply), groups => ({ paymentTypes: methodsIn(groups) }))
-}
 
 /** Makes one list of the groups. Online banking becomes one method for each bank. */
 export const methodsIn = (groups: PaymentGroups): PaymentMethod[] =>

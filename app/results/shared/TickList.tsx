@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native'
 
+import { Divider } from '@/components/Divider'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
+import type { NamedOption } from '@/components/lists/findByWords'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { Colors, Layout } from '@/components/StyleConstants'
 import { toggled } from '@/core/toggled'
 import { dismissKeyboard } from '@/platform/keyboard'
-
-import { Divider } from '../Divider'
-import { RumoraCheckbox } from '../fields/RumoraCheckbox'
-import { Colors, Layout } from '../StyleConstants'
-import type { NamedOption } from './findByWords'
-import { RumoraList } from './RumoraList'
 
 interface TickListProps {
   options: NamedOption[]

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 
-import { CustomActivityIndicator } from '../CustomActivityIndicator'
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 
 /**
  * The spinner below a list that has more pages. It only turns while a page loads, because a turning spinner makes
