@@ -86,7 +86,7 @@ export const requestCoupon =
 /** The coupons that can be used for the stored bid. */
 export const requestAvailableCoupon = (): AppThunk<Promise<Result<Coupon[]>>> => async (dispatch, getState) =>
   readList(
-    await dispatch(ask<Coupon[] | undefined>('anybody', 'coupons/readyToUseList', bidCouponQuery(getState()))),
+    await dispatch(ask<Coupon[] | undefined>('app', 'coupons/readyToUseList', bidCouponQuery(getState()))),
     ({ code }) => Boolean(code),
   )
 

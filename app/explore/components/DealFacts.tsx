@@ -6,7 +6,7 @@ import { shadows } from '@/components/shadows'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { bedroomText } from '@/homes/bedrooms'
-import { typeText } from '@/homes/card/KindChips'
+import { typeText } from '@/homes/card/typeText'
 import type { PropertyRecord } from '@/homes/types'
 
 /** The name of a deal: the building, or the type of the home. */

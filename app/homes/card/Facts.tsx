@@ -9,6 +9,7 @@ import sizeSign from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 
 import { roomSize } from '../roomSize'
+import { typeText } from './typeText'
 
 export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 
@@ -34,15 +35,14 @@ export function Fact({ icon, text }: FactProps) {
   )
 }
 
-const types = {
-  apartment: { icon: 'business-outline', name: 'common.apartment' },
-  hotel: { icon: 'business-outline', name: 'common.hotel' },
-  house: { icon: 'home-outline', name: 'common.house' },
-  villa: { icon: 'home-outline', name: 'common.villa' },
-  guesthouse: { icon: 'home-outline', name: 'common.guesthouse' },
-  room: { icon: 'key-outline', name: 'common.room' },
-  hostel: { icon: undefined, name: 'common.hostel' },
-} as const
+const typeIcons: Partial<Record<string, ComponentProps<typeof Ionicons>['name']>> = {
+  apartment: 'business-outline',
+  hotel: 'business-outline',
+  house: 'home-outline',
+  villa: 'home-outline',
+  guesthouse: 'home-outline',
+  room: 'key-outline',
+}
 
 interface TypeFactProps {
   propertyType: string
@@ -50,13 +50,11 @@ interface TypeFactProps {
   isShort?: boolean
 }
 
-/** Shows the type of a home. An unknown type is shown as it was sent. */
 export function TypeFact({ propertyType, isShort }: TypeFactProps) {
   const t = useTexts()
   const type = propertyType.toLowerCase()
-  if (!(type in types)) return <Fact text={propertyType} />
-  const { icon, name } = types[type as keyof typeof types]
-  return <Fact icon={icon} text={isShort && type === 'apartment' ? t('homeCard.apartment') : t(name)} />
+  const text = isShort && type === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)
+  return <Fact icon={typeIcons[type]} text={text} />
 }
 
 export function SizeFact({ size = '' }: { size?: string | number }) {

@@ -4,17 +4,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/StyleConstants'
-import { useTexts, type Translate } from '@/core/texts/i18n'
+import { useTexts } from '@/core/texts/i18n'
 import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
-const knownTypes = ['apartment', 'house', 'villa', 'room', 'guesthouse', 'hotel', 'hostel', 'building'] as const
-
-/** "House"; an unknown type is shown as it was sent. */
-export function typeText(propertyType: string, t: Translate) {
-  const known = knownTypes.find(name => name === propertyType.toLowerCase())
-  return known ? t(`common.${known}`) : propertyType
-}
+import { typeText } from './typeText'
 
 interface KindChipsProps {
   propertyType?: string

@@ -10,7 +10,7 @@ import { HomePhoto, photoFrame } from '../PropertyImage'
 import type { ListingProperty } from '../types'
 import { WishlistHeart } from '../WishlistHeart'
 
-const LISTING_PHOTO_HEIGHT = 200
+const HEIGHT = 200
 
 interface ListingPhotosProps {
   property: ListingProperty
@@ -38,7 +38,7 @@ export function ListingPhotos(props: ListingPhotosProps) {
         <>
           <RumoraCarousel
             title={t('photo.all')}
-            height={LISTING_PHOTO_HEIGHT}
+            height={HEIGHT}
             loadMinimal
             showsPagination={false}
             showsButtons={!propertyTheme}
@@ -86,7 +86,7 @@ const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
 )
 
 const styles = StyleSheet.create({
-  photo: { height: LISTING_PHOTO_HEIGHT },
+  photo: { height: HEIGHT },
   veil: { flex: 1, backgroundColor: Colors.black, opacity: 0.15 },
   // Places the visible heart 10 points from the top and 15 from the side.
   heart: { position: 'absolute', top: 3, right: Layout.baseMargin - 7 },

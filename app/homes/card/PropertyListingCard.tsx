@@ -8,14 +8,11 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
 import { formatDayShort } from '@/core/day'
 import { useTexts } from '@/core/texts/i18n'
-import bathroom from '@/images/icon/bathroom.svg'
-import sofa from '@/images/icon/sofa.svg'
 
-import { bedroomText } from '../bedrooms'
 import { RatingTag } from '../RatingTag'
 import type { CardPrice, ListingProperty } from '../types'
 import { DistanceLine } from './DistanceLine'
-import { Fact, Facts, SizeFact, TypeFact } from './Facts'
+import { HomeFacts } from './HomeFacts'
 import { ListingPhotos } from './ListingPhotos'
 import { ListingPrice } from './ListingPrice'
 import { PhotoTags } from './PhotoTags'
@@ -54,7 +51,7 @@ export function PropertyListingCard(props: PropertyListingCardProps) {
   } = props
   const { containerStyle, customImageStyle, isRecommendation } = props
   const t = useTexts()
-  const { rooms: [room] = [], availStartDate, propertyTheme } = property
+  const { availStartDate, propertyTheme } = property
 
   return (
     <View style={containerStyle}>
@@ -88,17 +85,7 @@ export function PropertyListingCard(props: PropertyListingCardProps) {
           )}
           <PlaceLine property={property} />
         </View>
-        <Facts>
-          {room && (
-            <>
-              <TypeFact propertyType={property.propertyType} isShort />
-              <Fact icon="bed-outline" text={bedroomText(room.unitType, property.propertyType, t)} />
-              <Fact icon={bathroom} text={String(room.numberOfBathroom ?? '')} />
-              <SizeFact size={room.size} />
-            </>
-          )}
-          <Fact icon={sofa} text={property.sellType ?? ''} />
-        </Facts>
+        <HomeFacts {...property} />
         <DistanceLine distance={property.distance} location={location} />
         <View style={styles.ends}>
           <RumoraText size={16} bold numberOfLines={1} style={styles.name}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/StyleConstants'
-import { formatDay, makeDay, type Day } from '@/core/day'
+import { formatDay, readDay } from '@/core/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { bedroomText } from '../bedrooms'
@@ -26,8 +26,8 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
   const { accommodation, handleItemPressed, address, accessibilityLabel } = props
   const t = useTexts()
   const locale = useLocale()
-  const { name, area, profilePicture, propertyType, sellType, displayUnitType, seenOn } = accommodation
-  const seenDay = readSeenDay(seenOn)
+  const { name, area, profilePicture, propertyType, sellType, displayUnitType, seenOn = '' } = accommodation
+  const seenDay = readDay(seenOn)
   return (
     <CarouselCard
       name={name}
@@ -61,13 +61,6 @@ export function RecentPropertyCard(props: RecentPropertyCardProps) {
       <StayPriceBox home={accommodation} />
     </CarouselCard>
   )
-}
-
-/** Reads "DD/MM/YYYY"; nothing when there is no such day. */
-function readSeenDay(text = ''): Day | undefined {
-  const [date = '', month = '', year = ''] = /^\d\d\/\d\d\/\d{4}$/.test(text) ? text.split('/') : []
-  const day = year + month + date
-  return day && makeDay(Number(year), Number(month), Number(date)) === day ? day : undefined
 }
 
 const styles = StyleSheet.create({

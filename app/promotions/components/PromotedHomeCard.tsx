@@ -10,16 +10,13 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { daysBetween } from '@/core/day'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { bedroomText } from '@/homes/bedrooms'
-import { Fact, Facts, SizeFact, TypeFact } from '@/homes/card/Facts'
+import { HomeFacts } from '@/homes/card/HomeFacts'
 import { PhotoPill } from '@/homes/card/PhotoPill'
 import { ThemeTitle } from '@/homes/card/ThemeTitle'
 import { placeInBuilding } from '@/homes/placeInBuilding'
 import { PropertyImage } from '@/homes/PropertyImage'
 import { RatingTag } from '@/homes/RatingTag'
 import { WishlistHeart } from '@/homes/WishlistHeart'
-import bathroom from '@/images/icon/bathroom.svg'
-import sofa from '@/images/icon/sofa.svg'
 import { homeAddress } from '@/search/shared/homeAddress'
 
 import { openPromotedHome, savedRecordOf } from '../promotedHome'
@@ -36,7 +33,7 @@ interface PromotedHomeCardProps {
 export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { _id, name, area, propertyTheme, propertyType, rooms: [room] = [], sellType } = home
+  const { _id, name, area, propertyTheme, propertyType, rooms, sellType } = home
   const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
   const photo = home.profilePicture?.c_url ?? ''
   const stay = {
@@ -70,17 +67,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
           <RumoraText bold numberOfLines={1} style={styles.name}>
             {name}
           </RumoraText>
-          <Facts>
-            {room && (
-              <>
-                <TypeFact propertyType={propertyType ?? ''} isShort />
-                <Fact icon="bed-outline" text={bedroomText(room.unitType, propertyType, t)} />
-                <Fact icon={bathroom} text={String(room.numberOfBathroom ?? '')} />
-                <SizeFact size={room.size} />
-              </>
-            )}
-            <Fact icon={sofa} text={sellType ?? ''} />
-          </Facts>
+          <HomeFacts propertyType={propertyType} rooms={rooms} sellType={sellType} />
           <PromotedPrice home={home} period={filter.period} />
         </View>
       </RumoraPressable>

@@ -1,15 +1,12 @@
 import { useEffect } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { Divider } from '@/components/Divider'
-import { RumoraList } from '@/components/lists/RumoraList'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { Colors } from '@/components/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { preparePropertyPage } from '@/property/routes'
 
-import { NextPage } from '../shared/NextPage'
+import { ResultList } from '../shared/ResultList'
 import { ShareResultsButton } from '../shared/ShareResultsButton'
 import { NearbyTitle } from './NearbyTitle'
 import { NoResults } from './NoResults'
@@ -27,42 +24,29 @@ import { useViewedRows } from './useViewedRows'
 /** The results of `searchList`, which is set before this screen opens. */
 export default function AccommodationListScreen({ route }: ScreenProps<'accommodationList'>) {
   useListedSearch(route.params)
-  const { rows, isLoading, isFetching, hasNextPage, error, loadNextPage, retry } = useResults()
+  const results = useResults()
   const viewed = useViewedRows()
   useEffect(preparePropertyPage, [])
   const sharing = useShareSearch()
   const layout = useAppSelector(state => state.searchReducer.sortFilterShareType)
-  const { bottom } = useSafeAreaInsets()
 
   return (
     <RumoraScreen header={<ResultsHeader />} isToTheEdge={layout !== 'variant'}>
-      <QuickChips isDisabled={isLoading} />
-      <RumoraList
+      <QuickChips isDisabled={results.isLoading} />
+      <ResultList
         {...viewed}
-        arePaintedApart
-        data={rows}
-        renderRow={({ item }) => <Row row={item} />}
-        renderSeparator={() => <Divider color={Colors.lightergray} />}
-        isLoading={isLoading}
+        results={results}
+        separatorColor={Colors.lightergray}
+        renderRow={({ item }) => <ListedRow row={item} />}
         renderEmptyList={() => <NoResults />}
-        listFooterComponent={hasNextPage ? <NextPage isLoading={isFetching} /> : undefined}
-        error={error}
-        onRetry={retry}
-        onEndReached={loadNextPage}
-        onEndReachedThreshold={0.5}
-        // Measurements show that drawing more of these heavy cards does not make scrolling smoother.
-        pageSize={1}
-        batchPeriod={50}
-        windowSize={5}
-        wrapperContainerStyle={{ paddingBottom: bottom + ShareResultsButton.room }}
       />
-      {layout === 'baseline' && rows.length > 0 && <ShareResultsButton {...sharing} />}
-      {layout === 'variant' && !isLoading && <SortFilterShareBar />}
+      {layout === 'baseline' && results.rows.length > 0 && <ShareResultsButton {...sharing} />}
+      {layout === 'variant' && !results.isLoading && <SortFilterShareBar />}
     </RumoraScreen>
   )
 }
 
-function Row({ row }: { row: ResultRow }) {
+function ListedRow({ row }: { row: ResultRow }) {
   switch (row.kind) {
     case 'result':
     case 'nearby':

@@ -9,7 +9,7 @@ import { Colors, Layout } from '@/components/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
-import { typeText } from '@/homes/card/KindChips'
+import { typeText } from '@/homes/card/typeText'
 
 import { canPay } from '../bills/stayPayment'
 import { TintedButton } from '../components/TintedButton'
