@@ -3,8 +3,10 @@ import { join } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
 
 import { deferSharedCode } from './deferSharedCode.mjs'
+import { trimIcons } from './trimIcons.mjs'
 
 deferSharedCode()
+trimIcons()
 
 /** What the first screen may load, in kilobytes as sent. Raise it only for something that the first screen shows. */
 const BUDGET = 300
