@@ -14,6 +14,9 @@ const FIRST = /^encryptUserIp-/
 /** When the browser has time to fetch what was not needed yet, in milliseconds. */
 const PREFETCH_AFTER = 5000
 
+/** Called first of all by the first script: while it runs, the line is free for what the opened page needs next. */
+const FETCH_NEXT = '__fetchNext'
+
 /**
  * Expo gathers what several screens share in one file and lets the page wait for it at the start, although only those
  * screens need it. Here it comes with the first of them. What every start asks for comes in one file, with the little
@@ -23,6 +26,7 @@ export function deferSharedCode() {
   const page = readFileSync(PAGE, 'utf8')
   const [tag, shared] = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/.exec(page) ?? []
   if (!shared) return
+  const [, main] = /<script src="([^"]+\/index-[^"]+)" defer><\/script>/.exec(page)
 
   const sharedModules = modulesIn(shared)
   const chunks = readdirSync(`dist${FOLDER}`)
@@ -62,10 +66,16 @@ export function deferSharedCode() {
           set: loader => (load = loader),
           get: () => address => Promise.all(filesOf(address).map(file => load(file))),
         })
-        const link = Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: shared })
-        setTimeout(() => document.head.append(link), ${PREFETCH_AFTER})
+        const fetchAhead = (rel, href) =>
+          document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href }))
+        globalThis.${FETCH_NEXT} = () => {
+          fetchAhead('preload', start)
+          if (location.pathname !== '/') fetchAhead('preload', shared)
+        }
+        setTimeout(() => fetchAhead('prefetch', shared), ${PREFETCH_AFTER})
       }
     </script>`
+  writeFileSync(`dist${main}`, `globalThis.${FETCH_NEXT}?.()\n${readFileSync(`dist${main}`, 'utf8')}`)
   writeFileSync(
     PAGE,
     page.replace(tag, () => script),
