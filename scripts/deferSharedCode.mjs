@@ -14,6 +14,9 @@ const HOME_SECTIONS = /^\w+Section-/
 /** Milliseconds after which the browser fetches the shared code ahead of time. */
 const PREFETCH_AFTER = 5000
 
+/** The function with which the first script begins. While it runs, the browser fetches what the opened page needs next. */
+const FETCH_NEXT = '__fetchNext'
+
 /**
  * Expo puts the modules that several files share into one script, and the page waits for it at its start. Afterwards only
  * those files load it that need it. What every start needs comes in two scripts of its own, with its share of the modules.
@@ -22,6 +25,7 @@ export function deferSharedCode() {
   const page = readFileSync(PAGE, 'utf8')
   const [tag, sharedScript] = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/.exec(page) ?? []
   if (!sharedScript) return
+  const [, firstScript] = /<script src="([^"]+\/index-[^"]+)" defer><\/script>/.exec(page)
 
   const sharedModules = modulesIn(sharedScript)
   const files = readdirSync(`dist${FOLDER}`)
@@ -44,6 +48,7 @@ export function deferSharedCode() {
     shared: write('__common', otherModules),
     independent: addressesOf(independent),
   })
+  writeFileSync(`dist${firstScript}`, `globalThis.${FETCH_NEXT}?.()\n${readFileSync(`dist${firstScript}`, 'utf8')}`)
   writeFileSync(
     PAGE,
     page.replace(tag, () => script),
@@ -80,7 +85,7 @@ function write(name, modules) {
   return address
 }
 
-/** Makes Expo's loader ask for the scripts that a file needs, and prefetches the shared code. */
+/** Makes Expo's loader ask for the scripts that a file needs, and fetches some of them ahead. */
 const loaderScript = scripts => `<script>
       {
         const { sealing, start, shared, independent } = ${JSON.stringify(scripts)}
@@ -94,7 +99,12 @@ const loaderScript = scripts => `<script>
           set: loader => (load = loader),
           get: () => file => Promise.all(scriptsFor(file).map(script => load(script))),
         })
-        const link = Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: shared })
-        setTimeout(() => document.head.append(link), ${PREFETCH_AFTER})
+        const fetchAhead = (rel, href) =>
+          document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href }))
+        globalThis.${FETCH_NEXT} = () => {
+          fetchAhead('preload', start.script)
+          if (location.pathname !== '/') fetchAhead('preload', shared)
+        }
+        setTimeout(() => fetchAhead('prefetch', shared), ${PREFETCH_AFTER})
       }
     </script>`

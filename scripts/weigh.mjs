@@ -3,8 +3,10 @@ import { join } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
 
 import { deferSharedCode } from './deferSharedCode.mjs'
+import { trimIcons } from './trimIcons.mjs'
 
 deferSharedCode()
+trimIcons()
 
 /** The most that the first screen may load, in compressed kilobytes. Raise it only for something that it shows. */
 const BUDGET = 300

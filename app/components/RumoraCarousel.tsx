@@ -40,6 +40,8 @@ interface RumoraCarouselProps {
   takesFocus?: boolean
   /** Whether the first slide follows the last one. */
   loop?: boolean
+  /** Draws only the shown slide for now. The arrows turn the slides all the same. */
+  isSingle?: boolean
   /** Whether to draw only the slides near the shown one: `loadMinimalSize` on each side. */
   loadMinimal?: boolean
   loadMinimalSize?: number
@@ -65,6 +67,7 @@ export function RumoraCarousel({
   showsButtons = true,
   takesFocus = false,
   loop = false,
+  isSingle = false,
   loadMinimal = false,
   loadMinimalSize = 1,
   autoplay = false,
@@ -79,7 +82,7 @@ export function RumoraCarousel({
   const width = slideWidth ?? fullWidth
   const side = (fullWidth - width) / 2
   // While a list scrolls, only the first slide is drawn, as most rows disappear before anybody swipes.
-  const isWhole = useScrollRest()
+  const isWhole = useScrollRest() && !isSingle
   const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
     width,
     isWhole,

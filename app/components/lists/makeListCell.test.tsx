@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { RumoraText } from '../RumoraText'
 import { makeListCell } from './makeListCell'
 
-test('a new row out of sight keeps its place free until there is time to draw it', () => {
+test('new rows out of sight keep their places free, and are drawn one by one when there is time', () => {
   let goOn = () => {}
   globalThis.requestIdleCallback = callBack => {
     goOn = () => callBack({ didTimeout: false, timeRemaining: () => 0 })
@@ -29,13 +29,16 @@ test('a new row out of sight keeps its place free until there is time to draw it
   }
 
   scrollTo(0)
-  screen.rerender(rows('First', 'Far'))
+  screen.rerender(rows('First', 'Far', 'Farther'))
   expect(screen.queryByText('Far')).not.toBeOnTheScreen()
   expect(screen.toJSON()).toHaveProperty('children.1.props.style.1.height', 400)
   act(() => goOn())
   expect(screen.getByText('Far')).toBeOnTheScreen()
+  expect(screen.queryByText('Farther')).not.toBeOnTheScreen()
+  act(() => goOn())
+  expect(screen.getByText('Farther')).toBeOnTheScreen()
 
-  scrollTo(700)
-  screen.rerender(rows('First', 'Far', 'Near'))
+  scrollTo(1100)
+  screen.rerender(rows('First', 'Far', 'Farther', 'Near'))
   expect(screen.getByText('Near')).toBeOnTheScreen()
 })

@@ -25,6 +25,7 @@ interface RowPlace {
 export function makeListCell(arePaintedApart = false) {
   const places: RowPlace[] = []
   let view: RowPlace | undefined
+  const emptyCells = new Set<() => void>()
 
   function followScroll({
     nativeEvent: { contentOffset, layoutMeasurement },
@@ -37,9 +38,11 @@ export function makeListCell(arePaintedApart = false) {
     view = undefined
   }
 
+  /** Where a row is. One after the last measured row is taken to be as high as that. */
   function placeOf(index: number): RowPlace | undefined {
-    const before = places[index - 1]
-    return places[index] ?? (before && { y: before.y + before.height, height: before.height })
+    const measured = Math.min(index, places.length - 1)
+    const place = places[measured]
+    return place && { y: place.y + (index - measured) * place.height, height: place.height }
   }
 
   function isFar({ y, height }: RowPlace) {
@@ -48,16 +51,30 @@ export function makeListCell(arePaintedApart = false) {
     return y > view.y + view.height + margin || y + height < view.y - margin
   }
 
+  /** Fills the empty cells one after the other, since a single row takes about as long as a frame lasts. */
+  function fillInTurn(fill: () => void) {
+    emptyCells.add(fill)
+    if (emptyCells.size === 1) fillNext()
+    return () => void emptyCells.delete(fill)
+  }
+
+  function fillNext() {
+    whenIdle(() => {
+      const [fill] = emptyCells
+      if (!fill) return
+      fill()
+      emptyCells.delete(fill)
+      if (emptyCells.size > 0) fillNext()
+    }, 100)
+  }
+
   function Cell({ index, style, onLayout, onFocusCapture, children }: CellProps) {
     const [room, setRoom] = useState(() => {
       const place = placeOf(index)
       return place && isFar(place) ? place.height : undefined
     })
     const isWaiting = room !== undefined
-    useEffect(
-      () => (isWaiting ? whenIdle(() => startTransition(() => setRoom(undefined)), 100) : undefined),
-      [isWaiting],
-    )
+    useEffect(() => (isWaiting ? fillInTurn(() => startTransition(() => setRoom(undefined))) : undefined), [isWaiting])
 
     function measure(event: LayoutChangeEvent) {
       places[index] = event.nativeEvent.layout

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RumoraCarousel } from '@/components/RumoraCarousel'
 import { RumoraPressable } from '@/components/RumoraPressable'
 import { Colors, Layout } from '@/components/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
+import { whenScrollRests } from '@/platform/scrollRest'
 
 import { HomePhoto, photoFrame } from '../PropertyImage'
 import type { ListingProperty } from '../types'
@@ -30,6 +31,8 @@ export function ListingPhotos(props: ListingPhotosProps) {
   const { property, onPress, address, onWishlistPress, accessibilityLabel, imageStyle, children } = props
   const { galleryImage = [], profilePicture, propertyTheme } = property
   const opening = { onPress, address }
+  // The other photos would take their share of a slow line.
+  const [isFirstThere, setFirstThere] = useState(false)
   return (
     <View>
       {galleryImage.length < 2 ? (
@@ -39,6 +42,7 @@ export function ListingPhotos(props: ListingPhotosProps) {
           <RumoraCarousel
             title={t('photo.all')}
             height={HEIGHT}
+            isSingle={!isFirstThere}
             loadMinimal
             showsPagination={false}
             showsButtons={!propertyTheme}
@@ -48,6 +52,7 @@ export function ListingPhotos(props: ListingPhotosProps) {
                 key={uri}
                 uri={uri}
                 isFirst={index === 0}
+                onEnd={isFirstThere ? undefined : () => void whenScrollRests(() => setFirstThere(true))}
                 {...opening}
                 style={imageStyle}
                 isVeiled={Boolean(propertyTheme)}
@@ -72,15 +77,16 @@ interface PhotoProps {
   onPress?: () => void
   address?: string
   isFirst?: boolean
+  onEnd?: () => void
   style?: StyleProp<ViewStyle>
   /** Darkened, so that white words can be read on it. */
   isVeiled?: boolean
 }
 
 /** Opens the same page as the text below, so keyboard and screen readers skip it. */
-const Photo = ({ uri, isFirst, style, isVeiled, ...opening }: PhotoProps) => (
+const Photo = ({ uri, isFirst, onEnd, style, isVeiled, ...opening }: PhotoProps) => (
   <RumoraPressable aria-hidden tabIndex={-1} pressedOpacity={1} {...opening} style={[photoFrame, styles.photo, style]}>
-    <HomePhoto uri={uri} isFirst={isFirst} />
+    <HomePhoto uri={uri} isFirst={isFirst} onEnd={onEnd} />
     {isVeiled && <View style={styles.veil} />}
   </RumoraPressable>
 )

@@ -4,6 +4,8 @@ import { wait } from '@/core/wait'
 import { whenIdle } from '@/core/whenIdle'
 import { withinTime } from '@/core/withinTime'
 
+import { whenScrollRests } from '../scrollRest'
+
 type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes' | 'traces'
 
 export type Attributes = Record<string, unknown>
@@ -27,8 +29,8 @@ export function report(service: Service, name: string, attributes: Attributes = 
       body: write(name, attributes),
       signal,
     })
-  // Waits for an idle moment, so that reports do not disturb scrolling.
-  const turn = () => new Promise<void>(resolve => void whenIdle(resolve, 1000))
+  // Scrolling through results makes a report for each card, and sending one takes a third of a frame on a slow phone.
+  const turn = () => new Promise<void>(resolve => void whenScrollRests(() => whenIdle(resolve, 1000)))
   last = last.then(turn).then(() => withinTime(send, SEND_TIME))
 }
 

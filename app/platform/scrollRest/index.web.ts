@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react'
 
-import type { UseScrollRest } from './types'
+import type { UseScrollRest, WhenScrollRests } from './types'
 
 /** Milliseconds without scrolling after which a list is at rest. */
 const REST_TIME = 150
@@ -14,18 +14,20 @@ function postpone() {
   clearTimeout(timer)
   timer = setTimeout(() => {
     timer = undefined
-    startTransition(() => waiting.forEach(tell => tell()))
+    const ready = [...waiting]
+    waiting.clear()
+    startTransition(() => ready.forEach(callBack => callBack()))
   }, REST_TIME)
+}
+
+export const whenScrollRests: WhenScrollRests = callBack => {
+  if (timer === undefined) return void callBack()
+  waiting.add(callBack)
+  return () => void waiting.delete(callBack)
 }
 
 export const useScrollRest: UseScrollRest = () => {
   const [hasRested, setRested] = useState(timer === undefined)
-  useEffect(() => {
-    if (hasRested) return
-    const tell = () => setRested(true)
-    if (timer === undefined) return tell()
-    waiting.add(tell)
-    return () => void waiting.delete(tell)
-  }, [hasRested])
+  useEffect(() => (hasRested ? undefined : whenScrollRests(() => setRested(true))), [hasRested])
   return hasRested
 }

@@ -44,8 +44,9 @@ export function ResultList<Row>({ results, separatorColor, ...list }: ResultList
       onRetry={results.retry}
       onEndReached={results.loadNextPage}
       onEndReachedThreshold={0.5}
-      // Measurements show that drawing more of these heavy cards does not make scrolling smoother.
-      pageSize={1}
+      // As many as fit on the screen, so that the first photos come soon.
+      initialListSize={3}
+      pageSize={5}
       batchPeriod={50}
       windowSize={5}
       wrapperContainerStyle={{ paddingBottom: bottom + ShareResultsButton.room }}

@@ -1,0 +1,82 @@
+import { openSync } from 'fontkit'
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { join } from 'node:path'
+
+const FONT = /[/]Ionicons[.]\w+[.]ttf$/
+const NAMES = '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json'
+
+/** Takes the icons that the app never names out of its icon font, which every first visit waits for. */
+export function trimIcons() {
+  const path = readdirSync('dist/assets', { recursive: true }).find(name => FONT.test(`/${name}`))
+  const font = openSync(join('dist/assets', path))
+  const codes = createRequire(import.meta.url)(NAMES)
+  const used = Object.keys(codes).filter(isNamedInCode())
+  const kept = new Set(used.map(name => font.glyphForCodePoint(codes[name]).id))
+  writeFileSync(join('dist/assets', path), withGlyphs(readFileSync(join('dist/assets', path)), kept))
+  console.log(`${used.length} of ${Object.keys(codes).length} icons stay in the icon font.`)
+}
+
+/** Tells whether the code has a name in quotes. "-outline" may be added to it, and "chevron-" begins several. */
+function isNamedInCode() {
+  const code = readdirSync('app', { recursive: true })
+    .filter(name => /[.]tsx?$/.test(name))
+    .map(name => readFileSync(join('app', name), 'utf8'))
+    .join('\n')
+  const words = new Set(Array.from(code.matchAll(/['"`]([a-z][a-z-]*)(?=['"`$])/g), ([, word]) => word))
+  const beginnings = [...words].filter(word => word.endsWith('-'))
+  return name =>
+    words.has(name) || words.has(name.replace(/-outline$/, '')) || beginnings.some(word => name.startsWith(word))
+}
+
+/** The same TrueType font, in which all other glyphs are empty. */
+function withGlyphs(font, kept) {
+  const tables = Array.from({ length: font.readUInt16BE(4) }, (_, index) => {
+    const entry = 12 + 16 * index
+    const start = font.readUInt32BE(entry + 8)
+    return {
+      tag: font.toString('latin1', entry, entry + 4),
+      data: font.subarray(start, start + font.readUInt32BE(entry + 12)),
+    }
+  })
+  const find = tag => tables.find(table => table.tag === tag)
+  const [glyphs, places] = [find('glyf'), find('loca')]
+  const hasLongPlaces = find('head').data.readUInt16BE(50) === 1
+  const placeOf = index =>
+    hasLongPlaces ? places.data.readUInt32BE(4 * index) : 2 * places.data.readUInt16BE(2 * index)
+
+  const count = find('maxp').data.readUInt16BE(4)
+  const newPlaces = Buffer.alloc(places.data.length)
+  const outlines = []
+  let end = 0
+  for (let index = 0; index < count; index++) {
+    if (kept.has(index)) {
+      outlines.push(glyphs.data.subarray(placeOf(index), placeOf(index + 1)))
+      end += outlines.at(-1).length
+    }
+    if (hasLongPlaces) newPlaces.writeUInt32BE(end, 4 * (index + 1))
+    else newPlaces.writeUInt16BE(end / 2, 2 * (index + 1))
+  }
+  glyphs.data = Buffer.concat(outlines)
+  places.data = newPlaces
+  // Version 3 of this table has no names of glyphs, which only font editors read.
+  const post = find('post')
+  post.data = Buffer.from(post.data.subarray(0, 32))
+  post.data.writeUInt32BE(0x30000)
+  return joinTables(font.subarray(0, 12 + 16 * tables.length), tables)
+}
+
+/** Writes the tables of a font one after the other, each from a multiple of four bytes. */
+function joinTables(directory, tables) {
+  const head = Buffer.from(directory)
+  const parts = [head]
+  let start = head.length
+  tables.forEach(({ data }, index) => {
+    head.writeUInt32BE(start, 12 + 16 * index + 8)
+    head.writeUInt32BE(data.length, 12 + 16 * index + 12)
+    const padding = Buffer.alloc(-data.length & 3)
+    parts.push(data, padding)
+    start += data.length + padding.length
+  })
+  return Buffer.concat(parts)
+}
