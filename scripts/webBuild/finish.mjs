@@ -3,10 +3,8 @@ import { join } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
 
 import { deferSharedCode } from './deferSharedCode.mjs'
+import { nameByContent } from './nameByContent.mjs'
 import { trimIcons } from './trimIcons.mjs'
-
-deferSharedCode()
-trimIcons()
 
 /** The most that the first screen may load, in compressed kilobytes. Raise it only for something that it shows. */
 const BUDGET = 300
@@ -17,17 +15,29 @@ const BUDGET = 300
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n'
 
-const files = readdirSync('dist', { recursive: true }).map(name => join('dist', name))
-const scripts = files.filter(path => path.endsWith('.js') && statSync(path).isFile())
-const page = readFileSync('dist/index.html', 'utf8')
-const first = scripts.filter(path => page.includes(`<script src="${path.slice('dist'.length)}"`))
-for (const path of first) writeFileSync(path, COMPILE_AHEAD + readFileSync(path, 'utf8'))
+const PAGE = 'dist/index.html'
+
+const filesOf = ending =>
+  readdirSync('dist', { recursive: true })
+    .map(name => join('dist', name))
+    .filter(path => ending.test(path) && statSync(path).isFile())
+
+function findFirstScripts() {
+  const page = readFileSync(PAGE, 'utf8')
+  return filesOf(/[.]js$/).filter(path => page.includes(`<script src="${path.slice('dist'.length)}"`))
+}
+
+deferSharedCode()
+trimIcons(filesOf(/[.]js$/))
+for (const path of findFirstScripts()) {
+  writeFileSync(path, COMPILE_AHEAD + readFileSync(path, 'utf8'))
+  nameByContent(path, [PAGE])
+}
 
 // Fonts and drawings shrink by half and more; photos are packed already.
-const packed = files.filter(path => /[.](js|ttf|svg|css)$/.test(path) && statSync(path).isFile())
-for (const path of packed) writeFileSync(`${path}.br`, brotliCompressSync(readFileSync(path)))
+for (const path of filesOf(/[.](js|ttf|svg|css)$/)) writeFileSync(`${path}.br`, brotliCompressSync(readFileSync(path)))
 
-const kilobytes = Math.round(first.reduce((sum, path) => sum + statSync(`${path}.br`).size, 0) / 1000)
+const kilobytes = Math.round(findFirstScripts().reduce((sum, path) => sum + statSync(`${path}.br`).size, 0) / 1000)
 console.log(`\nThe first screen loads ${kilobytes} kB of script, of ${BUDGET} kB that it may.`)
 if (kilobytes > BUDGET) {
   console.error('That is too much: load what it does not show with import(), or look what has come in.')
