@@ -1,6 +1,6 @@
 import { ask, askForReply, pathTo } from '@/core/ask'
 import { toQuery, type QueryValue } from '@/core/query'
-import { readList, withData } from '@/core/result'
+import { readList, requireData, withData } from '@/core/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { banksLoad, irisBanksLoad } from './loads'
@@ -13,8 +13,8 @@ export const requestBanks =
   async dispatch => {
     await dispatch(
       banksLoad.run(toQuery(params), async signal => {
-        const found = await dispatch(ask<BankRecord[]>('app', 'banks', params, { signal }))
-        return withData(readList(found), banks => ({ banks }))
+        const found = await dispatch(ask<BankRecord[] | undefined>('app', 'banks', params, { signal }))
+        return withData(readList(requireData(found)), banks => ({ banks }))
       }),
     )
   }
@@ -23,8 +23,10 @@ export const requestBanks =
 export const requestIrisBanks = (): AppThunk<Promise<void>> => async dispatch => {
   await dispatch(
     irisBanksLoad.run('', async signal => {
-      const found = await dispatch(ask<IrisBank[]>('app', 'banks/iris', {}, { signal, canLackStatus: true }))
-      const banks = readList(found, ({ code }) => Boolean(code))
+      const found = await dispatch(
+        ask<IrisBank[] | undefined>('app', 'banks/iris', {}, { signal, canLackStatus: true }),
+      )
+      const banks = readList(requireData(found), ({ code }) => Boolean(code))
       return withData(banks, irisBanks => ({ irisBanks }))
     }),
   )
