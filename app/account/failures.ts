@@ -1,5 +1,5 @@
-import { isLost } from '@/core/ask'
-import type { Result } from '@/core/result'
+import { isLost } from '@/core/http/ask'
+import type { Result } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
 
 /** The reason of a failure. When no answer has come, it asks the user to contact customer service. */

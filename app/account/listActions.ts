@@ -1,5 +1,5 @@
-import { ask, pathTo } from '@/core/ask'
-import { readList, withData, type Result } from '@/core/result'
+import { ask, pathTo } from '@/core/http/ask'
+import { readList, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { agentPartnerCommissionsLoad, pointHistoryLoad } from './loads'

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import { clock } from '@/core/clock'
-import { dayOf, formatDay, formatDayShort, type Day } from '@/core/day'
+import { clock } from '@/core/time/clock'
+import { dayOf, formatDay, formatDayShort, type Day } from '@/core/time/day'
 import { envConfig } from '@/core/environment'
 import { Money } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'

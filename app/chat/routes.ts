@@ -14,19 +14,19 @@ export type ChatRoutes = {
 
 export const chatRoutes: Screens<keyof ChatRoutes> = {
   chat: {
-    screen: lazyScreen(() => import('./screens/ChatScreen')),
+    screen: lazyScreen(() => import('./talk/ChatScreen')),
     initialParams: { defaultTextMessage: '' },
     address: ['chatTemplateId', 'defaultTextMessage'],
   },
-  question: { screen: lazyScreen(() => import('./screens/AskAQuestionScreen')), address: [] },
-  detailQuestion: { screen: lazyScreen(() => import('./screens/DetailQuestionScreen')), options: fromRight },
-  issue: { screen: lazyScreen(() => import('./screens/ReportIssueScreen')), address: [] },
+  question: { screen: lazyScreen(() => import('./topics/AskAQuestionScreen')), address: [] },
+  detailQuestion: { screen: lazyScreen(() => import('./topics/DetailQuestionScreen')), options: fromRight },
+  issue: { screen: lazyScreen(() => import('./topics/ReportIssueScreen')), address: [] },
   dialer: { screen: lazyScreen(() => import('./calls/DialerScreen')) },
   incomingCall: { screen: lazyScreen(() => import('./calls/IncomingCallScreen')) },
 }
 
 export const chatTab = {
-  screen: lazyScreen(() => import('./screens/TalkToUsScreen')),
+  screen: lazyScreen(() => import('./topics/TalkToUsScreen')),
   label: 'tab.talkToUs',
   icon: 'chatbubble-ellipses',
   testLabel: 'talktous-tab',

@@ -1,5 +1,5 @@
-import { ask } from '@/core/ask'
-import { readList, requireData } from '@/core/result'
+import { ask } from '@/core/http/ask'
+import { readList, requireData } from '@/core/http/result'
 import { receiveChatIssue, receiveChatMenu } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
 import type { ChatIssue, ChatMenu } from '@/core/types'

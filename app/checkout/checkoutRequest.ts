@@ -1,6 +1,6 @@
 import type { SessionUser } from '@/account/types'
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { DAY } from '@/core/durations'
+import { DAY } from '@/core/time/durations'
 import type { DeviceInfo, UtmDetails } from '@/core/types'
 
 import { PAYMENT } from './paymentCodes'

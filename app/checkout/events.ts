@@ -1,5 +1,5 @@
-import { isoOf } from '@/core/day'
-import { eventOriginOf } from '@/core/eventOrigin'
+import { isoOf } from '@/core/time/day'
+import { eventOriginOf } from '@/core/links/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'

@@ -1,6 +1,6 @@
-import { daysBetween, type Day } from '@/core/day'
+import { daysBetween, type Day } from '@/core/time/day'
 import { formatExactPrice, Money } from '@/core/money'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 import { hoursLeftToday, MAX_DURATION_MANUAL_CONFIRMATION } from '@/property/shared/confirmationTime'

@@ -1,4 +1,4 @@
-import { formatDayDashed } from '@/core/day'
+import { formatDayDashed } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { firebase } from '@/platform/firebase'

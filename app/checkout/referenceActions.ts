@@ -1,6 +1,6 @@
-import { ask, askForReply, pathTo } from '@/core/ask'
-import { toQuery, type QueryValue } from '@/core/query'
-import { readList, requireData, withData } from '@/core/result'
+import { ask, askForReply, pathTo } from '@/core/http/ask'
+import { toQuery, type QueryValue } from '@/core/http/query'
+import { readList, requireData, withData } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { banksLoad, irisBanksLoad } from './loads'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { Colors, Layout } from './StyleConstants'
+import { Colors, Layout } from './looks/StyleConstants'
 
 /**
  * The bar with the main button at the bottom of a screen or sheet. It must be the last child; the content scrolls above

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 
 import { brandColors, brandName } from './brands'
 import { RumoraText } from './RumoraText'
-import { Colors } from './StyleConstants'
+import { Colors } from './looks/StyleConstants'
 
 interface BrandSignProps {
   name: string

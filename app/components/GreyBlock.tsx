@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { BreathingView } from '@/platform/breathing'
 
-import { Colors, Layout } from './StyleConstants'
+import { Colors, Layout } from './looks/StyleConstants'
 import { useReducedMotion } from './useReducedMotion'
 
 /** A grey placeholder for content that is loading. Its style sets the size. */

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Picture } from '@/platform/picture'
 
-import { Layout } from './StyleConstants'
+import { Layout } from './looks/StyleConstants'
 
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
 

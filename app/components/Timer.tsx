@@ -4,7 +4,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraText } from './RumoraText'
-import { Layout } from './StyleConstants'
+import { Layout } from './looks/StyleConstants'
 import { useCountdown } from './useCountdown'
 
 interface TimerProps {

@@ -2,7 +2,7 @@ import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
 import { lazyScreen } from './lazyScreen'
-import { Layout } from './StyleConstants'
+import { Layout } from './looks/StyleConstants'
 
 /** An entry to choose. */
 type SelectionItem = string | { text: string; disabled?: boolean; accessibilityLabel?: string }

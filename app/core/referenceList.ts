@@ -1,4 +1,4 @@
-import { pickUsable, readList, requireData, type Identified, type Result } from './result'
+import { pickUsable, readList, requireData, type Identified, type Result } from './http/result'
 import type { AppThunk } from './state/redux'
 import { getIsDataExpired } from './state/selectors'
 import { storage } from './storage'

@@ -36,24 +36,24 @@ export type ForSaleRoutes = {
 
 export const forSaleRoutes: Screens<keyof ForSaleRoutes> = {
   buySellSearchModal: {
-    screen: lazyScreen(() => import('./screens/BuySellSearchModal')),
+    screen: lazyScreen(() => import('./search/BuySellSearchModal')),
     address: ['selectedPropertyTypes', ...draftMembers],
   },
   buySellAccommodationList: {
-    screen: lazyScreen(() => import('./screens/BuySellAccommodationListScreen')),
+    screen: lazyScreen(() => import('./results/BuySellAccommodationListScreen')),
     options: fromRight,
     address: 'query',
   },
   buySellAccommodationDetail: {
-    screen: lazyScreen(() => import('./screens/BuySellAccommodationDetailScreen')),
+    screen: lazyScreen(() => import('./page/BuySellAccommodationDetailScreen')),
     layout: tracked('BuySellAccommodationDetailScreenPerformance'),
     address: 'query',
   },
-  buySellAutocompleteModal: { screen: lazyScreen(() => import('./screens/BuySellAutocompleteModal')) },
-  buySellSortFilterModal: { screen: lazyScreen(() => import('./screens/BuySellSortFilterModal')) },
-  buyFilterFacilityModal: { screen: lazyScreen(() => import('./screens/BuyFilterFacilityModal')) },
+  buySellAutocompleteModal: { screen: lazyScreen(() => import('./search/BuySellAutocompleteModal')) },
+  buySellSortFilterModal: { screen: lazyScreen(() => import('./results/BuySellSortFilterModal')) },
+  buyFilterFacilityModal: { screen: lazyScreen(() => import('./results/BuyFilterFacilityModal')) },
   buySellTermsConditions: {
-    screen: lazyScreen(() => import('./screens/BuySellTermsConditionsScreen')),
+    screen: lazyScreen(() => import('./page/BuySellTermsConditionsScreen')),
     initialParams: { isModal: true },
     address: [],
   },

@@ -1,6 +1,6 @@
-import { makeQuery, originQuery, sitePage } from '@/core/address'
+import { makeQuery, originQuery, sitePage } from '@/core/links/address'
 import { UTM } from '@/core/constants'
-import { shareText } from '@/core/shareText'
+import { shareText } from '@/core/links/shareText'
 import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'
 import type { SearchLocation } from '@/search/types'

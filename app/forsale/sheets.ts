@@ -11,7 +11,7 @@ export interface ForSaleSheets {
 }
 
 export const forSaleSheets: Sheets<keyof ForSaleSheets> = {
-  RequestShowingUnit: lazySheet(() => import('./components/RequestShowingUnit')),
+  RequestShowingUnit: lazySheet(() => import('./page/RequestShowingUnit')),
 }
 
 declare module '@/components/overlays/RumoraSwipeModal' {

@@ -7,7 +7,7 @@ export type HotelsRoutes = { expediaAccommodationDetailScreen: PropertyPageParam
 
 export const hotelsScreens: Screens<keyof HotelsRoutes> = {
   expediaAccommodationDetailScreen: {
-    screen: lazyScreen(() => import('./screens/ExpediaAccommodationDetailScreen')),
+    screen: lazyScreen(() => import('./page/ExpediaAccommodationDetailScreen')),
     layout: tracked('ExpediaAccommodationDetailScreenPerformance'),
     address: 'query',
   },

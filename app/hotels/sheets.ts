@@ -1,6 +1,6 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 import type { NetworkDetails } from '@/stays/shared/hotel/types'
 
 export interface HotelsSheets {
@@ -21,7 +21,7 @@ export interface HotelsSheets {
 }
 
 export const hotelsSheets: Sheets<keyof HotelsSheets> = {
-  ExpediaPriceDetail: lazySheet(() => import('./components/ExpediaPriceDetail')),
+  ExpediaPriceDetail: lazySheet(() => import('./rooms/ExpediaPriceDetail')),
 }
 
 declare module '@/components/overlays/RumoraSwipeModal' {

@@ -1,14 +1,14 @@
-import { ask, NO_ANSWER, pathTo } from '@/core/ask'
+import { ask, NO_ANSWER, pathTo } from '@/core/http/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { LatestRun } from '@/core/latestRun'
-import { readList, withData, type Result } from '@/core/result'
+import { LatestRun } from '@/core/http/latestRun'
+import { readList, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
 import { findPromotion } from './findPromotion'
 import { inLanguage } from './inLanguage'
 import { promotionsLoad } from './loads'
-import { landingAddress } from './share'
+import { landingAddress } from './page/share'
 import type { LandingPage, PromotionPush, PromotionRecord } from './types'
 import { updatePromotionPush } from './updates'
 

@@ -1,6 +1,6 @@
-import { ask, isLost } from '@/core/ask'
+import { ask, isLost } from '@/core/http/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import { withData, type Result } from '@/core/result'
+import { withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { PromotionRecord } from './types'

@@ -4,7 +4,7 @@ import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { makeHome, playNetwork, createStore } from '@/testing'
 
 import { requestPromoPushDetailByUrl, requestPromotion } from './actions'
-import { changeFilter, fetchSpecialAccommodations, fetchSpecialPromotion } from './pageActions'
+import { changeFilter, fetchSpecialAccommodations, fetchSpecialPromotion } from './page/pageActions'
 import { getPromotions } from './selectors'
 import type { PromotionRecord } from './types'
 

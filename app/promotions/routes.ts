@@ -29,21 +29,21 @@ export type PromotionsRoutes = {
 }
 
 export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
-  promotion: { screen: lazyScreen(() => import('./screens/PromotionScreen')) },
+  promotion: { screen: lazyScreen(() => import('./page/PromotionScreen')) },
   promotionDetail: {
-    screen: lazyScreen(() => import('./screens/PromotionDetailScreen')),
+    screen: lazyScreen(() => import('./page/PromotionDetailScreen')),
     address: ['promotionURL', ...filterMembers],
   },
   premiumDetail: {
-    screen: lazyScreen(() => import('./screens/PremiumDetailScreen')),
+    screen: lazyScreen(() => import('./page/PremiumDetailScreen')),
     address: ['promotionURL', ...filterMembers],
   },
-  promotionSortFilterModal: { screen: lazyScreen(() => import('./screens/PromotionSortFilterScreen')) },
-  promoPushDetailModal: { screen: lazyScreen(() => import('./screens/PromoPushDetailModal')) },
+  promotionSortFilterModal: { screen: lazyScreen(() => import('./homes/PromotionSortFilterScreen')) },
+  promoPushDetailModal: { screen: lazyScreen(() => import('./page/PromoPushDetailModal')) },
 }
 
 export const promotionsTab = {
-  screen: lazyScreen(() => import('./screens/PromotionsScreen')),
+  screen: lazyScreen(() => import('./list/PromotionsScreen')),
   label: 'tab.promotion',
   icon: 'pricetag',
   testLabel: 'promotions-tab',

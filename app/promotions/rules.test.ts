@@ -1,12 +1,12 @@
-import { addDays } from '@/core/day'
+import { addDays } from '@/core/time/day'
 
-import { firstFilter, openDays, periodOf, datesOfPeriod } from './filter'
-import { readFilter, toFilterQuery } from './filterAddress'
+import { firstFilter, openDays, periodOf, datesOfPeriod } from './homes/filter'
+import { readFilter, toFilterQuery } from './homes/filterAddress'
 import { inLanguage } from './inLanguage'
-import { linkedHome } from './linkedHome'
-import { promotedPrice } from './promotedHome'
+import { linkedHome } from './page/linkedHome'
+import { promotedPrice } from './homes/promotedHome'
 import type { FilterQuery } from './routes'
-import { shareOf } from './share'
+import { shareOf } from './page/share'
 import type { PromotedProperty } from './types'
 
 jest.mock('@/core/environment', () => {

@@ -12,7 +12,7 @@ export interface PromotionsSheets {
 }
 
 export const promotionsSheets: Sheets<keyof PromotionsSheets> = {
-  PromotionSortFilterModal: lazySheet(() => import('./components/PromotionSortFilterModal')),
+  PromotionSortFilterModal: lazySheet(() => import('./homes/PromotionSortFilterModal')),
 }
 
 declare module '@/components/overlays/RumoraSwipeModal' {

@@ -1,5 +1,5 @@
 import type { StayDurationType } from '@/core/constants'
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 import type { PropertyRecord } from '@/homes/types'
 import type { AppliedFilter, SellType } from '@/search/types'
 

@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/environment'
-import { toQuery } from '@/core/query'
+import { toQuery } from '@/core/http/query'
 import { i18n } from '@/core/texts/i18n'
 
 import type { getSearchListParams } from './selectors'

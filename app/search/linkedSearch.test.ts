@@ -1,6 +1,6 @@
-import { getQueryObj } from '@/core/address'
-import { clock } from '@/core/clock'
-import { addDays } from '@/core/day'
+import { getQueryObj } from '@/core/links/address'
+import { clock } from '@/core/time/clock'
+import { addDays } from '@/core/time/day'
 import { createStore } from '@/testing'
 
 import * as searchActions from './actions'

@@ -1,6 +1,6 @@
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { MAX_GUEST } from '@/core/constants'
-import { addDays, daysBetween, readDay } from '@/core/day'
+import { addDays, daysBetween, readDay } from '@/core/time/day'
 
 import { listIn, readSort } from './shared/linkValues'
 import { MAX_ADULTS, MAX_AGE, MAX_CHILDREN, knownPropertyTypes, knownStayTypes } from './shared/options'

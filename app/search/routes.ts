@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { StayDurationType } from '@/core/constants'
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 import type { Screens } from '@/core/navigation'
 
 import type { SearchLocation, SearchPropertyType } from './types'

@@ -1,7 +1,7 @@
-import { makeQuery, originQuery, sitePage } from '@/core/address'
+import { makeQuery, originQuery, sitePage } from '@/core/links/address'
 import { UTM } from '@/core/constants'
-import { addDays, formatDay, formatDayDashed, type Day } from '@/core/day'
-import { shareText } from '@/core/shareText'
+import { addDays, formatDay, formatDayDashed, type Day } from '@/core/time/day'
+import { shareText } from '@/core/links/shareText'
 import { i18n, type Locale } from '@/core/texts/i18n'
 
 import { lowerCased, toSortQuery } from './shared/linkValues'

@@ -10,7 +10,7 @@ import { routes, stacks, tabs } from './routes'
 
 // Only the navigation tree, without the start and the content of the screens.
 jest.mock('@/components/lazyScreen', () => ({ lazyScreen: () => () => null }))
-jest.mock('@/explore/screens/ExploreScreen', () => () => null)
+jest.mock('@/explore/ExploreScreen', () => () => null)
 jest.mock('./tabs/AppScreen', () => ({
   AppScreen: jest.requireActual<typeof import('./tabs/RootTab')>('./tabs/RootTab').RootTab,
 }))

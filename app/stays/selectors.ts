@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { formatExactPrice } from '@/core/money'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'

@@ -1,7 +1,7 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
 import type { StayDurationType } from '@/core/constants'
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 
 import type { BookingRecord } from './types'
 

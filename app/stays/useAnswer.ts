@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import type { Result } from '@/core/result'
+import type { Result } from '@/core/http/result'
 
 /**
  * Loads data that only one card needs, when the card is drawn and again with `askAgain`. The data is undefined while it

@@ -1,4 +1,4 @@
-import { addDays, addMonths, type Day } from '@/core/day'
+import { addDays, addMonths, type Day } from '@/core/time/day'
 
 import { users, type User } from '../account/records'
 import { clock, DAY, day, forgetPlans } from '../core/clock'

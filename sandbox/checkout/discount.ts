@@ -1,4 +1,4 @@
-import { daysBetween } from '@/core/day'
+import { daysBetween } from '@/core/time/day'
 
 import type { User } from '../account/records'
 import { findOne } from '../core/collection'

@@ -14,8 +14,8 @@ import { getAddOn, getOfferData, getPaymentTypes } from '@/checkout/selectors'
 import type { GuestInfo } from '@/checkout/types'
 import { sendOffer } from '@/checkout/unit/actions'
 import { guestInfoSet } from '@/checkout/updates'
-import { addMonths } from '@/core/day'
-import type { Result } from '@/core/result'
+import { addMonths } from '@/core/time/day'
+import type { Result } from '@/core/http/result'
 import {
   fetchAccommodationRooms,
   requestUnitCoupon,

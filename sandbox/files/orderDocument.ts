@@ -1,4 +1,4 @@
-import { formatDay } from '@/core/day'
+import { formatDay } from '@/core/time/day'
 
 import { findOne } from '../core/collection'
 import { type Language, spokenLanguage } from '../core/language'

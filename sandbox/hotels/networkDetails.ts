@@ -1,4 +1,4 @@
-import { daysBetween } from '@/core/day'
+import { daysBetween } from '@/core/time/day'
 
 import { idOf } from '../core/id'
 import { translated } from '../property/translation'

@@ -1,4 +1,4 @@
-import { dayOf, minuteOf } from '@/core/day'
+import { dayOf, minuteOf } from '@/core/time/day'
 
 import { photoOf } from '../pictures/photo'
 import { listed } from '../property/replies'

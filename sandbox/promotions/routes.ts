@@ -1,5 +1,5 @@
-import { daysBetween, formatDayDashed } from '@/core/day'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { daysBetween, formatDayDashed } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'

@@ -1,4 +1,4 @@
-import { daysBetween, type Day } from '@/core/day'
+import { daysBetween, type Day } from '@/core/time/day'
 
 import { users } from '../account/records'
 import { couponDiscount, whyNotFor } from '../checkout/discount'

@@ -1,4 +1,4 @@
-import { formatDay } from '@/core/day'
+import { formatDay } from '@/core/time/day'
 
 import { day } from '../core/clock'
 import { count, date, flag, inText, text } from '../core/form'

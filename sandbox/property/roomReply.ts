@@ -1,4 +1,4 @@
-import { calculateStayDuration } from '@/core/stayDuration'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
 import { feesOf, sumOf } from '../checkout/unit/price'
 import { day } from '../core/clock'

@@ -1,4 +1,4 @@
-import { formatDayShort, dayOf } from '@/core/day'
+import { formatDayShort, dayOf } from '@/core/time/day'
 
 import './couponRoutes'
 import './guestRoutes'

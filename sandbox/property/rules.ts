@@ -1,5 +1,5 @@
-import { addDays, addMonths, daysBetween, type Day } from '@/core/day'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { addDays, addMonths, daysBetween, type Day } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
 import type { Coupon } from './coupons'
 import type { Room, StayType } from './types'

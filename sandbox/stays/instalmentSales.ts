@@ -1,4 +1,4 @@
-import { addMonths, type Day } from '@/core/day'
+import { addMonths, type Day } from '@/core/time/day'
 
 import { day } from '../core/clock'
 import { collection } from '../core/collection'

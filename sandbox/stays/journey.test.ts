@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { UserData } from '@/account/types'
-import { weekdayOf } from '@/core/day'
+import { weekdayOf } from '@/core/time/day'
 import {
   addBooking,
   cancelMaintenanceRequest,

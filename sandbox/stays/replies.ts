@@ -1,5 +1,5 @@
-import { daysBetween } from '@/core/day'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { daysBetween } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
 import { paymentReply } from '../checkout/pay/replies'
 import { clock, day } from '../core/clock'

@@ -1,4 +1,4 @@
-import { addDays, addMonths } from '@/core/day'
+import { addDays, addMonths } from '@/core/time/day'
 
 import { users } from '../account/records'
 import { amountDue } from '../checkout/amount'

@@ -1,4 +1,4 @@
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 
 import type { User } from '../account/records'
 import type { Gaps } from '../core/gaps'

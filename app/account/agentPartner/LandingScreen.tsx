@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
-import { brandPage, sitePage } from '@/core/address'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { brandPage, sitePage } from '@/core/links/address'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

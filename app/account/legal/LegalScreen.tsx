@@ -5,7 +5,7 @@ import HtmlContent from '@/components/html/HtmlContent'
 import { RumoraText } from '@/components/RumoraText'
 import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
 /** The numbers of single texts, by section and name. */

@@ -1,5 +1,5 @@
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
-import { brandPage } from '@/core/address'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { brandPage } from '@/core/links/address'
 import { useTexts } from '@/core/texts/i18n'
 
 import { SitePage } from './SitePage'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { PageScroll } from '@/components/screens/PageScroll'
 

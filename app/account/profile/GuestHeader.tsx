@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { RumoraImage } from '@/components/RumoraImage'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import wave from '@/images/wave.svg'
 
 import { SignInInvitation } from '../shared/SignInInvitation'

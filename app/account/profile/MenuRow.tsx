@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraImage } from '@/components/RumoraImage'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 interface MenuRowProps {
   icon?: number

@@ -1,5 +1,5 @@
-import { clock } from '@/core/clock'
-import { addDays, formatDayShort } from '@/core/day'
+import { clock } from '@/core/time/clock'
+import { addDays, formatDayShort } from '@/core/time/day'
 
 import { readBirthdate } from './birthdate'
 

@@ -1,5 +1,5 @@
-import { ask, isLost, pathTo, writeThenLook } from '@/core/ask'
-import type { Result } from '@/core/result'
+import { ask, isLost, pathTo, writeThenLook } from '@/core/http/ask'
+import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { device } from '@/platform/device'

@@ -1,5 +1,5 @@
-import { ask } from '@/core/ask'
-import { isNamed, readList, withData, type Result } from '@/core/result'
+import { ask } from '@/core/http/ask'
+import { isNamed, readList, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Named } from '@/core/types'

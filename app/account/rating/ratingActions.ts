@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { BASE_RATING_REQUEST, STORAGE_KEY } from '@/core/constants'
-import { addDays } from '@/core/day'
+import { addDays } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
 import { openAppStore } from '@/platform/appStore'

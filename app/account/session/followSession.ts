@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/core/state/redux'
-import { withinTime } from '@/core/withinTime'
+import { withinTime } from '@/core/time/withinTime'
 
 /** What another feature does after a sign-in or sign-out. */
 interface SessionFollower {

@@ -1,4 +1,4 @@
-import { ask } from '@/core/ask'
+import { ask } from '@/core/http/ask'
 import { OS } from '@/core/constants'
 import { setApns, setFcm } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'

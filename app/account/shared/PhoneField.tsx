@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
-import { RumoraButton } from '@/components/RumoraButton'
-import { Layout } from '@/components/StyleConstants'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native'
 
 import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 
 interface EntryScreenProps {
   title?: string

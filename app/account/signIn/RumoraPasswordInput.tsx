@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { FloatingLabelInput } from '@/components/fields/FloatingLabelInput'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 import { PasswordEye } from './PasswordEye'
 

@@ -1,5 +1,5 @@
-import { ask, writeThenLook } from '@/core/ask'
-import { withData, type Result } from '@/core/result'
+import { ask, writeThenLook } from '@/core/http/ask'
+import { withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchUserData } from '../session/sessionActions'

@@ -1,9 +1,9 @@
-import { askForReply, isLost, pathTo } from '@/core/ask'
+import { askForReply, isLost, pathTo } from '@/core/http/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
-import type { Envelope } from '@/core/result'
+import type { Envelope } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
-import { withinTime } from '@/core/withinTime'
+import { withinTime } from '@/core/time/withinTime'
 import { device } from '@/platform/device'
 
 import { failureText } from '../failures'

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native'
 
 import { ListRow } from '@/components/lists/ListRow'
 import { ModalBox } from '@/components/overlays/ModalBox'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { AudioDevice } from '@/platform/voiceCalls'
 

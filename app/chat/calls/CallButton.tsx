@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 
-import { SBIcon } from '../components/SBIcon'
+import { SBIcon } from './SBIcon'
 
 interface CallButtonProps {
   icon: ComponentProps<typeof SBIcon>['icon']

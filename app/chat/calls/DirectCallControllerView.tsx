@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { voiceCalls, type Call, type CallStatus } from '@/platform/voiceCalls'
 
-import { SBIcon } from '../components/SBIcon'
-import { StatusLine, StatusView } from '../components/StatusView'
+import { SBIcon } from './SBIcon'
+import { StatusLine, StatusView } from './StatusView'
 import { AudioDeviceButton } from './AudioDeviceButton'
 import { CallButton } from './CallButton'
 

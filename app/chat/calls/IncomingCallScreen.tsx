@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
-import { Colors } from '@/components/StyleConstants'
+import { Colors } from '@/components/looks/StyleConstants'
 import { leaveApp } from '@/platform/hardwareBack'
 import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { voiceCalls, type Call } from '@/platform/voiceCalls'
 
 /** Milliseconds for which the reason of the end is shown. */

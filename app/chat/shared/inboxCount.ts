@@ -1,4 +1,4 @@
-import { LatestRun } from '@/core/latestRun'
+import { LatestRun } from '@/core/http/latestRun'
 import { setPushBadge, updateUnClickedNotificationCount } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { engagement } from '@/platform/engagement'

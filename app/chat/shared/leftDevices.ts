@@ -1,5 +1,5 @@
 import { STORAGE_KEY } from '@/core/constants'
-import { createOutbox } from '@/core/outbox'
+import { createOutbox } from '@/core/http/outbox'
 import { removeToken, type PushToken } from '@/platform/chat'
 
 interface LeftDevice extends PushToken {

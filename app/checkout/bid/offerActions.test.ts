@@ -1,4 +1,4 @@
-import { NO_ANSWER } from '@/core/ask'
+import { NO_ANSWER } from '@/core/http/ask'
 import { appActionTypes } from '@/core/state/appActionTypes'
 import { setSelectedAddOns, setSelectedInstallmentTypeIndex, updateAccommodationRoomDetail } from '@/property/actions'
 import { accommodationActionTypes } from '@/property/actionTypes'

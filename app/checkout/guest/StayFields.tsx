@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraTextboxPicker } from '@/components/fields/RumoraTextboxPicker'
-import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import { FormSection } from './FormSection'

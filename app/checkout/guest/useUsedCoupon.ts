@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { isLost } from '@/core/ask'
+import { isLost } from '@/core/http/ask'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'

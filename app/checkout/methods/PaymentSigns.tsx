@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { brandColors, brandName } from '@/components/brands'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 /** The logos of a way to pay, in a column. */
 export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isFaint: boolean }) => (

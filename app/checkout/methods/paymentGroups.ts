@@ -1,5 +1,5 @@
-import { formatDayShort } from '@/core/day'
-import { pickUsable } from '@/core/result'
+import { formatDayShort } from '@/core/time/day'
+import { pickUsable } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
 
 import { PAYMENT } from '../paymentCodes'

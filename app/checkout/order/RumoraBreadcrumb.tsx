@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Colors } from '@/components/StyleConstants'
+import { Colors } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 interface Breadcrumb {

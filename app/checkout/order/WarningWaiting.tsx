@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { FoldingSection } from '@/components/FoldingSection'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
 import type { BidHome } from '@/stays/shared/bid'

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { MessageView } from '@/components/MessageView'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 
 interface NothingSavedProps {
   icon: ComponentProps<typeof MessageView>['icon']

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode, Ref } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 
 import { CheckoutScreen } from '../order/CheckoutScreen'
 import { PayNowTerms } from './PayNowTerms'

@@ -1,4 +1,4 @@
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { openStayHome } from '@/stays/actions'

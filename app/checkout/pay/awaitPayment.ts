@@ -1,4 +1,4 @@
-import type { Result } from '@/core/result'
+import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'

@@ -4,7 +4,7 @@ import {
   requestSaveCard,
   requestVerifyOTPBankAccount,
 } from '@/account/actions'
-import type { Result } from '@/core/result'
+import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { ayu, playNetwork, signIn } from '@/testing'
 

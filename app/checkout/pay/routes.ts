@@ -1,6 +1,6 @@
 import { forUser } from '@/account/shared/forUser'
 import { lazyScreen } from '@/components/lazyScreen'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 

@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { formatDayShort, type Day } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { formatDayShort, type Day } from '@/core/time/day'
 import { useTexts } from '@/core/texts/i18n'
 import type { ExtendableBooking } from '@/property/types'
 

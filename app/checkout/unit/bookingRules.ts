@@ -1,5 +1,5 @@
-import { WEEKDAY_NAMES, weekdayOf } from '@/core/day'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { WEEKDAY_NAMES, weekdayOf } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 import type { Locale, Translate } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'
 import type { SearchParams } from '@/search/types'

@@ -1,4 +1,4 @@
-import { addDays } from '@/core/day'
+import { addDays } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'

@@ -1,4 +1,4 @@
-import { formatDayDashed } from '@/core/day'
+import { formatDayDashed } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'
 import { getAccommodationData } from '@/property/selectors'

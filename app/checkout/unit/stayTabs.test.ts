@@ -1,4 +1,4 @@
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import type { StayDurationType } from '@/core/constants'
 
 import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'

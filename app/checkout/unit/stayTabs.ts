@@ -1,6 +1,6 @@
 import type { StayDurationType } from '@/core/constants'
-import { addDays, addMonths, type Day } from '@/core/day'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { addDays, addMonths, type Day } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 import { datesFrom, toPossibleDates, type CheckDates } from '@/search/shared/possibleDates'
 import { draftDuration, type StayTabs } from '@/search/shared/searchDraft'
 import type { SearchParams } from '@/search/types'

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CustomActivityIndicator } from '../CustomActivityIndicator'
-import { Colors } from '../StyleConstants'
+import { Colors } from '../looks/StyleConstants'
 import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { RangeDatepicker, type RangeDatepickerProps } from './RangeDatepicker'
 import { SingleDatepicker, type SingleDatepickerProps } from './SingleDatepicker'

@@ -5,7 +5,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { lazySheet } from '../lazyScreen'
 import { ModalBox } from '../overlays/ModalBox'
-import { Colors } from '../StyleConstants'
+import { Colors } from '../looks/StyleConstants'
 
 const CalendarContainer = lazySheet(async () => ({
   default: (await import('./CalendarContainer')).CalendarContainer,

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 
-import { monthName, type Day } from '@/core/day'
+import { monthName, type Day } from '@/core/time/day'
 import { useLocale } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../RumoraPressable'
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 
 interface HeaderItem {
   text: string

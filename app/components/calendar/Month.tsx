@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { Day as DayText } from '@/core/day'
+import type { Day as DayText } from '@/core/time/day'
 
 import { RumoraText } from '../RumoraText'
-import { Layout } from '../StyleConstants'
+import { Layout } from '../looks/StyleConstants'
 import { Day, type DayColors } from './Day'
 import { countWeeks, getDayStack, type DayRecord, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'

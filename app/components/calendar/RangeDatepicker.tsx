@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 import { useTexts } from '@/core/texts/i18n'
 
 import { BottomBar } from '../BottomBar'
-import { RumoraButton } from '../RumoraButton'
+import { RumoraButton } from '../buttons/RumoraButton'
 import { Calendar, type DatepickerProps } from './Calendar'
 import { DatepickerHeader, SelectionLine } from './DatepickerHeader'
 import { selectDay, type DayRange } from './selectDay'

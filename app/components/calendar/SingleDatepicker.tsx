@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 import { useTexts } from '@/core/texts/i18n'
 
 import { Calendar, type DatepickerProps } from './Calendar'

@@ -1,4 +1,4 @@
-import { addDays, addMonths, weekdayOf, type Day } from '@/core/day'
+import { addDays, addMonths, weekdayOf, type Day } from '@/core/time/day'
 
 import type { DayRange } from './selectDay'
 

@@ -1,4 +1,4 @@
-import { addDays, type Day } from '@/core/day'
+import { addDays, type Day } from '@/core/time/day'
 
 /** The days of a stay while they are being picked: none, the first, or both. */
 export interface DayRange {

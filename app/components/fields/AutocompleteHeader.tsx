@@ -4,9 +4,9 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTexts } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../RumoraPressable'
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 import { KeywordInput, type KeywordInputProps } from './KeywordInput'
 
 interface AutocompleteHeaderProps extends Omit<KeywordInputProps, 'style'> {

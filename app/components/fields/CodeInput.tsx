@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput } from './FieldInput'
 
 export const CODE_LENGTH = 6

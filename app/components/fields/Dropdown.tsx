@@ -6,9 +6,9 @@ import { generateTestLabel } from '../generateTestLabel'
 import { ListRow } from '../lists/ListRow'
 import { RumoraList } from '../lists/RumoraList'
 import { Sheet } from '../overlays/Sheet'
-import { RumoraPressable } from '../RumoraPressable'
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 
 interface DropdownProps {
   icon?: ComponentProps<typeof Ionicons>['name']

@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 import { keepCaret } from '@/platform/caret'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { Colors } from '../StyleConstants'
+import { Colors } from '../looks/StyleConstants'
 import { maskText, type MaskOptions, type MaskType } from './maskText'
 
 export interface FieldInputProps extends TextInputProps {

@@ -4,7 +4,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { reasonText } from '@/core/texts/reasonText'
 
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 
 interface FieldMessageProps {
   /** Empty when there is nothing wrong. */

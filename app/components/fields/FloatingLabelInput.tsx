@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type StyleProp, type TextStyle } from 'reac
 
 import { slide } from '../overlays/slide'
 import { RumoraText } from '../RumoraText'
-import { Colors } from '../StyleConstants'
+import { Colors } from '../looks/StyleConstants'
 import { useReducedMotion } from '../useReducedMotion'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 

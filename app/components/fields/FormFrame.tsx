@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 
 import { focusedField } from '@/platform/focus'
 
-import { Layout } from '../StyleConstants'
+import { Layout } from '../looks/StyleConstants'
 
 export interface FormFrameHandle {
   /** Scrolls to a view of the form, unless it is visible. */

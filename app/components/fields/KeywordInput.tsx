@@ -4,8 +4,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useTexts } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../RumoraPressable'
-import { Colors, Layout } from '../StyleConstants'
+import { RumoraPressable } from '../buttons/RumoraPressable'
+import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 
 export interface KeywordInputProps extends Pick<FieldInputProps, 'autoFocus' | 'selectTextOnFocus'> {

@@ -6,7 +6,7 @@ import { getSoutheastAsiaCountries } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 import type { Country } from '@/core/types'
 
-import { Layout } from '../StyleConstants'
+import { Layout } from '../looks/StyleConstants'
 import { FieldMessage } from './FieldMessage'
 import { FloatingLabelInput, type FloatingLabelInputProps } from './FloatingLabelInput'
 import { joinPhoneNumber, readPhoneNumber, splitPhoneNumber } from './phoneNumber'

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { FontAwesomeIcon } from '../FontAwesomeIcon'
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../RumoraPressable'
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 
 interface RumoraNumberCounterProps {
   value?: number

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 import { FieldMessage } from './FieldMessage'
 

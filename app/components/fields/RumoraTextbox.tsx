@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 
 interface RumoraTextboxProps extends Omit<FieldInputProps, 'style' | 'isWrong' | 'children'> {

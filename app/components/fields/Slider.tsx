@@ -2,8 +2,8 @@ import { useRef, useState, type KeyboardEvent } from 'react'
 import { StyleSheet, View, type GestureResponderEvent, type ViewProps, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { shadows } from '../shadows'
-import { Colors, Layout } from '../StyleConstants'
+import { shadows } from '../looks/shadows'
+import { Colors, Layout } from '../looks/StyleConstants'
 import { moveThumb, type SliderRange } from './moveThumb'
 
 interface SliderProps extends SliderRange {

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { useTexts } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../RumoraPressable'
-import { Colors, Layout } from '../StyleConstants'
+import { RumoraPressable } from '../buttons/RumoraPressable'
+import { Colors, Layout } from '../looks/StyleConstants'
 
 interface StarRatingProps {
   /** From 1 to 5; 0 before anything is chosen. */

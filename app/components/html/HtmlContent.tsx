@@ -9,11 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-import { openLink } from '@/core/link'
+import { openLink } from '@/core/links/link'
 
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
-import { TextLink } from '../TextLink'
+import { Colors, Layout } from '../looks/StyleConstants'
+import { TextLink } from '../buttons/TextLink'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {

@@ -1,10 +1,10 @@
 import { Parser } from 'htmlparser2'
 import type { TextStyle, ViewStyle } from 'react-native'
 
-import { brandPage } from '@/core/address'
-import { openerOf } from '@/core/link'
+import { brandPage } from '@/core/links/address'
+import { openerOf } from '@/core/links/link'
 
-import { Colors } from '../StyleConstants'
+import { Colors } from '../looks/StyleConstants'
 
 /** An element that starts a new line, such as a paragraph, a table cell or the whole text. */
 export interface HtmlBox {

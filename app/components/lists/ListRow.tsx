@@ -3,9 +3,9 @@ import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../RumoraPressable'
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 
 interface ListRowProps {
   icon?: ComponentProps<typeof Ionicons>['name']

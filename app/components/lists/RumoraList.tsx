@@ -19,7 +19,7 @@ import { FailureBoundary } from '../FailureBoundary'
 import { FailureView } from '../FailureView'
 import { FilterInput } from '../fields/FilterInput'
 import { MessageView } from '../MessageView'
-import { Colors } from '../StyleConstants'
+import { Colors } from '../looks/StyleConstants'
 import { makeListCell } from './makeListCell'
 
 type PassedOn =

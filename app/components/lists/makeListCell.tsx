@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-import { whenIdle } from '@/core/whenIdle'
+import { whenIdle } from '@/core/time/whenIdle'
 
 type CellProps = CellRendererProps<unknown>
 

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraHeader } from '../RumoraHeader'
-import { RumoraNavigationButton } from '../RumoraNavigationButton'
+import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
 import { ModalBox } from './ModalBox'
 
 interface MediaWindowProps {

@@ -5,9 +5,9 @@ import { getPhoto } from '@/platform/photos'
 import type { Photo } from '@/platform/photos/types'
 
 import { ListRow } from '../lists/ListRow'
-import { RumoraButton } from '../RumoraButton'
+import { RumoraButton } from '../buttons/RumoraButton'
 import { RumoraText } from '../RumoraText'
-import { Layout } from '../StyleConstants'
+import { Layout } from '../looks/StyleConstants'
 import { ModalBox } from './ModalBox'
 
 interface PhotoChoiceProps {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { showScreen } from '@/testing'
 
-import { RumoraButton } from '../RumoraButton'
+import { RumoraButton } from '../buttons/RumoraButton'
 import { RumoraText } from '../RumoraText'
 import { closeLayers } from './Layers'
 import { RumoraSwipeModal, type ContentProps, type Sheets } from './RumoraSwipeModal'

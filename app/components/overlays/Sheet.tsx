@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '@/core/texts/i18n'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../RumoraPressable'
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../StyleConstants'
+import { Colors, Layout } from '../looks/StyleConstants'
 import { ModalBox, type ModalBoxProps } from './ModalBox'
 
 interface SheetProps extends ModalBoxProps {

@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native'
 
-import { Layout } from '../StyleConstants'
+import { Layout } from '../looks/StyleConstants'
 
 /** Animates what slides in from an edge of the screen; 0 is out of sight. */
 export const slide = (value: Animated.Value, toValue: number) =>

@@ -2,9 +2,9 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 
 import { BottomBar } from '../BottomBar'
-import { RumoraButton } from '../RumoraButton'
+import { RumoraButton } from '../buttons/RumoraButton'
 import { RumoraHeader } from '../RumoraHeader'
-import { RumoraNavigationButton } from '../RumoraNavigationButton'
+import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'
 import { DocumentView } from './DocumentView'
 

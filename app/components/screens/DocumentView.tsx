@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import { pageOf } from '@/core/link'
+import { pageOf } from '@/core/links/link'
 import { PdfView } from '@/platform/pdf'
 
 import { CustomActivityIndicator } from '../CustomActivityIndicator'
 import { FailureView } from '../FailureView'
-import { Layout } from '../StyleConstants'
+import { Layout } from '../looks/StyleConstants'
 
 interface DocumentViewProps {
   title: string

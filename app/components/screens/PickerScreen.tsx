@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import { NavigationService } from '@/core/navigation'
 
 import { RumoraHeader } from '../RumoraHeader'
-import { RumoraNavigationButton } from '../RumoraNavigationButton'
+import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'
 
 interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'isToTheEdge'> {

@@ -6,12 +6,12 @@ import { fetchHandpickedVideoVuzarozar } from '@/property/actions'
 import { getHandpickedVideoVuzarozar } from '@/property/selectors'
 import type { SharedVideo } from '@/property/types'
 
-import { CardRow } from '../components/CardRow'
-import { HomeSection } from '../components/HomeSection'
-import { VIDEO_CARD_HEIGHT, VideoCard } from '../components/VideoCard'
-import { tapStayFrom, tapAddress } from '../oneTapSearch'
-import { trackCard } from '../trackCard'
-import { useHomeList } from '../useHomeList'
+import { CardRow } from '../lists/CardRow'
+import { HomeSection } from '../lists/HomeSection'
+import { VIDEO_CARD_HEIGHT, VideoCard } from '../videos/VideoCard'
+import { tapStayFrom, tapAddress } from '../lists/oneTapSearch'
+import { trackCard } from '../lists/trackCard'
+import { useHomeList } from '../lists/useHomeList'
 
 const NAME = 'livingLikeVuzarozar'
 

@@ -9,11 +9,11 @@ import { firebase } from '@/platform/firebase'
 import { fetchHandpickedBuySellAccommodations } from '@/property/actions'
 import { getHandpickedBuySellAccommodations } from '@/property/selectors'
 
-import { CardRow } from '../components/CardRow'
-import { CityTabs } from '../components/CityTabs'
-import { HomeSection } from '../components/HomeSection'
-import { ROOM_AROUND_CARDS } from '../components/RecommendedHomes'
-import { useHomeList } from '../useHomeList'
+import { CardRow } from '../lists/CardRow'
+import { CityTabs } from '../lists/CityTabs'
+import { HomeSection } from '../lists/HomeSection'
+import { ROOM_AROUND_CARDS } from '../lists/RecommendedHomes'
+import { useHomeList } from '../lists/useHomeList'
 
 const NAME = 'recommendationBuySell'
 

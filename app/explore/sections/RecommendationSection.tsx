@@ -2,8 +2,8 @@ import { useTexts } from '@/core/texts/i18n'
 import { fetchHandpickedAccommodations } from '@/property/actions'
 import { getHandpickedAccommodations } from '@/property/selectors'
 
-import { RecommendedHomes } from '../components/RecommendedHomes'
-import { useHomeList } from '../useHomeList'
+import { RecommendedHomes } from '../lists/RecommendedHomes'
+import { useHomeList } from '../lists/useHomeList'
 
 export default function RecommendationSection() {
   const t = useTexts()

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { brandPage } from '@/core/address'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { brandPage } from '@/core/links/address'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import refer from '@/images/explore/refer-owner.svg'
@@ -10,9 +10,9 @@ import register from '@/images/explore/register-property.svg'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-import { Banner } from '../components/Banner'
-import { CardRow } from '../components/CardRow'
-import { SectionTitle } from '../components/SectionTitle'
+import { Banner } from './Banner'
+import { CardRow } from '../lists/CardRow'
+import { SectionTitle } from '../lists/SectionTitle'
 
 const ownerPages = [
   {

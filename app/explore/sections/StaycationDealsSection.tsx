@@ -4,8 +4,8 @@ import id from '@/images/explore/staycation-deals-title-id.svg'
 import { fetchHandpickedStaycationDealsAccommodations } from '@/property/actions'
 import { getHandpickedStaycationDealsAccommodations } from '@/property/selectors'
 
-import { DealSection } from '../components/DealSection'
-import { useHomeList } from '../useHomeList'
+import { DealSection } from '../deals/DealSection'
+import { useHomeList } from '../lists/useHomeList'
 
 export default function StaycationDealsSection() {
   const t = useTexts()

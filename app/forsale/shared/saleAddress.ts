@@ -1,4 +1,4 @@
-import { homePath } from '@/core/address'
+import { homePath } from '@/core/links/address'
 
 interface AddressedSaleHome {
   urlName?: string

@@ -1,4 +1,4 @@
-import { toTexts } from '@/core/address'
+import { toTexts } from '@/core/links/address'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
 import { listIn, readSort } from '@/search/shared/linkValues'
 import { readPlace } from '@/search/shared/readPlace'

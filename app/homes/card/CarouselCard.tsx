@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { shadows } from '@/components/shadows'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { shadows } from '@/components/looks/shadows'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 import { PropertyImage } from '../PropertyImage'
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Colors } from '@/components/StyleConstants'
+import { Colors } from '@/components/looks/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { linearGradient } from '@/components/linearGradient'
+import { linearGradient } from '@/components/looks/linearGradient'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import bath from '@/images/icon/bath.svg'
 import building from '@/images/icon/building.svg'

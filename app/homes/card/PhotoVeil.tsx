@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { linearGradient } from '@/components/linearGradient'
+import { linearGradient } from '@/components/looks/linearGradient'
 
 /** Darkens the lower end of a photo, so that text on it can be read. */
 export const PhotoVeil = ({ height = 40 }: { height?: number }) => <View style={[styles.veil, { height }]} />

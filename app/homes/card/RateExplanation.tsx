@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { ModalBox } from '@/components/overlays/ModalBox'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 export type Explained = 'nonRefundInfo' | 'standartRate'

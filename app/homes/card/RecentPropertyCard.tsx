@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Colors, Layout } from '@/components/StyleConstants'
-import { formatDay, readDay } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { formatDay, readDay } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { bedroomText } from '../bedrooms'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import { bedroomText } from '../bedrooms'

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { linearGradient } from '@/components/linearGradient'
-import { Layout } from '@/components/StyleConstants'
+import { linearGradient } from '@/components/looks/linearGradient'
+import { Layout } from '@/components/looks/StyleConstants'
 
 interface RibbonProps {
   /** The colours of its gradient, from the folded end: "#FF7A00, #FDA700" */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 
 /** A few words on a coloured background. */
 export const Tag = ({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) => (

@@ -1,4 +1,4 @@
-import { segmentOf } from '@/core/address'
+import { segmentOf } from '@/core/links/address'
 
 import { openLine } from '../live'
 import type { Photo } from '../photos/types'

@@ -5,7 +5,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location'
 
-import { withinTime } from '@/core/withinTime'
+import { withinTime } from '@/core/time/withinTime'
 
 import type { GetPosition } from './types'
 

@@ -2,9 +2,9 @@ import { useEffect, useRef, type CSSProperties } from 'react'
 import { createRoot } from 'react-dom/client'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useBackOverScreens } from '@/components/useHardwareBack'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { Colors } from '@/components/StyleConstants'
-import { pageOf } from '@/core/link'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { Colors } from '@/components/looks/StyleConstants'
+import { pageOf } from '@/core/links/link'
 import { useTexts } from '@/core/texts/i18n'
 import { videoIdOf } from '@/core/videoService'
 

@@ -1,6 +1,6 @@
 import { Divider } from '@/components/Divider'
 import { RumoraList } from '@/components/lists/RumoraList'
-import { Colors } from '@/components/StyleConstants'
+import { Colors } from '@/components/looks/StyleConstants'
 import { backendText, type BackendText } from '@/core/texts/backendText'
 import { useLocale } from '@/core/texts/i18n'
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraList } from '@/components/lists/RumoraList'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale } from '@/core/texts/i18n'
 

@@ -1,5 +1,5 @@
-import { ask, askForReply } from '@/core/ask'
-import { isNamed, pickUsable, readList, withData, type Envelope, type Result } from '@/core/result'
+import { ask, askForReply } from '@/core/http/ask'
+import { isNamed, pickUsable, readList, withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { isHome } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'

@@ -1,4 +1,4 @@
-import { isNamed, pickUsable } from '@/core/result'
+import { isNamed, pickUsable } from '@/core/http/result'
 import type { SavedReaders } from '@/core/state/savedReaders'
 import { isHome } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'

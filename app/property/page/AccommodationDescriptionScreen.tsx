@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { Deferred } from '@/components/Deferred'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -1,4 +1,4 @@
-import { eventOriginOf } from '@/core/eventOrigin'
+import { eventOriginOf } from '@/core/links/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { engagement } from '@/platform/engagement'

@@ -1,5 +1,5 @@
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
-import { addMonths } from '@/core/day'
+import { addMonths } from '@/core/time/day'
 import type { RootState } from '@/core/state/rootState'
 import type { SearchParams } from '@/search/types'
 

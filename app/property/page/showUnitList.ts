@@ -1,4 +1,4 @@
-import { formatDayDashed } from '@/core/day'
+import { formatDayDashed } from '@/core/time/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'

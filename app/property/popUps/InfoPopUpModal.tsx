@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
-import { Layout } from '@/components/StyleConstants'
-import { WEEKDAY_NAMES } from '@/core/day'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
+import { Layout } from '@/components/looks/StyleConstants'
+import { WEEKDAY_NAMES } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import type { CheckinRange } from '../types'

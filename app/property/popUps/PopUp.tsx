@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { ModalBox } from '@/components/overlays/ModalBox'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 export interface PopUpProps {

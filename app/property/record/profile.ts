@@ -1,5 +1,5 @@
 import type { StayDurationType } from '@/core/constants'
-import { pageOf } from '@/core/link'
+import { pageOf } from '@/core/links/link'
 import { formatExactPrice } from '@/core/money'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'

@@ -1,4 +1,4 @@
-import { pickUsable } from '@/core/result'
+import { pickUsable } from '@/core/http/result'
 
 import type { RoomPaymentPlan, PropertyData, RoomsPrice } from './records'
 

@@ -1,4 +1,4 @@
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 import type { BackendText } from '@/core/texts/backendText'
 import type { PropertyRecord, WithName, Picture } from '@/homes/types'
 

@@ -1,5 +1,5 @@
-import { sitePage } from '@/core/address'
-import { shareText } from '@/core/shareText'
+import { sitePage } from '@/core/links/address'
+import { shareText } from '@/core/links/shareText'
 import { i18n } from '@/core/texts/i18n'
 import type { PropertyRecord } from '@/homes/types'
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { joinAddress, makeQuery } from '@/core/address'
+import { joinAddress, makeQuery } from '@/core/links/address'
 import { envConfig } from '@/core/environment'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'

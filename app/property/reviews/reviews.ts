@@ -1,4 +1,4 @@
-import { dayOf, monthName, yearOf } from '@/core/day'
+import { dayOf, monthName, yearOf } from '@/core/time/day'
 import { i18n } from '@/core/texts/i18n'
 
 import type { PropertyData, RatedAspect, ReviewRecord } from '../record/records'

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { GreyBlock } from '@/components/GreyBlock'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { pricePeriods } from '@/homes/card/PeriodPrice'

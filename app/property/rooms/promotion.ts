@@ -1,4 +1,4 @@
-import { formatDay, WEEKDAY_NAMES, type Day } from '@/core/day'
+import { formatDay, WEEKDAY_NAMES, type Day } from '@/core/time/day'
 import { i18n } from '@/core/texts/i18n'
 
 import type { RoomPromotion, RoomsPrice } from '../record/records'

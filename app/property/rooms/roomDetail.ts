@@ -1,6 +1,6 @@
-import { dayOf, daysBetween, minuteOf } from '@/core/day'
+import { dayOf, daysBetween, minuteOf } from '@/core/time/day'
 import { formatExactPrice } from '@/core/money'
-import { calculateStayDuration } from '@/core/stayDuration'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 

@@ -1,5 +1,5 @@
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
-import { WEEKDAY_NAMES, weekdayOf } from '@/core/day'
+import { WEEKDAY_NAMES, weekdayOf } from '@/core/time/day'
 import { useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 

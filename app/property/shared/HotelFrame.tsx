@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { Animated } from 'react-native'
 
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import type { SearchParams } from '@/search/types'

@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 /** The share button in the header of a home's page. */

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { Layout } from '@/components/StyleConstants'
-import { makeQuery, originQuery } from '@/core/address'
-import { Bitly } from '@/core/bitly'
+import { Layout } from '@/components/looks/StyleConstants'
+import { makeQuery, originQuery } from '@/core/links/address'
+import { Bitly } from '@/core/links/bitly'
 import { UTM } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'

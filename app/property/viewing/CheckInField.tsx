@@ -1,8 +1,8 @@
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
-import { clock } from '@/core/clock'
-import { formatDay, type Day } from '@/core/day'
+import { clock } from '@/core/time/clock'
+import { formatDay, type Day } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
-import { useClock } from '@/core/useClock'
+import { useClock } from '@/core/time/useClock'
 import { SearchField } from '@/search/shared/SearchField'
 
 interface CheckInFieldProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { reasonText } from '@/core/texts/reasonText'

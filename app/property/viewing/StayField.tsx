@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
-import { clock } from '@/core/clock'
-import { addDays, formatDay } from '@/core/day'
+import { clock } from '@/core/time/clock'
+import { addDays, formatDay } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
-import { useClock } from '@/core/useClock'
+import { useClock } from '@/core/time/useClock'
 import type { CheckDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'
 

@@ -1,5 +1,5 @@
-import { ask } from '@/core/ask'
-import { isNamed, readList, requireData, type Result } from '@/core/result'
+import { ask } from '@/core/http/ask'
+import { isNamed, readList, requireData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { Named } from '@/core/types'
 

@@ -1,7 +1,7 @@
-import { ask, writeThenLook } from '@/core/ask'
+import { ask, writeThenLook } from '@/core/http/ask'
 import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
-import type { Day } from '@/core/day'
-import { readList, type Result } from '@/core/result'
+import type { Day } from '@/core/time/day'
+import { readList, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { fetchQnas } from '../record/requests'

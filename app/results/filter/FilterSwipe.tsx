@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { Chip } from '@/components/Chip'
+import { Chip } from '@/components/buttons/Chip'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
 import { RadioRow } from '../shared/RadioRow'

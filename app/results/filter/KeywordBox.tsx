@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { KeywordInput } from '@/components/fields/KeywordInput'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 interface KeywordBoxProps {
   text: string

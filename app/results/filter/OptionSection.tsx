@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { toggled } from '@/core/toggled'
 import type { FilterOptionList } from '@/search/types'
 

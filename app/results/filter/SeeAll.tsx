@@ -2,7 +2,7 @@ import { Fragment, useState, type ReactNode } from 'react'
 import { StyleSheet, type DimensionValue } from 'react-native'
 
 import { Sheet } from '@/components/overlays/Sheet'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
 interface SeeAllProps {

@@ -1,4 +1,4 @@
-import { Chip } from '@/components/Chip'
+import { Chip } from '@/components/buttons/Chip'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'

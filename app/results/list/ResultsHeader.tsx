@@ -1,4 +1,4 @@
-import { addDays, formatDay } from '@/core/day'
+import { addDays, formatDay } from '@/core/time/day'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useLocale } from '@/core/texts/i18n'
 import { getSearchList } from '@/search/selectors'

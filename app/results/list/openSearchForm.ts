@@ -1,4 +1,4 @@
-import { makeQuery } from '@/core/address'
+import { makeQuery } from '@/core/links/address'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { firebase } from '@/platform/firebase'

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
-import type { CarouselHandle } from '@/components/RumoraCarousel'
+import type { CarouselHandle } from '@/components/carousel/RumoraCarousel'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import type { MapPosition, MapRegion, MarkerHandles } from '@/platform/map/types'

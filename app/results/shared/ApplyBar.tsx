@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
 interface ApplyBarProps {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { MessageView } from '@/components/MessageView'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 
 interface NoHomesProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { Chip } from '@/components/Chip'
-import { Layout } from '@/components/StyleConstants'
+import { Chip } from '@/components/buttons/Chip'
+import { Layout } from '@/components/looks/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Slider } from '@/components/fields/Slider'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { formatPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'

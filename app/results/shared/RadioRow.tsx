@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { RumoraRadioButton } from '@/components/fields/RumoraRadioButton'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 interface RadioRowProps {
   label: string

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 
 /** Shows its content in rows of three. */
 export const Thirds = ({ children }: { children: ReactNode }) => (

@@ -4,7 +4,7 @@ import { Divider } from '@/components/Divider'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import type { NamedOption } from '@/components/lists/findByWords'
 import { RumoraList } from '@/components/lists/RumoraList'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { toggled } from '@/core/toggled'
 import { dismissKeyboard } from '@/platform/keyboard'
 

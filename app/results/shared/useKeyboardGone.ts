@@ -1,4 +1,4 @@
-import { wait } from '@/core/wait'
+import { wait } from '@/core/time/wait'
 import { dismissKeyboard, useKeyboardHeight } from '@/platform/keyboard'
 
 /** Milliseconds until the keyboard has slid out. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { Bitly } from '@/core/bitly'
+import { Bitly } from '@/core/links/bitly'
 import { useTexts } from '@/core/texts/i18n'
 import { share } from '@/platform/share'
 

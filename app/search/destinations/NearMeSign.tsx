@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 
 /** An arrow that turns into a spinner while the position is asked for. */
 export const NearMeSign = ({ color, isFindingMe }: { color: string; isFindingMe: boolean }) =>

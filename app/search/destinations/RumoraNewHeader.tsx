@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import background from '@/images/new-header-background.svg'
 import { Picture } from '@/platform/picture'
 

@@ -1,4 +1,4 @@
-import { formatDay } from '@/core/day'
+import { formatDay } from '@/core/time/day'
 import { useLocale } from '@/core/texts/i18n'
 
 import { draftDates, type SearchDraft } from './searchDraft'

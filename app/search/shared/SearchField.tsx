@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraFakeTextbox } from '@/components/fields/RumoraFakeTextbox'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 const iconOf = (name: ComponentProps<typeof Ionicons>['name']) => () => (
   <Ionicons name={name} size={Layout.tinyIconSize} color={Colors.dimgray} />

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
-import { clock } from '@/core/clock'
-import { addDays, type Day } from '@/core/day'
-import { useClock } from '@/core/useClock'
+import { clock } from '@/core/time/clock'
+import { addDays, type Day } from '@/core/time/day'
+import { useClock } from '@/core/time/useClock'
 
 import { checkOutDays, draftDates, type StayTabs } from './searchDraft'
 

@@ -1,6 +1,6 @@
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
-import type { QueryValue } from '@/core/query'
-import { joinPages, type Result } from '@/core/result'
+import type { QueryValue } from '@/core/http/query'
+import { joinPages, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import type { Point } from '@/homes/readPoint'
 

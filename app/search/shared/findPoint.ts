@@ -1,5 +1,5 @@
-import { ask, pathTo } from '@/core/ask'
-import type { QueryValue } from '@/core/query'
+import { ask, pathTo } from '@/core/http/ask'
+import type { QueryValue } from '@/core/http/query'
 import type { AppThunk } from '@/core/state/redux'
 import { readPoint, type Point } from '@/homes/readPoint'
 

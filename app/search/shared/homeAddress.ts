@@ -1,5 +1,5 @@
-import { homePath, makeQuery, type AddressedHome } from '@/core/address'
-import { formatDayDashed } from '@/core/day'
+import { homePath, makeQuery, type AddressedHome } from '@/core/links/address'
+import { formatDayDashed } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
 
 import { doUpdateSearch } from '../actions'

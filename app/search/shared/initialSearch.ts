@@ -1,6 +1,6 @@
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { DEFAULT_SELECTED_DURATION, DEFAULT_SELECTED_GUEST, STAY_DURATION_TYPE } from '@/core/constants'
-import { addDays } from '@/core/day'
+import { addDays } from '@/core/time/day'
 
 import type { SearchParams } from '../types'
 

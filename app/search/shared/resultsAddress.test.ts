@@ -1,4 +1,4 @@
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { createStore } from '@/testing'
 
 import { applyFilter, doUpdateSearchList } from '../actions'

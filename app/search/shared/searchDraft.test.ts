@@ -1,4 +1,4 @@
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { createStore } from '@/testing'
 
 import { doUpdateSearchList } from '../actions'

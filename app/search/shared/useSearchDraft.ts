@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
-import { clock } from '@/core/clock'
-import { useClock } from '@/core/useClock'
+import { clock } from '@/core/time/clock'
+import { useClock } from '@/core/time/useClock'
 
 import { moveDraftToPossibleDays, type SearchDraft } from './searchDraft'
 

@@ -11,7 +11,7 @@ import { AppNavigation } from '../AppNavigation'
 import { DeepLinkController } from './DeepLinkController'
 
 jest.mock('@/components/lazyScreen', () => ({ lazyScreen: () => () => null }))
-jest.mock('@/explore/screens/ExploreScreen', () => () => null)
+jest.mock('@/explore/ExploreScreen', () => () => null)
 jest.mock('@/platform/scriptUpdates', () => ({ scriptUpdates: { check: () => Promise.resolve() } }))
 
 let sendLink: (url: string) => void

@@ -1,4 +1,4 @@
-import { brandPage, decodeValue, joinAddress, sitePage } from '@/core/address'
+import { brandPage, decodeValue, joinAddress, sitePage } from '@/core/links/address'
 
 export interface DeepLinkParams {
   /** The segments after the key. */

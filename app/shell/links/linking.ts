@@ -1,6 +1,6 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native'
 
-import { homePath } from '@/core/address'
+import { homePath } from '@/core/links/address'
 import type { AnyScreen } from '@/core/navigation'
 import type { RouteParams } from '@/core/navigation'
 import { saleAddress } from '@/forsale/shared/saleAddress'

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 
 import { createListeners } from '@/core/listeners'
 import { navigationRef } from '@/core/navigation'
-import { wait } from '@/core/wait'
-import { withinTime } from '@/core/withinTime'
+import { wait } from '@/core/time/wait'
+import { withinTime } from '@/core/time/withinTime'
 
 /** Milliseconds by which a link delays its navigation, so that the current page can settle. */
 export const LINK_DELAY = 500

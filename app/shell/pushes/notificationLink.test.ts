@@ -1,4 +1,4 @@
-import { handleAppLinks } from '@/core/link'
+import { handleAppLinks } from '@/core/links/link'
 import { notifications } from '@/platform/notifications'
 import { voiceCalls } from '@/platform/voiceCalls'
 

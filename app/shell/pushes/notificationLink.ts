@@ -1,6 +1,6 @@
 import { callIdOf } from '@/chat/calls/callData'
 import { openDialer } from '@/chat/calls/openDialer'
-import { openLink } from '@/core/link'
+import { openLink } from '@/core/links/link'
 import { storage } from '@/core/storage'
 import { notifications } from '@/platform/notifications'
 import type { NotificationPress } from '@/platform/notifications/types'

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 import { report } from '@/platform/reports'

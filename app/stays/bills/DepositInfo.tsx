@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { wordColors } from '@/components/wordColors'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { wordColors } from '@/components/looks/wordColors'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts, type Translate } from '@/core/texts/i18n'
 

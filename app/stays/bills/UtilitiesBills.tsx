@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { formatDayShort } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { formatDayShort } from '@/core/time/day'
 import { formatPrice } from '@/core/money'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'

@@ -1,5 +1,5 @@
-import { ask, pathTo, writeThenLook } from '@/core/ask'
-import { readList, requireData, withData, type Result } from '@/core/result'
+import { ask, pathTo, writeThenLook } from '@/core/http/ask'
+import { readList, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { depositLoad, saleLoad } from '../loads'

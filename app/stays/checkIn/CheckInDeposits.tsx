@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { wordColors } from '@/components/wordColors'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { wordColors } from '@/components/looks/wordColors'
 import { formatExactPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'

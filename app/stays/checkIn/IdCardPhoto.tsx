@@ -6,9 +6,9 @@ import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { PhotoChoice } from '@/components/overlays/PhotoChoice'
 import { RumoraImage } from '@/components/RumoraImage'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 interface IdCardPhotoProps {

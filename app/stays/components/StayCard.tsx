@@ -3,10 +3,10 @@ import type { ComponentProps, ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { shadows } from '@/components/shadows'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { shadows } from '@/components/looks/shadows'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 /** The white card that the screens of a booking consist of. */
 export const StayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (

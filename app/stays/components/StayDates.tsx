@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { wordColors } from '@/components/wordColors'
-import { formatDay, weekdayOf, WEEKDAYS, type Day } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { wordColors } from '@/components/looks/wordColors'
+import { formatDay, weekdayOf, WEEKDAYS, type Day } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 export interface StayTimes {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 /** The bar at the foot of a booking's screens. The rest of the screen scrolls above it. */
 export const StayFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>

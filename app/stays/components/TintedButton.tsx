@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 interface TintedButtonProps extends ComponentProps<typeof RumoraButton> {
   tint: 'orange' | 'green' | 'red'

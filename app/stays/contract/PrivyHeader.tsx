@@ -1,5 +1,5 @@
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 
 interface PrivyHeaderProps {
   title: string

@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { wordColors } from '@/components/wordColors'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { wordColors } from '@/components/looks/wordColors'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

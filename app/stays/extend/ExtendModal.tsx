@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { formatDayShort } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { formatDayShort } from '@/core/time/day'
 import { useTexts } from '@/core/texts/i18n'
 
 /** Asks whether to extend a stay or to start a new one. */

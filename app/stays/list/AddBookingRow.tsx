@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraInfoButton } from '@/components/RumoraInfoButton'
-import { Layout } from '@/components/StyleConstants'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraInfoButton } from '@/components/buttons/RumoraInfoButton'
+import { Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 const HIGHEST = { maxHeight: 350 }

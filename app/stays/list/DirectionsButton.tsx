@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { openDirections } from '@/core/link'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { openDirections } from '@/core/links/link'
 import { useTexts } from '@/core/texts/i18n'
 import { getPosition } from '@/platform/position'
 

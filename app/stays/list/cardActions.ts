@@ -1,6 +1,6 @@
 import { fetchUserData } from '@/account/actions'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { NavigationService, routeNameRef } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'

@@ -1,4 +1,4 @@
-import { formatDay, type Day } from '@/core/day'
+import { formatDay, type Day } from '@/core/time/day'
 import { formatExactPrice } from '@/core/money'
 import type { Locale } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'

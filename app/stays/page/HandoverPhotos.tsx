@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraImage } from '@/components/RumoraImage'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

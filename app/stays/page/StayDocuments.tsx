@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

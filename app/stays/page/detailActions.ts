@@ -1,5 +1,5 @@
-import { ask, pathTo } from '@/core/ask'
-import { requireData, withData } from '@/core/result'
+import { ask, pathTo } from '@/core/http/ask'
+import { requireData, withData } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { detailLoad } from '../loads'

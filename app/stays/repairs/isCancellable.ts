@@ -1,4 +1,4 @@
-import { addDays, makeDay, yearOf, type Day } from '@/core/day'
+import { addDays, makeDay, yearOf, type Day } from '@/core/time/day'
 
 import type { WorkOrder } from './types'
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { wordColors } from '@/components/wordColors'
-import { dateOf, monthOf, yearOf } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { wordColors } from '@/components/looks/wordColors'
+import { dateOf, monthOf, yearOf } from '@/core/time/day'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import { TASK_TYPES } from './taskTypes'

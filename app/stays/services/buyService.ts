@@ -1,5 +1,5 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { brandPage } from '@/core/address'
+import { brandPage } from '@/core/links/address'
 import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'

@@ -1,6 +1,6 @@
-import { ask, askForReply, pathTo } from '@/core/ask'
+import { ask, askForReply, pathTo } from '@/core/http/ask'
 import type { StayDurationType } from '@/core/constants'
-import { pickUsable, readList, requireData, withData, type Envelope, type Result } from '@/core/result'
+import { pickUsable, readList, requireData, withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { acLoad, cleaningLoad, mitesLoad, scheduleLoad } from '../loads'

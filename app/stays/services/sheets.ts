@@ -1,6 +1,6 @@
 import { lazySheet } from '@/components/lazyScreen'
 import type { Sheets } from '@/components/overlays/RumoraSwipeModal'
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 
 import type { ServiceACData } from './types'
 

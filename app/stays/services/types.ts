@@ -1,4 +1,4 @@
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 
 /** The time of a visit. */
 export interface Visit {

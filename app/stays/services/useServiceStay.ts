@@ -1,6 +1,6 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { clock } from '@/core/clock'
-import { minuteOf } from '@/core/day'
+import { clock } from '@/core/time/clock'
+import { minuteOf } from '@/core/time/day'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'

@@ -1,6 +1,6 @@
-import { ask, pathTo, writeThenLook } from '@/core/ask'
-import type { Day } from '@/core/day'
-import { readList, requireData, withData, type Result } from '@/core/result'
+import { ask, pathTo, writeThenLook } from '@/core/http/ask'
+import type { Day } from '@/core/time/day'
+import { readList, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import { requestCleaningData, requestServiceACData, requestTungauAddOnData } from './serviceActions'

@@ -1,4 +1,4 @@
-import { addDays, type Day } from '@/core/day'
+import { addDays, type Day } from '@/core/time/day'
 
 interface ServicedStay {
   checkin: Day

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { FoldingSection } from '@/components/FoldingSection'
 import { PriceLines } from '@/components/PriceLines'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { wordColors } from '@/components/wordColors'
-import { formatDay, type Day } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { wordColors } from '@/components/looks/wordColors'
+import { formatDay, type Day } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 interface ShownInstallment {

@@ -1,5 +1,5 @@
 import type { StayDurationType } from '@/core/constants'
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 
 import type { NetworkDetails } from './hotel/types'
 

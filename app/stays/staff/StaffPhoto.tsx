@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { RumoraImage } from '@/components/RumoraImage'
-import { Colors } from '@/components/StyleConstants'
+import { Colors } from '@/components/looks/StyleConstants'
 import housekeeper from '@/images/bookings/housekeeper.svg'
 
 /** The photo of a housekeeper, or a drawing when there is none. */

@@ -1,5 +1,5 @@
-import { ask, askForReply, pathTo, writeThenLook } from '@/core/ask'
-import { withData, type Envelope, type Result } from '@/core/result'
+import { ask, askForReply, pathTo, writeThenLook } from '@/core/http/ask'
+import { withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 
 import type { BookingRecord, OpsData } from '../types'

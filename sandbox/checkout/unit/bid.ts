@@ -1,4 +1,4 @@
-import { formatDay, minuteOf } from '@/core/day'
+import { formatDay, minuteOf } from '@/core/time/day'
 
 import type { User } from '../../account/records'
 import { clock, day } from '../../core/clock'

@@ -1,4 +1,4 @@
-import { calculateStayDuration } from '@/core/stayDuration'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
 import { priceOf, type Stay } from '../../property/rules'
 import type { Property, Room, StayType } from '../../property/types'

@@ -1,4 +1,4 @@
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 
 import { day } from '../../core/clock'
 import { idOf } from '../../core/id'

@@ -1,5 +1,5 @@
-import type { Day } from '@/core/day'
-import { calculateStayDuration } from '@/core/stayDuration'
+import type { Day } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
 import { installmentsOf, priceOf, stayPrice, type Stay } from '../../property/rules'
 import type { Room, StayType } from '../../property/types'

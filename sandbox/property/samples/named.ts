@@ -1,4 +1,4 @@
-import { addMonths } from '@/core/day'
+import { addMonths } from '@/core/time/day'
 
 import { day } from '../../core/clock'
 import { facilityId, unitFacilities } from '../facilities'

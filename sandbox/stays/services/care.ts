@@ -1,4 +1,4 @@
-import { weekdayOf, type Day } from '@/core/day'
+import { weekdayOf, type Day } from '@/core/time/day'
 
 import type { Property, StayType } from '../../property/types'
 import type { Care, MiteRoom, Purchase, Service, Visit } from './types'

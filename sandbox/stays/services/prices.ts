@@ -1,4 +1,4 @@
-import { calculateStayDuration } from '@/core/stayDuration'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 
 import type { Stay } from '../../property/rules'
 import type { StayType } from '../../property/types'

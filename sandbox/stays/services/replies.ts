@@ -1,4 +1,4 @@
-import { formatDay, minuteOf, dayOf } from '@/core/day'
+import { formatDay, minuteOf, dayOf } from '@/core/time/day'
 
 import { day } from '../../core/clock'
 import { spokenLanguage } from '../../core/language'

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import type { useForm } from '@/components/fields/useForm'
-import { RumoraButton } from '@/components/RumoraButton'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import { RumoraIrisBankPicker } from './RumoraIrisBankPicker'

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/RumoraNavigationButton'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
-import { pageOf } from '@/core/link'
+import { pageOf } from '@/core/links/link'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 import type { PageState } from '@/platform/webView/types'

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { maskText } from '@/components/fields/maskText'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import type { useForm } from '@/components/fields/useForm'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useIsForeground } from '@/components/useIsForeground'
 
 import type { CardForm, CardWords } from './card'

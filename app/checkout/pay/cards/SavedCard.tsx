@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { BrandSign } from '@/components/BrandSign'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 /** A card whose number is mostly hidden: "4811 11●● ●●●● 1114". */
 export function SavedCard({ maskedCC }: { maskedCC: string }) {

@@ -1,4 +1,4 @@
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import { i18n } from '@/core/texts/i18n'
 
 import { checkCard, hashOf, payWords, readCard } from './card'

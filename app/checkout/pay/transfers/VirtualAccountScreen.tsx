@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native'
 
 import { BrandSign } from '@/components/BrandSign'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors } from '@/components/StyleConstants'
+import { Colors } from '@/components/looks/StyleConstants'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 
 import { PayNowPage } from '../PayNowPage'

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
-import { Layout } from '@/components/StyleConstants'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import { PaymentSection, TimeToPay } from '../PaymentSection'

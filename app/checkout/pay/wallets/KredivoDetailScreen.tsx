@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 
-import { LatestRun } from '@/core/latestRun'
-import { brandPathOf, pageOf } from '@/core/link'
+import { LatestRun } from '@/core/http/latestRun'
+import { brandPathOf, pageOf } from '@/core/links/link'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import type { Bid } from '@/stays/shared/bid'

@@ -1,5 +1,5 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { clock } from '@/core/clock'
+import { clock } from '@/core/time/clock'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { calculateStatus } from '@/stays/selectors'

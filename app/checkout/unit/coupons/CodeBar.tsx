@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native'
 import { FieldInput } from '@/components/fields/FieldInput'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 interface CodeBarProps {

@@ -1,4 +1,4 @@
-import type { Result } from '@/core/result'
+import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { requestUnitAvailableCoupons, requestUnitCoupon } from '@/property/actions'
 import type { Coupon } from '@/property/types'

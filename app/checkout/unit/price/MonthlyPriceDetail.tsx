@@ -1,4 +1,4 @@
-import { stayLength, type StayDuration } from '@/core/stayDuration'
+import { stayLength, type StayDuration } from '@/core/time/stayDuration'
 import { useTexts } from '@/core/texts/i18n'
 
 import { PlannedPrice, type PlannedPriceProps } from './PlannedPrice'

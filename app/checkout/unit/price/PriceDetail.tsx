@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { PriceLines } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
-import { stayLength, type StayDuration } from '@/core/stayDuration'
+import { stayLength, type StayDuration } from '@/core/time/stayDuration'
 import { useTexts } from '@/core/texts/i18n'
 
 import { StayNotes } from '../../order/StayNotes'

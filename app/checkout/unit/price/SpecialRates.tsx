@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { PriceLines } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'
 

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
 
-import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
-import { Colors } from '@/components/StyleConstants'
+import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
+import { Colors } from '@/components/looks/StyleConstants'
 
 interface HtmlViewProps {
   html: string

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native'
 
 import { FailureBoundary } from '@/components/FailureBoundary'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { BuildingCard } from '@/homes/card/BuildingCard'
 import type { BuildingSummary } from '@/homes/types'

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { linearGradient } from '@/components/linearGradient'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { linearGradient } from '@/components/looks/linearGradient'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 /** The badge of premium homes, which scrolls to their advantages. */

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraCarousel } from '@/components/RumoraCarousel'
-import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
+import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { AccommodationPage } from '../../selectors'

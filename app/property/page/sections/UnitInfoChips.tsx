@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { bedroomText } from '@/homes/bedrooms'
 import { roomSize } from '@/homes/roomSize'

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import type { Day } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import type { Day } from '@/core/time/day'
 import { formatExactPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/StyleConstants'
+import { Layout } from '@/components/looks/StyleConstants'
 
 /** A part of what guests should know about a hotel, under its heading. */
 export const HotelSection = ({ title, children }: { title: string; children: ReactNode }) => (

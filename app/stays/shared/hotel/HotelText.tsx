@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraRenderHtml } from '@/components/RumoraRenderHtml'
+import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 
 /** A text of a hotel with markup. `isSpaced` leaves room between its paragraphs and lists. */
 export const HotelText = ({ html, isSpaced = false }: { html: string; isSpaced?: boolean }) => (

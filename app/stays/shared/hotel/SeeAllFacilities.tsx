@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { RumoraButton } from '@/components/RumoraButton'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { NavigationService } from '@/core/navigation'
 import type { BackendText } from '@/core/texts/backendText'
 import { useTexts } from '@/core/texts/i18n'

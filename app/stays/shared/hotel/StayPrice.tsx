@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { formatExactPrice } from '@/core/money'
 import { useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'

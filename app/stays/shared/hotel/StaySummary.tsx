@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
-import { formatDay, WEEKDAYS, weekdayOf, type Day } from '@/core/day'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { formatDay, WEEKDAYS, weekdayOf, type Day } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 
 import { Bullet } from './Bullet'

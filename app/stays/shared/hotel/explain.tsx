@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
-import { RumoraButton } from '@/components/RumoraButton'
-import { RumoraPressable } from '@/components/RumoraPressable'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/StyleConstants'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 /** A coloured word beside a price, which can be pressed for an explanation. */

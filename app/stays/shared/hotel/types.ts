@@ -1,4 +1,4 @@
-import type { Day } from '@/core/day'
+import type { Day } from '@/core/time/day'
 import type { BackendText } from '@/core/texts/backendText'
 
 /** The details of an ordered stay in a hotel of the network. Amounts are rupiah for all nights. */

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors } from '@/components/looks/StyleConstants'
+import type { Call } from '@/platform/voiceCalls'
+
+import { useDirectCallDuration } from './useDirectCall'
+
+/** The duration of a running call, or how it has ended. */
+export const StatusView = ({ call, statusInProgress }: { call: Call; statusInProgress: boolean }) =>
+  statusInProgress ? <Duration call={call} /> : <StatusLine text={call.endResult ?? ''} />
+
+const Duration = ({ call }: { call: Call }) => <StatusLine text={useDirectCallDuration(call)} />
+
+export const StatusLine = ({ text }: { text: string }) => (
+  <RumoraText size={16} style={styles.line}>
+    {text}
+  </RumoraText>
+)
+
+const styles = StyleSheet.create({ line: { color: Colors.gray } })

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+
+import { CHAT } from '../chatSettings'
+
+/** A message of the chat service itself. */
+export const AdminMessage = ({ message }: { message: string }) =>
+  CHAT.SHOW_ADMIN_MESSAGE && (
+    <View style={styles.notice}>
+      <RumoraText size={12} style={styles.words}>
+        {message}
+      </RumoraText>
+    </View>
+  )
+
+const styles = StyleSheet.create({
+  notice: {
+    margin: Layout.baseMargin,
+    padding: Layout.smallMargin,
+    borderRadius: Layout.baseRadius,
+    backgroundColor: Colors.white,
+  },
+  words: { color: Colors.rumoraDarkgray, textAlign: 'center' },
+})

@@ -1,0 +1,50 @@
+import { View } from 'react-native'
+
+import { MediaWindow } from '@/components/overlays/MediaWindow'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
+import { ZoomView } from '@/components/carousel/ZoomView'
+import { useTexts } from '@/core/texts/i18n'
+import { Picture } from '@/platform/picture'
+
+import type { ChatImage } from './messageList'
+
+interface ChatGalleryProps {
+  images: ChatImage[]
+  /** The id of the pressed picture. */
+  first: string
+  isOpen: boolean
+  onClose: () => void
+  onGone: () => void
+}
+
+/** The pictures of the talk, one at a time. */
+export function ChatGallery({ images, first, isOpen, onClose, onGone }: ChatGalleryProps) {
+  const t = useTexts()
+  const width = useColumnWidth()
+  return (
+    <MediaWindow title={t('chat.media')} isOpen={isOpen} onClose={onClose} onGone={onGone}>
+      {height => (
+        <View style={{ width }}>
+          <RumoraCarousel
+            title={t('chat.media')}
+            height={height}
+            firstIndex={Math.max(
+              0,
+              images.findIndex(({ id }) => id === first),
+            )}
+            takesFocus
+            loadMinimal
+            showsPagination={false}
+          >
+            {images.map(({ id, uri }) => (
+              <ZoomView key={id} onPullAway={onClose}>
+                <Picture source={uri} alt={t('chat.photo')} contentFit="contain" style={{ width, height }} />
+              </ZoomView>
+            ))}
+          </RumoraCarousel>
+        </View>
+      )}
+    </MediaWindow>
+  )
+}

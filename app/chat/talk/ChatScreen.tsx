@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { FailureView } from '@/components/FailureView'
+import { RumoraList, type ListHandle } from '@/components/lists/RumoraList'
+import { PhotoChoice } from '@/components/overlays/PhotoChoice'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import background from '@/images/chat/chat-background.svg'
+import { Picture } from '@/platform/picture'
+
+import * as chatActions from './chatActions'
+import { AdminMessage } from './AdminMessage'
+import { ChatGallery } from './ChatGallery'
+import { ChatStatus } from './ChatStatus'
+import { CompletedChat } from './CompletedChat'
+import { Message } from './Message'
+import { MessageInput } from './MessageInput'
+import { messageIdOf, sbAdjustMessageList } from './messageList'
+import { useDraft } from './useDraft'
+import { useTalk } from './useTalk'
+
+/** The talk with the customer service, the newest message at the bottom. */
+export default function ChatScreen({ route }: ScreenProps<'chat'>) {
+  const { chatTemplateId, defaultTextMessage = '' } = route.params ?? {}
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [textMessage, setTextMessage] = useDraft()
+  const { channel, query, hasFailed, start } = useTalk(route.key, chatTemplateId, () =>
+    setTextMessage(typed => typed || defaultTextMessage),
+  )
+  const url = channel?.url
+  const { messages, images, error } = useMessages(url)
+  const { list, showNewest } = useNewestInSight(messages[0] && messageIdOf(messages[0]))
+  const [isChoosingPhoto, setIsChoosingPhoto] = useState(false)
+  const [picture, setPicture] = useState({ id: '', isOpen: false })
+
+  /** The staff sees that the user is typing, but not what. */
+  function write(text: string) {
+    setTextMessage(text)
+    if (!url || (text === '') === (textMessage === '')) return
+    dispatch(text === '' ? chatActions.typingEnd(url) : chatActions.typingStart(url))
+  }
+
+  function send() {
+    if (!url || textMessage === '') return
+    write('')
+    dispatch(chatActions.onSendButtonPress(url, textMessage))
+  }
+
+  const loadOlder = () => query && dispatch(chatActions.getPrevMessageList(query))
+
+  return (
+    <RumoraScreen
+      header={<RumoraHeader title={t('chat.title')} renderRightItem={() => <RumoraNavigationButton type="close" />} />}
+    >
+      <View style={styles.talk}>
+        <Picture source={background} style={styles.background} />
+        {hasFailed ? (
+          <FailureView reason={DEFAULT_ERROR_MESSAGE} onRetry={() => start()} />
+        ) : (
+          <RumoraList
+            ref={list}
+            inverted
+            data={messages}
+            keyOf={messageIdOf}
+            isLoading={!channel}
+            error={error}
+            onRetry={loadOlder}
+            renderEmptyList={() => <View />}
+            renderRow={({ item }) =>
+              item.messageType === 'admin' ? (
+                <AdminMessage message={item.message ?? ''} />
+              ) : (
+                <Message
+                  message={item}
+                  onPressImage={() => setPicture({ id: messageIdOf(item), isOpen: true })}
+                  onRetry={() => dispatch(chatActions.sendAgain(item.reqId))}
+                />
+              )
+            }
+            onEndReached={loadOlder}
+            onEndReachedThreshold={0.5}
+            initialListSize={9}
+            pageSize={9}
+            windowSize={19}
+            wrapperStyle={styles.list}
+            wrapperContainerStyle={styles.messages}
+          />
+        )}
+      </View>
+      {channel?.completed ? (
+        <CompletedChat onChoose={start} />
+      ) : (
+        <MessageInput
+          textMessage={textMessage}
+          onChangeText={write}
+          onFocus={showNewest}
+          onLeftPress={() => setIsChoosingPhoto(true)}
+          onRightPress={send}
+          disabled={!channel}
+        />
+      )}
+      <PhotoChoice
+        title={t('chat.addPhoto.label')}
+        isOpen={isChoosingPhoto}
+        onClose={() => setIsChoosingPhoto(false)}
+        onChoose={photo => url && dispatch(chatActions.onFileButtonPress(url, photo))}
+      />
+      <ChatStatus newest={messages[0]} isCompleted={channel?.completed ?? false} />
+      {picture.id !== '' && (
+        <ChatGallery
+          images={images}
+          first={picture.id}
+          isOpen={picture.isOpen}
+          onClose={() => setPicture({ ...picture, isOpen: false })}
+          onGone={() => setPicture({ id: '', isOpen: false })}
+        />
+      )}
+    </RumoraScreen>
+  )
+}
+
+function useMessages(url: string | undefined) {
+  const { list, error } = useAppSelector(state => state.chatReducer.chat)
+  const userId = useAppSelector(state => state.userReducer.userChatData?.userId)
+  const ofTalk = list.filter(({ channelUrl }) => channelUrl === url)
+  return { ...sbAdjustMessageList(ofTalk, userId), error }
+}
+
+/** Milliseconds until the row of a new message is drawn. */
+const ROW_TIME = 100
+
+/** Scrolls to each new message. */
+function useNewestInSight(newest: string | undefined) {
+  const list = useRef<ListHandle>(null)
+  useEffect(() => {
+    const timer = setTimeout(() => list.current?.scrollToStart(), ROW_TIME)
+    return () => clearTimeout(timer)
+  }, [newest])
+  return { list, showNewest: () => void setTimeout(() => list.current?.scrollToStart(), ROW_TIME) }
+}
+
+const styles = StyleSheet.create({
+  talk: { flex: 1, overflow: 'hidden' },
+  background: { position: 'absolute', width: 540, height: 1440 },
+  list: { backgroundColor: Colors.transparent },
+  messages: { paddingVertical: Layout.smallMargin },
+})

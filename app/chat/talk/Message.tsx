@@ -1,0 +1,114 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { Picture } from '@/platform/picture'
+
+import { CHAT } from '../chatSettings'
+import { sbIsImageMessage, type ShownMessage } from './messageList'
+import { FileItem, ImageItem, TextItem } from './MessageContent'
+
+interface MessageProps {
+  message: ShownMessage
+  /** How many members have not read the message yet. */
+  readCount?: number
+  /** Called when the sender's picture is pressed. */
+  onPress?: () => void
+  onPressImage: () => void
+  /** Called to send a failed message again. */
+  onRetry: () => void
+}
+
+/**
+ * A message: those of the user are on the right, others on the left. The first of several by one sender has a picture.
+ */
+export function Message({ message, readCount = 0, onPress, onPressImage, onRetry }: MessageProps) {
+  const t = useTexts()
+  const { isUser, isShow, failed, sender, time } = message
+  const name = CHAT.SHOW_NICKNAME ? sender?.nickname : CHAT.DEFAULT_NICKNAME
+  return (
+    <View style={[styles.row, isUser && styles.own, isShow && styles.first]}>
+      {!isUser && (
+        <View style={styles.slot}>{isShow && <Avatar profileUrl={sender?.profileUrl} onPress={onPress} />}</View>
+      )}
+      {isUser && CHAT.SHOW_READ_COUNT && readCount !== 0 && (
+        <RumoraText size={10} style={styles.readCount}>
+          {readCount}
+        </RumoraText>
+      )}
+      <View style={[styles.column, isUser && styles.ownColumn]}>
+        <View style={[styles.bubble, isUser && styles.ownBubble]}>
+          {!isUser && isShow && name && <RumoraText style={styles.name}>{name}</RumoraText>}
+          <MessageBody message={message} onPressImage={onPressImage} />
+          <RumoraText style={styles.time}>{time}</RumoraText>
+        </View>
+        {failed && (
+          <RumoraPressable
+            {...generateTestLabel('send-again-button')}
+            onPress={onRetry}
+            hitSlop={7}
+            style={styles.failed}
+          >
+            <Ionicons name="alert-circle" size={15} color={Colors.rumoraDarkred} />
+            <RumoraText size={12} bold style={styles.retry}>
+              {t('common.tryAgain')}
+            </RumoraText>
+          </RumoraPressable>
+        )}
+      </View>
+    </View>
+  )
+}
+
+function MessageBody({ message: { messageType, message = '', url, name = '', type }, onPressImage }: MessageBodyProps) {
+  if (messageType !== 'file') return <TextItem message={message} />
+  if (!url || !sbIsImageMessage({ type })) return <FileItem name={name} />
+  return <ImageItem address={url} onPress={onPressImage} />
+}
+
+type MessageBodyProps = Pick<MessageProps, 'message' | 'onPressImage'>
+
+function Avatar({ profileUrl, onPress }: { profileUrl?: string; onPress?: () => void }) {
+  const address = CHAT.SHOW_PROFILE_IMAGE ? profileUrl : CHAT.DEFAULT_PROFILE_URL
+  const face = <View style={styles.avatar}>{address && <Picture source={address} style={styles.face} />}</View>
+  return onPress ? (
+    <RumoraPressable {...generateTestLabel('sender')} onPress={onPress}>
+      {face}
+    </RumoraPressable>
+  ) : (
+    face
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: Layout.tinyMargin,
+    marginTop: Layout.tinyMargin,
+    marginHorizontal: Layout.baseMargin,
+  },
+  own: { justifyContent: 'flex-end' },
+  first: { marginTop: Layout.baseMargin },
+  slot: { width: 34, height: 34, alignItems: 'center' },
+  avatar: { width: 30, height: 30, borderRadius: 15, overflow: 'hidden', backgroundColor: Colors.gray },
+  face: { width: '100%', height: '100%' },
+  readCount: { alignSelf: 'flex-end', color: Colors.rumoraDarkred },
+  column: { maxWidth: 250, alignItems: 'flex-start' },
+  ownColumn: { alignItems: 'flex-end' },
+  bubble: {
+    maxWidth: '100%',
+    padding: Layout.smallMargin,
+    borderRadius: Layout.mediumRadius,
+    backgroundColor: Colors.darkPink,
+  },
+  ownBubble: { backgroundColor: '#F8EFBA' },
+  // The brand's reds are too pale for words on this ground.
+  name: { fontSize: 15, lineHeight: 20, color: '#A52E2E' },
+  time: { fontSize: 8, lineHeight: 10, textAlign: 'right', color: Colors.rumoraDarkgray },
+  failed: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, height: 30 },
+  retry: { color: Colors.rumoraDarkred },
+})

@@ -1,0 +1,83 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { FieldInput } from '@/components/fields/FieldInput'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { isSendKey } from '@/platform/keyboard'
+
+interface MessageInputProps {
+  textMessage: string
+  onChangeText: (text: string) => void
+  onFocus: () => void
+  /** Called when the camera button is pressed. */
+  onLeftPress: () => void
+  /** Called when the send button is pressed. */
+  onRightPress: () => void
+  disabled: boolean
+}
+
+export function MessageInput(props: MessageInputProps) {
+  const { textMessage, onChangeText, onFocus, onLeftPress, onRightPress, disabled } = props
+  const t = useTexts()
+  return (
+    <View style={styles.bar}>
+      <RumoraPressable
+        {...generateTestLabel('photo-button')}
+        aria-label={t('chat.sendPhoto')}
+        onPress={onLeftPress}
+        disabled={disabled}
+        style={styles.button}
+      >
+        <Ionicons name="camera-outline" size={Layout.smallIconSize} color={INK} />
+      </RumoraPressable>
+      <FieldInput
+        value={textMessage}
+        placeholder={t('chat.placeholder')}
+        aria-label={t('chat.placeholder')}
+        onChangeText={onChangeText}
+        onFocus={onFocus}
+        onKeyPress={event => {
+          if (!isSendKey(event)) return
+          event.preventDefault()
+          onRightPress()
+        }}
+        autoCapitalize="none"
+        multiline
+        editable={!disabled}
+        accessibilityLabel="message-input"
+        style={styles.input}
+      />
+      <RumoraPressable
+        {...generateTestLabel('send-button')}
+        aria-label={t('chat.send')}
+        onPress={onRightPress}
+        style={styles.button}
+      >
+        <Ionicons name="send" size={Layout.baseIconSize} color={textMessage ? Colors.rumoraRed : INK} />
+      </RumoraPressable>
+    </View>
+  )
+}
+
+const INK = '#494e57'
+
+/** Lets the field grow with its text in browsers. On phones it always does. */
+const growInBrowser = { fieldSizing: 'content' }
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', minHeight: Layout.controlHeight, backgroundColor: Colors.white },
+  button: { width: 50, height: Layout.controlHeight, alignItems: 'center', justifyContent: 'center' },
+  // It grows with the text, up to four lines.
+  input: {
+    flex: 1,
+    minHeight: Layout.controlHeight,
+    maxHeight: 105,
+    paddingVertical: 12,
+    lineHeight: 20,
+    textAlignVertical: 'center',
+    ...growInBrowser,
+  },
+})

@@ -1,0 +1,109 @@
+import { DEFAULT_ERROR_MESSAGE } from '@/core/constants'
+import type { AppThunk } from '@/core/state/redux'
+import type { ChatEvent, ChatMessage, MessageListQuery } from '@/platform/chat'
+import type { Photo } from '@/platform/photos/types'
+
+import * as chat from '../shared/chatService'
+import { changeMessages } from './unsent'
+import * as updates from '../updates'
+
+/** Leaves the last talk. Only unsent messages stay in the list. */
+export const initChatScreen = (): AppThunk => dispatch => {
+  chat.sbRemoveHandlers()
+  dispatch(updates.talkLeft())
+}
+
+/** Follows the events of one channel. */
+export const createChatHandler =
+  (channelUrl: string, onOpen: () => void): AppThunk =>
+  dispatch =>
+    chat.sbListen(event => {
+      if (event.channelUrl === channelUrl) dispatch(takeEvent(event))
+    }, onOpen)
+
+const takeEvent =
+  (event: ChatEvent): AppThunk =>
+  dispatch => {
+    switch (event.event) {
+      case 'messageReceived':
+        chat.sbMarkAsRead(event)
+        return dispatch(updates.messageReceived(event.message))
+      case 'messageUpdated':
+        return dispatch(updates.messageUpdated(event.message))
+      case 'messageDeleted':
+        return dispatch(updates.messageDeleted(event.messageId))
+      case 'userJoined':
+      case 'userLeft':
+        return dispatch(updates.memberCountChanged({ memberCount: event.channel.memberCount }))
+    }
+  }
+
+/** Loads the next page of older messages. */
+export const getPrevMessageList =
+  (query: MessageListQuery): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (query.isLoading) return
+    if (!query.hasMore) return void dispatch(updates.messageListFail({}))
+    await chat.sbGetMessageList(query).then(
+      list => dispatch(changeMessages(updates.messageListSuccess({ list }))),
+      () => dispatch(updates.messageListFail({ error: DEFAULT_ERROR_MESSAGE })),
+    )
+  }
+
+/** Loads the messages that were written while the app was offline. */
+export const getMissedMessages =
+  (channelUrl: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { list } = getState().chatReducer.chat
+    const newest = list.find(entry => entry.channelUrl === channelUrl && entry.messageId !== undefined)
+    const query = chat.sbCreatePreviousMessageListQuery(channelUrl)
+    const missed: ChatMessage[] = []
+    do missed.push(...(await chat.sbGetMessageList(query)))
+    while (query.hasMore && (missed.at(-1)?.messageId ?? 0) > (newest?.messageId ?? Infinity))
+    dispatch(changeMessages(updates.messageListSuccess({ list: missed })))
+  }
+
+export const onSendButtonPress =
+  (url: string, text: string): AppThunk =>
+  dispatch =>
+    dispatch(sendEntry(onSent => chat.sbSendTextMessage({ url }, text, onSent)))
+
+export const onFileButtonPress =
+  (url: string, photo: Photo): AppThunk =>
+  dispatch =>
+    dispatch(sendEntry(onSent => chat.sbSendFileMessage({ url }, photo, onSent)))
+
+/** Sends a message again that has failed. */
+export const sendAgain =
+  (reqId?: string): AppThunk =>
+  (dispatch, getState) => {
+    const entry = getState().chatReducer.chat.list.find(message => message.failed && message.reqId === reqId)
+    if (entry) dispatch(sendEntry(onSent => chat.sbSendAgain(entry, onSent)))
+  }
+
+/** Adds a message to the list and sends it. It stays in the list when sending fails. */
+const sendEntry =
+  (start: (onSent: (confirmed?: ChatMessage) => void) => chat.ChatEntry): AppThunk =>
+  dispatch => {
+    const message = start(confirmed =>
+      dispatch(
+        changeMessages(
+          confirmed
+            ? updates.sendMessageSuccess({ message: confirmed })
+            : updates.sendMessageFail({ reqId: message.reqId }),
+        ),
+      ),
+    )
+    dispatch(changeMessages(updates.sendMessageTemporary({ message })))
+  }
+
+/** Shows the staff that the user is typing. A failure does not matter. */
+export const typingStart =
+  (url: string): AppThunk =>
+  () =>
+    void chat.sbTypingStart(url).catch(() => undefined)
+
+export const typingEnd =
+  (url: string): AppThunk =>
+  () =>
+    void chat.sbTypingEnd(url).catch(() => undefined)

@@ -1,0 +1,35 @@
+import { openerOf } from '@/core/links/link'
+
+interface TextPart {
+  text: string
+  /** The address that a press opens. */
+  address?: string
+}
+
+const SCHEME = String.raw`https?:\/\/[^\s<>"]+`
+const MAIL = String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`
+const HOST = String.raw`(?:[a-z0-9-]+\.)+`
+/**
+ * Matches addresses without a scheme only if they are unmistakable: "www.", a common ending, or a path after the host.
+ */
+const BARE = String.raw`\b${HOST}(?:[a-z]{2,}\/[^\s<>"]*|(?:com|net|org|id)\b)|\bwww\.${HOST}[a-z]{2,}\b`
+const LINKS = new RegExp(`(${SCHEME}|${MAIL}|${BARE})`, 'i')
+
+/** Splits a message into plain texts and links to web and e-mail addresses. */
+export function findLinks(message: string): TextPart[] {
+  return message.split(LINKS).flatMap((text, index) => {
+    if (index % 2 === 0) return text ? [{ text }] : []
+    // Punctuation after an address belongs to the sentence.
+    const link = text.replace(/[.,;:!?)\]']+$/, '')
+    const rest = text.slice(link.length)
+    return [{ text: link, address: addressOf(link) }, ...(rest ? [{ text: rest }] : [])]
+  })
+}
+
+function addressOf(link: string): string {
+  if (/^https?:/i.test(link)) return secure(link)
+  return link.includes('@') ? `mailto:${link}` : `https://${link}`
+}
+
+/** The address with https, except for services on a developer's own machine. */
+export const secure = (address: string) => (openerOf(address) ? address : address.replace(/^http:/i, 'https:'))

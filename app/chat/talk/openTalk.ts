@@ -1,0 +1,80 @@
+import { STORAGE_KEY } from '@/core/constants'
+import { setChatBadge } from '@/core/state/actions'
+import type { AppThunk } from '@/core/state/redux'
+import { storage } from '@/core/storage'
+import { withinTime } from '@/core/time/withinTime'
+import type { MessageListQuery } from '@/platform/chat'
+
+import * as chatActions from './chatActions'
+import { requestChat } from '../shared/chatLoginActions'
+import * as chat from '../shared/chatService'
+import { restoreUnsent } from './unsent'
+import { memberCountChanged } from '../updates'
+
+export interface Talk {
+  channel: chat.SupportChannel
+  /** Loads older messages. */
+  query: MessageListQuery
+}
+
+interface TalkOptions {
+  /** The id of the question or issue that the talk is about. */
+  topic?: string
+  /** Ends the chat, even while it is still opening. */
+  signal: AbortSignal
+  /** Called when the connection has come back. */
+  onReturn: () => void
+}
+
+/** Milliseconds for which the first page waits for the connection, so that no new message is missed. */
+const CONNECTION_TIME = 2000
+
+/**
+ * Opens a talk and follows it. Returns "refused" when the user gets none, and "failed" when the service cannot be
+ * reached.
+ */
+export const openTalk =
+  ({ topic, signal, onReturn }: TalkOptions): AppThunk<Promise<Talk | 'refused' | 'failed'>> =>
+  async dispatch => {
+    dispatch(chatActions.initChatScreen())
+    void dispatch(restoreUnsent())
+    dispatch(forgetBadge())
+    const login = await dispatch(requestChat(topic, signal))
+    if (!login || signal.aborted) return 'refused'
+    const url = login.channel
+
+    let isOpen = false
+    function follow() {
+      return new Promise<void>(resolve => {
+        const onOpen = () => (isOpen ? onReturn() : resolve())
+        dispatch(chatActions.createChatHandler(url, onOpen))
+      })
+    }
+    try {
+      const [channel] = await Promise.all([chat.sbGetGroupChannel(url), withinTime(follow(), CONNECTION_TIME)])
+      const query = chat.sbCreatePreviousMessageListQuery(url)
+      isOpen = true
+      if (signal.aborted) return 'refused'
+      dispatch(memberCountChanged({ memberCount: channel.memberCount }))
+      chat.sbMarkAsRead({ channelUrl: url })
+      void dispatch(chatActions.getPrevMessageList(query))
+      return { channel, query }
+    } catch {
+      return 'failed'
+    }
+  }
+
+/** Loads the messages that were written meanwhile. */
+export const catchUp =
+  (channelUrl: string): AppThunk<Promise<void>> =>
+  dispatch => {
+    dispatch(forgetBadge())
+    chat.sbMarkAsRead({ channelUrl })
+    return dispatch(chatActions.getMissedMessages(channelUrl))
+  }
+
+/** Resets the count of unread messages, because the chat is open. */
+const forgetBadge = (): AppThunk => dispatch => {
+  dispatch(setChatBadge(null))
+  for (const key of [STORAGE_KEY.CHAT_BADGE, 'notificationDataUrl']) void storage.removeItem(key).catch(() => undefined)
+}

@@ -1,0 +1,37 @@
+import { ayu, signIn, createStore } from '@/testing'
+
+import type { ChatEntry } from '../shared/chatService'
+import { changeMessages, restoreUnsent } from './unsent'
+import * as updates from '../updates'
+
+const text: ChatEntry = { reqId: 'a', channelUrl: 'support', messageType: 'user', message: 'Halo', createdAt: 0 }
+const uri = 'data:image/jpeg;base64,/9j/'
+const photo: ChatEntry = {
+  reqId: 'b',
+  channelUrl: 'support',
+  messageType: 'file',
+  url: 'file:///cache/ac.jpg',
+  photo: { uri: 'file:///cache/ac.jpg', name: 'ac.jpg', type: 'image/jpeg', base64: '/9j/' },
+  createdAt: 1,
+}
+
+/** As the app starts for this user. */
+async function restart(userId = ayu._id) {
+  const store = signIn(createStore(), { ...ayu, _id: userId })
+  await Promise.all([store.dispatch(restoreUnsent()), store.dispatch(restoreUnsent())])
+  return store
+}
+const listOf = (store: ReturnType<typeof createStore>) => store.getState().chatReducer.chat.list
+
+test('what was not sent is there again after a restart, for its user alone and until it is sent', async () => {
+  const first = signIn()
+  for (const message of [text, photo]) first.dispatch(changeMessages(updates.sendMessageTemporary({ message })))
+
+  const second = await restart()
+  const restored = { ...photo, failed: true, url: uri, photo: { ...photo.photo, uri } }
+  expect(listOf(second)).toEqual([restored, { ...text, failed: true }])
+  expect(listOf(await restart('budi'))).toEqual([])
+
+  second.dispatch(changeMessages(updates.sendMessageSuccess({ message: { ...text, messageId: 1 } })))
+  expect(listOf(await restart())).toEqual([restored])
+})

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { APP_STATE } from '@/core/constants'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { i18n } from '@/core/texts/i18n'
+
+import { catchUp, openTalk, type Talk } from './openTalk'
+import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from '../shared/chatService'
+
+/** Milliseconds until missed messages are requested again after a failure. */
+const RETRY_AFTER = 3000
+
+/** Opens a talk for as long as the screen is open. The screen closes when the user is not signed in or gets no talk. */
+export function useTalk(routeKey: string, chatTemplateId: string | undefined, onStart: () => void) {
+  const dispatch = useAppDispatch()
+  const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)
+  // Before the app is running, it is unknown whether a user is signed in.
+  const isRunning = useAppSelector(state => state.appReducer.appState !== APP_STATE.STARTED)
+  const [talk, setTalk] = useState<Talk>()
+  const [hasFailed, setHasFailed] = useState(false)
+  /** Counts how often the connection was restored. */
+  const [returns, setReturns] = useState(0)
+  const [attempt, setAttempt] = useState({ topic: chatTemplateId })
+
+  function start(topic = chatTemplateId) {
+    setTalk(undefined)
+    setHasFailed(false)
+    setAttempt({ topic })
+  }
+
+  const settle = useEffectEvent((opened: Talk | 'refused' | 'failed') => {
+    if (opened === 'refused') {
+      DropdownHolder.alert('error', i18n.t('chat.alert.failedOpen'))
+      NavigationService.close(routeKey)
+    } else if (opened === 'failed') {
+      setHasFailed(true)
+    } else {
+      setTalk(opened)
+      onStart()
+    }
+  })
+  useEffect(() => {
+    if (!isLoggedIn) return
+    const ending = new AbortController()
+    const { signal } = ending
+    void dispatch(openTalk({ topic: attempt.topic, signal, onReturn: () => setReturns(count => count + 1) })).then(
+      opened => {
+        if (!signal.aborted) settle(opened)
+      },
+    )
+    return () => {
+      ending.abort()
+      void sbDisconnect().catch(() => undefined)
+    }
+  }, [isLoggedIn, attempt, dispatch])
+
+  useEffect(() => {
+    if (isRunning && !isLoggedIn) NavigationService.close(routeKey)
+  }, [isRunning, isLoggedIn, routeKey])
+
+  const url = talk?.channel.url
+  const memberCount = useAppSelector(state => state.chatReducer.chat.memberCount)
+  useEffect(() => {
+    if (url === undefined || returns === 0) return
+    let timer: ReturnType<typeof setTimeout>
+    const tryAgain = () => (timer = setTimeout(() => setReturns(count => count + 1), RETRY_AFTER))
+    dispatch(catchUp(url)).catch(tryAgain)
+    return () => clearTimeout(timer)
+  }, [url, returns, dispatch])
+  // Whether the shown channel is up to date.
+  const isCurrent = returns === 0 && memberCount === talk?.channel.memberCount
+  useEffect(() => {
+    if (url === undefined || isCurrent) return
+    const show = (channel: SupportChannel) =>
+      setTalk(current => (current?.channel.url === url ? { ...current, channel } : current))
+    sbGetGroupChannel(url).then(show, () => undefined)
+  }, [url, memberCount, returns, isCurrent])
+
+  return { ...talk, hasFailed, start }
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+
+import { RumoraSafeAreaView } from '@/account/shared/RumoraSafeAreaView'
+import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
+import { Layout } from '@/components/looks/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { Notification } from './Notification'
+import { TalkToUs } from './TalkToUs'
+import { requestUnClickedNotificationCount } from '../shared/inboxCount'
+
+/** The tab with the ways to get help, and with the messages of campaigns. */
+export default function TalkToUsScreen() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const count = useAppSelector(state => state.appReducer.unClickedNotificationCount)
+
+  useEffect(() => {
+    if (Layout.isIOS && isFocused) void dispatch(requestUnClickedNotificationCount())
+  }, [isFocused, dispatch])
+
+  return (
+    <RumoraSafeAreaView>
+      <RumoraTab withoutOuterMargin>
+        <TabPage id="talkToUs" title={t('talkToUs.tab1')} textStyle={titleStyle}>
+          <TalkToUs />
+        </TabPage>
+        <TabPage id="notification" title={t('talkToUs.tab2', { count })} textStyle={titleStyle}>
+          <Notification />
+        </TabPage>
+      </RumoraTab>
+    </RumoraSafeAreaView>
+  )
+}
+
+const titleStyle = { fontSize: 15 }

@@ -1,0 +1,72 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from './RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../looks/StyleConstants'
+
+interface ChipProps {
+  text: string
+  /** A small label after the text. */
+  badge?: string
+  isOn: boolean
+  /** Whether it is filled with red while it is on. */
+  isFilled?: boolean
+  /** "radio" when only one of its row can be on. */
+  role?: 'checkbox' | 'radio'
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel: string
+}
+
+/** A rounded label. With `onPress` it is a choice that can be switched on and off. */
+export function Chip({
+  text,
+  badge,
+  isOn,
+  isFilled = false,
+  role = 'checkbox',
+  onPress,
+  style,
+  accessibilityLabel,
+}: ChipProps) {
+  return (
+    <RumoraPressable
+      style={[styles.chip, isOn && styles.on, isOn && isFilled && styles.filled, style]}
+      onPress={onPress}
+      disabled={!onPress}
+      role={role}
+      aria-checked={isOn}
+      hitSlop={Layout.tinyMargin}
+      {...generateTestLabel(accessibilityLabel)}
+    >
+      <RumoraText numberOfLines={1} style={isOn ? (isFilled ? styles.onRed : styles.onText) : styles.text}>
+        {text}
+      </RumoraText>
+      {badge && (
+        <RumoraText size={10} bold style={styles.onText}>
+          {badge}
+        </RumoraText>
+      )}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 35,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.transparent,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.lightergray,
+  },
+  on: { borderColor: Colors.rumoraRed, backgroundColor: Colors.rumoraBackgroundRed },
+  filled: { backgroundColor: Colors.rumoraRed },
+  text: { color: Colors.rumoraDarkgray },
+  onText: { color: Colors.rumoraDarkred },
+  onRed: { color: Colors.white },
+})

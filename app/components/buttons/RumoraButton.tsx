@@ -1,0 +1,137 @@
+import { useState, type ComponentProps, type ReactNode } from 'react'
+import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
+import { FontAwesomeIcon } from '../FontAwesomeIcon'
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from './RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../looks/StyleConstants'
+
+type ButtonType = 'flat' | 'bordered' | 'text'
+type ButtonColor = 'primary' | 'secondary' | 'white' | 'facebook' | 'line' | 'google'
+
+interface RumoraButtonProps {
+  /** Shown in capitals, unless `noFormatting` is set. */
+  caption?: string
+  noFormatting?: boolean
+  type?: ButtonType
+  color?: ButtonColor
+  icon?: ComponentProps<typeof FontAwesomeIcon>['name']
+  iconSize?: number
+  /** The button refuses further presses until the promise that it returns has settled. */
+  onPress?: () => unknown
+  /** The address of the page that the button opens. It makes the button a link in browsers. */
+  address?: string
+  onPressIn?: () => void
+  isLoading?: boolean
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Enlarges the touch area of a low button. */
+  hitSlop?: number
+  textStyle?: StyleProp<TextStyle>
+  /** Replaces icon and caption. */
+  children?: ReactNode
+  /** The automation label. */
+  accessibilityLabel?: string
+  /** The name to read aloud, for a button without words. */
+  'aria-label'?: string
+}
+
+export function RumoraButton({
+  caption = '',
+  noFormatting,
+  type = 'flat',
+  color = 'primary',
+  icon,
+  iconSize,
+  onPress,
+  isLoading,
+  disabled,
+  style,
+  textStyle,
+  children,
+  accessibilityLabel,
+  ...props
+}: RumoraButtonProps) {
+  const [isLocked, setIsLocked] = useState(false)
+  const isRefusing = disabled || isLocked
+  const look = lookOf(type, color)
+
+  // A locked button is not disabled, because it would lose the keyboard's focus.
+  function press() {
+    if (isLocked || isLoading) return
+    setIsLocked(true)
+    return Promise.resolve()
+      .then(onPress)
+      .finally(() => setIsLocked(false))
+  }
+
+  const content = children ?? (
+    <RumoraText
+      bold
+      numberOfLines={2}
+      style={[styles.caption, { color: disabled ? Colors.white : look.caption }, textStyle]}
+    >
+      {icon && <FontAwesomeIcon name={icon} size={iconSize || 15} />}
+      {icon && caption && '\u00a0\u00a0\u00a0'}
+      {noFormatting ? caption : caption.toUpperCase()}
+    </RumoraText>
+  )
+
+  return (
+    <RumoraPressable
+      aria-label={isLoading ? caption : undefined}
+      aria-busy={isLoading}
+      {...props}
+      {...generateTestLabel(accessibilityLabel)}
+      style={[styles.button, look.button, isRefusing && styles.refusing, style]}
+      onPress={onPress && press}
+      disabled={disabled}
+      aria-disabled={isRefusing || isLoading}
+    >
+      {isLoading ? <ActivityIndicator aria-hidden color={look.caption} /> : content}
+    </RumoraPressable>
+  )
+}
+
+function lookOf(type: ButtonType, color: ButtonColor): { caption: string; button?: ViewStyle } {
+  if (type === 'text') return { caption: Colors.rumoraDarkred }
+  if (type === 'flat')
+    return { caption: captions[color] ?? Colors.white, button: { backgroundColor: backgrounds[color] } }
+  const [caption, borderColor] = borders[color] ?? [Colors.rumoraDarkred, Colors.rumoraRed]
+  return { caption, button: { borderWidth: 1, borderColor } }
+}
+
+type Palette = Partial<Record<ButtonColor, string>>
+
+const captions: Palette = {
+  secondary: Colors.black,
+  white: Colors.rumoraDarkred,
+  line: Colors.black,
+  google: Colors.rumoraDarkgray,
+}
+/** The colours of buttons with a border. */
+const borders: Partial<Record<ButtonColor, [caption: string, border: string]>> = {
+  white: [Colors.white, Colors.white],
+  secondary: [Colors.black, Colors.rumoraTurquoise],
+}
+const backgrounds: Palette = {
+  primary: Colors.rumoraRed,
+  secondary: Colors.rumoraTurquoise,
+  white: Colors.white,
+  facebook: Colors.facebookBlue,
+  line: Colors.lineGreen,
+  google: Colors.white,
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: Layout.controlHeight,
+    paddingHorizontal: Layout.baseMargin,
+    borderRadius: Layout.baseRadius,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  caption: { textAlign: 'center' },
+  refusing: { backgroundColor: Colors.gray, borderColor: Colors.gray },
+})

@@ -1,0 +1,32 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from './RumoraPressable'
+import { Colors, Layout } from '../looks/StyleConstants'
+
+interface RumoraInfoButtonProps {
+  'aria-label': string
+  onPress?: () => void
+  size?: number
+  color?: string
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel: string
+}
+
+/** An info button that explains the text beside it. */
+export const RumoraInfoButton = ({
+  size = Layout.smallIconSize,
+  color = Colors.dimgray,
+  style,
+  accessibilityLabel,
+  ...press
+}: RumoraInfoButtonProps) => (
+  <RumoraPressable {...generateTestLabel(accessibilityLabel)} {...press} hitSlop={12} style={[styles.button, style]}>
+    <Ionicons name="information-circle-outline" size={size} color={color} />
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  button: { marginHorizontal: Layout.tinyMargin },
+})

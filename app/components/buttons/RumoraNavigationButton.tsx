@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet } from 'react-native'
+
+import { NavigationService } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import { firebase } from '@/platform/firebase'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { RumoraPressable } from './RumoraPressable'
+import { RumoraText } from '../RumoraText'
+import { Colors, Layout } from '../looks/StyleConstants'
+
+interface RumoraNavigationButtonProps {
+  type?: 'back' | 'close'
+  mode?: 'icon' | 'text'
+  /** Shown in the mode "text". */
+  text?: string
+  color?: string
+  /** Called instead of going back. */
+  onPress?: () => unknown
+  /** Called after going back. */
+  callback?: () => void
+}
+
+/** The button in a header that leaves the screen. */
+export function RumoraNavigationButton(props: RumoraNavigationButtonProps) {
+  const { type = 'back', mode = 'icon', text, color = Colors.white, onPress, callback } = props
+  const t = useTexts()
+
+  function leave() {
+    if (!NavigationService.goBack()) return
+    firebase.analytics().logEvent('back')
+    firebase.analytics().logEvent('click_item', { name: 'back' })
+    callback?.()
+  }
+
+  return (
+    <RumoraPressable
+      {...generateTestLabel(`${type}-button`)}
+      style={[styles.button, mode === 'text' && styles.words]}
+      onPress={onPress ?? leave}
+      aria-label={mode === 'text' ? text : t(type === 'close' ? 'common.Close' : 'common.Back')}
+    >
+      {mode === 'text' ? (
+        <RumoraText size={16} style={{ color }}>
+          {text}
+        </RumoraText>
+      ) : (
+        <Ionicons name={type === 'close' ? 'close' : 'arrow-back'} size={Layout.smallIconSize} color={color} />
+      )}
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  // A large touch area that takes no more room than the icon.
+  button: { flexDirection: 'row', justifyContent: 'center', padding: 10, margin: -10 },
+  words: { padding: 12, margin: -12 },
+})

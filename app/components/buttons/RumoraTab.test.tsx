@@ -1,0 +1,54 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+
+import { RumoraTab, TabPage } from './RumoraTab'
+import { RumoraText } from '../RumoraText'
+
+test('shows what was selected last, by the user or by the owner, and reports each once', () => {
+  const onChangeTab = jest.fn()
+  const tabs = (selectedTab?: string) => (
+    <RumoraTab selectedTab={selectedTab} onChangeTab={onChangeTab}>
+      {['daily', 'monthly', 'yearly'].map(id => (
+        <TabPage key={id} id={id} title={id}>
+          <RumoraText>{`Page ${id}`}</RumoraText>
+        </TabPage>
+      ))}
+      {null}
+    </RumoraTab>
+  )
+  const expectPage = (id: string, reports: string[]) => {
+    expect(screen.getByText(/^Page/)).toHaveTextContent(`Page ${id}`)
+    expect(onChangeTab.mock.calls.flat()).toEqual(reports)
+    onChangeTab.mockClear()
+  }
+
+  render(tabs())
+  expectPage('daily', [])
+  fireEvent.press(screen.getByText('Yearly'))
+  fireEvent.press(screen.getByText('Yearly'))
+  screen.rerender(tabs())
+  expectPage('yearly', ['yearly', 'yearly'])
+  screen.rerender(tabs('monthly'))
+  expectPage('monthly', ['monthly'])
+  fireEvent.press(screen.getByText('Daily'))
+  screen.rerender(tabs('daily'))
+  expectPage('daily', ['daily'])
+  screen.rerender(tabs('monthly'))
+  expectPage('monthly', ['monthly'])
+})
+
+test('shows its first page when the selected one is missing, and that one as soon as it is there', () => {
+  const tabs = (...ids: string[]) => (
+    <RumoraTab selectedTab="nearby">
+      {ids.map(id => (
+        <TabPage key={id} id={id} title={id}>
+          <RumoraText>{`Page ${id}`}</RumoraText>
+        </TabPage>
+      ))}
+    </RumoraTab>
+  )
+  render(tabs('address'))
+  expect(screen.getByText('Page address')).toBeOnTheScreen()
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Address')
+  screen.rerender(tabs('address', 'nearby'))
+  expect(screen.getByText('Page nearby')).toBeOnTheScreen()
+})

@@ -1,0 +1,29 @@
+import { StyleSheet, Text, type GestureResponderEvent, type StyleProp, type TextStyle } from 'react-native'
+
+import { Colors } from '../looks/StyleConstants'
+
+interface TextLinkProps {
+  children: string
+  /** The page that it opens. Browsers show it while the mouse is over the link. */
+  address?: string
+  onPress: (event: GestureResponderEvent) => unknown
+  style?: StyleProp<TextStyle>
+}
+
+/** A link inside a text. */
+export const TextLink = ({ children, address = '#', onPress, style }: TextLinkProps) => (
+  <Text
+    role="link"
+    style={[styles.link, style]}
+    // In browsers this makes it a link that the keyboard can reach.
+    {...{ href: address }}
+    onPress={event => {
+      event.preventDefault()
+      onPress(event)
+    }}
+  >
+    {children}
+  </Text>
+)
+
+const styles = StyleSheet.create({ link: { color: Colors.rumoraDarkred, textDecorationLine: 'underline' } })

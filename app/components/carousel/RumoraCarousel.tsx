@@ -1,0 +1,207 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { Children, useEffect, useEffectEvent, useImperativeHandle, type ReactNode, type Ref } from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { useTexts } from '@/core/texts/i18n'
+import { focusPages } from '@/platform/focus'
+import { useScrollRest } from '@/platform/scrollRest'
+
+import { generateTestLabel } from '../generateTestLabel'
+import { useColumnWidth } from '../PhoneColumn'
+import { RumoraPressable } from '../buttons/RumoraPressable'
+import { Colors, Layout } from '../looks/StyleConstants'
+import { useCarousel } from './useCarousel'
+import { useReducedMotion } from '../useReducedMotion'
+
+export interface CarouselHandle {
+  /** Turns to a slide. In a loop, index -1 is the last slide, and the index after the last is the first. */
+  turnTo: (index: number) => void
+}
+
+interface RumoraCarouselProps {
+  ref?: Ref<CarouselHandle>
+  /** The name of the carousel for screen readers. */
+  title: string
+  height: number
+  /** Needed when the carousel is not as wide as the app. */
+  width?: number
+  /** Slides that are narrower than the carousel show their neighbours at its sides. */
+  slideWidth?: number
+  /** The slide that is shown first. */
+  firstIndex?: number
+  children: ReactNode
+  onMomentumScrollEnd?: (index: number) => void
+  onIndexChanged?: (index: number) => void
+  showsPagination?: boolean
+  dotStyle?: StyleProp<ViewStyle>
+  activeDotStyle?: StyleProp<ViewStyle>
+  showsButtons?: boolean
+  /** Whether it takes the focus when it opens, so that the arrow keys turn its slides. */
+  takesFocus?: boolean
+  /** Whether the first slide follows the last one. */
+  loop?: boolean
+  /** Draws only the shown slide for now. The arrows turn the slides all the same. */
+  isSingle?: boolean
+  /** Whether to draw only the slides near the shown one: `loadMinimalSize` on each side. */
+  loadMinimal?: boolean
+  loadMinimalSize?: number
+  autoplay?: boolean
+  /** How many seconds each slide stays. */
+  autoplayTimeout?: number
+}
+
+/** Shows its children side by side, moved by a swipe or by the arrows. */
+export function RumoraCarousel({
+  ref,
+  title,
+  height,
+  width: ownWidth,
+  slideWidth,
+  firstIndex = 0,
+  children,
+  onMomentumScrollEnd,
+  onIndexChanged,
+  showsPagination = true,
+  dotStyle,
+  activeDotStyle,
+  showsButtons = true,
+  takesFocus = false,
+  loop = false,
+  isSingle = false,
+  loadMinimal = false,
+  loadMinimalSize = 1,
+  autoplay = false,
+  autoplayTimeout = 3,
+}: RumoraCarouselProps) {
+  const t = useTexts()
+  const slides = Children.toArray(children)
+  const isLoop = loop && slides.length > 1
+  const isStill = useReducedMotion()
+  const columnWidth = useColumnWidth()
+  const fullWidth = ownWidth ?? columnWidth
+  const width = slideWidth ?? fullWidth
+  const side = (fullWidth - width) / 2
+  // While a list scrolls, only the first slide is drawn, as most rows disappear before anybody swipes.
+  const isWhole = useScrollRest() && !isSingle
+  const { place, index, turnTo, turnToIndex, scroller } = useCarousel({
+    width,
+    isWhole,
+    count: slides.length,
+    firstIndex,
+    loop: isLoop,
+    period: autoplay && !isStill ? autoplayTimeout : 0,
+    onIndexChanged,
+    onMomentumScrollEnd,
+  })
+  useImperativeHandle(ref, () => ({ turnTo: turnToIndex }))
+  const begin = useEffectEvent(() => takesFocus && focusPages(scroller.ref.current))
+  useEffect(() => void begin(), [])
+  const places = isLoop ? [slides.at(-1), ...slides, slides[0]] : slides
+  // Later slides are added after each swipe, because it turns a single page. An owner with a `ref` can turn to any
+  // page.
+  const canGrow = loadMinimal && !isLoop && !ref
+  const lastPlace = canGrow ? place + Math.max(1, loadMinimalSize) : places.length
+
+  return (
+    <View style={{ height }}>
+      <ScrollView
+        {...scroller}
+        horizontal
+        pagingEnabled
+        tabIndex={0}
+        role="group"
+        aria-label={title}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        {...(side > 0 && {
+          snapToInterval: width,
+          contentContainerStyle: { width: places.length * width + 2 * side, paddingHorizontal: side },
+        })}
+        style={[!isWhole && styles.single, snapIn(side)]}
+      >
+        {places.map(
+          (slide, position) =>
+            (isWhole ? position <= lastPlace : position === place) && (
+              <View key={position} style={[{ width, height }, position !== place && side > 0 && styles.beside]}>
+                {(!loadMinimal || Math.abs(position - place) <= loadMinimalSize) && slide}
+              </View>
+            ),
+        )}
+      </ScrollView>
+      {showsPagination && slides.length > 1 && (
+        <View style={styles.dots}>
+          {slides.map((_, position) => (
+            <View
+              key={position}
+              style={[styles.dot, dotStyle, position === index && [styles.activeDot, activeDotStyle]]}
+            />
+          ))}
+        </View>
+      )}
+      {showsButtons && place > 0 && (
+        <CarouselArrow direction="back" label={t('photo.previous')} onPress={() => turnTo(place - 1)} />
+      )}
+      {showsButtons && place < places.length - 1 && (
+        <CarouselArrow direction="forward" label={t('photo.next')} onPress={() => turnTo(place + 1)} />
+      )}
+    </View>
+  )
+}
+
+/** The distance from the edge at which browsers stop a slide. Phones use the interval instead. */
+const snapIn = (side: number) => side > 0 && ({ scrollPaddingInline: side } as ViewStyle)
+
+interface CarouselArrowProps {
+  direction: 'back' | 'forward'
+  label: string
+  onPress: () => void
+}
+
+const CarouselArrow = ({ direction, label, onPress }: CarouselArrowProps) => (
+  <RumoraPressable
+    style={[styles.arrow, styles[direction]]}
+    onPress={onPress}
+    aria-label={label}
+    {...generateTestLabel(`photo-${direction}`)}
+  >
+    <View style={styles.disc}>
+      <Ionicons name={`chevron-${direction}`} size={20} color={Colors.white} />
+    </View>
+  </RumoraPressable>
+)
+
+const styles = StyleSheet.create({
+  // Avoids the separate layer that browsers create for scrolling elements, since a single photo does not scroll.
+  single: { transform: 'none' },
+  beside: { opacity: 0.8, transform: [{ scale: 0.95 }] },
+  dots: {
+    position: 'absolute',
+    bottom: Layout.smallMargin,
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Layout.tinyMargin,
+    pointerEvents: 'none',
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.overlayBlack },
+  activeDot: { backgroundColor: Colors.white },
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    width: Layout.touchSize,
+    height: Layout.touchSize,
+    marginTop: -Layout.touchSize / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  back: { left: 18 },
+  forward: { right: 18 },
+  disc: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.overlayBlack,
+  },
+})

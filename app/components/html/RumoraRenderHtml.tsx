@@ -1,0 +1,7 @@
+import { Fragment } from 'react'
+
+import type { HtmlContentProps } from './HtmlContent'
+import { lazyScreen } from '../lazyScreen'
+
+/** Draws a text with HTML, which can come from any source. The parser is loaded at the first use. */
+export const RumoraRenderHtml = lazyScreen<HtmlContentProps>(() => import('./HtmlContent'), Fragment, Fragment)

@@ -1,0 +1,33 @@
+import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
+import type { Translate } from '../texts/i18n'
+
+/** The most days over a whole month that are counted as days; one more makes a full month. */
+const MAX_DAYS = 24
+
+export interface StayDuration {
+  numberOfMonths: number
+  numberOfDays: number
+}
+
+/** A stay in calendar months and the days left over. Days may also be written "YYYY-MM-DD". */
+export function calculateStayDuration(checkin: Day, checkout: Day): StayDuration {
+  const from = checkin.replaceAll('-', '')
+  const to = checkout.replaceAll('-', '')
+  if (to <= from) return { numberOfMonths: 0, numberOfDays: 0 }
+
+  const months = 12 * (yearOf(to) - yearOf(from)) + monthOf(to) - monthOf(from)
+  const inYear = moveToMonth(from, yearOf(to), monthOf(from))
+  const isMonthFull = dateOf(to) >= dateOf(moveToMonth(inYear, yearOf(to), monthOf(to)))
+  const fullMonths = isMonthFull ? months : months - 1
+  const days = daysBetween(moveToMonth(inYear, yearOf(to), monthOf(to) - (isMonthFull ? 0 : 1)), to)
+  return days > MAX_DAYS
+    ? { numberOfMonths: fullMonths + 1, numberOfDays: 0 }
+    : { numberOfMonths: fullMonths, numberOfDays: days }
+}
+
+/** "1 month 3 nights", or "1 Month 3 Nights" where each word starts with a capital; "" for no stay at all. */
+export function stayLength({ numberOfMonths, numberOfDays }: StayDuration, t: Translate, isCapitalised = false) {
+  const months = numberOfMonths > 0 && t(isCapitalised ? 'common.Months' : 'common.months', { count: numberOfMonths })
+  const nights = numberOfDays > 0 && t(isCapitalised ? 'common.Nights' : 'common.nights', { count: numberOfDays })
+  return [months, nights].filter(Boolean).join(' ')
+}

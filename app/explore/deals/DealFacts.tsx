@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/looks/shadows'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
+import { typeText } from '@/homes/card/typeText'
+import type { PropertyRecord } from '@/homes/types'
+
+/** The name of a deal: the building, or the type of the home. */
+export function DealName({ home }: { home: PropertyRecord }) {
+  const propertyType: string = home.propertyType ?? ''
+  const t = useTexts()
+  const names: Partial<Record<string, string>> = { apartment: home.building?.name ?? '', house: t('explore.house') }
+  return (
+    <RumoraText numberOfLines={1} style={styles.name}>
+      {names[propertyType.toLowerCase()] ?? typeText(propertyType, t)}
+    </RumoraText>
+  )
+}
+
+/** The number of bedrooms, over the lower edge of the photo. The card sets its `top`. */
+export function BedroomPill({ home, style }: { home: PropertyRecord; style: StyleProp<ViewStyle> }) {
+  const t = useTexts()
+  const { displayUnitType: unitType, propertyType } = home
+  const bedrooms = unitType === undefined ? '' : bedroomText(unitType || 0, propertyType, t)
+  if (!bedrooms) return null
+  return (
+    <View style={[styles.pill, style]}>
+      <Ionicons name="bed-outline" size={15} />
+      <RumoraText size={12}>{bedrooms}</RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  name: {
+    // An apartment without a building has no name, and its card stays level with the others.
+    minHeight: 30,
+    marginBottom: Layout.smallMargin,
+    paddingBottom: 9,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+  },
+  pill: {
+    position: 'absolute',
+    right: Layout.smallMargin,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 30,
+    paddingHorizontal: Layout.smallMargin,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+})

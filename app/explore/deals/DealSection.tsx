@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { Layout } from '@/components/looks/StyleConstants'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useLocale, type Locale } from '@/core/texts/i18n'
+import { engagement } from '@/platform/engagement'
+import { Picture } from '@/platform/picture'
+import type { HomeCityGroup } from '@/property/types'
+
+import { dealAddress, deals, openCampaign, openDeal, type DealKey } from './deals'
+import type { HomeList } from '../lists/useHomeList'
+import { CardRow } from '../lists/CardRow'
+import { CityTabs } from '../lists/CityTabs'
+import { DealCard, dealCardHeights } from './DealCard'
+import { HomeSection } from '../lists/HomeSection'
+import { SeeMoreTile } from '../lists/SeeMoreTile'
+
+interface DealSectionProps {
+  name: DealKey
+  kind: keyof typeof dealCardHeights
+  list: HomeList<HomeCityGroup>
+  title: string
+  subtitle?: string
+  /** Replaces the subtitle. */
+  aside?: ReactNode
+  /** The first picture of the row, with the name of the deal. */
+  titlePictures: Record<Locale, number>
+  background: ViewStyle
+}
+
+const ROOM_AROUND_DEALS = 85
+
+/** Homes with a lower price for a time, by cities. */
+export function DealSection({ name, kind, list, titlePictures, background, ...heading }: DealSectionProps) {
+  const dispatch = useAppDispatch()
+  const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
+  const titlePicture = titlePictures[useLocale()]
+  const height = dealCardHeights[kind]
+  return (
+    <HomeSection
+      {...heading}
+      name={name}
+      list={list}
+      height={height + ROOM_AROUND_DEALS}
+      onSeeAll={() => openCampaign(name, 'see_all')}
+    >
+      <View style={[styles.band, background]}>
+        <CityTabs
+          name={name}
+          groups={list.items}
+          onChange={city => engagement.trackEvent(`${deals[name].event}_${city}`)}
+        >
+          {({ hotels }) => (
+            <CardRow
+              items={hotels}
+              header={<Picture source={titlePicture} contentFit="contain" style={{ width: 140, height }} />}
+              renderCard={(home, place) => (
+                <DealCard
+                  kind={kind}
+                  accommodation={home}
+                  handleItemPressed={() => dispatch(openDeal(name, home, place))}
+                  address={dealAddress(name, home, searchedDay)}
+                  accessibilityLabel={`${name}-card-${home._id}`}
+                />
+              )}
+              footer={<SeeMoreTile name={name} height={height} onPress={() => openCampaign(name, 'see_more')} />}
+            />
+          )}
+        </CityTabs>
+      </View>
+    </HomeSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { paddingTop: Layout.tinyMargin },
+})

@@ -1,0 +1,46 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+const countdownUnits = [
+  ['explore.endedIn.days', 86_400],
+  ['explore.endedIn.hours', 3600],
+  ['explore.endedIn.minutes', 60],
+  ['explore.endedIn.seconds', 1],
+] as const
+
+/** "Ends in 2 day(s)!", with only the largest unit. Nothing after the end. */
+export function DealTimeLeft({ seconds }: { seconds: number }) {
+  const t = useTexts()
+  const [label, length] = countdownUnits.find(([, length]) => seconds >= length) ?? []
+  if (!label) return null
+  return (
+    <View style={styles.row}>
+      <RumoraText style={styles.words}>{t('explore.endedIn.text')}</RumoraText>
+      <View style={styles.pill}>
+        <Ionicons name="time" size={15} color={Colors.rumoraDarkred} />
+        <RumoraText size={12} bold style={styles.time}>
+          {t(label, { value: Math.floor(seconds / length) })}
+        </RumoraText>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
+  words: { color: Colors.dimgray },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    height: 35,
+    paddingHorizontal: 12,
+    borderRadius: Layout.largeRadius,
+    backgroundColor: Colors.bgRed,
+  },
+  time: { color: Colors.rumoraDarkred },
+})

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureView } from '@/components/FailureView'
+import { useTexts } from '@/core/texts/i18n'
+
+import type { HomeList } from './useHomeList'
+
+export interface ListBodyProps {
+  /** The key of the section. */
+  name: string
+  list: HomeList<unknown>
+  /** The height of the entries, which is reserved from the beginning. */
+  height: number
+  /** Shown while the entries load, instead of a spinner. */
+  waiting?: ReactNode
+  /** The entries. */
+  children: ReactNode
+}
+
+/** The entries of a list. While it is empty, a spinner or the reason of a failure. */
+export function ListBody({ name, list, height, waiting, children }: ListBodyProps) {
+  const { items, isLoading, reason, reload } = list
+  const t = useTexts()
+  if (items.length > 0) return children
+  if (isLoading) {
+    return <View style={{ height }}>{waiting ?? <CustomActivityIndicator />}</View>
+  }
+  return (
+    <View style={{ minHeight: height }}>
+      <FailureView
+        icon={reason ? undefined : 'search-outline'}
+        reason={reason || t('common.noResults')}
+        onRetry={reload}
+        accessibilityLabel={`${name}-try-again`}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,65 @@
+import { getWishlistById } from '@/account/selectors'
+import { toggleWishlist } from '@/account/shared/toggleWishlist'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { HOME_CARD_HEIGHT, RecommendationCard } from '@/homes/card/RecommendationCard'
+import type { PropertyRecord } from '@/homes/types'
+import { engagement } from '@/platform/engagement'
+import type { HomeCityGroup } from '@/property/types'
+
+import { oneTapStay, openHome, tapStayFrom, tapAddress } from './oneTapSearch'
+import { logPromoCard, trackCard } from './trackCard'
+import type { HomeList } from './useHomeList'
+import { CardRow } from './CardRow'
+import { CityTabs } from './CityTabs'
+import { HomeSection } from './HomeSection'
+
+interface RecommendedHomesProps {
+  /** The key of the section. */
+  name: string
+  title: string
+  list: HomeList<HomeCityGroup>
+  /** The prefix of its campaign events. */
+  event: string
+  /** Its name in analytics. */
+  type: string
+}
+
+/** The height that a section needs in addition to its cards: the city tabs and the margins. */
+export const ROOM_AROUND_CARDS = 80
+
+/** Recommended homes for a month, by cities. */
+export function RecommendedHomes({ name, title, list, event, type }: RecommendedHomesProps) {
+  const dispatch = useAppDispatch()
+  const saved = useAppSelector(getWishlistById)
+  const searchedDay = useAppSelector(state => state.searchReducer.searchList.checkInDate)
+
+  function open(home: PropertyRecord, place: number) {
+    if (!NavigationService.canRun('navigate')) return
+    trackCard(event, place, home)
+    logPromoCard(home, { type, property_id: home.genId, yearly: home.displayYearlyPrice })
+    dispatch(openHome(home, dispatch(oneTapStay('monthly'))))
+  }
+
+  return (
+    <HomeSection name={name} list={list} title={title} height={HOME_CARD_HEIGHT + ROOM_AROUND_CARDS}>
+      <CityTabs name={name} groups={list.items} onChange={city => engagement.trackEvent(`${event}_${city}`)}>
+        {({ hotels }) => (
+          <CardRow
+            items={hotels}
+            renderCard={(home, place) => (
+              <RecommendationCard
+                section={name}
+                accommodation={home}
+                isWishlist={saved.includes(home._id)}
+                handleItemPressed={() => open(home, place)}
+                address={tapAddress(home, tapStayFrom(searchedDay, 'monthly'))}
+                handleWishlistPressed={() => dispatch(toggleWishlist(home))}
+              />
+            )}
+          />
+        )}
+      </CityTabs>
+    </HomeSection>
+  )
+}

@@ -1,0 +1,52 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/looks/shadows'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+
+interface SeeMoreTileProps {
+  /** The key of the section. */
+  name: string
+  height: number
+  onPress: () => void
+}
+
+/** The last tile in a row of homes, which opens all of them. */
+export function SeeMoreTile({ name, height, onPress }: SeeMoreTileProps) {
+  const t = useTexts()
+  return (
+    <RumoraPressable onPress={onPress} style={[styles.tile, { height }]} {...generateTestLabel(`${name}-see-more`)}>
+      <View style={styles.sign}>
+        <Ionicons name="chevron-forward" size={Layout.tinyIconSize} color={Colors.white} />
+      </View>
+      <RumoraText bold style={styles.text}>
+        {t('explore.seeOtherUnit')}
+      </RumoraText>
+    </RumoraPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.smallMargin,
+    width: 160,
+    borderRadius: Layout.baseMargin,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    backgroundColor: Colors.rumoraRed,
+  },
+  text: { color: Colors.rumoraDarkred, textAlign: 'center' },
+})

@@ -1,0 +1,68 @@
+import { getWishlistById } from '@/account/selectors'
+import { daysBetween, type Day } from '@/core/time/day'
+import { NavigationService } from '@/core/navigation'
+import type { AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { priceText, toHomeCard } from '@/homes/homeCard'
+import type { PropertyRecord } from '@/homes/types'
+import { applyFilter, cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
+import { homeAddress } from '@/search/shared/homeAddress'
+import { openProperty } from '@/search/shared/openProperty'
+import { openResults } from '@/search/shared/openResults'
+import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
+import type { AppliedFilter, SearchLocation, SearchParams } from '@/search/types'
+
+import { anyHome } from '../search/homeDraft'
+
+type TapStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
+
+/** A night or a month from a day on, or from today when that day has passed. */
+export const tapStayFrom = (firstDay: Day, stayDurationType: 'daily' | 'monthly'): TapStay => ({
+  stayDurationType,
+  ...toPossibleDates(datesFrom(firstDay, stayDurationType)),
+})
+
+/** The browser address of a home, with the stay. */
+export const tapAddress = (home: PropertyRecord, stay: TapStay) =>
+  homeAddress(home, { ...stay, nights: daysBetween(stay.checkInDate, stay.checkOutDate), numberOfGuests: 1 })
+
+/** A night or a month from the check-in that was searched last. */
+export const oneTapStay =
+  (stayDurationType: 'daily' | 'monthly'): AppThunk<TapStay> =>
+  (_, getState) =>
+    tapStayFrom(getState().searchReducer.searchList.checkInDate, stayDurationType)
+
+type Narrowing = Partial<Pick<SearchParams, 'selectedPropertyTypes'> & Pick<AppliedFilter, 'selectedPrice'>>
+
+/** Opens the homes at a destination that are free for a month. */
+export const searchByOneTap =
+  (location: SearchLocation, { selectedPropertyTypes = [], selectedPrice }: Narrowing = {}): AppThunk =>
+  dispatch => {
+    if (!NavigationService.canRun('navigate')) return
+    const stay = dispatch(oneTapStay('monthly'))
+    dispatch(cancelFetchAccommodationList())
+    dispatch(resetFilter())
+    dispatch(doUpdateSearchList({ ...anyHome, ...stay, selectedPropertyTypes, location }))
+    if (selectedPrice) dispatch(applyFilter({ selectedPrice }))
+    dispatch(openResults())
+  }
+
+interface ShownPrices {
+  show3Prices?: boolean
+  /** The price on the card in rupiah, where it differs from that of the record. */
+  reduced?: number
+}
+
+/** Opens the page of a home for the given stay, or for the one that was searched last. */
+export const openHome =
+  (home: PropertyRecord, stay?: TapStay, { reduced, ...prices }: ShownPrices = {}): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const isWishlist = getWishlistById(state).includes(home._id)
+    const { search } = state.searchReducer
+    const { stayDurationType } = stay ?? search
+    const currency = getSelectedCurrency(state.appReducer)
+    const card = toHomeCard(home, stayDurationType, currency, isWishlist)
+    const price = reduced ? { ...card.price, convertedFinalPrice: priceText(reduced, currency) } : card.price
+    dispatch(openProperty({ ...card, price }, stay ? { ...anyHome, location: null, ...stay } : search, prices))
+  }

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Layout } from '@/components/looks/StyleConstants'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { BuyFields } from '@/forsale/shared/BuyFields'
+import { findSaleHome } from '@/forsale/shared/findSaleHome'
+import type { SearchLocation } from '@/search/types'
+
+interface BuySearchProps {
+  /** The destination, which the owner keeps because this tab loses its state when it closes. */
+  location: SearchLocation | null
+  onSelectLocation: (location: SearchLocation | null) => void
+}
+
+/** The form of a search for a home to buy. */
+export default function BuySearch({ location, onSelectLocation }: BuySearchProps) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const [choices, setChoices] = useState({
+    selectedPropertyTypes: ['apartment'],
+    selectedUnitTypes: [] as string[],
+    selectedSellTypes: [] as string[],
+    selectedPriceTypes: [] as string[],
+  })
+  const draft = { ...choices, location }
+  return (
+    <View>
+      <BuyFields
+        draft={draft}
+        change={({ location: chosen, ...changes }) => {
+          if (chosen !== undefined) onSelectLocation(chosen)
+          setChoices(before => ({ ...before, ...changes }))
+        }}
+        chipsStyle={styles.chips}
+      />
+      <RumoraButton
+        caption={t('searchBox.findBtn')}
+        onPress={() => dispatch(findSaleHome(draft, 'home'))}
+        style={styles.find}
+        accessibilityLabel="submit-search-button"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The same spacing as on the tab for homes to rent.
+  chips: { gap: 0 },
+  find: { marginTop: Layout.baseMargin },
+})

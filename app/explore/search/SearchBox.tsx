@@ -1,0 +1,92 @@
+import { Fragment, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { lazyScreen } from '@/components/lazyScreen'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
+import { RumoraText } from '@/components/RumoraText'
+import { shadows } from '@/components/looks/shadows'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { updateSearchType } from '@/core/state/actions'
+import { useAppDispatch } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { firebase } from '@/platform/firebase'
+import { readPlace } from '@/search/shared/readPlace'
+import type { SearchLocation } from '@/search/types'
+
+import { useHomeSearch } from './useHomeSearch'
+import { useReloadedQuery } from './useReloadedQuery'
+import { RentSearch } from './RentSearch'
+
+const BuySearch = lazyScreen(() => import('./BuySearch'), Fragment)
+
+type Tab = 'rent' | 'buy'
+
+/** The search box, with a tab for homes to rent and one for homes to buy. Each keeps its destination. */
+export function SearchBox() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const rentSearch = useHomeSearch()
+  const reloaded = useReloadedQuery('buySellAccommodationList')
+  const [buyLocation, setBuyLocation] = useState<SearchLocation | null>(() =>
+    readPlace(reloaded?.jbDestinationId, reloaded?.jbDestinationCategory, reloaded?.jbDestination),
+  )
+
+  function changeTab(tab: Tab) {
+    if (tab === 'buy') firebase.analytics().logEvent('click_buy_button', { screen_name: 'explore' })
+    dispatch(updateSearchType(tab))
+  }
+
+  return (
+    <View style={styles.box}>
+      <RumoraTab<Tab>
+        onChangeTab={changeTab}
+        customTabContainerStyle={styles.strip}
+        customTab={({ onChangeTab, id, title, isSelected }) => (
+          <RumoraPressable
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => !isSelected && onChangeTab(id)}
+            pressedOpacity={1}
+            hitSlop={2}
+            style={[styles.tab, styles[id], isSelected && styles.selected]}
+            {...generateTestLabel(`${id}-tab`)}
+          >
+            <RumoraText bold={isSelected} style={isSelected ? undefined : styles.quiet}>
+              {title.toUpperCase()}
+            </RumoraText>
+          </RumoraPressable>
+        )}
+      >
+        <TabPage id="rent" title={t('common.Rent')}>
+          <View style={styles.page}>
+            <RentSearch {...rentSearch} />
+          </View>
+        </TabPage>
+        <TabPage id="buy" title={t('common.Buy')}>
+          <View style={styles.page}>
+            <BuySearch location={buyLocation} onSelectLocation={setBuyLocation} />
+          </View>
+        </TabPage>
+      </RumoraTab>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: Layout.tinyMargin, marginHorizontal: Layout.baseMargin },
+  strip: { flexDirection: 'row', alignItems: 'flex-end', height: Layout.controlHeight },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 40, backgroundColor: Colors.bgGray },
+  rent: { borderTopLeftRadius: Layout.mediumRadius },
+  buy: { borderTopRightRadius: Layout.mediumRadius },
+  selected: { height: Layout.controlHeight, backgroundColor: Colors.white },
+  quiet: { color: Colors.rumoraDarkgray },
+  page: {
+    padding: Layout.baseMargin,
+    borderBottomLeftRadius: Layout.mediumRadius,
+    borderBottomRightRadius: Layout.mediumRadius,
+    backgroundColor: Colors.white,
+    boxShadow: shadows.raised,
+  },
+})

@@ -1,0 +1,161 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { getWishlistById } from '@/account/selectors'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { linearGradient } from '@/components/looks/linearGradient'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { formatPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { useCurrency } from '@/homes/card/PeriodPrice'
+import { WishlistHeart } from '@/homes/WishlistHeart'
+import { VideoPlayer } from '@/platform/video'
+import type { VuzarozarVideo } from '@/property/types'
+
+interface VuzarozarVideoItemProps {
+  video: VuzarozarVideo
+  /** Its position in the list, from 0. */
+  place: number
+  /** Whether the video is visible. It starts from the beginning each time. */
+  isInView: boolean
+  isPaused: boolean
+  onPause: (isPaused: boolean) => void
+  onItemPressed: () => void
+  /** The browser address of the home in the video. */
+  address?: string
+  onWishlistPressed: () => void
+  onSharePressed: () => void
+}
+
+/** A video, and over it the home that it shows. */
+export function VuzarozarVideoItem({
+  video,
+  place,
+  isInView,
+  isPaused,
+  onPause,
+  address,
+  onItemPressed,
+  onWishlistPressed,
+  onSharePressed,
+}: VuzarozarVideoItemProps) {
+  const t = useTexts()
+  const currency = useCurrency()
+  const { _id, name, city, displayPrice = 0, images } = video.hotel
+  const isWishlist = useAppSelector(state => getWishlistById(state).includes(_id))
+  const player = useRef<{ restart: () => void }>(null)
+
+  useEffect(() => {
+    if (isInView) player.current?.restart()
+  }, [isInView])
+
+  return (
+    <View style={styles.page}>
+      <VideoPlayer
+        ref={player}
+        address={video.videoUrl}
+        poster={video.imageUrl}
+        isPaused={isPaused}
+        onPause={onPause}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.foot}>
+        <View style={styles.home}>
+          <RumoraText size={16} bold numberOfLines={1} style={styles.text}>
+            @{video.influencerUsername}
+          </RumoraText>
+          <RumoraText style={styles.text}>{name}</RumoraText>
+          {displayPrice > 0 && (
+            <RumoraText style={styles.text}>
+              <RumoraText size={16} bold style={styles.text}>
+                {formatPrice(displayPrice, currency)}
+              </RumoraText>
+              {`/ ${t('common.night')}`}
+            </RumoraText>
+          )}
+          <RumoraPressable
+            onPress={onItemPressed}
+            address={address}
+            style={styles.city}
+            {...generateTestLabel(`video-city-${place}`)}
+          >
+            <Ionicons name="location-outline" size={15} color={Colors.white} />
+            <RumoraText numberOfLines={1} style={styles.text}>
+              {city.name}
+            </RumoraText>
+          </RumoraPressable>
+        </View>
+        <View style={styles.actions}>
+          <View style={styles.action}>
+            <WishlistHeart
+              property={{ name, profilePicture: images?.[0]?.c_smallUrl ?? '', isWishlist }}
+              onPress={onWishlistPressed}
+              accessibilityLabel={`video-heart-${place}`}
+            />
+            <RumoraText size={12} style={styles.text}>
+              {t('common.wishlist')}
+            </RumoraText>
+          </View>
+          <RumoraPressable
+            onPress={onSharePressed}
+            style={styles.action}
+            {...generateTestLabel(`video-share-${place}`)}
+          >
+            <View style={styles.icon}>
+              <Ionicons name="share-social" size={Layout.baseIconSize} color={Colors.white} />
+            </View>
+            <RumoraText size={12} style={styles.text}>
+              {t('common.share')}
+            </RumoraText>
+          </RumoraPressable>
+          <RumoraButton
+            type="bordered"
+            color="white"
+            noFormatting
+            caption={t('explore.openHome')}
+            onPress={onItemPressed}
+            address={address}
+            style={styles.open}
+            accessibilityLabel={`video-open-${place}`}
+          />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  // Presses between these buttons go to the video.
+  foot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: Layout.smallMargin,
+    padding: Layout.baseMargin,
+    pointerEvents: 'box-none',
+    ...linearGradient('rgba(0, 0, 0, 0), rgba(0, 0, 0, 0.6)'),
+  },
+  home: { flex: 1, gap: Layout.tinyMargin, pointerEvents: 'box-none' },
+  text: { flexShrink: 1, color: Colors.white },
+  city: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.tinyMargin,
+    maxWidth: '100%',
+    minHeight: Layout.touchSize,
+  },
+  actions: { alignItems: 'center', gap: Layout.smallMargin, pointerEvents: 'box-none' },
+  action: { alignItems: 'center' },
+  icon: { alignItems: 'center', justifyContent: 'center', width: Layout.touchSize, height: Layout.touchSize },
+  open: { minWidth: 115 },
+})

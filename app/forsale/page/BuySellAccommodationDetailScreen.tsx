@@ -1,0 +1,181 @@
+import { useState } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureBoundary } from '@/components/FailureBoundary'
+import { FailureView } from '@/components/FailureView'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors } from '@/components/looks/StyleConstants'
+import { sitePage } from '@/core/links/address'
+import type { ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+import { CoverImageFunc, CoverImageHeight } from '@/property/shared/CoverImageFunc'
+import { noteScroll } from '@/property/shared/noteScroll'
+import { SectionTabs } from '@/property/shared/SectionTabs'
+import { useSections } from '@/property/shared/useSections'
+import { HeaderShare } from '@/results/shared/HeaderShare'
+import { useShareLink } from '@/results/shared/useShareLink'
+
+import { SaleFacilitiesSection, FurnitureSection, PlaceSection } from './HomeSections'
+import { BuildingSection, NameSection } from './NameSection'
+import { SalePriceSection, type PriceTab } from './SalePriceSection'
+import { SaleBar } from './SaleBar'
+import { saleEventsOf } from './saleEvents'
+import { Specification } from './Specification'
+import { isSold } from '../shared/isSold'
+import { saleAddress } from '../shared/saleAddress'
+import { useSaleProperty } from './useSaleProperty'
+
+const sections = ['detail', 'facilities', 'furniture', 'location', 'price'] as const
+
+/** The page of the selected home for sale. What its card knew is shown while the record loads. */
+export default function BuySellAccommodationDetailScreen({ route }: ScreenProps<'buySellAccommodationDetail'>) {
+  const t = useTexts()
+  const { known, property, error, retry, banks, retryBanks } = useSaleProperty(route.params?.home)
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const [priceTab, setPriceTab] = useState<PriceTab>('cash')
+  const isGone = property ? isSold(property) : Boolean(known?._id) && isSold(known ?? {})
+  const offered = isGone ? sections.slice(0, -1) : sections
+  const { scroller, current, scrollTo, onScroll, onContentSizeChange, place } = useSections(offered)
+  const { name = '', displayPrice, fixedPrice = false } = property ?? known ?? {}
+  const path = saleAddress(property)
+  const pageUrl = path && sitePage(path)
+  const sharing = useShareLink({ pageUrl, shareContent: t('buySell.viewing', { name }) })
+
+  if (error !== null)
+    return (
+      <RumoraScreen header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton />} />}>
+        <FailureView reason={error} onRetry={retry} />
+      </RumoraScreen>
+    )
+
+  const log = property ? saleEventsOf(property) : () => undefined
+
+  function openSection(key: (typeof sections)[number]) {
+    log(`click_${key}_tab_bs`)
+    scrollTo(key)
+  }
+  function changePriceTab(tab: PriceTab) {
+    log(tab === 'cash' ? 'click_hard_cash_bs' : 'click_kpr_simulation_bs')
+    setPriceTab(tab)
+  }
+  function requestShowing() {
+    log('click_make_an_offer_bs')
+    RumoraSwipeModal.show({
+      name: 'RequestShowingUnit',
+      'aria-label': t('buySell.requestShowingUnit.title'),
+      style: styles.sheet,
+      backdropPressToClose: true,
+      propertyId: property?.hotelId,
+      url: pageUrl,
+      onSubmitCallback: () => log('click_submit_request_showing_unit_bs'),
+    })
+  }
+
+  return (
+    <RumoraScreen isBusy={sharing.isRequestingShare}>
+      <CoverImageFunc
+        title={name}
+        images={[property?.profilePicture, ...(property?.galleries ?? [])].filter(picture => picture !== undefined)}
+        firstPaintImages={known?.profilePicture ? [known.profilePicture.c_url] : undefined}
+        isLoading={!property}
+        scrollY={scrollY}
+        genId={property?.genId}
+        displayPrice={String(displayPrice ?? '')}
+        renderRightItem={() => <HeaderShare sharing={sharing} color={Colors.white} isFilled />}
+        showRequestViewing={!isGone}
+        handleRequestViewing={requestShowing}
+        searchType="buy"
+      />
+      <ScrollView
+        ref={scroller}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        stickyHeaderIndices={[0]}
+        scrollEventThrottle={16}
+        onContentSizeChange={onContentSizeChange}
+        onScroll={event => {
+          if (noteScroll(scrollY, event)) onScroll(event)
+        }}
+        keyboardShouldPersistTaps="handled"
+      >
+        <SectionTabs
+          tabs={offered.map(key => ({ key, title: t(`buySell.tabs.${key}`) }))}
+          activeKey={current}
+          disabled={!property}
+          onPress={({ key }) => openSection(key)}
+        />
+        <NameSection {...property} name={name} />
+        {property ? (
+          <>
+            <FailureBoundary>
+              <BuildingSection property={property} />
+            </FailureBoundary>
+            <View {...place('detail')}>
+              <FailureBoundary>
+                <Specification property={property} log={log} />
+              </FailureBoundary>
+            </View>
+            <View {...place('facilities')}>
+              <FailureBoundary>
+                <SaleFacilitiesSection property={property} log={log} />
+              </FailureBoundary>
+            </View>
+            <View {...place('furniture')}>
+              <FailureBoundary>
+                <FurnitureSection property={property} />
+              </FailureBoundary>
+            </View>
+            <View {...place('location')}>
+              <FailureBoundary>
+                <PlaceSection property={property} log={log} />
+              </FailureBoundary>
+            </View>
+            {!isGone && (
+              <View {...place('price')}>
+                <FailureBoundary>
+                  <SalePriceSection
+                    property={property}
+                    banks={banks}
+                    onRetryBanks={retryBanks}
+                    tab={priceTab}
+                    onChangeTab={changePriceTab}
+                    log={log}
+                    // The result is at the end of the page, behind the bar.
+                    onOutcome={() => scroller.current?.scrollToEnd()}
+                  />
+                </FailureBoundary>
+              </View>
+            )}
+          </>
+        ) : (
+          <View style={styles.waiting}>
+            <CustomActivityIndicator />
+          </View>
+        )}
+      </ScrollView>
+      <SaleBar
+        price={displayPrice}
+        isFixedPrice={fixedPrice}
+        isSold={isGone}
+        isLoading={!property}
+        onMortgage={() => {
+          changePriceTab('kpr')
+          openSection('price')
+        }}
+        onRequestShowing={requestShowing}
+      />
+    </RumoraScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The page starts under the header that replaces the cover.
+  page: { flex: 1, marginTop: RumoraHeader.height },
+  content: { paddingTop: CoverImageHeight - RumoraHeader.height, paddingBottom: RumoraHeader.height },
+  waiting: { height: 200 },
+  sheet: { height: 420 },
+})

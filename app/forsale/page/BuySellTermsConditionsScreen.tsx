@@ -1,0 +1,22 @@
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { DocumentView } from '@/components/screens/DocumentView'
+import { envConfig } from '@/core/environment'
+import type { ScreenProps } from '@/core/navigation'
+import { useTexts } from '@/core/texts/i18n'
+
+/** What a buyer agrees to. */
+export default function BuySellTermsConditionsScreen({ route: { params } }: ScreenProps<'buySellTermsConditions'>) {
+  const t = useTexts()
+  const title = t('buySell.terms')
+  const wayOut =
+    params?.isModal === false
+      ? { renderLeftItem: () => <RumoraNavigationButton /> }
+      : { renderRightItem: () => <RumoraNavigationButton type="close" /> }
+  return (
+    <RumoraScreen header={<RumoraHeader title={title} {...wayOut} />}>
+      <DocumentView title={title} url={envConfig.BUY_SELL_TERMS} />
+    </RumoraScreen>
+  )
+}

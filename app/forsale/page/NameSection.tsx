@@ -1,0 +1,82 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useTexts } from '@/core/texts/i18n'
+import { placeInBuilding } from '@/homes/placeInBuilding'
+import { copy } from '@/platform/clipboard'
+import { VideoPlayer } from '@/platform/video'
+
+import type { BuySellProperty } from '../types'
+
+/** The name, the id and the developer's logo. Only the name is known before the record has loaded. */
+export function NameSection({ name = '', genId, developerLogo }: Partial<BuySellProperty>) {
+  const t = useTexts()
+
+  async function copyPropertyId(id: string) {
+    if (await copy(id)) DropdownHolder.alert('success', t('propPage.propIdCopied'))
+  }
+
+  return (
+    <View style={[styles.section, styles.row]}>
+      <View style={styles.names}>
+        <RumoraText role="heading" size={18} bold numberOfLines={2}>
+          {name}
+        </RumoraText>
+        {genId && (
+          <RumoraPressable
+            onPress={() => copyPropertyId(genId)}
+            hitSlop={12}
+            style={styles.id}
+            {...generateTestLabel('copy-property-id')}
+          >
+            <RumoraText style={styles.quiet}>{`${t('common.propId')}: ${genId}`}</RumoraText>
+            <Ionicons name="copy-outline" size={15} color={Colors.rumoraRed} />
+          </RumoraPressable>
+        )}
+      </View>
+      {Boolean(developerLogo) && <RumoraImage source={developerLogo ?? ''} style={styles.logo} />}
+    </View>
+  )
+}
+
+/** The building with the home's tower and floor, and a video. */
+export function BuildingSection({ property: { building, tower, floor, videoLink } }: { property: BuySellProperty }) {
+  const t = useTexts()
+  const [isPaused, setIsPaused] = useState(true)
+  if (!building?.name && !videoLink) return null
+  const places = placeInBuilding({ tower, floor }, t)
+  return (
+    <View style={styles.section}>
+      {building?.name && (
+        <>
+          <RumoraText bold>{building.name}</RumoraText>
+          {places.length > 0 && <RumoraText>{places.join(' - ')}</RumoraText>}
+        </>
+      )}
+      {videoLink && <VideoPlayer address={videoLink} isPaused={isPaused} onPause={setIsPaused} style={styles.video} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: {
+    gap: Layout.tinyMargin,
+    padding: Layout.baseMargin,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightGray,
+    backgroundColor: Colors.white,
+  },
+  row: { flexDirection: 'row', gap: Layout.baseMargin },
+  names: { flex: 1, gap: Layout.tinyMargin },
+  id: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Layout.tinyMargin },
+  quiet: { color: Colors.dimgray },
+  logo: { width: 40, height: 40 },
+  video: { height: 250, marginTop: Layout.smallMargin },
+})

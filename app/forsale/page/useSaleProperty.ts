@@ -1,0 +1,74 @@
+import { CommonActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
+import { firebase } from '@/platform/firebase'
+
+import { fetchAccommodationData, fetchKPRData, updateSelectedAccommodation } from '../actions'
+import { getAccommodationData } from '../selectors'
+import type { KPRBank } from '../types'
+
+/** The selected home, or after a reload the one in the address, and the banks that offer loans for it. */
+export function useSaleProperty(addressed?: string) {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const known = useAppSelector(state => state.buySellReducer.selectedAccommodation)
+  const error = useAppSelector(state => state.buySellReducer.accommodationDataError)
+  const property = useAppSelector(getAccommodationData)
+  const [banks, setBanks] = useState<KPRBank[]>([])
+  const [areBanksMissing, setAreBanksMissing] = useState(false)
+
+  const [opened] = useState(addressed)
+  useEffect(() => void dispatch(selectHome(opened)), [dispatch, opened])
+  useEffect(() => {
+    if (!known) return
+    navigation.dispatch(CommonActions.setParams({ home: known.urlName }))
+    void dispatch(loadProperty())
+  }, [dispatch, navigation, known])
+
+  const [attempt, setAttempt] = useState(0)
+  const hasBanks = banks.length > 0
+  useEffect(() => {
+    if (hasBanks) return
+    void dispatch(fetchKPRData()).then(result => {
+      const found = result.status === 'success' ? result.data : []
+      setBanks(found)
+      setAreBanksMissing(found.length === 0)
+    })
+  }, [dispatch, hasBanks, attempt])
+
+  function retryBanks() {
+    setAreBanksMissing(false)
+    setAttempt(attempt + 1)
+  }
+
+  /** Loads whatever is missing. */
+  function retry() {
+    retryBanks()
+    return dispatch(loadProperty())
+  }
+
+  return {
+    known,
+    property,
+    error: property ? null : error,
+    retry,
+    banks,
+    retryBanks: areBanksMissing ? retryBanks : undefined,
+  }
+}
+
+const selectHome =
+  (urlName?: string): AppThunk =>
+  (dispatch, getState) => {
+    const isSelected = getState().buySellReducer.selectedAccommodation?.urlName === urlName
+    if (urlName && !isSelected) dispatch(updateSelectedAccommodation({ urlName }))
+  }
+
+/** Loads the record unless a link has brought it already. */
+const loadProperty = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const property = getState().buySellReducer.accommodationData ?? (await dispatch(fetchAccommodationData()))
+  if (!property) return
+  const { genId, displayPrice: price } = property
+  firebase.analytics().logEvent('screen_view', { name: 'accommodationDetailWithGenId', genId, price })
+}

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native'
+import { useDeferredValue, useEffect, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+import { BottomBar } from '@/components/BottomBar'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { PickerScreen } from '@/components/screens/PickerScreen'
+import { Layout } from '@/components/looks/StyleConstants'
+import type { ScreenProps } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import { BuyFields } from '../shared/BuyFields'
+import { findSaleHome } from '../shared/findSaleHome'
+import { readDraft, toDraftQuery } from '../shared/saleResultsAddress'
+
+/** The form of a search for a home to buy. */
+export default function BuySellSearchModal({ route: { params } }: ScreenProps<'buySellSearchModal'>) {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const { blacklist = [], selectedPropertyTypes } = params ?? {}
+  const listed = useAppSelector(state => state.buySellReducer.searchList)
+  const [draft, setDraft] = useState(() =>
+    // This value can come from the browser's address, so it is checked.
+    selectedPropertyTypes === 'apartment'
+      ? { ...listed, selectedPropertyTypes: ['apartment'] }
+      : (readDraft(params ?? {}) ?? listed),
+  )
+  // Keeps the search in the address for a reload.
+  const navigation = useNavigation()
+  useEffect(() => navigation.setParams(toDraftQuery(draft)), [navigation, draft])
+  // The fields are drawn while the form slides in.
+  const isBuilt = useDeferredValue(true, false)
+
+  return (
+    <PickerScreen title={t('searchBox.title')}>
+      {isBuilt && (
+        <>
+          <ScrollView contentContainerStyle={styles.page}>
+            <BuyFields
+              draft={draft}
+              change={changes => setDraft(before => ({ ...before, ...changes }))}
+              hidden={blacklist}
+            />
+          </ScrollView>
+          <BottomBar>
+            <RumoraButton
+              caption={t('searchBox.findBtn')}
+              onPress={() => dispatch(findSaleHome(draft, 'form', !blacklist.includes('destination')))}
+              accessibilityLabel="submit-search-button"
+            />
+          </BottomBar>
+        </>
+      )}
+    </PickerScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Layout.baseMargin },
+})

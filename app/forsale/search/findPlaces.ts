@@ -1,0 +1,50 @@
+import { bestMatch } from './approximateMatch'
+import type { BuySellLocation } from '../types'
+
+/** Jakarta, Bandung and Surabaya. */
+const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']
+
+/** The listed placeCategories in their order, each with the largest number of places. */
+const shares: Record<string, number> = {
+  City: 3,
+  Area: 3,
+  Building: 3,
+  Landmark: 3,
+  Region: 2,
+  Property: 5,
+  Hotel: 2,
+}
+const placeCategories = Object.keys(shares)
+
+const MAX_PLACES = 20
+
+/** The largest share of mistyped letters. */
+const TOLERANCE = 0.3
+
+/** Finds places by a keyword, by category and with the best match first. Without a keyword, the large cities. */
+export function findPlaces(places: BuySellLocation[], keyword: string): BuySellLocation[] {
+  const wanted = keyword.trim().toLowerCase()
+  const candidates = wanted ? placesLike(places, wanted) : largeCities(places)
+  const counts: Partial<Record<string, number>> = {}
+  return candidates
+    .filter(({ category }) => {
+      const count = (counts[category] ?? 0) + 1
+      counts[category] = count
+      return count <= (shares[category] ?? 0)
+    })
+    .slice(0, MAX_PLACES)
+    .sort((one, other) => placeCategories.indexOf(one.category) - placeCategories.indexOf(other.category))
+}
+
+const largeCities = (places: BuySellLocation[]) =>
+  places
+    .filter(({ id }) => largeCityIds.includes(id))
+    .sort((one, other) => other.propertiesNearby - one.propertiesNearby)
+
+/** Places with a similar name, the best match first. Equal matches are sorted by the position in the name. */
+const placesLike = (places: BuySellLocation[], wanted: string) =>
+  places
+    .map(place => ({ place, ...bestMatch(wanted, place.name.toLowerCase()) }))
+    .filter(({ errors }) => errors <= wanted.length * TOLERANCE)
+    .sort((one, other) => one.errors - other.errors || one.end - other.end)
+    .map(({ place }) => place)

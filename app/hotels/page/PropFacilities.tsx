@@ -1,0 +1,21 @@
+import { backendText, type BackendText } from '@/core/texts/backendText'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import { SeeAllFacilities } from '@/stays/shared/hotel/SeeAllFacilities'
+import { TickedNames } from '@/stays/shared/hotel/TickedNames'
+
+import { Section } from './Section'
+
+/** How many are shown before "See All". */
+const SHOWN = 6
+
+/** What the hotel has for its guests. */
+export function PropFacilities({ allFacilities = [] }: { allFacilities?: { name?: BackendText }[] }) {
+  const t = useTexts()
+  const locale = useLocale()
+  return (
+    <Section title={t('expedia.propFacilities')}>
+      <TickedNames names={allFacilities.slice(0, SHOWN).map(({ name }) => backendText(name, locale))} />
+      {allFacilities.length > SHOWN && <SeeAllFacilities facilities={allFacilities} />}
+    </Section>
+  )
+}

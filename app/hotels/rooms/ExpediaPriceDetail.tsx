@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet } from 'react-native'
+
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraText } from '@/components/RumoraText'
+import { Layout } from '@/components/looks/StyleConstants'
+import { formatExactPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+import { StayPrice } from '@/stays/shared/hotel/StayPrice'
+import { StaySummary } from '@/stays/shared/hotel/StaySummary'
+
+/** The sheet that sums up a booked stay in a network home. */
+export default function ExpediaPriceDetail({ data }: ContentProps<'ExpediaPriceDetail'>) {
+  const t = useTexts()
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const { flagAPI: details, total, numberOfNights } = data
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <RumoraText size={18} bold>
+        {data.accommodationName}
+      </RumoraText>
+      {data.searchTerm !== '' && <RumoraText>{data.searchTerm}</RumoraText>}
+      <StaySummary {...data} details={details} />
+      <StayPrice
+        title={t('expedia.detailPrice')}
+        details={details}
+        numberOfNights={numberOfNights}
+        taxes={total - (details.expediaPriceExcludeTax ?? 0)}
+        total={formatExactPrice(total, currency)}
+        hasSchedule
+      />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { padding: Layout.baseMargin } })

@@ -1,0 +1,27 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+
+import type { RoomView } from './viewRoom'
+
+/** The facts about a room, one on each line. */
+export const RoomFacts = ({ facts, size = 14 }: { facts: RoomView['facts']; size?: 14 | 16 }) => (
+  <View style={styles.facts}>
+    {facts.map(({ icon, label }, index) => (
+      <View key={index} style={styles.fact}>
+        <Ionicons name={icon} size={size + 2} color={Colors.dimgray} />
+        <RumoraText size={size} style={styles.label}>
+          {label}
+        </RumoraText>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  facts: { gap: Layout.tinyMargin },
+  fact: { flexDirection: 'row', gap: Layout.smallMargin },
+  label: { flex: 1 },
+})

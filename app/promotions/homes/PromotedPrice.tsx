@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import type { StayDurationType } from '@/core/constants'
+import { formatPrice } from '@/core/money'
+import { useAppSelector } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { useTexts } from '@/core/texts/i18n'
+
+import { promotedPrice } from './promotedHome'
+import type { PromotedProperty } from '../types'
+
+/** The present and the former price of a night or a month. For a yearly stay, the monthly part. */
+export function PromotedPrice({ home, period }: { home: PromotedProperty; period: StayDurationType }) {
+  const t = useTexts()
+  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const { price, before } = promotedPrice(home, period)
+  if (price === 0) return null
+  const unit = {
+    daily: `/ ${t('common.Nights', { count: 0 })}`,
+    monthly: `/ ${t('common.Months', { count: 0 })}`,
+    yearly: `x ${t('common.Months', { count: 12 })}`,
+  }[period]
+  return (
+    <View style={styles.box}>
+      {before !== undefined && (
+        <RumoraText size={12} style={styles.before}>
+          <RumoraText size={12} bold style={styles.struck}>
+            {formatPrice(before, currency)}
+          </RumoraText>
+          {` ${unit}`}
+        </RumoraText>
+      )}
+      <RumoraText numberOfLines={1}>
+        <RumoraText size={16} bold>
+          {formatPrice(price, currency)}
+        </RumoraText>
+        {` ${unit}`}
+      </RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    paddingVertical: Layout.smallMargin,
+    paddingHorizontal: Layout.baseMargin,
+    borderRadius: Layout.mediumRadius,
+    backgroundColor: Colors.lightergray,
+  },
+  before: { color: Colors.rumoraDarkred },
+  struck: { color: Colors.rumoraDarkred, textDecorationLine: 'line-through' },
+})

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+
+import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { clock } from '@/core/time/clock'
+import type { Day } from '@/core/time/day'
+import { useAppDispatch } from '@/core/state/redux'
+import { useClock } from '@/core/time/useClock'
+
+import { anyPromotedHome, openDays, periodOf, datesOfPeriod } from './filter'
+import { changeFilter } from '../page/pageActions'
+import type { SpecialAccommodationsFilter } from '../types'
+
+interface PromotionCalendarProps {
+  filter: SpecialAccommodationsFilter
+  isPremium: boolean
+  onClose: () => void
+}
+
+/** Fills the screen while the dates of a promoted stay are chosen. */
+export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps & { isOpen: boolean }) => (
+  <CalendarModal isOpen={isOpen} onClose={props.onClose}>
+    <PromotedStayPicker {...props} />
+  </CalendarModal>
+)
+
+/** A yearly stay needs only the first day, all others need both. */
+function PromotedStayPicker({ filter, isPremium, onClose }: PromotionCalendarProps) {
+  const dispatch = useAppDispatch()
+  const { checkIn, checkOut, period, yearlyDuration } = filter
+  /** The chosen check-in, until the check-out is chosen. */
+  const [start, setStart] = useState<Day>()
+  const firstDay = useClock(clock.firstCheckIn)
+  const days = openDays(period, isPremium, firstDay, start)
+
+  if (period === 'yearly') {
+    return (
+      <StayPicker
+        {...days}
+        datepickerType="single"
+        selectedDate={checkIn}
+        onSelect={day => day !== checkIn && dispatch(changeFilter(datesOfPeriod(day, period, yearlyDuration)))}
+        onClose={onClose}
+      />
+    )
+  }
+
+  function confirm(from = firstDay, until?: Day) {
+    const stay = until ? { checkIn: from, checkOut: until } : datesOfPeriod(from, period)
+    // New dates reset the other filters of a premium page.
+    const changes = isPremium ? { ...stay, ...anyPromotedHome, period: periodOf(stay) } : stay
+    if (stay.checkIn !== checkIn || stay.checkOut !== checkOut) dispatch(changeFilter(changes))
+    onClose()
+  }
+  return (
+    <StayPicker
+      {...days}
+      startDate={checkIn}
+      untilDate={checkOut}
+      onSelect={(from, until) => setStart(until ? undefined : from)}
+      onConfirm={confirm}
+      onClose={onClose}
+    />
+  )
+}

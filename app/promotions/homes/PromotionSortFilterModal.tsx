@@ -1,0 +1,57 @@
+import { useState } from 'react'
+
+import type { StayDurationType } from '@/core/constants'
+import { useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+import { FilterPanel } from '@/results/shared/FilterPanel'
+import { RadioSection } from '@/results/shared/RadioSection'
+import { SortAndPrice } from '@/results/shared/SortAndPrice'
+
+import { anyPromotedHome } from './filter'
+import { PROVIDERS, SELL_TYPES } from '../filterOptions'
+import type { HomeChoices } from '../types'
+
+interface PromotionSortFilterModalProps {
+  stayDurationType: StayDurationType
+  onSuccess: (choices: HomeChoices) => void
+}
+
+/** Chooses how the homes of a promotion are sorted and filtered. */
+export default function PromotionSortFilterModal({ stayDurationType, onSuccess }: PromotionSortFilterModalProps) {
+  const t = useTexts()
+  const filter = useAppSelector(state => state.promotionReducer.specialAccommodationsFilter)
+  const [choices, setChoices] = useState<HomeChoices>(() => readChoices(filter ?? anyPromotedHome))
+  const change = (changes: Partial<HomeChoices>) => setChoices({ ...choices, ...changes })
+
+  return (
+    <FilterPanel onApply={() => onSuccess(choices)} onClear={() => setChoices(anyPromotedHome)}>
+      <SortAndPrice
+        stayDurationType={stayDurationType}
+        sortType={choices.sortType}
+        selectedPrice={choices.selectedPrice}
+        onChange={change}
+      />
+      <RadioSection
+        title={t('searchPage.furnishType')}
+        choices={SELL_TYPES.map(({ value, text }) => ({ value, text: t(text) }))}
+        selected={choices.selectedSellType}
+        onSelect={selectedSellType => change({ selectedSellType })}
+        accessibilityLabel="sell-type"
+      />
+      <RadioSection
+        title={t('searchPage.provider')}
+        choices={PROVIDERS.map(({ value, text }) => ({ value, text: t(text) }))}
+        selected={choices.selectedProvider}
+        onSelect={selectedProvider => change({ selectedProvider })}
+        accessibilityLabel="provider"
+      />
+    </FilterPanel>
+  )
+}
+
+const readChoices = ({ sortType, selectedPrice, selectedProvider, selectedSellType }: HomeChoices): HomeChoices => ({
+  sortType,
+  selectedPrice,
+  selectedProvider,
+  selectedSellType,
+})

@@ -1,0 +1,27 @@
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { NavigationService } from '@/core/navigation'
+import { useAppDispatch, useAppSelector } from '@/core/state/redux'
+import { useTexts } from '@/core/texts/i18n'
+
+import PromotionSortFilterModal from './PromotionSortFilterModal'
+import { changeFilter } from '../page/pageActions'
+
+/** The sheet to sort and filter the homes of the open promotion as a screen. */
+export default function PromotionSortFilterScreen() {
+  const t = useTexts()
+  const dispatch = useAppDispatch()
+  const stay = useAppSelector(state => state.promotionReducer.specialAccommodationsFilter?.period)
+  const header = (
+    <RumoraHeader title={t('searchPage.sortFilter')} renderLeftItem={() => <RumoraNavigationButton type="close" />} />
+  )
+  return (
+    <RumoraScreen header={header}>
+      <PromotionSortFilterModal
+        stayDurationType={stay ?? 'daily'}
+        onSuccess={choices => NavigationService.goBack() && dispatch(changeFilter(choices))}
+      />
+    </RumoraScreen>
+  )
+}

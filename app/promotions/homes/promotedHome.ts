@@ -1,0 +1,39 @@
+import { getWishlistById } from '@/account/selectors'
+import type { StayDurationType } from '@/core/constants'
+import type { AppThunk } from '@/core/state/redux'
+import { getSelectedCurrency } from '@/core/state/selectors'
+import { toHomeCard } from '@/homes/homeCard'
+import type { PropertyRecord } from '@/homes/types'
+import { openProperty } from '@/search/shared/openProperty'
+
+import type { PromotedProperty, SpecialAccommodationsFilter } from '../types'
+
+/**
+ * The lower of a home's two prices in rupiah, and the higher one if that is the former price. An unknown price is 0. For
+ * a yearly stay it is the monthly part, which has no former price.
+ */
+export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
+  const [price = 0, before = price] = [home.directBookPrice ?? 0, home.finalPrice ?? 0]
+    .filter(amount => amount > 0)
+    .sort((one, other) => one - other)
+  if (period === 'yearly') return { price: price / 12 }
+  return before > price ? { price, before } : { price }
+}
+
+/** Opens the page of a home for the listed stay. */
+export const openPromotedHome =
+  (home: PromotedProperty, { checkIn, checkOut, period }: SpecialAccommodationsFilter): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const isWishlist = getWishlistById(state).includes(home._id)
+    const card = toHomeCard(home, period, getSelectedCurrency(state.appReducer), isWishlist)
+    const stay = { location: null, checkInDate: checkIn, checkOutDate: checkOut, stayDurationType: period }
+    dispatch(openProperty({ ...card, isExpedia: Boolean(home.expediaPropertyId) }, stay, { handpicked: false }))
+  }
+
+/** The record to save a home with. Saved homes show the price of a night, which a promotion of longer stays lacks. */
+export const savedRecordOf = (home: PromotedProperty, period: StayDurationType): PropertyRecord => ({
+  ...home,
+  displayPrice: period === 'daily' ? home.directBookPrice : home.displayPrice,
+  displayCapacity: home.roomCapacity,
+})

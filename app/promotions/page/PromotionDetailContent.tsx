@@ -1,0 +1,121 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { StyleSheet, View } from 'react-native'
+
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { linearGradient } from '@/components/looks/linearGradient'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { RumoraText } from '@/components/RumoraText'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { formatDay } from '@/core/time/day'
+import { useLocale, useTexts } from '@/core/texts/i18n'
+import calendar from '@/images/promotion/calendar.svg'
+import { Picture } from '@/platform/picture'
+
+import { openDocument } from './openPromoted'
+import type { PromotionRecord } from '../types'
+import { HowToSteps } from './HowToSteps'
+import { Voucher } from './Voucher'
+
+interface PromotionDetailContentProps {
+  promotion: PromotionRecord
+  onShowVideo: () => void
+}
+
+/** What a promotion is about, and how it is used. */
+export function PromotionDetailContent({ promotion, onShowVideo }: PromotionDetailContentProps) {
+  const t = useTexts()
+  const { intro, voucherCode, contentImage, content, pdf, pdfButton, video, howTos = [] } = promotion
+  return (
+    <>
+      <View style={styles.content}>
+        {intro && (
+          <RumoraText size={16} bold>
+            {intro}
+          </RumoraText>
+        )}
+        {voucherCode && (
+          <>
+            <Period promotion={promotion} />
+            <Voucher code={voucherCode} />
+          </>
+        )}
+        {contentImage?.c_largeUrl && <RumoraImage source={contentImage.c_largeUrl} />}
+        {content && typeof content === 'string' && (
+          <RumoraText bold style={styles.text}>
+            {content}
+          </RumoraText>
+        )}
+        {pdf && (
+          <RumoraButton
+            type="bordered"
+            caption={pdfButton}
+            onPress={() => openDocument(pdf)}
+            accessibilityLabel="open-pdf-button"
+          />
+        )}
+        {video && (
+          <RumoraPressable onPress={onShowVideo} style={styles.video} {...generateTestLabel('show-video-button')}>
+            <RumoraText bold style={styles.videoText}>
+              {t('promotion.howToUsePromo')}
+            </RumoraText>
+            <View style={styles.disc}>
+              <Ionicons name="play" size={15} color={Colors.rumoraRed} />
+            </View>
+          </RumoraPressable>
+        )}
+      </View>
+      {howTos.length > 0 && <HowToSteps steps={howTos} />}
+    </>
+  )
+}
+
+/** The period in which the voucher is valid. */
+function Period({ promotion: { formattedTimeStart, formattedTimeEnd } }: { promotion: PromotionRecord }) {
+  const t = useTexts()
+  const locale = useLocale()
+  const days = [formattedTimeStart, formattedTimeEnd].flatMap(time => (time ? formatDay(time.slice(0, 8), locale) : []))
+  if (days.length === 0) return null
+  return (
+    <View style={styles.period}>
+      <Picture source={calendar} style={styles.sign} />
+      <RumoraText>{`${t('promotion.promoPeriod')}: ${days.join(' - ')}`}</RumoraText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Layout.baseMargin, paddingHorizontal: Layout.baseMargin, paddingBottom: Layout.baseMargin },
+  text: { textAlign: 'center' },
+  period: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.smallMargin,
+    minHeight: Layout.controlHeight,
+    paddingHorizontal: Layout.baseMargin,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.grayText,
+    borderRadius: 12,
+  },
+  sign: { width: 20, height: 20 },
+  video: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 50,
+    paddingHorizontal: Layout.baseMargin,
+    borderRadius: 12,
+    ...linearGradient(`90deg, ${Colors.rumoraRed}, ${Colors.rumoraDarkred}`),
+  },
+  videoText: { color: Colors.white },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: Colors.white,
+  },
+})

@@ -1,0 +1,7 @@
+import type { ScreenProps } from '@/core/navigation'
+
+import { PromotionPage } from './PromotionPage'
+
+const PromotionDetailScreen = ({ route }: ScreenProps<'promotionDetail'>) => <PromotionPage params={route.params} />
+
+export default PromotionDetailScreen

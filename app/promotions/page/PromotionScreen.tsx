@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { FailureView } from '@/components/FailureView'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { Colors } from '@/components/looks/StyleConstants'
+import { openLink, pageOf } from '@/core/links/link'
+import { NavigationService, type ScreenProps } from '@/core/navigation'
+import type { Result } from '@/core/http/result'
+import { useAppDispatch } from '@/core/state/redux'
+import { firebase } from '@/platform/firebase'
+import { WebView } from '@/platform/webView'
+import { HeaderShare } from '@/results/shared/HeaderShare'
+import { useShareLink } from '@/results/shared/useShareLink'
+
+import { fetchPromotionByUrl } from '../actions'
+import { linkedHome } from './linkedHome'
+import type { PromotionWebPage } from '../routes'
+import { webPageOf } from './share'
+import type { LandingPage } from '../types'
+import { openPromotions } from './usePromotionPage'
+
+/** A promotion on the brand's site, whose links to homes open in the app. */
+export default function PromotionScreen({ route: { params = {}, key } }: ScreenProps<'promotion'>) {
+  const { page, reason, retry } = useWebPage(params)
+  const sharing = useShareLink({ pageUrl: page?.pageUrl, shareContent: page?.shareContent ?? '' })
+  const hasTakenOver = useRef(false)
+
+  function follow(address: string) {
+    const home = linkedHome(address)
+    if (!home || hasTakenOver.current) return
+    hasTakenOver.current = true
+    NavigationService.close(key)
+    void openLink(home)
+  }
+
+  const header = (
+    <RumoraHeader
+      title={page?.title}
+      renderLeftItem={() => <RumoraNavigationButton />}
+      renderRightItem={() => <HeaderShare sharing={sharing} color={Colors.white} />}
+    />
+  )
+  const address = page && pageOf(page.uri)
+  return (
+    <RumoraScreen header={header} isBusy={sharing.isRequestingShare}>
+      {reason !== undefined && <FailureView reason={reason} onRetry={retry} />}
+      {!page && reason === undefined && <CustomActivityIndicator />}
+      {address && (
+        <WebView
+          address={address.href}
+          title={page.title}
+          onNavigate={({ url }) => follow(url)}
+          onPage={() => firebase.analytics().logEvent('view_webview', { components: 'PromotionScreen' })}
+        />
+      )}
+    </RumoraScreen>
+  )
+}
+
+/** The web page that the parameters describe, or the page of a promotion. */
+function useWebPage(params: PromotionWebPage | { routeParam?: string[] }) {
+  const dispatch = useAppDispatch()
+  const [found, setFound] = useState<Result<LandingPage | null>>()
+  const isNamed = 'uri' in params
+  const name = isNamed ? undefined : (params.routeParam?.[0] ?? '')
+
+  useEffect(() => {
+    if (name !== undefined && !found) void dispatch(fetchPromotionByUrl(name)).then(setFound)
+  }, [dispatch, name, found])
+
+  const isMissing = found?.status === 'success' && !found.data
+  useEffect(() => {
+    if (isMissing) void NavigationService.waitFor('navigate').then(openPromotions)
+  }, [isMissing])
+
+  const landingPage = found?.status === 'success' ? found.data : null
+  return {
+    page: isNamed ? params : landingPage && webPageOf(landingPage),
+    reason: found?.status === 'failed' ? found.reason : undefined,
+    retry: () => setFound(undefined),
+  }
+}

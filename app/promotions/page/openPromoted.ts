@@ -1,0 +1,19 @@
+import { openLink, pageOf } from '@/core/links/link'
+import { i18n } from '@/core/texts/i18n'
+import { openOutside } from '@/platform/otherApps'
+import { askUser } from '@/platform/systemQuestion'
+
+/** Opens the address behind a button of a promotion, or shows an error. */
+export async function openPromoted(address: string) {
+  sayUnless(await openLink(address.trim()))
+}
+
+/** The same for a document, which opens outside the app: its web page shows no documents on Android. */
+export async function openDocument(address: string) {
+  const page = pageOf(address)
+  sayUnless(page !== undefined && (await openOutside(page.href)))
+}
+
+function sayUnless(hasOpened: boolean) {
+  if (!hasOpened) askUser({ message: i18n.t('notif.errorTryAgain') })
+}

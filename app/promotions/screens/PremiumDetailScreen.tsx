@@ -1,9 +1,0 @@
-import type { ScreenProps } from '@/core/navigation'
-
-import { PromotionPage } from '../components/PromotionPage'
-
-const PremiumDetailScreen = ({ route }: ScreenProps<'premiumDetail'>) => (
-  <PromotionPage params={route.params} isPremium />
-)
-
-export default PremiumDetailScreen

@@ -1,7 +1,0 @@
-import type { ScreenProps } from '@/core/navigation'
-
-import { PromotionPage } from '../components/PromotionPage'
-
-const PromotionDetailScreen = ({ route }: ScreenProps<'promotionDetail'>) => <PromotionPage params={route.params} />
-
-export default PromotionDetailScreen
