@@ -1,10 +1,10 @@
-import { ask, askForReply, NO_ANSWER, pathTo, writeThenLook } from '@/core/http/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
+import { ask, askForReply, NO_ANSWER, pathTo, writeThenLook } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import { toQuery, type QueryValue } from '@/core/http/query'
 import { withData, type Envelope, type Result } from '@/core/http/result'
+import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
@@ -46,7 +46,7 @@ export const confirmPayment =
   (bidGenId: string, transfer: TransferConfirmation): AppThunk<Promise<Result<unknown>>> =>
   async (dispatch, getState) => {
     const { _id: userId } = getState().userReducer.userData ?? {}
-    const currencyId = getSelectedCurrency(getState().appReducer).id
+    const currencyId = currentCurrency(getState()).id
     const path = pathTo('bids/confirmUserManualPayment', transfer.genId)
     const report = ask<Bid | undefined>('user', path, { ...transfer, currencyId }, { method: 'post' })
     const result = await dispatch(
