@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardLink, StayCard } from '../components/StayCard'
 import { requestServicesAddOnSchedule } from './serviceActions'
-import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
+import { VisitList } from './VisitList'
 
 interface ServicesCardProps {
   /** The id under which services are ordered. A stay without it has none. */
@@ -54,7 +54,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
         {hasVisits && (
           <>
             <CardRule style={styles.rule} />
-            <ServicesAddOnSchedule servicesAddOnSchedule={visits} isLoading={isLoading} style={styles.visits} />
+            <VisitList visits={visits} isLoading={isLoading} style={styles.visits} />
           </>
         )}
         {!hasVisits && hasFailed && (

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Dropdown } from '@/components/fields/Dropdown'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
-import { formatDayDashed } from '@/core/time/day'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraText } from '@/components/RumoraText'
 import { Money } from '@/core/money'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { formatDayDashed } from '@/core/time/day'
 import picture from '@/images/add-on/add-on-tungau.svg'
 import { askUser } from '@/platform/systemQuestion'
 
@@ -24,7 +24,7 @@ import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
 /** Treatments against mites, whose price depends on the number of bedrooms. */
-export function AddOnTungau(props: ServiceTabProps) {
+export function MitesPage(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover, warn, isLastDay, findVisitDays, thankForRequest } = useServiceStay(props)

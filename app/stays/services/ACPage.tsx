@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { clock } from '@/core/time/clock'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
 import picture from '@/images/add-on/add-on-ac.svg'
 
 import { buyService, toPurchase } from './buyService'
@@ -16,7 +16,7 @@ import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
 /** The cleaning of air conditioners, which costs a point for each of them. */
-export function AddOnAC(props: ServiceTabProps) {
+export function ACPage(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover, warn, isLastDay, findVisitDays, findService } = useServiceStay(props)

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { Money } from '@/core/money'
+import { MessageView } from '@/components/MessageView'
+import { RumoraText } from '@/components/RumoraText'
 import { withData, type Result } from '@/core/http/result'
+import { Money } from '@/core/money'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-internet.svg'
@@ -23,7 +23,7 @@ import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
 /** Internet packages with a modem for the stay. */
-export function AddOnInternet(props: ServiceTabProps) {
+export function InternetPage(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover } = useServiceStay(props)
