@@ -51,8 +51,9 @@ const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   ),
 )
 
-/** These two work with the payment slice and the persisted slice. */
+/** Our own accounts that take transfers, from the persisted slice. */
 export const getBanks = ({ banks }: { banks: BankRecord[] }) => viewBanks(banks)
+/** The banks of guests, from the persisted slice. */
 export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBanks
 
 /** The address of the bid's terms; undefined until it has been requested. */
