@@ -89,7 +89,7 @@ async function keepFaults(sandbox: Sandbox, faults: Fault[]): Promise<Sandbox> {
   }
 }
 
-/** Those of the calls that a fault has met. */
+/** Which of these calls have had a fault. */
 async function callsMet(sandbox: Sandbox, calls: string[]) {
   const met = nameCalls((await sandbox.findCalls({})).filter(({ fault }) => fault))
   return calls.filter(call => met.includes(call))

@@ -2,8 +2,10 @@ export { requestAddOn, requestBidForBookNow, setAddOn } from './bid/bidActions'
 export { requestCheckout } from './checkoutActions'
 export type { CheckoutParameters } from './checkoutRequest'
 export { checkCCPromo, requestAvailableCoupon, requestCoupon } from './methods/discountActions'
+export { requestMonthlyContract } from './guest/contractActions'
+export { requestPaymentTypes } from './methods/methodActions'
+export { confirmPayment } from './pay/transfers/transferActions'
 export { logPaymentInfo, trackCheckout } from './events'
-export { confirmPayment, requestMonthlyContract, requestPaymentTypes } from './paymentActions'
 export { requestBanks, requestCheckBankAccount, requestIrisBanks } from './referenceActions'
 export {
   requestCheckoutFailure,

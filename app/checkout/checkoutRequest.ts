@@ -4,7 +4,7 @@ import { DAY } from '@/core/time/durations'
 import type { DeviceInfo, UtmDetails } from '@/core/types'
 
 import { PAYMENT } from './paymentCodes'
-import type { PricedOffer } from './price'
+import type { PricedOffer } from './pricedOffer'
 import type { Discount, GuestInfo } from './types'
 
 /** What the payment gateway receives, with members of the payment method. */

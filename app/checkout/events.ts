@@ -1,12 +1,12 @@
-import { isoOf } from '@/core/time/day'
 import { eventOriginOf } from '@/core/links/eventOrigin'
 import type { AppThunk } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
 import { getSelectedCurrency } from '@/core/state/selectors'
+import { isoOf } from '@/core/time/day'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-import type { PricedOffer } from './price'
+import type { PricedOffer } from './pricedOffer'
 import { getOfferData } from './selectors'
 
 /** The order in the form that campaigns use. */

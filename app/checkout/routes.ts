@@ -7,8 +7,9 @@ export type CheckoutRoutes = {
     | {
         /** Unknown while the offer has got no answer. */
         bidGenId?: string
-        /** Whether it is a stay of the hotel network. Its offer is kept so that it can be sent again. */
+        /** Whether it is a stay of the hotel network. */
         isExpedia?: boolean
+        /** The offer for such a stay, which can be sent again after a failure. */
         sendOfferExpediaPayload?: SendOfferExpediaPayload
       }
     | undefined

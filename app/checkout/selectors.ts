@@ -12,10 +12,10 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { groupMethods } from './methods/paymentMethods'
 import { pointOptions } from './methods/pointOptions'
-import { priceOffer } from './price'
+import { priceOffer } from './pricedOffer'
 import type { Bank, BankRecord, InstallmentBank, IrisBank } from './types'
 
-export type { PricedOffer } from './price'
+export type { PricedOffer } from './pricedOffer'
 
 const slice = (state: RootState) => state.paymentReducer
 
@@ -50,8 +50,9 @@ const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   ),
 )
 
-/** These two work with the payment slice and the persisted slice. */
+/** Our own accounts that take transfers, from the persisted slice. */
 export const getBanks = ({ banks }: { banks: BankRecord[] }) => viewBanks(banks)
+/** The banks of guests, from the persisted slice. */
 export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBanks
 
 /** The address of the bid's terms; undefined until it has been requested. */

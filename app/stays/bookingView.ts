@@ -22,7 +22,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     orderId: record.orderId,
     booking,
     status: calculateStatus(record.status, record.winner, record.timeRemaining).value,
-    /** Services need the very status "approved", while others also count as approved in `status`. */
+    /** Whether services can be ordered. Not by `status`, which calls more records "approved" than the backend does. */
     hasServices: record.status === 'approved',
     paymentType: record.payment?.paymentType ?? '',
 

@@ -65,7 +65,7 @@ test('Google, Facebook and Apple make an account at the first visit', async () =
   expect(second.body).toMatchObject({ status: 'success', data: { name: 'Nadia' } })
   expect(second.body).not.toHaveProperty('create')
 
-  // Only Google brings no coupon.
+  // New users get a coupon, unless they come from Google.
   expect(first.body).toHaveProperty('coupon')
   const other = await ask('POST', 'api/users/login', { jwtToken: accessToken('oki'), rememberMe: true })
   expect(other.body).toMatchObject({ create: true, data: { name: 'Oki' } })

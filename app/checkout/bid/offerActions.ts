@@ -43,7 +43,7 @@ const REASONED = ['j6vt47kg', 'offer2fast', 'rooms_unavailable', 'price_mismatch
 export const sendOffer = (price?: number, parentBookingId?: string) =>
   sendBid(state => unitBid(state, price, parentBookingId))
 
-/** The same for a room of the hotel network. */
+/** Makes an offer for a room of the hotel network. */
 export const sendOfferExpedia = (payload: SendOfferExpediaPayload) => sendBid(state => networkBid(state, payload))
 
 /**

@@ -2,7 +2,7 @@ import type { Member } from '@/account/types'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 
-import { priceOffer } from '../price'
+import { priceOffer } from '../pricedOffer'
 import {
   faultsIn,
   fillForm,

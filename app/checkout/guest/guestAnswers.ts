@@ -1,11 +1,11 @@
 import type { Member } from '@/account/types'
 import { isBlank, isEmail, isName } from '@/core/checks'
-import { addDays, type Day } from '@/core/time/day'
 import type { Translate } from '@/core/texts/i18n'
+import { addDays, type Day } from '@/core/time/day'
 import type { Country } from '@/core/types'
 import type { PropertyModification } from '@/property/types'
 
-import type { PricedOffer } from '../price'
+import type { PricedOffer } from '../pricedOffer'
 import type { GuestInfo } from '../types'
 
 type YesOrNo = '' | 'Yes' | 'No'

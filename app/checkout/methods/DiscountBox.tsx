@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -12,7 +12,7 @@ import { firebase } from '@/platform/firebase'
 import { togglePublicCoupon } from '@/property/actions'
 import { getPublicCoupon } from '@/property/selectors'
 
-import type { PricedOffer } from '../price'
+import type { PricedOffer } from '../pricedOffer'
 import { getOfferData, getPointSelection } from '../selectors'
 import { setDiscount } from '../updates'
 

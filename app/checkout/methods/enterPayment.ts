@@ -2,9 +2,9 @@ import { fetchUserData } from '@/account/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { report } from '@/platform/reports'
 
-import { requestPaymentTypes } from '../paymentActions'
 import { getOfferData } from '../selectors'
 import { setPayDeposit } from '../updates'
+import { requestPaymentTypes } from './methodActions'
 
 /** Loads the ways to pay for the stored bid. */
 export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) => {

@@ -5,7 +5,7 @@ import { i18n } from '@/core/texts/i18n'
 import { requestCheckout } from '../checkoutActions'
 import { openStay } from '../pay/paidStay'
 import { PAYMENT } from '../paymentCodes'
-import type { PricedOffer } from '../price'
+import type { PricedOffer } from '../pricedOffer'
 
 /** Completes an order that a coupon or points pay in full, and shows the booking. */
 export const payFree =

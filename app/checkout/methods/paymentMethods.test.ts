@@ -1,4 +1,4 @@
-import type { PricedOffer } from '../price'
+import type { PricedOffer } from '../pricedOffer'
 import type { PaymentMethod } from '../types'
 import { methodsIn, type PaymentGroups } from './paymentGroups'
 import { groupMethods } from './paymentMethods'

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { StayPrice } from '@/stays/shared/hotel/StayPrice'
 import { StaySummary } from '@/stays/shared/hotel/StaySummary'
 
-import type { PricedOffer } from '../price'
+import type { PricedOffer } from '../pricedOffer'
 import { getOfferData } from '../selectors'
 
 /** The sheet that sums up an order for a room of the hotel network. */

@@ -28,7 +28,7 @@ export function useKeptChoices() {
 const keepChoices =
   ({ discount, ...choices }: KeptChoices): AppThunk =>
   (_, getState) => {
-    // A promotion of a card goes with the card, which has to be typed again.
+    // A card's promotion is not kept, because the guest has to enter the card again.
     const kept = discount?.isCCPromo ? choices : { ...choices, discount }
     void secureStorage.setMap(choicesKey(getState()), kept).catch(() => undefined)
   }

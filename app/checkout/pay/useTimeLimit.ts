@@ -16,7 +16,7 @@ import { awaitPayment } from './awaitPayment'
 import { showPaidStay } from './paidStay'
 import { useCover } from './useCover'
 
-/** How often a page checks for the payment when the guest returns, since the money may take a moment. */
+/** How many times a page checks for the payment when the guest returns, since the money may take a moment. */
 const LOOKS = 4
 
 interface TimeLimitOptions {

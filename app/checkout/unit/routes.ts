@@ -20,7 +20,7 @@ export const unitScreens: Screens<keyof UnitRoutes> = {
 
 export const bookingRoutes: Screens<keyof BookingRoutes> = {
   rumoraCouponModal: { screen: lazyScreen(() => import('./coupons/RumoraCouponModal')) },
-  offerModal: { screen: lazyScreen(() => import('./offer/OfferModal')) },
+  offerModal: { screen: lazyScreen(() => import('./priceOffer/OfferModal')) },
   rumoraAddOnModal: { screen: lazyScreen(() => import('./addOns/RumoraAddOnModal')) },
 }
 

@@ -38,7 +38,7 @@ export function makeListCell(arePaintedApart = false) {
     view = undefined
   }
 
-  /** Where a row is. One after the last measured row is taken to be as high as that. */
+  /** Where a row is. Rows below the last measured one are assumed to be as high as it. */
   function placeOf(index: number): RowPlace | undefined {
     const measured = Math.min(index, places.length - 1)
     const place = places[measured]

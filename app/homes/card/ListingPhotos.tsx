@@ -31,7 +31,7 @@ export function ListingPhotos(props: ListingPhotosProps) {
   const { property, onPress, address, onWishlistPress, accessibilityLabel, imageStyle, children } = props
   const { galleryImage = [], profilePicture, propertyTheme } = property
   const opening = { onPress, address }
-  // The other photos would take their share of a slow line.
+  // The other photos load after the first one, which would take longer otherwise.
   const [isFirstThere, setFirstThere] = useState(false)
   return (
     <View>

@@ -7,9 +7,9 @@ import { FilterPanel } from '@/results/shared/FilterPanel'
 import { RadioSection } from '@/results/shared/RadioSection'
 import { SortAndPrice } from '@/results/shared/SortAndPrice'
 
-import { anyPromotedHome } from './filter'
-import { PROVIDERS, SELL_TYPES } from '../filterOptions'
 import type { HomeChoices } from '../types'
+import { anyPromotedHome } from './filter'
+import { PROVIDERS, SELL_TYPES } from './filterOptions'
 
 interface PromotionSortFilterModalProps {
   stayDurationType: StayDurationType

@@ -2,10 +2,10 @@ import { SORT_TYPE } from '@/core/constants'
 import { addDays, type Day } from '@/core/time/day'
 import { calculateStayDuration } from '@/core/time/stayDuration'
 
-import { firstFilter, moveFilterToPossibleDays, periodOf } from './filter'
-import { PROVIDERS, SELL_TYPES } from '../filterOptions'
 import type { FilterQuery } from '../routes'
 import type { PromotionCityOption, PromotionRecord, SpecialAccommodationsFilter } from '../types'
+import { firstFilter, moveFilterToPossibleDays, periodOf } from './filter'
+import { PROVIDERS, SELL_TYPES } from './filterOptions'
 
 /** The guest's choices as an address, so that a reload lists the same homes. */
 export function toFilterQuery(filter: SpecialAccommodationsFilter, cities: PromotionCityOption[]): FilterQuery {

@@ -8,7 +8,7 @@ export async function openPromoted(address: string) {
   sayUnless(await openLink(address.trim()))
 }
 
-/** The same for a document, which opens outside the app: its web page shows no documents on Android. */
+/** Opens a document outside the app, because the app's web pages show no documents on Android. */
 export async function openDocument(address: string) {
   const page = pageOf(address)
   sayUnless(page !== undefined && (await openOutside(page.href)))

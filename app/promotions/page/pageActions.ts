@@ -29,7 +29,7 @@ export const fetchSpecialPromotion =
     if (promotion) dispatch(listHomes(promotion, readFilter(query, promotion, isPremium)))
   }
 
-/** The same for a loaded promotion, with the filter that its list had. */
+/** Selects a promotion that is already loaded, and lists its homes with the filter that they had. */
 export const updateSelectedPromotion =
   (urlName: string, selectedPromotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   dispatch => {

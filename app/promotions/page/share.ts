@@ -41,7 +41,7 @@ export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
   uri: landingPage.link,
 })
 
-/** The same for a pushed promotion. The time in its address prevents that an old copy of the page is shown. */
+/** The page of a promotion in a push message. The time in its address keeps the browser from showing an old copy. */
 export function pushedPageOf(landingPage: LandingPage): PromotionWebPage {
   const page = webPageOf(landingPage)
   return { ...page, uri: `${page.uri}?fromApp=true&v=${timeCode(clock.now())}` }

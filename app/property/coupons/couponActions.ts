@@ -158,7 +158,7 @@ export const renewCoupon = (): AppThunk<Promise<string | undefined>> => async (d
   return result.reason
 }
 
-/** The same, but shows the reason to the guest. */
+/** Renews the coupon, and tells the guest why the entered one is not valid any more. */
 export const findCoupon = (): AppThunk<Promise<void>> => async dispatch => {
   const reason = await dispatch(renewCoupon())
   if (reason) DropdownHolder.alert('error', '', reason)

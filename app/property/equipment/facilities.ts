@@ -15,7 +15,7 @@ export function facilitiesOf({ facilities = [], building }: PropertyData, stay: 
 /** Facilities called "free" are only free for daily stays. */
 const isFree = ({ name }: PropertyFacility) => backendText(name, 'en').toLowerCase().includes('free')
 
-/** Those with a picture, the favourite ones first. */
+/** The facilities that have a picture, the favourite ones first. */
 function highlighted(facilities: PropertyFacility[]): PropertyFacility[] {
   const pictured = facilities.filter(({ image }) => image?.c_largeUrl)
   const favourites = pictured.filter(({ favorite }) => favorite)

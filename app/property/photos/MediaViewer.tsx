@@ -10,7 +10,7 @@ import { VideoPlayer } from '@/platform/video'
 
 import { photoOf, type GalleryMedia } from './galleryMedia'
 
-/** The opened video, or the opened photo among others. */
+/** A video, or photos of which the one at `start` is shown first. */
 export type Viewed = { video: string } | { photos: (string | GalleryMedia)[]; start: number }
 
 interface MediaViewerProps {

@@ -23,7 +23,7 @@ export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'ph
 export const photoOf = (photo: string | GalleryMedia) =>
   typeof photo === 'string' ? photo : photo.c_largeUrl || (isPhoto(photo) && photo.url) || undefined
 
-/** The same photo on a tile as wide as the app. */
+/** The address of a photo for a tile as wide as the app. */
 export const tileOf = (photo: string | GalleryMedia) => (typeof photo === 'object' && photo.c_url) || photoOf(photo)
 
 /** The preview picture of a video. */

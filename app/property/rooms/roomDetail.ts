@@ -61,7 +61,7 @@ export function detailOf({ room, planIndex, addOns, coupon, search, currency, no
     firstPayment,
     publicCoupon: isCounted ? { title: coupon.code, convertedAmount: `- ${convert(discount)}` } : null,
     confirmationDuration: confirmationHours(search, now),
-    // The price of a plan is that after the promotion.
+    // The price of a plan already includes the promotion.
     convertedFullPrice: convert(price.subTotal + (plan && room.discount ? room.discount.amount : 0)),
     convertedSubTotal: convert(price.subTotal),
     convertedTotal: convert(total),

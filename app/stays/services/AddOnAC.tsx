@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { clock } from '@/core/time/clock'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
 import picture from '@/images/add-on/add-on-ac.svg'
 
 import { buyService, toPurchase } from './buyService'

@@ -1,25 +1,25 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
-import { dateOf, monthOf, yearOf } from '@/core/time/day'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
+import { dateOf, monthOf, yearOf } from '@/core/time/day'
 
 import { TASK_TYPES } from './taskTypes'
 import type { ServiceVisit } from './types'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
-interface ServicesAddOnScheduleProps {
-  servicesAddOnSchedule?: ServiceVisit[]
+interface VisitListProps {
+  visits?: ServiceVisit[]
   isLoading?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The visits of all services during a stay, each with its time or "Done". */
-export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, style }: ServicesAddOnScheduleProps) {
+export function ServicesAddOnSchedule({ visits = [], isLoading, style }: VisitListProps) {
   const t = useTexts()
-  const isEmpty = servicesAddOnSchedule.length === 0
+  const isEmpty = visits.length === 0
   return (
     <View style={style}>
       {isLoading && <RumoraText style={styles.message}>{t('addOn.loadingSchedule')}</RumoraText>}
@@ -28,8 +28,7 @@ export function ServicesAddOnSchedule({ servicesAddOnSchedule = [], isLoading, s
           {t('addOn.notFound')}
         </RumoraText>
       )}
-      {!isLoading &&
-        servicesAddOnSchedule.map((visit, index) => <VisitRow key={index} visit={visit} isFirst={index === 0} />)}
+      {!isLoading && visits.map((visit, index) => <VisitRow key={index} visit={visit} isFirst={index === 0} />)}
     </View>
   )
 }

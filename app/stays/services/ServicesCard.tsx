@@ -54,7 +54,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
         {hasVisits && (
           <>
             <CardRule style={styles.rule} />
-            <ServicesAddOnSchedule servicesAddOnSchedule={visits} isLoading={isLoading} style={styles.visits} />
+            <ServicesAddOnSchedule visits={visits} isLoading={isLoading} style={styles.visits} />
           </>
         )}
         {!hasVisits && hasFailed && (

@@ -11,7 +11,7 @@ const LAST_ORDER_MINUTE = 21 * 60
 /** The first and the last day on which a visit is possible. Undefined when there is none. */
 export const visitWindow = (stay: ServicedStay, today: Day) => windowFrom(addDays(today, 1), stay)
 
-/** The same for the cleaning of air conditioners, which needs another day when it is ordered late in the evening. */
+/** The days on which air conditioners can be cleaned. An order late in the evening needs one more day. */
 export const acWindow = (stay: ServicedStay, today: Day, minute: number) =>
   windowFrom(addDays(today, stay.checkin <= today && minute > LAST_ORDER_MINUTE ? 2 : 1), stay)
 

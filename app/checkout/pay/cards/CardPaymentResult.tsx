@@ -24,8 +24,8 @@ interface CardPaymentResultProps {
 }
 
 /**
- * Shows the order of a card that has paid. One that has not paid goes on at its bank, and from there to the order's ways
- * to pay.
+ * Opens the stay once the card has paid. Until then it shows the bank's page, and afterwards leads back to the ways to
+ * pay.
  */
 export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   const t = useTexts()
@@ -74,8 +74,8 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
 }
 
 /**
- * Leads to where the guest can go on. Gives the address of the bank's page while the card may still pay there, and fails
- * when nobody knows whether it has paid.
+ * Opens what follows: the stay, or else the ways to pay. While the card may still pay at its bank, it returns the address
+ * of that page instead. Throws when nobody knows whether the card has paid.
  */
 const goOn =
   (bidGenId: string, isOpen: () => boolean, isAfterBank: boolean): AppThunk<Promise<string | undefined>> =>

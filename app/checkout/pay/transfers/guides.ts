@@ -45,7 +45,7 @@ export const howToPayGuides: Partial<Record<string, Guide[]>> = {
   ]),
 }
 
-/** The same from any other bank. */
+/** How to pay to a virtual account from any other bank. */
 export const howToPayOtherGuides: Partial<Record<string, Guide[]>> = {
   permata: guidesOf('howOther', [
     ['virtualAcc.howOther.atm', 'atm', 3],

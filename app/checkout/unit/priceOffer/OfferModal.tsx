@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { Slider } from '@/components/fields/Slider'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { Slider } from '@/components/fields/Slider'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDay } from '@/core/time/day'
 import { useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay } from '@/core/time/day'
 import { getAccommodationData, getAccommodationRoomDetail } from '@/property/selectors'
 
 import { OfferDialog } from './OfferDialog'

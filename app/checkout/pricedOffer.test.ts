@@ -1,7 +1,7 @@
 import { RUPIAH } from '@/core/reference'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 
-import { priceOffer, type PaymentChoices } from './price'
+import { priceOffer, type PaymentChoices } from './pricedOffer'
 import type { Discount } from './types'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }

@@ -1,0 +1,48 @@
+import { ask, askForReply, pathTo } from '@/core/http/ask'
+import { LatestRun } from '@/core/http/latestRun'
+import type { Envelope } from '@/core/http/result'
+import type { AppThunk } from '@/core/state/redux'
+import type { Bid } from '@/stays/shared/bid'
+
+import { requestMonthlyContractFailure, requestMonthlyContractStart, requestMonthlyContractSuccess } from '../updates'
+
+const contracts = new LatestRun()
+
+/** The guest in the rental contract. */
+export interface ContractGuest {
+  guestName: string
+  guestAddress: string
+  guestID: string
+  guestEmail: string
+}
+
+/** Requests the rental contract for the stored bid. Returns its address, or nothing after a failure. */
+export const requestMonthlyContract =
+  (guest: ContractGuest): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const signal = contracts.start()
+    dispatch(requestMonthlyContractStart())
+    const { offerData: bid } = getState().paymentReducer
+    const monthlyContract = await dispatch(writeContract(bid, guest, signal))
+    if (signal.aborted) return undefined
+    const isWanted = getState().paymentReducer.offerData?._id === bid?._id
+    if (!monthlyContract || !isWanted) {
+      dispatch(requestMonthlyContractFailure())
+      return undefined
+    }
+    dispatch(requestMonthlyContractSuccess({ monthlyContract }))
+    return monthlyContract
+  }
+
+const writeContract =
+  (bid: Bid | undefined, guest: ContractGuest, signal: AbortSignal): AppThunk<Promise<string | undefined>> =>
+  async dispatch => {
+    const path = pathTo('bookings/monthlyContractPDF', bid?.orderId)
+    if (!path) return undefined
+    const named = await dispatch(
+      ask('user', pathTo('bids/addGuestInfo', bid?._id), { ...guest }, { method: 'post', signal }),
+    )
+    if (named.status === 'failed') return undefined
+    const contract = await dispatch(askForReply<Envelope<unknown> & { pdf?: string }>('user', path, {}, { signal }))
+    return contract.status === 'success' ? contract.data.pdf : undefined
+  }

@@ -1,0 +1,54 @@
+import { ask, NO_ANSWER, pathTo, writeThenLook } from '@/core/http/ask'
+import type { Result } from '@/core/http/result'
+import type { AppThunk } from '@/core/state/redux'
+import { currentCurrency } from '@/core/state/currency'
+import { i18n } from '@/core/texts/i18n'
+import type { Bid } from '@/stays/shared/bid'
+
+import { readBid } from '../../bid/bidActions'
+import { logPurchase } from '../../purchase'
+
+/** What the guest enters about a transfer to one of our accounts. */
+export interface TransferConfirmation {
+  /** The `_id` of the bid. */
+  genId: string
+  /** The code of the bank that it comes from, and the id of the one that receives it. */
+  bankSource: string
+  bank: string
+  accountName: string
+  accountNumber: string
+  amount: string
+  /** 1 when the account is to be remembered. */
+  saveBT?: 1
+}
+
+/** Reports a transfer to the backend. */
+export const confirmPayment =
+  (bidGenId: string, transfer: TransferConfirmation): AppThunk<Promise<Result<unknown>>> =>
+  async (dispatch, getState) => {
+    const { _id: userId } = getState().userReducer.userData ?? {}
+    const currencyId = currentCurrency(getState()).id
+    const path = pathTo('bids/confirmUserManualPayment', transfer.genId)
+    const report = ask<Bid | undefined>('user', path, { ...transfer, currencyId }, { method: 'post' })
+    const result = await dispatch(
+      writeThenLook(report, async dispatch => {
+        const reading = await dispatch(readBid(bidGenId, true))
+        return reading.status === 'success' && reading.data?.status === 'needConf' ? reading.data : undefined
+      }),
+    )
+    const isSignedIn = getState().userReducer.userData?._id === userId
+    if (isSignedIn && result.status === 'success' && result.data) dispatch(countTransfer(result.data))
+    if (result.status === 'success' || result.errorCode !== NO_ANSWER) return result
+    return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
+  }
+
+function countTransfer(bid: Bid) {
+  const { amount, coupons = [], points = [] } = bid.payment ?? {}
+  const [coupon] = coupons
+  const [entry] = points
+  const texts = [
+    coupon && coupon.amount > 0 && `Rumora coupon (${coupon.code}): ${coupon.amount}`,
+    entry && entry.amount > 0 && `Rumora point (${entry.point} points): ${entry.amount}`,
+  ]
+  return logPurchase(bid, bid.selectedHotels?.[0], amount, texts.find(Boolean) || undefined)
+}
