@@ -90,8 +90,8 @@ const PropertyPageScreen = lazyScreen<ScreenProps<'accommodationDetailScreen'>>(
   () => import('./page/AccommodationDetailScreen'),
 )
 
-/** Loads the code of the property page in advance. */
-export const preparePropertyPage = PropertyPageScreen.prepare
+/** Both load the code of the property page in advance: at once, or in an idle moment. */
+export const { load: loadPropertyPage, prepare: preparePropertyPage } = PropertyPageScreen
 
 export const propertyPageScreens: Screens<keyof PropertyPageRoutes> = {
   accommodationDetailScreen: {

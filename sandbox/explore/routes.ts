@@ -18,11 +18,15 @@ const period = oneOf('daily', 'weekly', 'monthly')
 route('GET', 'api', 'hotels/homepageDeals', { key: 'app', type: period }, ({ query, origin }) => {
   const hasDeal = ({ deals }: Property) => deals.some(({ period }) => period === query.type)
   const groups = groupsOf(activeProperties().filter(hasDeal)).map(({ _id, name, members }) => {
-    const properties = members.map(property => dealReply(property, query.type, origin))
+    const properties = members.sort(byNight).map(property => dealReply(property, query.type, origin))
     return [name, { _id, properties }]
   })
   return success(Object.fromEntries(groups), query.type === 'weekly' ? { endDate: weeklyDealsEnd() } : {})
 })
+
+const nightOf = ({ rooms }: Property) => rooms[0]?.night ?? 0
+
+const byNight = (a: Property, b: Property) => nightOf(a) - nightOf(b)
 
 function dealReply(property: Property, type: string, origin: string) {
   const code = property.deals.find(({ period }) => period === type)?.coupon ?? ''

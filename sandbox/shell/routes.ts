@@ -8,7 +8,10 @@ import { photoOf } from '../pictures/photo'
 const splash = collection('splash', () => [{ code: 'intro', title: 'Enjoy 10% Off Your First Stay', link: '' }])
 
 route('GET', 'api', 'splashScreens/listForFront', { key: 'app' }, ({ origin }) => {
-  const [slide] = splash.map(({ code, title, link }) => ({ link, image: photoOf(origin, 'banner', code, title) }))
+  const [slide] = splash.map(({ code, title, link }) => ({
+    link,
+    image: photoOf(origin, 'banner', code, title, 16 / 9),
+  }))
   return success(slide)
 })
 

@@ -10,6 +10,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { formatPrice } from '@/core/money'
 import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
+import { bedroomText } from '@/homes/bedrooms'
 import { PeriodPrice } from '@/homes/card/PeriodPrice'
 import { PhotoPill } from '@/homes/card/PhotoPill'
 import { Ribbon } from '@/homes/card/Ribbon'
@@ -31,6 +32,9 @@ interface DealCardProps {
   accessibilityLabel: string
 }
 
+/** Letters for which the ribbon and the bedrooms have room beside each other. */
+const MAX_LETTERS = 14
+
 /** A home with its present and its former price. */
 export function DealCard({ accommodation, handleItemPressed, address, kind, accessibilityLabel }: DealCardProps) {
   const t = useTexts()
@@ -38,6 +42,9 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
   const stay = kind === 'staycation' ? 'daily' : 'monthly'
   const { price, reduced, percent } = reducedPrice(accommodation, stay)
   const isWeekly = kind === 'weekly'
+  const saving = isWeekly ? t('explore.weeklyDeals.save') : t('explore.save', { value: percent ?? 0 })
+  const bedrooms = bedroomText(accommodation.displayUnitType || 0, accommodation.propertyType, t)
+  const isRibbonLong = saving.length + bedrooms.length > MAX_LETTERS
   return (
     <RumoraPressable
       onPress={handleItemPressed}
@@ -48,13 +55,12 @@ export function DealCard({ accommodation, handleItemPressed, address, kind, acce
     >
       <PropertyImage imageURI={accommodation.profilePicture?.c_url} style={styles.photo} />
       <PhotoPill text={accommodation.area?.name} style={styles.area} />
-      {/* A weekly deal has a longer text, which leaves no room for the default position. */}
-      <BedroomPill home={accommodation} style={isWeekly ? styles.bedroomsAbove : styles.bedrooms} />
+      <BedroomPill home={accommodation} style={isRibbonLong ? styles.bedroomsAbove : styles.bedrooms} />
       {(isWeekly || percent !== undefined) && (
         <Ribbon colors={`${Colors.rumoraRed}, ${Colors.rumoraRed}`} style={styles.ribbon}>
           <Ionicons name="pricetag" size={15} color={Colors.white} />
           <RumoraText size={12} bold style={styles.onRed}>
-            {isWeekly ? t('explore.weeklyDeals.save') : t('explore.save', { value: percent ?? 0 })}
+            {saving}
           </RumoraText>
         </Ribbon>
       )}

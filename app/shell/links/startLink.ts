@@ -12,7 +12,7 @@ export const PAGE_DELAY = 50
 /** Milliseconds in which a page slides in. */
 const SLIDE_TIME = 500
 /** Milliseconds for which the splash waits for the page. */
-const PAGE_TIME = 5000
+const PAGE_TIME = 10_000
 
 let isOpening = false
 const listeners = createListeners()
