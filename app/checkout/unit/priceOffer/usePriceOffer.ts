@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getSelectedCurrency } from '@/core/state/selectors'
 import { getAccommodationRoomDetail } from '@/property/selectors'
 
-import { REJECTED, sendOffer } from '../actions'
+import { REJECTED, sendOffer } from '../../bid/offerActions'
 
 /** The step between two prices in rupiah. Other currencies need a larger one to show a difference. */
 const STEP = 500
