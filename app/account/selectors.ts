@@ -1,13 +1,13 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import { clock } from '@/core/time/clock'
-import { dayOf, formatDay, formatDayShort, type Day } from '@/core/time/day'
 import { envConfig } from '@/core/environment'
 import { Money } from '@/core/money'
+import { currentCurrency } from '@/core/state/currency'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
+import { dayOf, formatDay, formatDayShort, type Day } from '@/core/time/day'
 import { isHome, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 
@@ -67,7 +67,7 @@ function displayedCapacity({ displayCapacity = 0, displayMaxCapacity = displayCa
 
 /** The cards of the saved homes, with the price of a night. */
 export const getWishlist = createAppSelector(
-  [state => state.userReducer.wishlist, state => getSelectedCurrency(state.appReducer)],
+  [state => state.userReducer.wishlist, currentCurrency],
   (wishlist, currency) =>
     wishlist.filter(isHome).map(record => ({
       ...toHomeCard(record, 'daily', currency, true),

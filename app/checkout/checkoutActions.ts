@@ -3,8 +3,9 @@ import { getUserData } from '@/account/selectors'
 import { ask, NO_ANSWER } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import { resetUTMDetails } from '@/core/state/actions'
+import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
-import { getAppInfo, getSelectedCurrency } from '@/core/state/selectors'
+import { getAppInfo } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import { socialEvents } from '@/platform/socialEvents'
 import type { Bid } from '@/stays/shared/bid'
@@ -39,7 +40,7 @@ export const requestCheckout =
       guestInfo,
       user,
       app: getAppInfo(state.appReducer),
-      currencyId: getSelectedCurrency(state.appReducer).id,
+      currencyId: currentCurrency(state).id,
       campaign: { utmSource, utmMedium, utmCampaign },
     })
     const result = await dispatch(payOnce(offer, parameters, body))

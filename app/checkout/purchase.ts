@@ -1,6 +1,6 @@
-import { formatDayDashed } from '@/core/time/day'
+import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { formatDayDashed } from '@/core/time/day'
 import { firebase } from '@/platform/firebase'
 import type { Bid, BidHome } from '@/stays/shared/bid'
 
@@ -26,7 +26,7 @@ export const logPurchase =
     const place = destinationText(stay, home)
     firebase.analytics().logEvent('ecommerce_purchase', {
       quantity: 1,
-      currency: getSelectedCurrency(getState().appReducer).symbol,
+      currency: currentCurrency(getState()).symbol,
       value,
       flight_number: home?.genId,
       start_date: formatDayDashed(stay.formattedCheckinDate ?? ''),

@@ -2,9 +2,9 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { getRumoraPoint } from '@/account/selectors'
 import { formatExactPrice } from '@/core/money'
+import { currentCurrency } from '@/core/state/currency'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
@@ -18,7 +18,6 @@ import type { Bank, BankRecord, InstallmentBank, IrisBank } from './types'
 export type { PricedOffer } from './pricedOffer'
 
 const slice = (state: RootState) => state.paymentReducer
-const currentCurrency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
 const getPricedOffer = createAppSelector(
   [

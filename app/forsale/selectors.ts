@@ -1,9 +1,9 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { SORT_TYPE } from '@/core/constants'
+import { currentCurrency } from '@/core/state/currency'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
 import { facilityOptions } from '@/search/shared/optionLists'
 import { PRICE_FILTER_STEP_COUNT } from '@/search/shared/options'
@@ -13,7 +13,6 @@ import { toSaleShare } from './shareLink'
 import type { AppliedSaleFilter, BuySellProperty } from './types'
 
 const slice = (state: RootState) => state.buySellReducer
-const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
 /** The applied filter and sort order. */
 export const getAppliedSaleFilter = createAppSelector(
@@ -29,7 +28,7 @@ export const getSearchListParams = createAppSelector(
 
 /** The results as cards. `null` at the end means that there is a next page. */
 export const getAccommodationList = createAppSelector(
-  [state => slice(state).accommodationList, state => slice(state).hasMore, currency],
+  [state => slice(state).accommodationList, state => slice(state).hasMore, currentCurrency],
   (records, hasMore, selectedCurrency) => {
     const cards = records.map(record => toSaleCard(record, selectedCurrency))
     return hasMore && cards.length > 0 ? [...cards, null] : cards

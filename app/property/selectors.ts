@@ -1,11 +1,11 @@
 import { getWishlistById } from '@/account/selectors'
-import { clock } from '@/core/time/clock'
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
-import { MINUTE } from '@/core/time/durations'
+import { currentCurrency } from '@/core/state/currency'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
+import { MINUTE } from '@/core/time/durations'
 import { toHomeCard } from '@/homes/homeCard'
 
 import { additionalInfosOf } from './equipment/additionalInfos'
@@ -20,7 +20,6 @@ export { getPageQuery } from './page/pageQuery'
 
 const slice = (state: RootState) => state.accommodationReducer
 const saved = (state: RootState) => state.persistedReducer
-const currency = (state: RootState) => getSelectedCurrency(state.appReducer)
 const search = (state: RootState) => state.searchReducer.search
 
 /** The coupon. While it `isUsed`, the prices include it. */
@@ -36,7 +35,7 @@ export const getAccommodationRooms = createAppSelector(
     state => slice(state).accommodationRooms,
     search,
     getPublicCoupon,
-    currency,
+    currentCurrency,
     i18n.currentLocale,
   ],
   (property, rooms, stay, coupon, selectedCurrency) =>
@@ -54,7 +53,12 @@ export const getAccommodationRooms = createAppSelector(
 )
 
 const getProfile = createAppSelector(
-  [state => slice(state).accommodationData, state => search(state).stayDurationType, currency, i18n.currentLocale],
+  [
+    state => slice(state).accommodationData,
+    state => search(state).stayDurationType,
+    currentCurrency,
+    i18n.currentLocale,
+  ],
   (property, stay, selectedCurrency) => property && profileOf(property, stay, selectedCurrency),
 )
 
@@ -118,7 +122,7 @@ export const getAccommodationRoomDetail = createAppSelector(
     state => slice(state).selectedAddOns,
     getPublicCoupon,
     search,
-    currency,
+    currentCurrency,
     thisMinute,
   ],
   (room, planIndex, addOns, coupon, stay, selectedCurrency, now) =>
@@ -147,7 +151,7 @@ export const getNearbyAccommodations = createAppSelector(
   [
     state => slice(state).nearbyAccommodations,
     state => state.searchReducer.search.stayDurationType,
-    currency,
+    currentCurrency,
     getWishlistById,
   ],
   (records, stay, selectedCurrency, wishlist) =>

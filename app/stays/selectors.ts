@@ -1,11 +1,11 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 
-import { clock } from '@/core/time/clock'
 import { formatExactPrice } from '@/core/money'
+import { currentCurrency } from '@/core/state/currency'
 import { createAppSelector } from '@/core/state/redux'
 import type { RootState } from '@/core/state/rootState'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { i18n } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
 import type { Currency } from '@/core/types'
 
 import { viewBooking } from './bookingView'
@@ -21,7 +21,6 @@ export type HistoryItem = ReturnType<typeof viewHistory>
 export type ActiveItem = SaleItem | BookingItem
 
 const slice = (state: RootState) => state.bookingReducer
-const currentCurrency = (state: RootState) => getSelectedCurrency(state.appReducer)
 
 /** The open booking, or null. */
 export const getBookingDetail = createAppSelector(

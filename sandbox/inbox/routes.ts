@@ -3,10 +3,10 @@ import { text } from '../core/form'
 import { route } from '../core/route'
 import { notices } from './records'
 
-route('GET', 'inbox', 'messages', {}, () =>
+route('GET', 'inbox', 'messages', {}, ({ language }) =>
   notices.map(({ campaignId, title, link, isClicked, receivedTime }) => ({
     campaignId,
-    text: { title },
+    text: { title: title[language] },
     isClicked,
     receivedTime: new Date(receivedTime).toISOString(),
     action: link ? [{ navigationType: 'deeplink', value: link }] : [],

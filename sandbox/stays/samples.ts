@@ -108,10 +108,11 @@ const careWithEverything = () =>
       points: 2,
       used: 0,
       visits: [],
-      units: ['living room', 'MASTER bedroom', 'kitchen'].map((place, index) => ({
-        id: String(index + 1),
-        unit_location: place,
-      })),
+      units: [
+        { id: '1', place: { en: 'living room', id: 'ruang tamu' } },
+        { id: '2', place: { en: 'MASTER bedroom', id: 'kamar tidur utama' } },
+        { id: '3', place: { en: 'kitchen', id: 'dapur' } },
+      ],
     },
     mites: [
       { roomType: '1BR', left: 0 },

@@ -1,6 +1,7 @@
 import { selectCurrency } from '@/core/state/actions'
+import { useCurrency } from '@/core/state/currency'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { getCurrencies, getSelectedCurrency } from '@/core/state/selectors'
+import { getCurrencies } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 
 import { ChoiceScreen } from './ChoiceScreen'
@@ -9,7 +10,7 @@ export default function ChangeCurrencyScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const currencies = useAppSelector(state => getCurrencies(state.persistedReducer))
-  const { id: chosen } = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const { id: chosen } = useCurrency()
   return (
     <ChoiceScreen
       title={t('account.currency')}

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice } from '@/core/money'
+import { useCurrency } from '@/core/state/currency'
 import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 import { StayPrice } from '@/stays/shared/hotel/StayPrice'
 import { StaySummary } from '@/stays/shared/hotel/StaySummary'
@@ -49,7 +49,7 @@ function Hotel({ offer: { accommodation, searchTerm } }: { offer: PricedOffer })
 
 function NetworkPrice({ offer }: { offer: PricedOffer }) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const { discount, adminFee, formattedDeposit, payDeposit, convertedDeposit } = offer
   const details = offer.accommodation.flagAPI ?? {}
   const { expediaPriceExcludeTax = 0 } = details

@@ -1,8 +1,8 @@
 import { getWishlistById } from '@/account/selectors'
-import { daysBetween, type Day } from '@/core/time/day'
 import { NavigationService } from '@/core/navigation'
+import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { daysBetween, type Day } from '@/core/time/day'
 import { priceText, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 import { applyFilter, cancelFetchAccommodationList, doUpdateSearchList, resetFilter } from '@/search/actions'
@@ -61,7 +61,7 @@ export const openHome =
     const isWishlist = getWishlistById(state).includes(home._id)
     const { search } = state.searchReducer
     const { stayDurationType } = stay ?? search
-    const currency = getSelectedCurrency(state.appReducer)
+    const currency = currentCurrency(state)
     const card = toHomeCard(home, stayDurationType, currency, isWishlist)
     const price = reduced ? { ...card.price, convertedFinalPrice: priceText(reduced, currency) } : card.price
     dispatch(openProperty({ ...card, price }, stay ? { ...anyHome, location: null, ...stay } : search, prices))

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { formatPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
 import { PriceType } from '../shared/PriceType'
@@ -25,7 +24,7 @@ interface SaleBarProps {
 /** What the home costs, and the next steps. A home that has been sold has none. */
 export function SaleBar({ price, isFixedPrice, isSold, isLoading, onMortgage, onRequestShowing }: SaleBarProps) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   if (isSold)
     return (
       <BottomBar>

@@ -1,13 +1,12 @@
 import { useState } from 'react'
 
 import { Money } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 import { dismissKeyboard } from '@/platform/keyboard'
 
-import { downPaymentBounds, monthlyInstallment } from './mortgage'
 import type { KPRBank } from '../types'
+import { downPaymentBounds, monthlyInstallment } from './mortgage'
 
 /** The result of the last calculation. */
 interface Instalment {
@@ -18,7 +17,7 @@ interface Instalment {
 /** The state of the loan form. It starts with the first bank, its lowest down payment and its first interest rate. */
 export function useMortgage(price: number, banks: KPRBank[]) {
   const t = useTexts()
-  const { symbol } = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const { symbol } = useCurrency()
   const [first] = banks
   const [choice, setChoice] = useState({
     bank: first,

@@ -1,18 +1,15 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import type { StayDurationType } from '@/core/constants'
 import { formatPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
 /** What a price of each type of stay is for. */
 export const pricePeriods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
-
-export const useCurrency = () => useAppSelector(({ appReducer }) => getSelectedCurrency(appReducer))
 
 interface PeriodPriceProps extends Pick<ComponentProps<typeof RumoraText>, 'size' | 'style'> {
   /** In rupiah. */

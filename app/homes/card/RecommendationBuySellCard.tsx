@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { formatPrice } from '@/core/money'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 import { inTitleCase } from '@/core/titleCase'
 
 import type { SaleRecord } from '../types'
 import { CarouselCard } from './CarouselCard'
 import { KindChips } from './KindChips'
-import { useCurrency } from './PeriodPrice'
+import {} from './PeriodPrice'
 import { PhotoPill } from './PhotoPill'
 import { PhotoVeil } from './PhotoVeil'
 

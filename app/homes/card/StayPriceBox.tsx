@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { formatPrice } from '@/core/money'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { PropertyRecord } from '../types'
 import { hasPrice, homePrices, stayTypes } from './amounts'
-import { useCurrency } from './PeriodPrice'
+import {} from './PeriodPrice'
 
 const stayTypeNames = { daily: 'common.Daily', monthly: 'common.Monthly', yearly: 'common.Yearly' } as const
 

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { Layout } from '@/components/looks/StyleConstants'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/looks/StyleConstants'
 import { formatExactPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 import { StayPrice } from '@/stays/shared/hotel/StayPrice'
 import { StaySummary } from '@/stays/shared/hotel/StaySummary'
@@ -13,7 +12,7 @@ import { StaySummary } from '@/stays/shared/hotel/StaySummary'
 /** The sheet that sums up a booked stay in a network home. */
 export default function ExpediaPriceDetail({ data }: ContentProps<'ExpediaPriceDetail'>) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const { flagAPI: details, total, numberOfNights } = data
   return (
     <ScrollView contentContainerStyle={styles.content}>

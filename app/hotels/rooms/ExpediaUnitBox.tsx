@@ -2,23 +2,22 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraText } from '@/components/RumoraText'
+import { useCurrency } from '@/core/state/currency'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import type { HotelRoom } from '@/stays/shared/hotel/types'
 
-import { viewRoom } from './viewRoom'
 import { RoomFacts } from './RoomFacts'
 import { RoomImageCarousel, roomPhotoHeight } from './RoomImageCarousel'
 import { RoomInformation } from './RoomInformation'
 import { DropdownBedRequest, InfoModal, RoomRate, RoomsLeft } from './RoomOffer'
 import { FullPopUp, Link } from './UniversalModalWithCTA'
+import { viewRoom } from './viewRoom'
 
 interface ExpediaUnitBoxProps {
   room: HotelRoom
@@ -34,7 +33,7 @@ const SHOWN_FACTS = 5
 export function ExpediaUnitBox({ room: record, numberOfNights, onReserve }: ExpediaUnitBoxProps) {
   const t = useTexts()
   const locale = useLocale()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const width = useColumnWidth() - 2 * Layout.baseMargin
   const [bed, setBed] = useState(0)
   const [isOpen, setIsOpen] = useState(false)

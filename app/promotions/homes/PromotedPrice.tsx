@@ -1,20 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import type { StayDurationType } from '@/core/constants'
 import { formatPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
-import { promotedPrice } from './promotedHome'
 import type { PromotedProperty } from '../types'
+import { promotedPrice } from './promotedHome'
 
 /** The present and the former price of a night or a month. For a yearly stay, the monthly part. */
 export function PromotedPrice({ home, period }: { home: PromotedProperty; period: StayDurationType }) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const { price, before } = promotedPrice(home, period)
   if (price === 0) return null
   const unit = {

@@ -1,7 +1,7 @@
 import { getWishlistById } from '@/account/selectors'
 import type { StayDurationType } from '@/core/constants'
+import { currentCurrency } from '@/core/state/currency'
 import type { AppThunk } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 import { openProperty } from '@/search/shared/openProperty'
@@ -26,7 +26,7 @@ export const openPromotedHome =
   (dispatch, getState) => {
     const state = getState()
     const isWishlist = getWishlistById(state).includes(home._id)
-    const card = toHomeCard(home, period, getSelectedCurrency(state.appReducer), isWishlist)
+    const card = toHomeCard(home, period, currentCurrency(state), isWishlist)
     const stay = { location: null, checkInDate: checkIn, checkOutDate: checkOut, stayDurationType: period }
     dispatch(openProperty({ ...card, isExpedia: Boolean(home.expediaPropertyId) }, stay, { handpicked: false }))
   }

@@ -72,12 +72,13 @@ test.each([
   ['was lost is not asked twice', [], ['Ayu', 'Budi'], 'success'],
   ['never came, though others ask the same, has failed', ['Budi'], ['Budi', 'Citra'], 'failed'],
   ['never came, though the guest has asked it before, has failed', ['Ayu'], ['Ayu', 'Budi'], 'failed'],
+  ['never came, while the earlier questions are unknown, has failed', undefined, ['Ayu'], 'failed'],
 ])('a question whose answer %s', async (_, before, after, status) => {
   const network = playNetwork()
   const store = open(signIn(undefined, { ...ayu, name: 'Ayu' }))
   const text = 'Is there a pool?'
   const askedBy = (names: string[]) => names.map(name => ({ user: { name }, date: '1 Jan', text }))
-  store.dispatch(qnasLoad.success({ qnas: askedBy(before) }))
+  store.dispatch(before ? qnasLoad.success({ qnas: askedBy(before) }) : qnasLoad.failure('Too many guests today'))
   const asking = store.dispatch(askQuestion({ text }))
   ;(await network.nextCall('qnas')).drop()
   ;(await network.nextCall('qnasProperty')).answer({ status: 'success', data: askedBy(after) })

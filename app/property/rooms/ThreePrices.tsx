@@ -2,14 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { GreyBlock } from '@/components/GreyBlock'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice } from '@/core/money'
+import { useCurrency } from '@/core/state/currency'
 import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 import type { ListingProperty } from '@/homes/types'
 
@@ -25,7 +25,7 @@ const rows = [
 export function ThreePrices({ item }: { item?: Partial<ListingProperty> }) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(true)
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const isLoaded = useAppSelector(state => state.accommodationReducer.accommodationData !== null)
   const loaded = useAppSelector(state => state.accommodationReducer.allDisplayPrices)
   const prices = isLoaded ? loaded : item?.record && offeredPrices(item.record)

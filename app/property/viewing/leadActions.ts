@@ -51,17 +51,20 @@ export const askQuestion =
   ({ text }: { text: string }): AppThunk<Promise<Result<null>>> =>
   async (dispatch, getState) => {
     const { accommodationReducer, userReducer } = getState()
-    const { _id: propertyId } = accommodationReducer.accommodationData ?? {}
+    const { accommodationData, qnas, qnasError } = accommodationReducer
+    const propertyId = accommodationData?._id
     if (!propertyId) return { status: 'failed', reason: DEFAULT_ERROR_MESSAGE }
 
     // Other guests may ask the same question at any time.
     const isOwn = (qna: Qna) => qna.text.trim() === text.trim() && qna.user?.name === userReducer.userData?.name
     const count = () => getState().accommodationReducer.qnas.filter(isOwn).length
     const before = count()
+    // Without the earlier questions, nobody can tell which one is new.
+    const isListMissing = qnas.length === 0 && qnasError !== null
     const result = await dispatch(
       writeThenLook<null>(ask('user', 'qnas', { propertyId, text }, { method: 'post' }), async () => {
         await dispatch(fetchQnas())
-        return count() > before ? null : undefined
+        return count() > before && !isListMissing ? null : undefined
       }),
     )
     if (result.status === 'success') {

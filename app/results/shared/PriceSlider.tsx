@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Slider } from '@/components/fields/Slider'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { formatPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 import type { AppliedFilter } from '@/search/types'
 
@@ -22,7 +21,7 @@ interface PriceSliderProps {
 /** The range between the lowest and the highest price of the results. */
 export function PriceSlider({ bounds, price, onChange, onDrag }: PriceSliderProps) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const textOf = (amount: number) => formatPrice(amount, currency)
   const [lowest, highest] = price
   return (

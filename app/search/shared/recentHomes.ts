@@ -1,10 +1,10 @@
 import { getCallerKey, getWishlistById } from '@/account/selectors'
-import { ask } from '@/core/http/ask'
 import { DEFAULT_ERROR_MESSAGE, type StayDurationType } from '@/core/constants'
+import { ask } from '@/core/http/ask'
 import { readList, withData } from '@/core/http/result'
+import { currentCurrency } from '@/core/state/currency'
 import { createLoad } from '@/core/state/load'
 import { createAppSelector, type AppThunk } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { isHome, toHomeCard } from '@/homes/homeCard'
 import type { PropertyRecord } from '@/homes/types'
 
@@ -46,7 +46,7 @@ export const getRecentProperties = createAppSelector(
   [
     state => state.accommodationReducer.recentProps,
     state => state.searchReducer.searchList.stayDurationType,
-    state => getSelectedCurrency(state.appReducer),
+    currentCurrency,
     getWishlistById,
   ],
   ({ data, timestamp }, stay, selectedCurrency, wishlist) => ({

@@ -2,14 +2,14 @@ import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDayShort } from '@/core/time/day'
+import { RumoraText } from '@/components/RumoraText'
 import { formatPrice } from '@/core/money'
 import { NavigationService } from '@/core/navigation'
-import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
+import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { formatDayShort } from '@/core/time/day'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
@@ -60,7 +60,7 @@ export function UtilitiesBills({ bookingId }: { bookingId: string }) {
 
 function Bill({ bill, onPay }: { bill: BookingBill; onPay: () => void }) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const { _id, note, totalAmount, dueDate } = bill
   return (
     <View style={styles.bill}>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
+import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 
 import { openBillPage } from '../bills/openBillPage'
@@ -20,7 +19,7 @@ interface CheckInDepositsProps {
 
 /** The deposits of a stay. */
 export function CheckInDeposits({ deposits, onLeave }: CheckInDepositsProps) {
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   return deposits
     .filter(({ type }) => type === 'deposit')
     .map(deposit => (

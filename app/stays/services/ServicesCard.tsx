@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardLink, StayCard } from '../components/StayCard'
 import { requestServicesAddOnSchedule } from './serviceActions'
-import { VisitList } from './VisitList'
+import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
   /** The id under which services are ordered. A stay without it has none. */
@@ -54,7 +54,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
         {hasVisits && (
           <>
             <CardRule style={styles.rule} />
-            <VisitList visits={visits} isLoading={isLoading} style={styles.visits} />
+            <ServicesAddOnSchedule visits={visits} isLoading={isLoading} style={styles.visits} />
           </>
         )}
         {!hasVisits && hasFailed && (

@@ -23,12 +23,19 @@ route('GET', 'api', 'rpm/getCleaningCount/:reservation', { key: 'app' }, ({ para
   return success(points, { listSchedule, cleaningCountUsed: used })
 })
 
-route('GET', 'api', 'rpm/getCuciACCount/:reservation', { key: 'app', hotelGenId: text }, ({ params, origin }) => {
-  const stay = stayWith(params.reservation)
-  const { points, used, visits, units } = stay.care.ac
-  const listSchedule = visits.map(visit => visitReply(visit, stay, origin))
-  return success(points, { listSchedule, cuciACCountUsed: used, totalAC: units.length, dataAC: units })
-})
+route(
+  'GET',
+  'api',
+  'rpm/getCuciACCount/:reservation',
+  { key: 'app', hotelGenId: text },
+  ({ params, origin, language }) => {
+    const stay = stayWith(params.reservation)
+    const { points, used, visits, units } = stay.care.ac
+    const listSchedule = visits.map(visit => visitReply(visit, stay, origin))
+    const dataAC = units.map(({ id, place }) => ({ id, unit_location: place[language] }))
+    return success(points, { listSchedule, cuciACCountUsed: used, totalAC: units.length, dataAC })
+  },
+)
 
 const ofStay = { hotelId: text, rpmReservationId: text }
 

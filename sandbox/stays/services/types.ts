@@ -35,7 +35,7 @@ export type MiteRoom = '1BR' | '2BR' | '3BR'
 /** The services that a guest has during a stay. */
 export interface Care {
   cleaning: Visits
-  ac: Visits & { units: { id: string; unit_location: string }[] }
+  ac: Visits & { units: { id: string; place: BilingualText }[] }
   mites: { roomType: MiteRoom; left: number }[]
   miteVisits: Visit[]
   /** The id of the package that was bought, or "included". */

@@ -1,7 +1,7 @@
 import { ask, NO_ANSWER, pathTo, writeThenLook } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { currentCurrency } from '@/core/state/currency'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 
@@ -27,7 +27,7 @@ export const confirmPayment =
   (bidGenId: string, transfer: TransferConfirmation): AppThunk<Promise<Result<unknown>>> =>
   async (dispatch, getState) => {
     const { _id: userId } = getState().userReducer.userData ?? {}
-    const currencyId = getSelectedCurrency(getState().appReducer).id
+    const currencyId = currentCurrency(getState()).id
     const path = pathTo('bids/confirmUserManualPayment', transfer.genId)
     const report = ask<Bid | undefined>('user', path, { ...transfer, currencyId }, { method: 'post' })
     const result = await dispatch(

@@ -1,13 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice, Money } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 import type { SelectedAddOn } from '@/property/types'
 import { chargeName } from '@/stays/shared/chargeName'
@@ -28,7 +27,7 @@ interface AddOnCardProps {
 /** A service with its price, and with its variants once it is chosen. */
 export function AddOnCard({ addOn, offer = {}, choice, onPress, onChoose }: AddOnCardProps) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const { item, subItem = [], convertedPrice, description, isRecurring, isInstallmentPartial, is_rent_modem } = addOn
   const hasVariants = subItem.length > 0
   const unit = t(offer.isYearly ? 'common.years' : offer.isMonthly ? 'common.months' : 'common.days', { count: 0 })

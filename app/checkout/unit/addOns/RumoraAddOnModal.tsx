@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { RumoraList } from '@/components/lists/RumoraList'
-import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraList } from '@/components/lists/RumoraList'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { MessageView } from '@/components/MessageView'
+import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { formatExactPrice } from '@/core/money'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
+import { useCurrency } from '@/core/state/currency'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
 
 import { requestAddOn } from '../../actions'
@@ -27,7 +27,7 @@ export default function RumoraAddOnModal({ route }: ScreenProps<'rumoraAddOnModa
   const isLoading = useAppSelector(state => state.paymentReducer.isLoadingAddOn)
   const error = useAppSelector(state => state.paymentReducer.addOnError)
   const dispatch = useAppDispatch()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
 
   async function confirm() {
     if (!(await save())) return

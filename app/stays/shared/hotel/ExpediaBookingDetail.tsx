@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import type { Day } from '@/core/time/day'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraText } from '@/components/RumoraText'
 import { formatExactPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
+import type { Day } from '@/core/time/day'
 
 import { NetworkStay } from './NetworkStay'
 import type { NetworkDetails } from './types'
@@ -28,7 +27,7 @@ interface ExpediaBookingDetailProps {
 /** The details of a booked stay in a hotel of the network: its price and information for the guest. */
 export function ExpediaBookingDetail({ flagAPI, genId, ...stay }: ExpediaBookingDetailProps) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const { expediaSellPrice: total = 0 } = flagAPI
 
   const showPrice = () =>

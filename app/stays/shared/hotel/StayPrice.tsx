@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { PriceLines, type PriceLine } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { formatExactPrice } from '@/core/money'
-import { useAppSelector } from '@/core/state/redux'
-import { getSelectedCurrency } from '@/core/state/selectors'
+import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
 import { Badge, explain } from './explain'
@@ -30,7 +29,7 @@ interface StayPriceProps {
 /** The price of a stay in a hotel of the network, with what is paid now and at the hotel. */
 export function StayPrice({ title, details, numberOfNights, taxes, more = [], total, ...schedule }: StayPriceProps) {
   const t = useTexts()
-  const currency = useAppSelector(state => getSelectedCurrency(state.appReducer))
+  const currency = useCurrency()
   const priceOf = (amount: number) => formatExactPrice(amount, currency)
   const { expediaPriceExcludeTax = 0, expediaPropertyFee = 0, promotions } = details
 

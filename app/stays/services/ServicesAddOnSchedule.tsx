@@ -17,7 +17,7 @@ interface VisitListProps {
 }
 
 /** The visits of all services during a stay, each with its time or "Done". */
-export function VisitList({ visits = [], isLoading, style }: VisitListProps) {
+export function ServicesAddOnSchedule({ visits = [], isLoading, style }: VisitListProps) {
   const t = useTexts()
   const isEmpty = visits.length === 0
   return (

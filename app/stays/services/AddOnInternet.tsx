@@ -23,7 +23,7 @@ import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
 /** Internet packages with a modem for the stay. */
-export function InternetPage(props: ServiceTabProps) {
+export function AddOnInternet(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover } = useServiceStay(props)

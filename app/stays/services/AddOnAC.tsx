@@ -16,7 +16,7 @@ import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
 /** The cleaning of air conditioners, which costs a point for each of them. */
-export function ACPage(props: ServiceTabProps) {
+export function AddOnAC(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover, warn, isLastDay, findVisitDays, findService } = useServiceStay(props)

@@ -15,7 +15,7 @@ import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
 /** The cleaning of the home, which costs a point for each visit. */
-export function CleaningPage(props: ServiceTabProps) {
+export function AddOnCleaning(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover, warn, isLastDay, findVisitDays, findService, thankForRequest } =

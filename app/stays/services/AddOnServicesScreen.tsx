@@ -21,10 +21,10 @@ import { useTexts, type PlainTextKey } from '@/core/texts/i18n'
 import { useOpenBooking } from '../page/useOpenBooking'
 import type { BookingView } from '../selectors'
 import { useAnswer } from '../useAnswer'
-import { ACPage } from './ACPage'
-import { CleaningPage } from './CleaningPage'
-import { InternetPage } from './InternetPage'
-import { MitesPage } from './MitesPage'
+import { AddOnAC } from './AddOnAC'
+import { AddOnCleaning } from './AddOnCleaning'
+import { AddOnInternet } from './AddOnInternet'
+import { AddOnTungau } from './AddOnTungau'
 import { requestAdditionalServices } from './serviceActions'
 import { TASK_TYPES } from './taskTypes'
 import type { ServiceTabProps } from './useServiceStay'
@@ -43,27 +43,27 @@ const serviceTabs: ServiceTab[] = [
     label: 'addOn.cleaning.name',
     icon: 'sparkles-outline',
     generalTaskType: TASK_TYPES.cleaning,
-    Page: CleaningPage,
+    Page: AddOnCleaning,
   },
   {
     type: 'tungau',
     label: 'addOn.mites.name',
     icon: 'bug-outline',
     generalTaskType: TASK_TYPES.mites,
-    Page: MitesPage,
+    Page: AddOnTungau,
   },
-  { type: 'ac', label: 'serviceAC.tab', icon: 'snow-outline', generalTaskType: TASK_TYPES.ac, Page: ACPage },
+  { type: 'ac', label: 'serviceAC.tab', icon: 'snow-outline', generalTaskType: TASK_TYPES.ac, Page: AddOnAC },
   {
     type: 'internet',
     label: 'addOn.internet.title',
     icon: 'wifi-outline',
     generalTaskType: TASK_TYPES.internet,
-    Page: InternetPage,
+    Page: AddOnInternet,
   },
 ]
 
 /** The services that a guest can order during a stay. */
-export default function ServicesScreen({ route }: ScreenProps<'addOnServices'>) {
+export default function AddOnServicesScreen({ route }: ScreenProps<'addOnServices'>) {
   const { id = '', type } = route.params
   const t = useTexts()
   const { booking, isLoading, reload } = useOpenBooking(id, type === 'booking' ? 'booking' : 'bid')

@@ -24,7 +24,7 @@ import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
 /** Treatments against mites, whose price depends on the number of bedrooms. */
-export function MitesPage(props: ServiceTabProps) {
+export function AddOnTungau(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover, warn, isLastDay, findVisitDays, thankForRequest } = useServiceStay(props)
