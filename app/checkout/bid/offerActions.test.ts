@@ -9,7 +9,7 @@ import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 import { ayu, makeHome, playNetwork, signIn, createStore } from '@/testing'
 
 import { setOfferData } from '../actions'
-import { sendOffer, sendOfferExpedia } from '../unit/actions'
+import { sendOffer, sendOfferExpedia } from './offerActions'
 
 interface Choice {
   search: Partial<SearchParams>

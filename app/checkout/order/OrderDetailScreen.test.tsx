@@ -33,7 +33,7 @@ const bid: Bid = {
   ],
 }
 
-/** The keys of the sections from top to bottom. */
+/** Expects these amounts on the screen, from top to bottom. */
 const expectAmounts = (...amounts: string[]) =>
   amounts.forEach((amount, index) => expect(screen.getAllByText(/^(- )?IDR [\d,]+$/)[index]).toHaveTextContent(amount))
 

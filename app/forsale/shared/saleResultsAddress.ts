@@ -36,7 +36,7 @@ export function toDraftQuery({ location, ...search }: BuySellSearchParams): Draf
   }
 }
 
-/** Reads the same back from an address; nothing when it has none of these members. */
+/** Reads the search of the form from an address. Undefined when the address has none. */
 export function readDraft(query: DraftQuery): BuySellSearchParams | undefined {
   if (!Object.values(toDraftQuery(readSaleLink(query))).some(Boolean)) return undefined
   const { location, ...search } = readSaleLink(query)

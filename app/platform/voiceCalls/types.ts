@@ -9,7 +9,7 @@ interface CallUser {
   profileUrl?: string
 }
 
-/** What the service tells of a call. */
+/** What the service reports about a call. */
 export interface CallProperties {
   callId: string
   isVideoCall?: boolean

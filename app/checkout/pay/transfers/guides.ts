@@ -1,7 +1,7 @@
 import type { PlainTextKey } from '@/core/texts/i18n'
 
-/** A name, or the key of its text. */
 interface Guide {
+  /** A name, or the key of its text. */
   title: string
   steps: PlainTextKey[]
 }

@@ -7,7 +7,7 @@ import { useCurrency } from '@/core/state/currency'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getAccommodationRoomDetail } from '@/property/selectors'
 
-import { REJECTED, sendOffer } from '../actions'
+import { REJECTED, sendOffer } from '../../bid/offerActions'
 
 /** The step between two prices in rupiah. Other currencies need a larger one to show a difference. */
 const STEP = 500

@@ -1,0 +1,1 @@
+export { refusalOf, REJECTED, sendOfferExpedia } from './offerActions'

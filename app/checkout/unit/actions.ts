@@ -1,1 +1,0 @@
-export { refusalOf, REJECTED, sendOffer, sendOfferExpedia } from '../bid/offerActions'
