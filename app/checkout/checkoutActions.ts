@@ -14,10 +14,11 @@ import { readBid } from './bid/bidActions'
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
 import { forgetAnswers } from './guest/keptAnswers'
 import { requestCoupon } from './methods/discountActions'
+import { openStay } from './pay/paidStay'
 import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './pricedOffer'
 import { logPurchase, destinationText } from './purchase'
-import { getOfferData } from './selectors'
+import { bookingIdOf, getOfferData } from './selectors'
 import type { GuestInfo } from './types'
 import { requestCheckoutFailure, requestCheckoutStart, requestCheckoutSuccess } from './updates'
 
@@ -110,9 +111,11 @@ const findPayment =
     const names = ccInstallment ? [paymentType, PAYMENT.INSTALLMENT.TYPE] : [paymentType]
     const { paymentType: found = '', amount = due, paymentData } = bid?.payment ?? {}
     const isNew = knownTransaction === undefined || paymentData?.transaction_id !== knownTransaction
-    return bid && isNew && names.includes(found) && Math.abs(amount - due) < MARK
-      ? { status: 'success', data: bid }
-      : 'none'
+    if (bid && isNew && names.includes(found) && Math.abs(amount - due) < MARK) return { status: 'success', data: bid }
+    if (!bid || (!bookingIdOf(bid) && bid.payment?.status !== 'confirmed')) return 'none'
+    // The guest has paid in another way, such as in a second tab.
+    void openStay(bid)
+    return { status: 'failed', reason: '' }
   }
 
 const saveAccount = ({ name, idNumber, address, country }: GuestInfo) =>

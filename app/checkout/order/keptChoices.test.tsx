@@ -1,0 +1,26 @@
+import { act, waitFor } from '@testing-library/react-native'
+
+import { createStore, showScreen, signIn } from '@/testing'
+
+import { setDiscount, setOfferData } from '../actions'
+import { restoreChoices, useKeptChoices } from './keptChoices'
+
+function Checkout() {
+  useKeptChoices()
+  return null
+}
+
+test('two orders in two tabs of a browser keep their own discounts', async () => {
+  for (const genId of ['RMX60001', 'RMX60002']) {
+    const store = signIn(createStore())
+    store.dispatch(setOfferData({ data: { genId }, bidStatus: 'approved' }))
+    store.dispatch(setDiscount({ type: 'coupon', couponId: genId, amount: 5, title: `for ${genId}` }))
+    showScreen(<Checkout />, store)
+  }
+  const reloaded = signIn(createStore())
+  reloaded.dispatch(setOfferData({ data: { genId: 'RMX60001' }, bidStatus: 'approved' }))
+  await waitFor(async () => {
+    await act(() => reloaded.dispatch(restoreChoices()))
+    expect(reloaded.getState().paymentReducer.discount?.title).toBe('for RMX60001')
+  })
+})
