@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { brandColors, brandName } from './brands'
-import { RumoraText } from './RumoraText'
 import { Colors } from './looks/StyleConstants'
+import { RumoraText } from './RumoraText'
 
 interface BrandSignProps {
   name: string

@@ -3,8 +3,8 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
 
-import { RumoraText } from './RumoraText'
 import { Layout } from './looks/StyleConstants'
+import { RumoraText } from './RumoraText'
 import { useCountdown } from './useCountdown'
 
 interface TimerProps {

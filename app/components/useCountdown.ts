@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { clock } from '@/core/time/clock'
 import { fetchServerTime } from '@/core/state/actions'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
+import { clock } from '@/core/time/clock'
 
 import { useIsForeground } from './useIsForeground'
 

@@ -1,6 +1,6 @@
-import { joinAddress, makeQuery, originQuery, sitePage } from './links/address'
 import { UTM } from './constants'
 import { envConfig } from './environment'
+import { joinAddress, makeQuery, originQuery, sitePage } from './links/address'
 import { brandPathOf, pageOf } from './links/link'
 import { NavigationService } from './navigation'
 import { removePushNotificationData } from './state/actions'

@@ -1,7 +1,7 @@
-import { ask } from '@/core/http/ask'
 import { DEFAULT_ERROR_MESSAGE, STORAGE_KEY } from '@/core/constants'
-import { loadReferenceList } from '@/core/referenceList'
+import { ask } from '@/core/http/ask'
 import { isNamed, readList } from '@/core/http/result'
+import { loadReferenceList } from '@/core/referenceList'
 import type { AppThunk } from '@/core/state/redux'
 import type { Facility } from '@/search/types'
 

@@ -1,5 +1,5 @@
-import { makeQuery, originQuery, sitePage } from '@/core/links/address'
 import { UTM } from '@/core/constants'
+import { makeQuery, originQuery, sitePage } from '@/core/links/address'
 import { shareText } from '@/core/links/shareText'
 import { i18n } from '@/core/texts/i18n'
 import { lowerCased, toSortQuery } from '@/search/shared/linkValues'

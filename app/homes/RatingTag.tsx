@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import { Tag } from './card/Tag'

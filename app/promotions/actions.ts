@@ -1,5 +1,5 @@
-import { ask, NO_ANSWER, pathTo } from '@/core/http/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
+import { ask, NO_ANSWER, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import { readList, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'

@@ -1,5 +1,5 @@
-import { ask, isLost } from '@/core/http/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
+import { ask, isLost } from '@/core/http/ask'
 import { withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 

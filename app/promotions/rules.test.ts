@@ -2,11 +2,11 @@ import { addDays } from '@/core/time/day'
 
 import { firstFilter, openDays, periodOf, datesOfPeriod } from './homes/filter'
 import { readFilter, toFilterQuery } from './homes/filterAddress'
+import { promotedPrice } from './homes/promotedHome'
 import { inLanguage } from './inLanguage'
 import { linkedHome } from './page/linkedHome'
-import { promotedPrice } from './homes/promotedHome'
-import type { FilterQuery } from './routes'
 import { shareOf } from './page/share'
+import type { FilterQuery } from './routes'
 import type { PromotedProperty } from './types'
 
 jest.mock('@/core/environment', () => {

@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import { MAX_GUEST } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 import { addDays, daysBetween, readDay } from '@/core/time/day'
 
 import { listIn, readSort } from './shared/linkValues'

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { StayDurationType } from '@/core/constants'
-import type { Day } from '@/core/time/day'
 import type { Screens } from '@/core/navigation'
+import type { Day } from '@/core/time/day'
 
 import type { SearchLocation, SearchPropertyType } from './types'
 

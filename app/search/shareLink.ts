@@ -1,8 +1,8 @@
-import { makeQuery, originQuery, sitePage } from '@/core/links/address'
 import { UTM } from '@/core/constants'
-import { addDays, formatDay, formatDayDashed, type Day } from '@/core/time/day'
+import { makeQuery, originQuery, sitePage } from '@/core/links/address'
 import { shareText } from '@/core/links/shareText'
 import { i18n, type Locale } from '@/core/texts/i18n'
+import { addDays, formatDay, formatDayDashed, type Day } from '@/core/time/day'
 
 import { lowerCased, toSortQuery } from './shared/linkValues'
 import type { AppliedFilter, SearchLocation, SearchParams } from './types'

@@ -1,5 +1,5 @@
-import type { Day } from '@/core/time/day'
 import { formatExactPrice } from '@/core/money'
+import type { Day } from '@/core/time/day'
 import type { Currency } from '@/core/types'
 
 import { calculateStatus } from './status'

@@ -9,13 +9,13 @@ import {
   requestPaymentTypes,
   setAddOn,
 } from '@/checkout/actions'
+import { sendOffer } from '@/checkout/bid/offerActions'
 import { Veritrans } from '@/checkout/pay/cards/gateway'
 import { getAddOn, getOfferData, getPaymentTypes } from '@/checkout/selectors'
 import type { GuestInfo } from '@/checkout/types'
-import { sendOffer } from '@/checkout/bid/offerActions'
 import { guestInfoSet } from '@/checkout/updates'
-import { addMonths } from '@/core/time/day'
 import type { Result } from '@/core/http/result'
+import { addMonths } from '@/core/time/day'
 import {
   fetchAccommodationRooms,
   requestUnitCoupon,

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native'
 
 import { Deferred } from '@/components/Deferred'
 import HtmlContent from '@/components/html/HtmlContent'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 import { PageScroll } from '@/components/screens/PageScroll'
 import { PickerScreen } from '@/components/screens/PickerScreen'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { PlainTextKey, Translate } from '@/core/texts/i18n'
 
 /** The numbers of single texts, by section and name. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { PageScroll } from '@/components/screens/PageScroll'
 

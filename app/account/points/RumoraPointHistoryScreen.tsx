@@ -1,14 +1,14 @@
 import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { Divider } from '@/components/Divider'
 import { RumoraList } from '@/components/lists/RumoraList'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraImage } from '@/components/RumoraImage'
-import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import coins from '@/images/rumorapoint.svg'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import coins from '@/images/rumorapoint.svg'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
 import type { PointRoutes } from '../routes'

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { RumoraImage } from '@/components/RumoraImage'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraImage } from '@/components/RumoraImage'
 import wave from '@/images/wave.svg'
 
 import { SignInInvitation } from '../shared/SignInInvitation'

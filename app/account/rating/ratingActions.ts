@@ -1,10 +1,10 @@
 import { createAction } from '@reduxjs/toolkit'
 
-import { clock } from '@/core/time/clock'
 import { BASE_RATING_REQUEST, STORAGE_KEY } from '@/core/constants'
-import { addDays } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
 import { storage } from '@/core/storage'
+import { clock } from '@/core/time/clock'
+import { addDays } from '@/core/time/day'
 import { openAppStore } from '@/platform/appStore'
 
 import { ratingActionTypes } from '../actionTypes'

@@ -1,5 +1,5 @@
-import { ask } from '@/core/http/ask'
 import { OS } from '@/core/constants'
+import { ask } from '@/core/http/ask'
 import { setApns, setFcm } from '@/core/state/actions'
 import type { AppThunk } from '@/core/state/redux'
 import { getPushToken } from '@/platform/pushToken'

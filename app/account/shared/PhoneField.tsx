@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { Layout } from '@/components/looks/StyleConstants'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'

@@ -1,11 +1,11 @@
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
-import { RumoraScreen } from '@/components/RumoraScreen'
+import { FormFrame, type FormFrameHandle } from '@/components/fields/FormFrame'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraHeader } from '@/components/RumoraHeader'
+import { RumoraScreen } from '@/components/RumoraScreen'
 
 interface EntryScreenProps {
   title?: string

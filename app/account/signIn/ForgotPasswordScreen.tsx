@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import { useForm } from '@/components/fields/useForm'
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { isBlank, isEmail } from '@/core/checks'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'

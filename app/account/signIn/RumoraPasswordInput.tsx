@@ -3,8 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { FloatingLabelInput } from '@/components/fields/FloatingLabelInput'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 
 import { PasswordEye } from './PasswordEye'
 

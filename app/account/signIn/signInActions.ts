@@ -1,5 +1,5 @@
-import { askForReply, isLost, pathTo } from '@/core/http/ask'
 import { RUMORA_USER_AGENT } from '@/core/constants'
+import { askForReply, isLost, pathTo } from '@/core/http/ask'
 import type { Envelope } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'

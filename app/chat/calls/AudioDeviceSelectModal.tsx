@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 
-import { ListRow } from '@/components/lists/ListRow'
-import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
+import { ListRow } from '@/components/lists/ListRow'
 import { Layout } from '@/components/looks/StyleConstants'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import type { AudioDevice } from '@/platform/voiceCalls'
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { generateTestLabel } from '@/components/generateTestLabel'
 
 import { SBIcon } from './SBIcon'
 

@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { voiceCalls, type Call, type CallStatus } from '@/platform/voiceCalls'
 
-import { SBIcon } from './SBIcon'
-import { StatusLine, StatusView } from './StatusView'
 import { AudioDeviceButton } from './AudioDeviceButton'
 import { CallButton } from './CallButton'
+import { SBIcon } from './SBIcon'
+import { StatusLine, StatusView } from './StatusView'
 
 /** A running or ringing call with its controls. */
 export function DirectCallControllerView({ call, status }: { call: Call; status: CallStatus }) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import type { Call } from '@/platform/voiceCalls'
 
 import { useDirectCallDuration } from './useDirectCall'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
-import { StarRating } from '@/components/fields/StarRating'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { StarRating } from '@/components/fields/StarRating'
 import { Colors } from '@/components/looks/StyleConstants'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'

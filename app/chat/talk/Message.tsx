@@ -1,16 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 
 import { CHAT } from '../chatSettings'
-import { sbIsImageMessage, type ShownMessage } from './messageList'
 import { FileItem, ImageItem, TextItem } from './MessageContent'
+import { sbIsImageMessage, type ShownMessage } from './messageList'
 
 interface MessageProps {
   message: ShownMessage

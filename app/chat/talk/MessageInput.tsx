@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldInput } from '@/components/fields/FieldInput'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { isSendKey } from '@/platform/keyboard'

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { Layout } from '@/components/looks/StyleConstants'
 import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/looks/StyleConstants'
 
 interface ShortSheetProps {
   title: string

@@ -4,8 +4,8 @@ import type { ChatEvent, ChatMessage, MessageListQuery } from '@/platform/chat'
 import type { Photo } from '@/platform/photos/types'
 
 import * as chat from '../shared/chatService'
-import { changeMessages } from './unsent'
 import * as updates from '../updates'
+import { changeMessages } from './unsent'
 
 /** Leaves the last talk. Only unsent messages stay in the list. */
 export const initChatScreen = (): AppThunk => dispatch => {

@@ -2,8 +2,8 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 
 import { clock } from '@/core/time/clock'
 
-import { secure } from './messageText'
 import type { ChatEntry } from '../shared/chatService'
+import { secure } from './messageText'
 
 /** A message as its row shows it. */
 export interface ShownMessage extends ChatEntry {

@@ -5,11 +5,11 @@ import { storage } from '@/core/storage'
 import { withinTime } from '@/core/time/withinTime'
 import type { MessageListQuery } from '@/platform/chat'
 
-import * as chatActions from './chatActions'
 import { requestChat } from '../shared/chatLoginActions'
 import * as chat from '../shared/chatService'
-import { restoreUnsent } from './unsent'
 import { memberCountChanged } from '../updates'
+import * as chatActions from './chatActions'
+import { restoreUnsent } from './unsent'
 
 export interface Talk {
   channel: chat.SupportChannel

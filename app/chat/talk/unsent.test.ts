@@ -1,8 +1,8 @@
 import { ayu, signIn, createStore } from '@/testing'
 
 import type { ChatEntry } from '../shared/chatService'
-import { changeMessages, restoreUnsent } from './unsent'
 import * as updates from '../updates'
+import { changeMessages, restoreUnsent } from './unsent'
 
 const text: ChatEntry = { reqId: 'a', channelUrl: 'support', messageType: 'user', message: 'Halo', createdAt: 0 }
 const uri = 'data:image/jpeg;base64,/9j/'

@@ -6,8 +6,8 @@ import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 
-import { catchUp, openTalk, type Talk } from './openTalk'
 import { sbDisconnect, sbGetGroupChannel, type SupportChannel } from '../shared/chatService'
+import { catchUp, openTalk, type Talk } from './openTalk'
 
 /** Milliseconds until missed messages are requested again after a failure. */
 const RETRY_AFTER = 3000

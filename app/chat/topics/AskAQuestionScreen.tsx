@@ -3,8 +3,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 
-import { TopicList } from './TopicList'
 import { requestChatMenu } from '../topicActions'
+import { TopicList } from './TopicList'
 
 /** The categories of questions that have ready answers. */
 export default function AskAQuestionScreen() {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/looks/StyleConstants'
 import picture from '@/images/chat/kwe-greeting.svg'
 
 interface GreetingProps {

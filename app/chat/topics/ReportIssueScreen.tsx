@@ -3,8 +3,8 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import { TopicList } from './TopicList'
 import { requestChatIssue } from '../topicActions'
+import { TopicList } from './TopicList'
 
 /** The list of problems. Each one opens the chat, or returns to the chat that needs a new topic. */
 export default function ReportIssueScreen({ route }: ScreenProps<'issue'>) {

@@ -7,9 +7,9 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
+import { requestUnClickedNotificationCount } from '../shared/inboxCount'
 import { Notification } from './Notification'
 import { TalkToUs } from './TalkToUs'
-import { requestUnClickedNotificationCount } from '../shared/inboxCount'
 
 /** The tab with the ways to get help, and with the messages of campaigns. */
 export default function TalkToUsScreen() {

@@ -1,5 +1,5 @@
-import { DAY, HOUR, MINUTE } from '@/core/time/durations'
 import type { Translate } from '@/core/texts/i18n'
+import { DAY, HOUR, MINUTE } from '@/core/time/durations'
 
 /** The units with their lengths, the largest first. */
 const timeUnits = [

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import { requestLoginWithFacebook } from '@/account/actions'
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'

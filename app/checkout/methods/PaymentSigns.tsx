@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
 import { brandColors, brandName } from '@/components/brands'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 
 /** The logos of a way to pay, in a column. */
 export const PaymentSigns = ({ names, isFaint }: { names: readonly string[]; isFaint: boolean }) => (

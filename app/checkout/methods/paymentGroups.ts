@@ -1,6 +1,6 @@
-import { formatDayShort } from '@/core/time/day'
 import { pickUsable } from '@/core/http/result'
 import { i18n } from '@/core/texts/i18n'
+import { formatDayShort } from '@/core/time/day'
 
 import { PAYMENT } from '../paymentCodes'
 import type { PaymentMethod, PaymentProvider } from '../types'

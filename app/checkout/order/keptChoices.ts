@@ -17,8 +17,7 @@ const MAX_ORDERS = 5
 
 const choicesKey = ({ userReducer }: RootState) => STORAGE_KEY.ORDER_CHOICES + (userReducer.userData?._id ?? '')
 
-const readChoices = async (key: string) =>
-  (await secureStorage.getMap<KeptChoices[]>(key).catch(() => null)) ?? []
+const readChoices = async (key: string) => (await secureStorage.getMap<KeptChoices[]>(key).catch(() => null)) ?? []
 
 /** Stores what the guest has chosen for an order until a sign-out, so that a reload changes nothing. */
 export function useKeptChoices() {

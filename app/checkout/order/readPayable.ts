@@ -1,6 +1,6 @@
 import { NO_USER } from '@/core/http/ask'
-import { NavigationService } from '@/core/navigation'
 import type { Result } from '@/core/http/result'
+import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import { OFFER_OVER } from '@/stays/actions'

@@ -1,6 +1,6 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { NavigationService } from '@/core/navigation'
 import type { Result } from '@/core/http/result'
+import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { OFFER_OVER } from '@/stays/actions'
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { MessageView } from '@/components/MessageView'
 
 interface NothingSavedProps {
   icon: ComponentProps<typeof MessageView>['icon']

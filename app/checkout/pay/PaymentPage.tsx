@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { FailureView } from '@/components/FailureView'
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { FailureView } from '@/components/FailureView'
+import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
 import { PageScroll } from '@/components/screens/PageScroll'
-import { Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 

@@ -1,6 +1,6 @@
-import { clock } from '@/core/time/clock'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
+import { clock } from '@/core/time/clock'
 import { openStayHome } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 

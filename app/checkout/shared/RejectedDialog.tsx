@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 
-import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import offerRejected from '@/images/kwe-offer-rejected.svg'
 import { Picture } from '@/platform/picture'

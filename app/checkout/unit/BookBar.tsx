@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'

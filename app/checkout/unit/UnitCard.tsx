@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
+import { RumoraText } from '@/components/RumoraText'
 import type { StayDurationType } from '@/core/constants'
 import { useTexts } from '@/core/texts/i18n'
 import { Fact, Facts } from '@/homes/card/Facts'

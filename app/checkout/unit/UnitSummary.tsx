@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts, type Translate } from '@/core/texts/i18n'
 import { bedroomText } from '@/homes/bedrooms'

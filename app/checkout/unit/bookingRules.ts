@@ -1,6 +1,6 @@
+import type { Locale, Translate } from '@/core/texts/i18n'
 import { WEEKDAY_NAMES, weekdayOf } from '@/core/time/day'
 import { calculateStayDuration } from '@/core/time/stayDuration'
-import type { Locale, Translate } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'
 import type { SearchParams } from '@/search/types'
 

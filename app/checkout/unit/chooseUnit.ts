@@ -1,6 +1,6 @@
-import { addDays } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { addDays } from '@/core/time/day'
 import { firebase } from '@/platform/firebase'
 import { askUser } from '@/platform/systemQuestion'
 import { openUnit } from '@/property/shared/openUnit'

@@ -1,5 +1,5 @@
-import { formatDayDashed } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
+import { formatDayDashed } from '@/core/time/day'
 import { firebase } from '@/platform/firebase'
 import { getAccommodationData } from '@/property/selectors'
 import type { SearchParams } from '@/search/types'

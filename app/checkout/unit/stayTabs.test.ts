@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import type { StayDurationType } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 
 import { beginOn, lengthOf, stayOfLength, stayOfRange, stayOfTab, tabsFor } from './stayTabs'
 

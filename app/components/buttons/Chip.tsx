@@ -1,9 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from './RumoraPressable'
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
+import { RumoraPressable } from './RumoraPressable'
 
 interface ChipProps {
   text: string

@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { generateTestLabel } from '../generateTestLabel'
+import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import { RumoraPressable } from './RumoraPressable'
 import { RumoraTab } from './RumoraTab'
-import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../looks/StyleConstants'
 
 /** Two tabs in a grey box, such as for current and past bookings. */
 export const HalvesTab = (props: ComponentProps<typeof RumoraTab>) => (

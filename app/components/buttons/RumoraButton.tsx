@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type Vie
 
 import { FontAwesomeIcon } from '../FontAwesomeIcon'
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from './RumoraPressable'
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
+import { RumoraPressable } from './RumoraPressable'
 
 type ButtonType = 'flat' | 'bordered' | 'text'
 type ButtonColor = 'primary' | 'secondary' | 'white' | 'facebook' | 'line' | 'google'

@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from './RumoraPressable'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraPressable } from './RumoraPressable'
 
 interface RumoraInfoButtonProps {
   'aria-label': string

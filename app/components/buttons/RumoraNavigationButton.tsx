@@ -6,9 +6,9 @@ import { useTexts } from '@/core/texts/i18n'
 import { firebase } from '@/platform/firebase'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from './RumoraPressable'
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
+import { RumoraPressable } from './RumoraPressable'
 
 interface RumoraNavigationButtonProps {
   type?: 'back' | 'close'

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 
-import { RumoraTab, TabPage } from './RumoraTab'
 import { RumoraText } from '../RumoraText'
+import { RumoraTab, TabPage } from './RumoraTab'
 
 test('shows what was selected last, by the user or by the owner, and reports each once', () => {
   const onChangeTab = jest.fn()

@@ -14,8 +14,8 @@ import { useTexts } from '@/core/texts/i18n'
 import bubble from '@/images/bubble.svg'
 import { Picture } from '@/platform/picture'
 
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import { TabButton, type TabButtonLook } from './TabButton'
 
 interface TabPageProps {

@@ -4,10 +4,10 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { inTitleCase } from '@/core/titleCase'
 
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from './RumoraPressable'
-import { RumoraText } from '../RumoraText'
 import { shadows } from '../looks/shadows'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
+import { RumoraPressable } from './RumoraPressable'
 
 export interface TabButtonLook {
   /** "text": a text with a line below the selected tab. "button": a raised box. */

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
+import { useLocale } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 import { monthName, WEEKDAYS, type Day } from '@/core/time/day'
-import { useLocale } from '@/core/texts/i18n'
 import { useClock } from '@/core/time/useClock'
 
 import { RumoraList } from '../lists/RumoraList'
-import { RumoraText } from '../RumoraText'
 import { Colors } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import type { DayColors } from './Day'
 import { Month, monthHeight } from './Month'
 import { getMonthStack, type MonthText, type OpenDays } from './monthGrid'

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native'
 import { useTexts } from '@/core/texts/i18n'
 
 import { lazySheet } from '../lazyScreen'
-import { ModalBox } from '../overlays/ModalBox'
 import { Colors } from '../looks/StyleConstants'
+import { ModalBox } from '../overlays/ModalBox'
 
 const CalendarContainer = lazySheet(async () => ({
   default: (await import('./CalendarContainer')).CalendarContainer,

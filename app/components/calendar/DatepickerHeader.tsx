@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 
-import { monthName, type Day } from '@/core/time/day'
 import { useLocale } from '@/core/texts/i18n'
+import { monthName, type Day } from '@/core/time/day'
 
-import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../buttons/RumoraPressable'
-import { RumoraText } from '../RumoraText'
+import { generateTestLabel } from '../generateTestLabel'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 
 interface HeaderItem {
   text: string

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { dateOf } from '@/core/time/day'
 
-import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../buttons/RumoraPressable'
-import { RumoraText } from '../RumoraText'
+import { generateTestLabel } from '../generateTestLabel'
 import { Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import type { DayRecord } from './monthGrid'
 
 /** The colours of a calendar. */

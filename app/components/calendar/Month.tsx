@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import type { Day as DayText } from '@/core/time/day'
 
-import { RumoraText } from '../RumoraText'
 import { Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import { Day, type DayColors } from './Day'
 import { countWeeks, getDayStack, type DayRecord, type MonthText, type OpenDays } from './monthGrid'
 import type { DayRange } from './selectDay'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import type { Day } from '@/core/time/day'
 import { useTexts } from '@/core/texts/i18n'
+import type { Day } from '@/core/time/day'
 
 import { BottomBar } from '../BottomBar'
 import { RumoraButton } from '../buttons/RumoraButton'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { Day } from '@/core/time/day'
 import { useTexts } from '@/core/texts/i18n'
+import type { Day } from '@/core/time/day'
 
 import { Calendar, type DatepickerProps } from './Calendar'
 import { DatepickerHeader } from './DatepickerHeader'

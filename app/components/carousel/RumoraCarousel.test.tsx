@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 
-import { RumoraCarousel, type CarouselHandle } from './RumoraCarousel'
 import { RumoraText } from '../RumoraText'
+import { RumoraCarousel, type CarouselHandle } from './RumoraCarousel'
 
 let mockHasRested = true
 jest.mock('@/platform/scrollRest', () => ({ useScrollRest: () => mockHasRested }))

@@ -6,12 +6,12 @@ import { useTexts } from '@/core/texts/i18n'
 import { focusPages } from '@/platform/focus'
 import { useScrollRest } from '@/platform/scrollRest'
 
-import { generateTestLabel } from '../generateTestLabel'
-import { useColumnWidth } from '../PhoneColumn'
 import { RumoraPressable } from '../buttons/RumoraPressable'
+import { generateTestLabel } from '../generateTestLabel'
 import { Colors, Layout } from '../looks/StyleConstants'
-import { useCarousel } from './useCarousel'
+import { useColumnWidth } from '../PhoneColumn'
 import { useReducedMotion } from '../useReducedMotion'
+import { useCarousel } from './useCarousel'
 
 export interface CarouselHandle {
   /** Turns to a slide. In a loop, index -1 is the last slide, and the index after the last is the first. */

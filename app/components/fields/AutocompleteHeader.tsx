@@ -3,10 +3,10 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 
 import { useTexts } from '@/core/texts/i18n'
 
-import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../buttons/RumoraPressable'
-import { RumoraText } from '../RumoraText'
+import { generateTestLabel } from '../generateTestLabel'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import { KeywordInput, type KeywordInputProps } from './KeywordInput'
 
 interface AutocompleteHeaderProps extends Omit<KeywordInputProps, 'style'> {

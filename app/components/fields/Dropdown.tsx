@@ -2,13 +2,13 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { generateTestLabel } from '../generateTestLabel'
 import { ListRow } from '../lists/ListRow'
 import { RumoraList } from '../lists/RumoraList'
-import { Sheet } from '../overlays/Sheet'
-import { RumoraPressable } from '../buttons/RumoraPressable'
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { Sheet } from '../overlays/Sheet'
+import { RumoraText } from '../RumoraText'
 
 interface DropdownProps {
   icon?: ComponentProps<typeof Ionicons>['name']

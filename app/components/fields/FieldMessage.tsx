@@ -3,8 +3,8 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { useTexts } from '@/core/texts/i18n'
 import { reasonText } from '@/core/texts/reasonText'
 
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 
 interface FieldMessageProps {
   /** Empty when there is nothing wrong. */

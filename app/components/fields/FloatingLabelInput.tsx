@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 
+import { Colors } from '../looks/StyleConstants'
 import { slide } from '../overlays/slide'
 import { RumoraText } from '../RumoraText'
-import { Colors } from '../looks/StyleConstants'
 import { useReducedMotion } from '../useReducedMotion'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 

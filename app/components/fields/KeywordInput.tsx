@@ -3,8 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
 
-import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../buttons/RumoraPressable'
+import { generateTestLabel } from '../generateTestLabel'
 import { Colors, Layout } from '../looks/StyleConstants'
 import { FieldInput, type FieldInputProps } from './FieldInput'
 

@@ -1,11 +1,11 @@
 import type { ComponentProps, ComponentType } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { FontAwesomeIcon } from '../FontAwesomeIcon'
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../buttons/RumoraPressable'
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import { FieldMessage } from './FieldMessage'
 
 interface RumoraFakeTextboxProps {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraPressable } from '../buttons/RumoraPressable'
 import { FontAwesomeIcon } from '../FontAwesomeIcon'
 import { generateTestLabel } from '../generateTestLabel'
-import { RumoraPressable } from '../buttons/RumoraPressable'
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 
 interface RumoraNumberCounterProps {
   value?: number

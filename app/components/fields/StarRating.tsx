@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { useTexts } from '@/core/texts/i18n'
 
-import { generateTestLabel } from '../generateTestLabel'
 import { RumoraPressable } from '../buttons/RumoraPressable'
+import { generateTestLabel } from '../generateTestLabel'
 import { Colors, Layout } from '../looks/StyleConstants'
 
 interface StarRatingProps {

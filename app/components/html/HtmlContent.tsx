@@ -11,9 +11,9 @@ import {
 
 import { openLink } from '@/core/links/link'
 
-import { RumoraText } from '../RumoraText'
-import { Colors, Layout } from '../looks/StyleConstants'
 import { TextLink } from '../buttons/TextLink'
+import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import { parseHtml, type HtmlBox, type HtmlLines } from './parseHtml'
 
 interface HtmlLook {

@@ -18,8 +18,8 @@ import { CustomActivityIndicator } from '../CustomActivityIndicator'
 import { FailureBoundary } from '../FailureBoundary'
 import { FailureView } from '../FailureView'
 import { FilterInput } from '../fields/FilterInput'
-import { MessageView } from '../MessageView'
 import { Colors } from '../looks/StyleConstants'
+import { MessageView } from '../MessageView'
 import { makeListCell } from './makeListCell'
 
 type PassedOn =

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
+import { RumoraHeader } from '../RumoraHeader'
 import { ModalBox } from './ModalBox'
 
 interface MediaWindowProps {

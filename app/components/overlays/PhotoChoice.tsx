@@ -4,10 +4,10 @@ import { useTexts } from '@/core/texts/i18n'
 import { getPhoto } from '@/platform/photos'
 import type { Photo } from '@/platform/photos/types'
 
-import { ListRow } from '../lists/ListRow'
 import { RumoraButton } from '../buttons/RumoraButton'
-import { RumoraText } from '../RumoraText'
+import { ListRow } from '../lists/ListRow'
 import { Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import { ModalBox } from './ModalBox'
 
 interface PhotoChoiceProps {

@@ -1,8 +1,8 @@
 import { Fragment, useEffect, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '../RumoraText'
 import { Colors, Layout } from '../looks/StyleConstants'
+import { RumoraText } from '../RumoraText'
 import type { ModalBoxProps } from './ModalBox'
 import { createOverlay } from './overlay'
 import { Sheet } from './Sheet'

@@ -3,8 +3,8 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { BottomBar } from '../BottomBar'
 import { RumoraButton } from '../buttons/RumoraButton'
-import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
+import { RumoraHeader } from '../RumoraHeader'
 import { RumoraScreen } from '../RumoraScreen'
 import { DocumentView } from './DocumentView'
 

@@ -2,8 +2,8 @@ import type { ComponentProps, ReactNode } from 'react'
 
 import { NavigationService } from '@/core/navigation'
 
-import { RumoraHeader } from '../RumoraHeader'
 import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
+import { RumoraHeader } from '../RumoraHeader'
 import { RumoraScreen } from '../RumoraScreen'
 
 interface PickerScreenProps extends Pick<ComponentProps<typeof RumoraScreen>, 'isToTheEdge'> {

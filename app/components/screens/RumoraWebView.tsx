@@ -6,9 +6,9 @@ import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 import type { PageState } from '@/platform/webView/types'
 
+import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
 import { LoadingOverlay } from '../overlays/LoadingOverlay'
 import { RumoraHeader } from '../RumoraHeader'
-import { RumoraNavigationButton } from '../buttons/RumoraNavigationButton'
 import { RumoraScreen } from '../RumoraScreen'
 import { useHardwareBack } from '../useHardwareBack'
 

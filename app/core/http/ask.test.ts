@@ -1,7 +1,7 @@
 import { createStore, playNetwork, signIn } from '@/testing'
 
-import { ask, askForReply, NO_ANSWER, NO_USER, pathTo, SESSION_OVER, writeThenLook } from './ask'
 import { envConfig } from '../environment'
+import { ask, askForReply, NO_ANSWER, NO_USER, pathTo, SESSION_OVER, writeThenLook } from './ask'
 import type { Result } from './result'
 
 const { API_KEY, GOLANG_API_KEY } = envConfig

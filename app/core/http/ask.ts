@@ -1,11 +1,11 @@
-import { segmentOf } from '../links/address'
 import { DEFAULT_ERROR_MESSAGE } from '../constants'
 import { envConfig } from '../environment'
-import { golangApi, kweApi, type RequestConfig } from './httpClient'
-import { withData, type Envelope, type Result } from './result'
+import { segmentOf } from '../links/address'
 import type { AppThunk } from '../state/redux'
 import type { RootState } from '../state/rootState'
 import { i18n } from '../texts/i18n'
+import { golangApi, kweApi, type RequestConfig } from './httpClient'
+import { withData, type Envelope, type Result } from './result'
 
 /**
  * Whose key a call carries: only that of the signed-in user; the user's or else the app's; the user's or else that of

@@ -1,8 +1,8 @@
 import { openOutside } from '@/platform/otherApps'
 import type { Position } from '@/platform/position/types'
 
-import { makeQuery } from './address'
 import { envConfig } from '../environment'
+import { makeQuery } from './address'
 
 const APP_SCHEMES = ['rumoraapp:', 'zizaduvaz:']
 

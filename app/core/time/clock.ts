@@ -1,5 +1,5 @@
-import { addDays, dayOf, minuteOf } from './day'
 import { createListeners } from '../listeners'
+import { addDays, dayOf, minuteOf } from './day'
 
 /** The minute of the day after which nobody can check in any more: nine in the evening. */
 const LAST_CHECK_IN_MINUTE = 21 * 60

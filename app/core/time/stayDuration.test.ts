@@ -1,5 +1,5 @@
-import { calculateStayDuration, stayLength } from './stayDuration'
 import { i18n } from '../texts/i18n'
+import { calculateStayDuration, stayLength } from './stayDuration'
 
 test.each([
   ['20240115', '20240415', 3, 0],

@@ -1,5 +1,5 @@
-import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
 import type { Translate } from '../texts/i18n'
+import { dateOf, daysBetween, monthOf, moveToMonth, yearOf, type Day } from './day'
 
 /** The most days over a whole month that are counted as days; one more makes a full month. */
 const MAX_DAYS = 24

@@ -8,13 +8,13 @@ import { engagement } from '@/platform/engagement'
 import { Picture } from '@/platform/picture'
 import type { HomeCityGroup } from '@/property/types'
 
-import { dealAddress, deals, openCampaign, openDeal, type DealKey } from './deals'
-import type { HomeList } from '../lists/useHomeList'
 import { CardRow } from '../lists/CardRow'
 import { CityTabs } from '../lists/CityTabs'
-import { DealCard, dealCardHeights } from './DealCard'
 import { HomeSection } from '../lists/HomeSection'
 import { SeeMoreTile } from '../lists/SeeMoreTile'
+import type { HomeList } from '../lists/useHomeList'
+import { DealCard, dealCardHeights } from './DealCard'
+import { dealAddress, deals, openCampaign, openDeal, type DealKey } from './deals'
 
 interface DealSectionProps {
   name: DealKey

@@ -1,13 +1,13 @@
-import type { Day } from '@/core/time/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
+import type { Day } from '@/core/time/day'
 import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
 import { openHome, tapStayFrom, tapAddress } from '../lists/oneTapSearch'
-import { reducedPrice } from './reducedPrice'
 import { logPromoCard, trackCard } from '../lists/trackCard'
+import { reducedPrice } from './reducedPrice'
 
 export interface Deal {
   /** The prefix of its campaign events. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { inTitleCase } from '@/core/titleCase'
 
 import { tabTitles } from './tabTitles'

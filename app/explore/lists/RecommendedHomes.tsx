@@ -7,12 +7,12 @@ import type { PropertyRecord } from '@/homes/types'
 import { engagement } from '@/platform/engagement'
 import type { HomeCityGroup } from '@/property/types'
 
-import { oneTapStay, openHome, tapStayFrom, tapAddress } from './oneTapSearch'
-import { logPromoCard, trackCard } from './trackCard'
-import type { HomeList } from './useHomeList'
 import { CardRow } from './CardRow'
 import { CityTabs } from './CityTabs'
 import { HomeSection } from './HomeSection'
+import { oneTapStay, openHome, tapStayFrom, tapAddress } from './oneTapSearch'
+import { logPromoCard, trackCard } from './trackCard'
+import type { HomeList } from './useHomeList'
 
 interface RecommendedHomesProps {
   /** The key of the section. */

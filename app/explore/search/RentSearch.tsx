@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import { DatesField } from '@/search/shared/DatesField'

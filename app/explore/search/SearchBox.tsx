@@ -1,13 +1,13 @@
 import { Fragment, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { lazyScreen } from '@/components/lazyScreen'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
+import { lazyScreen } from '@/components/lazyScreen'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { updateSearchType } from '@/core/state/actions'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
@@ -15,9 +15,9 @@ import { firebase } from '@/platform/firebase'
 import { readPlace } from '@/search/shared/readPlace'
 import type { SearchLocation } from '@/search/types'
 
+import { RentSearch } from './RentSearch'
 import { useHomeSearch } from './useHomeSearch'
 import { useReloadedQuery } from './useReloadedQuery'
-import { RentSearch } from './RentSearch'
 
 const BuySearch = lazyScreen(() => import('./BuySearch'), Fragment)
 

@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import { DEFAULT_SELECTED_GUEST, type StayDurationType } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 import { addDays, type Day } from '@/core/time/day'
 import { initialSearch } from '@/search/shared/initialSearch'
 import { datesFrom } from '@/search/shared/possibleDates'

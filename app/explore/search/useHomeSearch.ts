@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
-import { clock } from '@/core/time/clock'
 import { useAppDispatch } from '@/core/state/redux'
+import { clock } from '@/core/time/clock'
 import { useClock } from '@/core/time/useClock'
 import { findAccommodation } from '@/search/shared/findAccommodation'
 import { moveDraftToPossibleDays, type SearchDraft } from '@/search/shared/searchDraft'

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraImage } from '@/components/RumoraImage'
 
 interface BannerProps {
   picture: number | string

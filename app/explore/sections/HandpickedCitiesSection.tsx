@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
+import { searchByOneTap } from '../lists/oneTapSearch'
 import { SectionTitle } from '../lists/SectionTitle'
 import { handpickedCityList, type HandpickedCity } from './handpickedCities'
-import { searchByOneTap } from '../lists/oneTapSearch'
 
 export default function HandpickedCitiesSection() {
   const t = useTexts()

@@ -8,10 +8,10 @@ import type { SharedVideo } from '@/property/types'
 
 import { CardRow } from '../lists/CardRow'
 import { HomeSection } from '../lists/HomeSection'
-import { VIDEO_CARD_HEIGHT, VideoCard } from '../videos/VideoCard'
 import { tapStayFrom, tapAddress } from '../lists/oneTapSearch'
 import { trackCard } from '../lists/trackCard'
 import { useHomeList } from '../lists/useHomeList'
+import { VIDEO_CARD_HEIGHT, VideoCard } from '../videos/VideoCard'
 
 const NAME = 'livingLikeVuzarozar'
 

@@ -13,8 +13,8 @@ import { firebase } from '@/platform/firebase'
 import { fetchRecentProps, getRecentProperties } from '@/search/shared/recentHomes'
 
 import { CardRow } from '../lists/CardRow'
-import { SectionTitle } from '../lists/SectionTitle'
 import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../lists/oneTapSearch'
+import { SectionTitle } from '../lists/SectionTitle'
 
 /** The homes that a signed-in user has viewed last. Without any, the section is hidden. */
 export default function RecentPropertiesSection() {

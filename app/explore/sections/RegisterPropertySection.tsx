@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { brandPage } from '@/core/links/address'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
@@ -10,9 +10,9 @@ import register from '@/images/explore/register-property.svg'
 import { engagement } from '@/platform/engagement'
 import { firebase } from '@/platform/firebase'
 
-import { Banner } from './Banner'
 import { CardRow } from '../lists/CardRow'
 import { SectionTitle } from '../lists/SectionTitle'
+import { Banner } from './Banner'
 
 const ownerPages = [
   {

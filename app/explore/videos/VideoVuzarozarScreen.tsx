@@ -3,16 +3,16 @@ import { FlatList, StyleSheet, View, type LayoutChangeEvent } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { toggleWishlist } from '@/account/shared/toggleWishlist'
-import { linearGradient } from '@/components/looks/linearGradient'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
-import { RumoraScreen } from '@/components/RumoraScreen'
+import { linearGradient } from '@/components/looks/linearGradient'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraScreen } from '@/components/RumoraScreen'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useShareHome } from '@/property/shared/useShareHome'
 
-import { VuzarozarVideoItem } from './VuzarozarVideoItem'
 import { oneTapStay, openHome, tapStayFrom, tapAddress } from '../lists/oneTapSearch'
+import { VuzarozarVideoItem } from './VuzarozarVideoItem'
 
 /** The largest share of a page that may be off the screen while its video plays. */
 const MOST_HIDDEN = 0.2

@@ -1,5 +1,5 @@
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { DocumentView } from '@/components/screens/DocumentView'
 import { envConfig } from '@/core/environment'

@@ -10,9 +10,9 @@ import { DestinationList } from '@/search/shared/DestinationList'
 import { NearMeRow } from '@/search/shared/NearMeRow'
 import { useDestinationChoice } from '@/search/shared/useDestinationChoice'
 
-import { findPlaces } from './findPlaces'
 import { getLocations } from '../referenceActions'
 import { getLocationList } from '../selectors'
+import { findPlaces } from './findPlaces'
 
 /** Chooses a destination from the places that are already loaded. */
 export default function BuySellAutocompleteModal({ route: { params } }: ScreenProps<'buySellAutocompleteModal'>) {

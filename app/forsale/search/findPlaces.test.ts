@@ -1,5 +1,5 @@
-import { findPlaces } from './findPlaces'
 import type { BuySellLocation } from '../types'
+import { findPlaces } from './findPlaces'
 
 const place = (name: string, category: string, id = name, propertiesNearby = 1): BuySellLocation => ({
   id,

@@ -1,5 +1,5 @@
-import { bestMatch } from './approximateMatch'
 import type { BuySellLocation } from '../types'
+import { bestMatch } from './approximateMatch'
 
 /** Jakarta, Bandung and Surabaya. */
 const largeCityIds = ['544a05f190e50d6a3d000001', '544a1fa1f0322dca3e000001', '544e13c2f0322dca3e000035']

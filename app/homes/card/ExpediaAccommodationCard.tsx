@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { AccommodationListItem, CardPrice } from '../types'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
+import { RumoraText } from '@/components/RumoraText'
 
 import { RatingTag } from '../RatingTag'
 import type { Promotion, PropertyRecord } from '../types'

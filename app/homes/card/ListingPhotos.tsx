@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import { whenScrollRests } from '@/platform/scrollRest'

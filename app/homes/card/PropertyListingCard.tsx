@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import type { StayDurationType } from '@/core/constants'
-import { formatDayShort } from '@/core/time/day'
 import { useTexts } from '@/core/texts/i18n'
+import { formatDayShort } from '@/core/time/day'
 
 import { RatingTag } from '../RatingTag'
 import type { CardPrice, ListingProperty } from '../types'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDay, readDay } from '@/core/time/day'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay, readDay } from '@/core/time/day'
 
 import { bedroomText } from '../bedrooms'
 import type { PropertyRecord } from '../types'

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { GreyBlock } from '@/components/GreyBlock'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { PageHeart } from '@/property/shared/PageHeart'
 
 interface DetailProps {

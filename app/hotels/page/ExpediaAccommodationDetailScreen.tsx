@@ -10,12 +10,12 @@ import { OwnPage, type PropertyPageProps } from '@/property/shared/OwnPage'
 import type { SearchParams } from '@/search/types'
 import { Fees, Policies } from '@/stays/shared/hotel/Terms'
 
+import { Room } from '../rooms/Room'
 import { About } from './About'
 import { Description } from './Description'
 import { Detail } from './Detail'
 import { Maps } from './Maps'
 import { PropFacilities } from './PropFacilities'
-import { Room } from '../rooms/Room'
 
 /** The page of a hotel whose rooms the network sells. */
 export default function ExpediaAccommodationDetailScreen({ route }: ScreenProps<'expediaAccommodationDetailScreen'>) {

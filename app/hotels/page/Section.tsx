@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Divider } from '@/components/Divider'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 
 /** A section of a hotel's page, with a grey band above it. */
 export function Section({ title, children }: { title?: string; children: ReactNode }) {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 
-import { PriceLines } from '@/components/PriceLines'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Layout } from '@/components/looks/StyleConstants'
+import { PriceLines } from '@/components/PriceLines'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { RoomView } from './viewRoom'
 import { PromotionTag } from './PromotionTag'
 import { UniversalModalWithCTA } from './UniversalModalWithCTA'
+import type { RoomView } from './viewRoom'
 
 /** What the price of the whole stay is made of. */
 export function PriceDetailModal({ room, onReserve }: { room: RoomView; onReserve: () => void }) {

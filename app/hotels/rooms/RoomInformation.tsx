@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
-import { useColumnWidth } from '@/components/PhoneColumn'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { Bullet } from '@/stays/shared/hotel/Bullet'
 

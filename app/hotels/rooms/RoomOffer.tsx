@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { Dropdown } from '@/components/fields/Dropdown'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
+import { Dropdown } from '@/components/fields/Dropdown'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-import type { RoomView } from './viewRoom'
 import { PriceDetailModal } from './PriceDetailModal'
 import { PromotionTag } from './PromotionTag'
 import { UniversalModalWithCTA } from './UniversalModalWithCTA'
+import type { RoomView } from './viewRoom'
 
 export interface RoomChoice {
   room: RoomView

@@ -3,11 +3,11 @@ import { useState, type ComponentProps, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 interface FullPopUpProps {

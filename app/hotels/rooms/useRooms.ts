@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import type { Day } from '@/core/time/day'
 import type { Result } from '@/core/http/result'
 import { useAppDispatch } from '@/core/state/redux'
+import type { Day } from '@/core/time/day'
 import { fetchExpediaAccommodationRooms } from '@/property/actions'
 import type { HotelRoom } from '@/stays/shared/hotel/types'
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import picture from '@/images/mapmarker.svg'
 import { Picture } from '@/platform/picture'
 

@@ -3,8 +3,8 @@ import { createRoot } from 'react-dom/client'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useBackOverScreens } from '@/components/useHardwareBack'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import { createListeners } from '@/core/listeners'
+import { clock } from '@/core/time/clock'
 import { withinTime } from '@/core/time/withinTime'
 
 import { addToken } from '../chat/hostedChat'

@@ -1,11 +1,11 @@
 import { View, StyleSheet } from 'react-native'
 
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { addDays } from '@/core/time/day'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { addDays } from '@/core/time/day'
 import { NoHomes } from '@/results/shared/NoHomes'
 
 import { changeFilter } from '../page/pageActions'

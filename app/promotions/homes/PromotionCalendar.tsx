@@ -1,14 +1,14 @@
 import { useState } from 'react'
 
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { useAppDispatch } from '@/core/state/redux'
 import { clock } from '@/core/time/clock'
 import type { Day } from '@/core/time/day'
-import { useAppDispatch } from '@/core/state/redux'
 import { useClock } from '@/core/time/useClock'
 
-import { anyPromotedHome, openDays, periodOf, datesOfPeriod } from './filter'
 import { changeFilter } from '../page/pageActions'
 import type { SpecialAccommodationsFilter } from '../types'
+import { anyPromotedHome, openDays, periodOf, datesOfPeriod } from './filter'
 
 interface PromotionCalendarProps {
   filter: SpecialAccommodationsFilter

@@ -1,12 +1,12 @@
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
+import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 
-import PromotionSortFilterModal from './PromotionSortFilterModal'
 import { changeFilter } from '../page/pageActions'
+import PromotionSortFilterModal from './PromotionSortFilterModal'
 
 /** The sheet to sort and filter the homes of the open promotion as a screen. */
 export default function PromotionSortFilterScreen() {

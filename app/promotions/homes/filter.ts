@@ -1,6 +1,6 @@
 import type { OpenDays } from '@/components/calendar/monthGrid'
-import { clock } from '@/core/time/clock'
 import { SORT_TYPE, type StayDurationType } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 import { addDays, addMonths, type Day } from '@/core/time/day'
 import { calculateStayDuration } from '@/core/time/stayDuration'
 import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'

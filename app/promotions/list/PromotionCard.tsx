@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraText } from '@/components/RumoraText'
 import { getPromotionURL } from '@/core/links/address'
-import { formatDay } from '@/core/time/day'
 import { NavigationService } from '@/core/navigation'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay } from '@/core/time/day'
 import discount from '@/images/promotion/discountshape.svg'
 import { Picture } from '@/platform/picture'
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 

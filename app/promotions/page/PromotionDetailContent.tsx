@@ -1,21 +1,21 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { linearGradient } from '@/components/looks/linearGradient'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraImage } from '@/components/RumoraImage'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDay } from '@/core/time/day'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraText } from '@/components/RumoraText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay } from '@/core/time/day'
 import calendar from '@/images/promotion/calendar.svg'
 import { Picture } from '@/platform/picture'
 
-import { openDocument } from './openPromoted'
 import type { PromotionRecord } from '../types'
 import { HowToSteps } from './HowToSteps'
+import { openDocument } from './openPromoted'
 import { Voucher } from './Voucher'
 
 interface PromotionDetailContentProps {

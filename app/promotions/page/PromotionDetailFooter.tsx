@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/looks/StyleConstants'
 
-import { openPromoted } from './openPromoted'
 import type { PromotionRecord } from '../types'
+import { openPromoted } from './openPromoted'
 
 /** The button and the partner of a promotion. */
 export function PromotionDetailFooter({ promotion }: { promotion: PromotionRecord }) {

@@ -1,5 +1,5 @@
-import { sitePage } from '@/core/links/address'
 import { envConfig } from '@/core/environment'
+import { sitePage } from '@/core/links/address'
 import { brandPathOf } from '@/core/links/link'
 
 /** The path on the host under which the brand's site begins. */

@@ -1,18 +1,18 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { clock } from '@/core/time/clock'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state/redux'
+import { clock } from '@/core/time/clock'
 import { useClock } from '@/core/time/useClock'
 
 import { moveFilterToPossibleDays } from '../homes/filter'
 import { toFilterQuery } from '../homes/filterAddress'
-import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
 import type { PromotionState } from '../reducer'
 import type { PromotionParams } from '../routes'
 import type { PromotionRecord, SpecialAccommodationsFilter } from '../types'
 import { resetSelectedPromotion } from '../updates'
+import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
 
 /** The name of the promotion that was opened last. */
 const nameOf = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROMOTION

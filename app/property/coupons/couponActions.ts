@@ -1,6 +1,6 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { ask, askForReply, isLost, pathTo } from '@/core/http/ask'
 import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
+import { ask, askForReply, isLost, pathTo } from '@/core/http/ask'
 import { LatestRun } from '@/core/http/latestRun'
 import { pickUsable, readList, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import type { ScreenProps } from '@/core/navigation'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { RumoraTab, TabPage } from '@/components/buttons/RumoraTab'
-import { RumoraText } from '@/components/RumoraText'
+import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 

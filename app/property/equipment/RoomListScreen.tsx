@@ -2,8 +2,8 @@ import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraList } from '@/components/lists/RumoraList'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale } from '@/core/texts/i18n'
 

@@ -1,6 +1,6 @@
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { FailureView } from '@/components/FailureView'
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { useTexts } from '@/core/texts/i18n'
 

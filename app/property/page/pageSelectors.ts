@@ -1,6 +1,6 @@
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
-import { addMonths } from '@/core/time/day'
 import type { RootState } from '@/core/state/rootState'
+import { addMonths } from '@/core/time/day'
 import type { SearchParams } from '@/search/types'
 
 import { roomsLoad } from '../loads'

@@ -1,7 +1,7 @@
-import { formatDayDashed } from '@/core/time/day'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { formatDayDashed } from '@/core/time/day'
 import { firebase } from '@/platform/firebase'
 
 import { getAccommodationRooms } from '../selectors'

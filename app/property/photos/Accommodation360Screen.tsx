@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay'
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { pageOf } from '@/core/links/link'
 import { NavigationService, type ScreenProps } from '@/core/navigation'

@@ -1,5 +1,5 @@
-import type { Day } from '@/core/time/day'
 import type { BackendText } from '@/core/texts/backendText'
+import type { Day } from '@/core/time/day'
 import type { PropertyRecord, WithName, Picture } from '@/homes/types'
 
 export interface PropertyFacility {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { Colors } from '@/components/looks/StyleConstants'
+import { RumoraHeader } from '@/components/RumoraHeader'
 
 /** The header of a page with a form, without a coloured bar. */
 export const PlainHeader = ({ title }: { title: string }) => (

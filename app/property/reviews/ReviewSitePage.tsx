@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
-import { joinAddress, makeQuery } from '@/core/links/address'
 import { envConfig } from '@/core/environment'
+import { joinAddress, makeQuery } from '@/core/links/address'
 import { firebase } from '@/platform/firebase'
 import { WebView } from '@/platform/webView'
 

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FailureView } from '@/components/FailureView'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { GreyBlock } from '@/components/GreyBlock'
-import { useColumnWidth } from '@/components/PhoneColumn'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { useColumnWidth } from '@/components/PhoneColumn'
+import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -1,5 +1,5 @@
-import { dayOf, monthName, yearOf } from '@/core/time/day'
 import { i18n } from '@/core/texts/i18n'
+import { dayOf, monthName, yearOf } from '@/core/time/day'
 
 import type { PropertyData, RatedAspect, ReviewRecord } from '../record/records'
 

@@ -1,8 +1,8 @@
 import type { StayDurationType } from '@/core/constants'
-import { daysBetween, formatDay, type Day } from '@/core/time/day'
 import { formatExactPrice } from '@/core/money'
-import { calculateStayDuration } from '@/core/time/stayDuration'
 import { i18n } from '@/core/texts/i18n'
+import { daysBetween, formatDay, type Day } from '@/core/time/day'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'
 

@@ -1,5 +1,5 @@
-import { formatDay, WEEKDAY_NAMES, type Day } from '@/core/time/day'
 import { i18n } from '@/core/texts/i18n'
+import { formatDay, WEEKDAY_NAMES, type Day } from '@/core/time/day'
 
 import type { RoomPromotion, RoomsPrice } from '../record/records'
 

@@ -1,5 +1,5 @@
-import { dayOf, daysBetween, minuteOf } from '@/core/time/day'
 import { formatExactPrice } from '@/core/money'
+import { dayOf, daysBetween, minuteOf } from '@/core/time/day'
 import { calculateStayDuration } from '@/core/time/stayDuration'
 import type { Currency } from '@/core/types'
 import type { SearchParams } from '@/search/types'

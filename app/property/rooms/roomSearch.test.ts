@@ -1,6 +1,6 @@
+import { getSessionId } from '@/core/sessionId'
 import { clock } from '@/core/time/clock'
 import { addDays } from '@/core/time/day'
-import { getSessionId } from '@/core/sessionId'
 import { updateSelectedAccommodation } from '@/homes/selectHome'
 import { doUpdateSearch } from '@/search/actions'
 import { makeHome, playNetwork, createStore } from '@/testing'

@@ -1,7 +1,7 @@
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
-import { WEEKDAY_NAMES, weekdayOf } from '@/core/time/day'
 import { useAppSelector } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { WEEKDAY_NAMES, weekdayOf } from '@/core/time/day'
 
 import { getAreRoomsKnown } from '../page/pageSelectors'
 import { getAccommodationData, getPublicCoupon } from '../selectors'

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { linearGradient } from '@/components/looks/linearGradient'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraHeader } from '@/components/RumoraHeader'
 import { RumoraLogo } from '@/components/RumoraLogo'
-import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 
 import { openCoverGallery, type CoverGallery } from '../photos/coverGallery'
 import { CoverPhotos } from '../photos/CoverPhotos'

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { ModalBox } from '@/components/overlays/ModalBox'
 import { useTexts } from '@/core/texts/i18n'
 import { MapView } from '@/platform/map'
 import type { MapPosition } from '@/platform/map/types'

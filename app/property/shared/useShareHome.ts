@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { Layout } from '@/components/looks/StyleConstants'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { UTM } from '@/core/constants'
 import { makeQuery, originQuery } from '@/core/links/address'
 import { Bitly } from '@/core/links/bitly'
-import { UTM } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { share } from '@/platform/share'

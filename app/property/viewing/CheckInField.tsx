@@ -1,7 +1,7 @@
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { useLocale, useTexts } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 import { formatDay, type Day } from '@/core/time/day'
-import { useLocale, useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/time/useClock'
 import { SearchField } from '@/search/shared/SearchField'
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 
 import { useForm } from '@/components/fields/useForm'
-import { clock } from '@/core/time/clock'
 import { DEFAULT_SELECTED_GUEST, MAX_GUEST } from '@/core/constants'
 import { NavigationService } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
 import { useClock } from '@/core/time/useClock'
 import { SearchField } from '@/search/shared/SearchField'
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import { CalendarModal, StayPicker } from '@/components/calendar/CalendarModal'
+import { useLocale, useTexts } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 import { addDays, formatDay } from '@/core/time/day'
-import { useLocale, useTexts } from '@/core/texts/i18n'
 import { useClock } from '@/core/time/useClock'
 import type { CheckDates } from '@/search/shared/possibleDates'
 import { SearchField } from '@/search/shared/SearchField'

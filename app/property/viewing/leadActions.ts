@@ -1,8 +1,8 @@
-import { ask, writeThenLook } from '@/core/http/ask'
 import { DEFAULT_ERROR_MESSAGE, RUMORA_USER_AGENT } from '@/core/constants'
-import type { Day } from '@/core/time/day'
+import { ask, writeThenLook } from '@/core/http/ask'
 import { readList, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
+import type { Day } from '@/core/time/day'
 
 import { fetchQnas } from '../record/requests'
 import type { ExtendableBooking, Qna } from '../types'

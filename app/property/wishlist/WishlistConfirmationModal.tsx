@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { PropertyImage } from '@/homes/PropertyImage'
 

@@ -2,9 +2,9 @@ import { Fragment, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { Chip } from '@/components/buttons/Chip'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { useKeyword } from '@/components/fields/useKeyword'
 import { ModalBox } from '@/components/overlays/ModalBox'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { useTexts } from '@/core/texts/i18n'
 import { toggled } from '@/core/toggled'
 

@@ -1,8 +1,8 @@
 import { Fragment, useState, type ReactNode } from 'react'
 import { StyleSheet, type DimensionValue } from 'react-native'
 
-import { Sheet } from '@/components/overlays/Sheet'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { Sheet } from '@/components/overlays/Sheet'
 import { useTexts } from '@/core/texts/i18n'
 
 interface SeeAllProps {

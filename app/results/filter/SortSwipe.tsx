@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { Layout } from '@/components/looks/StyleConstants'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 import { getSortType } from '@/search/selectors'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
-import { RumoraScreen } from '@/components/RumoraScreen'
 import { Colors } from '@/components/looks/StyleConstants'
+import { RumoraScreen } from '@/components/RumoraScreen'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { preparePropertyPage } from '@/property/routes'

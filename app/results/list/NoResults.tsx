@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { clock } from '@/core/time/clock'
-import { addDays } from '@/core/time/day'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
+import { addDays } from '@/core/time/day'
 import { useClock } from '@/core/time/useClock'
 import * as searchActions from '@/search/actions'
 import { getAccommodationList, getFilter, getSearchList } from '@/search/selectors'

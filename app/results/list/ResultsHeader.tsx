@@ -1,6 +1,6 @@
-import { addDays, formatDay } from '@/core/time/day'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useLocale } from '@/core/texts/i18n'
+import { addDays, formatDay } from '@/core/time/day'
 import { getSearchList } from '@/search/selectors'
 
 import { ResultsBar } from '../shared/ResultsBar'

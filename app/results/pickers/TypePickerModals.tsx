@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
-import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
-import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { Layout } from '@/components/looks/StyleConstants'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { useTexts } from '@/core/texts/i18n'
 import { toggleOption } from '@/search/shared/searchDraft'
 

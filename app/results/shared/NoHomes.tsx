@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { MessageView } from '@/components/MessageView'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { MessageView } from '@/components/MessageView'
 import { useTexts } from '@/core/texts/i18n'
 
 interface NoHomesProps {

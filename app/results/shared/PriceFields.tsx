@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraTextbox } from '@/components/fields/RumoraTextbox'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import type { AppliedFilter } from '@/search/types'
 

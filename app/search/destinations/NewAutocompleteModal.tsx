@@ -1,13 +1,13 @@
 import { Fragment } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { Divider } from '@/components/Divider'
 import { KeywordInput } from '@/components/fields/KeywordInput'
-import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
-import { RumoraScreen } from '@/components/RumoraScreen'
-import { RumoraText } from '@/components/RumoraText'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraScreen } from '@/components/RumoraScreen'
+import { RumoraText } from '@/components/RumoraText'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraHeader } from '@/components/RumoraHeader'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraHeader } from '@/components/RumoraHeader'
 import background from '@/images/new-header-background.svg'
 import { Picture } from '@/platform/picture'
 

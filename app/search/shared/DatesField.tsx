@@ -1,5 +1,5 @@
-import { formatDay } from '@/core/time/day'
 import { useLocale } from '@/core/texts/i18n'
+import { formatDay } from '@/core/time/day'
 
 import { draftDates, type SearchDraft } from './searchDraft'
 import { SearchField } from './SearchField'

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraCheckbox } from '@/components/fields/RumoraCheckbox'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { askUser } from '@/platform/systemQuestion'
 

@@ -1,6 +1,6 @@
 import { homePath, makeQuery, type AddressedHome } from '@/core/links/address'
-import { formatDayDashed } from '@/core/time/day'
 import type { AppThunk } from '@/core/state/redux'
+import { formatDayDashed } from '@/core/time/day'
 
 import { doUpdateSearch } from '../actions'
 import { readStay } from '../linkedSearch'

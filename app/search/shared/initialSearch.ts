@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import { DEFAULT_SELECTED_DURATION, DEFAULT_SELECTED_GUEST, STAY_DURATION_TYPE } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 import { addDays } from '@/core/time/day'
 
 import type { SearchParams } from '../types'

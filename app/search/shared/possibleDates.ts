@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import type { StayDurationType } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 import { addDays, addMonths, daysBetween, type Day } from '@/core/time/day'
 import { calculateStayDuration } from '@/core/time/stayDuration'
 

@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import { DEFAULT_SELECTED_GUEST, type StayDurationType } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 import { addDays, daysBetween, type Day } from '@/core/time/day'
 import { toggled } from '@/core/toggled'
 

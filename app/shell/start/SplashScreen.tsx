@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { Picture } from '@/platform/picture'
 import { report } from '@/platform/reports'

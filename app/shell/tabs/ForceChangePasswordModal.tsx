@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { ModalBox } from '@/components/overlays/ModalBox'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { ModalBox } from '@/components/overlays/ModalBox'
+import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
+import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { useTexts, type Translate } from '@/core/texts/i18n'
 

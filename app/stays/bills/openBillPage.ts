@@ -1,5 +1,5 @@
-import { brandPage } from '@/core/links/address'
 import { pathTo } from '@/core/http/ask'
+import { brandPage } from '@/core/links/address'
 import { NavigationService } from '@/core/navigation'
 
 interface BillPage {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { CallStaffButton } from '@/chat/shared/CallStaffButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
-import { Layout } from '@/components/looks/StyleConstants'
 import { TextLink } from '@/components/buttons/TextLink'
+import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { envConfig } from '@/core/environment'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'

@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { CheckinDetail } from '../types'

@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { ListRow } from '@/components/lists/ListRow'
 import { RumoraList } from '@/components/lists/RumoraList'
-import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Layout } from '@/components/looks/StyleConstants'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { useTexts } from '@/core/texts/i18n'
 
 import { checkInTimes, checkOutTimes } from './stayTimes'

@@ -2,13 +2,13 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { PhotoChoice } from '@/components/overlays/PhotoChoice'
 import { RumoraImage } from '@/components/RumoraImage'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 interface IdCardPhotoProps {

@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import type { StayDurationType } from '@/core/constants'
+import { clock } from '@/core/time/clock'
 import { minuteOf, type Day } from '@/core/time/day'
 
 import { checkInSlots, halfHours, type CheckInSlot } from '../shared/checkInSlots'

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native'
 
-import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 import { Layout } from '@/components/looks/StyleConstants'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 
 /** A sheet with a text that has markup. */
 export default function Information({ html }: ContentProps<'Information'>) {

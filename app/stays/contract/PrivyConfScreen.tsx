@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
-import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
 import { useAppSelector } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'

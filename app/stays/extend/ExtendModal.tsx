@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
-import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDayShort } from '@/core/time/day'
+import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
+import { formatDayShort } from '@/core/time/day'
 
 /** Asks whether to extend a stay or to start a new one. */
 export default function ExtendModal({ latestCheckOutDate, onSuccess, closeModal }: ContentProps<'ExtendModal'>) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraInfoButton } from '@/components/buttons/RumoraInfoButton'
 import { Layout } from '@/components/looks/StyleConstants'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
 import { useTexts } from '@/core/texts/i18n'
 
 const HIGHEST = { maxHeight: 350 }

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { openDirections } from '@/core/links/link'
 import { useTexts } from '@/core/texts/i18n'
 import { getPosition } from '@/platform/position'

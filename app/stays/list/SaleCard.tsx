@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDay, type Day } from '@/core/time/day'
+import { RumoraImage } from '@/components/RumoraImage'
+import { RumoraText } from '@/components/RumoraText'
 import { NavigationService } from '@/core/navigation'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay, type Day } from '@/core/time/day'
 import picture from '@/images/bookings/instalment-sale.svg'
 
 import { StayCard } from '../components/StayCard'

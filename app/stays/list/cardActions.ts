@@ -1,9 +1,9 @@
 import { fetchUserData } from '@/account/actions'
 import { RumoraSwipeModal } from '@/components/overlays/RumoraSwipeModal'
-import { clock } from '@/core/time/clock'
 import { NavigationService, routeNameRef } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
 
 import { openPayment } from '../bills/stayPayment'
 import { extendStay } from '../extend/openStayHome'

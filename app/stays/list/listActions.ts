@@ -1,7 +1,7 @@
 import { ask, askForReply, writeThenLook } from '@/core/http/ask'
-import { clock } from '@/core/time/clock'
 import { joinPages, pickUsable, readList, requireData, withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
+import { clock } from '@/core/time/clock'
 import { device } from '@/platform/device'
 
 import { activeLoad, historyLoad } from '../loads'

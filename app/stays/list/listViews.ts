@@ -1,6 +1,6 @@
-import { formatDay, type Day } from '@/core/time/day'
 import { formatExactPrice } from '@/core/money'
 import type { Locale } from '@/core/texts/i18n'
+import { formatDay, type Day } from '@/core/time/day'
 import type { Currency } from '@/core/types'
 
 import { networkOf, timesOf, viewHome } from '../bookingView'

@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { copyText } from '@/components/copyText'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import { HomeRow } from '../components/HomeRow'

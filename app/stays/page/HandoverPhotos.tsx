@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraImage } from '@/components/RumoraImage'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraImage } from '@/components/RumoraImage'
 import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -1,5 +1,5 @@
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import { CardFact, CardTitle, StayCard } from '../components/StayCard'

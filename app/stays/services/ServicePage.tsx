@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { FailureView } from '@/components/FailureView'
-import { RumoraText } from '@/components/RumoraText'
-import { PageScroll } from '@/components/screens/PageScroll'
 import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
+import { PageScroll } from '@/components/screens/PageScroll'
 import { Picture } from '@/platform/picture'
 import { RefreshControl } from '@/platform/refreshControl'
 

@@ -2,18 +2,18 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { BottomBar } from '@/components/BottomBar'
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { SingleDatepicker } from '@/components/calendar/SingleDatepicker'
 import { FailureView } from '@/components/FailureView'
 import { RumoraFakeTextbox } from '@/components/fields/RumoraFakeTextbox'
 import { ListRow } from '@/components/lists/ListRow'
-import { Sheet } from '@/components/overlays/Sheet'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDay, type Day } from '@/core/time/day'
+import { Sheet } from '@/components/overlays/Sheet'
+import { RumoraText } from '@/components/RumoraText'
 import type { Result } from '@/core/http/result'
 import { useAppDispatch, type AppThunk } from '@/core/state/redux'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay, type Day } from '@/core/time/day'
 
 import { sayWhyNot } from './buyService'
 

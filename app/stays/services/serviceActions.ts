@@ -1,5 +1,5 @@
-import { ask, askForReply, pathTo } from '@/core/http/ask'
 import type { StayDurationType } from '@/core/constants'
+import { ask, askForReply, pathTo } from '@/core/http/ask'
 import { pickUsable, readList, requireData, withData, type Envelope, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
 

@@ -1,8 +1,8 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { clock } from '@/core/time/clock'
-import { minuteOf } from '@/core/time/day'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
+import { minuteOf } from '@/core/time/day'
 import { askUser } from '@/platform/systemQuestion'
 
 import type { BookingView } from '../selectors'

@@ -1,7 +1,7 @@
 import { ask, pathTo, writeThenLook } from '@/core/http/ask'
-import type { Day } from '@/core/time/day'
 import { readList, requireData, withData, type Result } from '@/core/http/result'
 import type { AppThunk } from '@/core/state/redux'
+import type { Day } from '@/core/time/day'
 
 import { requestCleaningData, requestServiceACData, requestTungauAddOnData } from './serviceActions'
 import type { Visit } from './types'

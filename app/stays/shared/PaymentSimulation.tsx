@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { FoldingSection } from '@/components/FoldingSection'
-import { PriceLines } from '@/components/PriceLines'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
+import { FoldingSection } from '@/components/FoldingSection'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
-import { formatDay, type Day } from '@/core/time/day'
+import { PriceLines } from '@/components/PriceLines'
+import { RumoraText } from '@/components/RumoraText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay, type Day } from '@/core/time/day'
 
 interface ShownInstallment {
   dueDate: Day

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { wordColors } from '@/components/looks/wordColors'
+import { DropdownHolder } from '@/components/overlays/DropdownHolder'
+import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch } from '@/core/state/redux'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { RumoraImage } from '@/components/RumoraImage'
 import { Colors } from '@/components/looks/StyleConstants'
+import { RumoraImage } from '@/components/RumoraImage'
 import housekeeper from '@/images/bookings/housekeeper.svg'
 
 /** The photo of a housekeeper, or a drawing when there is none. */

@@ -1,5 +1,5 @@
-import { orders } from '../../stays/records'
 import { instalmentSales } from '../../stays/instalmentSales'
+import { orders } from '../../stays/records'
 import { payCharge } from '../../stays/services/changes'
 import { charges } from '../../stays/services/records'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { RumoraTextInput } from '@/components/fields/RumoraTextInput'
 import type { useForm } from '@/components/fields/useForm'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 

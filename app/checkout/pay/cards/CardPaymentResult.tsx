@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { FailureView } from '@/components/FailureView'
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { useHardwareBack } from '@/components/useHardwareBack'
 import { pageOf } from '@/core/links/link'

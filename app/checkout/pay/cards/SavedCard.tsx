@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { BrandSign } from '@/components/BrandSign'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 
 /** A card whose number is mostly hidden: "4811 11●● ●●●● 1114". */
 export function SavedCard({ maskedCC }: { maskedCC: string }) {

@@ -1,5 +1,5 @@
-import { clock } from '@/core/time/clock'
 import { i18n } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
 
 import { checkCard, hashOf, payWords, readCard } from './card'
 

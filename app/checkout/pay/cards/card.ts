@@ -1,9 +1,9 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 
+import type { Translate } from '@/core/texts/i18n'
 import { clock } from '@/core/time/clock'
 import { monthOf, yearOf } from '@/core/time/day'
-import type { Translate } from '@/core/texts/i18n'
 
 /** The card as it is typed: "4811 1111 1111 1114" and "08/29". It is never stored. */
 export interface CardForm {

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { BrandSign } from '@/components/BrandSign'
-import { generateTestLabel } from '@/components/generateTestLabel'
 import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
+import { generateTestLabel } from '@/components/generateTestLabel'
 import { Colors } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 
 import { PayNowPage } from '../PayNowPage'

@@ -1,7 +1,7 @@
 import { ask, NO_ANSWER, pathTo, writeThenLook } from '@/core/http/ask'
 import type { Result } from '@/core/http/result'
-import type { AppThunk } from '@/core/state/redux'
 import { currentCurrency } from '@/core/state/currency'
+import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
 import type { Bid } from '@/stays/shared/bid'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { BrandSign } from '@/components/BrandSign'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useHardwareBack } from '@/components/useHardwareBack'
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'

@@ -1,7 +1,7 @@
 import { DropdownHolder } from '@/components/overlays/DropdownHolder'
-import { clock } from '@/core/time/clock'
 import type { AppThunk } from '@/core/state/redux'
 import { i18n } from '@/core/texts/i18n'
+import { clock } from '@/core/time/clock'
 import { calculateStatus } from '@/stays/selectors'
 import type { Bid } from '@/stays/shared/bid'
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { RadioRing } from '@/components/fields/RumoraRadioButton'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { Money } from '@/core/money'
 import { useTexts, type Translate } from '@/core/texts/i18n'
 import { chargeName } from '@/stays/shared/chargeName'

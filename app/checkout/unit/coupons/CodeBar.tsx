@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraButton } from '@/components/buttons/RumoraButton'
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { FieldInput } from '@/components/fields/FieldInput'
 import { FieldMessage } from '@/components/fields/FieldMessage'
 import { generateTestLabel } from '@/components/generateTestLabel'
-import { RumoraButton } from '@/components/buttons/RumoraButton'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 

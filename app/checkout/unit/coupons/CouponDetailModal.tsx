@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { ContentProps } from '@/components/overlays/RumoraSwipeModal'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 
 /** The terms of a coupon. */

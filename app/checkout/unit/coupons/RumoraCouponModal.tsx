@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 
+import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { CustomActivityIndicator } from '@/components/CustomActivityIndicator'
 import { RumoraList } from '@/components/lists/RumoraList'
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { MessageView } from '@/components/MessageView'
 import { RumoraHeader } from '@/components/RumoraHeader'
-import { RumoraNavigationButton } from '@/components/buttons/RumoraNavigationButton'
 import { RumoraScreen } from '@/components/RumoraScreen'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { ScreenProps } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 

@@ -1,5 +1,5 @@
-import { stayLength, type StayDuration } from '@/core/time/stayDuration'
 import { useTexts } from '@/core/texts/i18n'
+import { stayLength, type StayDuration } from '@/core/time/stayDuration'
 
 import { PlannedPrice, type PlannedPriceProps } from './PlannedPrice'
 import { chargesOf, couponRows, feeRows, promotionRows } from './priceRows'

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { PriceLines } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import type { StayDurationType } from '@/core/constants'
-import { stayLength, type StayDuration } from '@/core/time/stayDuration'
 import { useTexts } from '@/core/texts/i18n'
+import { stayLength, type StayDuration } from '@/core/time/stayDuration'
 
 import { StayNotes } from '../../order/StayNotes'
 import { ConfirmationNote } from '../ConfirmationNote'

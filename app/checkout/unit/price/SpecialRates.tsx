@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
+import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { PriceLines } from '@/components/PriceLines'
 import { RumoraText } from '@/components/RumoraText'
-import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { useTexts } from '@/core/texts/i18n'
 import type { PricedRoom } from '@/property/types'
 

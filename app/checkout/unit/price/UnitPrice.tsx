@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 
 import { FailureView } from '@/components/FailureView'
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
-import { calculateStayDuration } from '@/core/time/stayDuration'
 import { useTexts } from '@/core/texts/i18n'
+import { calculateStayDuration } from '@/core/time/stayDuration'
 import noBook from '@/images/kwe-no-book.svg'
 import { Picture } from '@/platform/picture'
 import { getAccommodationRoomDetail } from '@/property/selectors'

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { linearGradient } from '@/components/looks/linearGradient'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 /** The badge of premium homes, which scrolls to their advantages. */

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraCarousel } from '@/components/carousel/RumoraCarousel'
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 import type { AccommodationPage } from '../../selectors'

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 
+import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { generateTestLabel } from '@/components/generateTestLabel'
 import { GreyBlock } from '@/components/GreyBlock'
-import { RumoraPressable } from '@/components/buttons/RumoraPressable'
 import { Layout } from '@/components/looks/StyleConstants'
 import { PROPERTY_MANAGEMENT_TYPE } from '@/core/constants'
 import { useAppSelector } from '@/core/state/redux'

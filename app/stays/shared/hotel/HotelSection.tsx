@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 
 /** A part of what guests should know about a hotel, under its heading. */
 export const HotelSection = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Divider } from '@/components/Divider'
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
+import { RumoraText } from '@/components/RumoraText'
 import { backendText } from '@/core/texts/backendText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
-import { RumoraText } from '@/components/RumoraText'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
-import { formatDay, WEEKDAYS, weekdayOf, type Day } from '@/core/time/day'
+import { RumoraText } from '@/components/RumoraText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
+import { formatDay, WEEKDAYS, weekdayOf, type Day } from '@/core/time/day'
 
 import { Bullet } from './Bullet'
 import { guestsLine } from './guestsLine'

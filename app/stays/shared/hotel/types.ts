@@ -1,5 +1,5 @@
-import type { Day } from '@/core/time/day'
 import type { BackendText } from '@/core/texts/backendText'
+import type { Day } from '@/core/time/day'
 
 /** The details of an ordered stay in a hotel of the network. Amounts are rupiah for all nights. */
 export interface NetworkDetails {
