@@ -17,10 +17,13 @@ test('two orders in two tabs of a browser keep their own discounts', async () =>
     store.dispatch(setDiscount({ type: 'coupon', couponId: genId, amount: 5, title: `for ${genId}` }))
     showScreen(<Checkout />, store)
   }
-  const reloaded = signIn(createStore())
-  reloaded.dispatch(setOfferData({ data: { genId: 'RMX60001' }, bidStatus: 'approved' }))
-  await waitFor(async () => {
-    await act(() => reloaded.dispatch(restoreChoices()))
-    expect(reloaded.getState().paymentReducer.discount?.title).toBe('for RMX60001')
-  })
+  // The later order comes first: once it is stored, it could have replaced the other one.
+  for (const genId of ['RMX60002', 'RMX60001']) {
+    const reloaded = signIn(createStore())
+    reloaded.dispatch(setOfferData({ data: { genId }, bidStatus: 'approved' }))
+    await waitFor(async () => {
+      await act(() => reloaded.dispatch(restoreChoices()))
+      expect(reloaded.getState().paymentReducer.discount?.title).toBe(`for ${genId}`)
+    })
+  }
 })

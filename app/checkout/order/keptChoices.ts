@@ -40,6 +40,8 @@ const keepChoices =
     const latest = discount?.isCCPromo ? choices : { ...choices, discount }
     lastChange = lastChange.then(async () => {
       const others = (await readChoices(key)).filter(({ bidGenId }) => bidGenId !== choices.bidGenId)
+      // A sign-out has removed the choices, and nothing may bring them back.
+      if (choicesKey(getState()) !== key) return
       await secureStorage.setMap(key, [latest, ...others].slice(0, MAX_ORDERS)).catch(() => undefined)
     })
   }
