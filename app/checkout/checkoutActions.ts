@@ -14,6 +14,8 @@ import { readBid } from './bid/bidActions'
 import { checkoutRequest, type CheckoutParameters } from './checkoutRequest'
 import { forgetAnswers } from './guest/keptAnswers'
 import { requestCoupon } from './methods/discountActions'
+import { leaveExpired } from './order/leaveExpired'
+import { isLapsed } from './order/readPayable'
 import { openStay } from './pay/paidStay'
 import { PAYMENT } from './paymentCodes'
 import type { PricedOffer } from './pricedOffer'
@@ -112,9 +114,11 @@ const findPayment =
     const { paymentType: found = '', amount = due, paymentData } = bid?.payment ?? {}
     const isNew = knownTransaction === undefined || paymentData?.transaction_id !== knownTransaction
     if (bid && isNew && names.includes(found) && Math.abs(amount - due) < MARK) return { status: 'success', data: bid }
-    if (!bid || (!bookingIdOf(bid) && bid.payment?.status !== 'confirmed')) return 'none'
-    // The guest has paid in another way, such as in a second tab.
-    void openStay(bid)
+    // The guest may have paid in another way, such as in a second tab.
+    const isSettled = bid && (bookingIdOf(bid) || bid.payment?.status === 'confirmed')
+    if (isSettled) void openStay(bid)
+    else if (bid && isLapsed(bid)) void dispatch(leaveExpired(bid))
+    else return 'none'
     return { status: 'failed', reason: '' }
   }
 

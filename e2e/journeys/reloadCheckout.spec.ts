@@ -48,6 +48,8 @@ test('a reload keeps the step, the price and the way back, and the order is paid
 
   await payment.open('bankTransfer', `${order}&provider=bca&type=virtual_account`)
   await expect(payment.due).toHaveText('IDR 1,500,000')
+  await list.press(list.backButton, list.way('Virtual Account BCA'))
+  await list.way('Virtual Account BCA').click()
   await payment.payNow.click()
   await expect(payment.account).toBeVisible()
   await sandbox.run({ type: 'payment.pay', order })
@@ -75,8 +77,13 @@ test('the deposit stays in the price, and an order that the host has refused lea
   await expect(payment.due).toHaveText('IDR 2,050,000')
 
   await sandbox.run({ type: 'bid.refuse', order })
-  await payment.reload()
-  await expect(new PropertyPage(page).name).toHaveText('Sriwijaya 5B')
+  await payment.ovoNumber.fill('81234567890')
+  await payment.payNow.click()
+  const home = new PropertyPage(page)
+  await expect(home.name).toHaveText('Sriwijaya 5B')
   await expect(page).toHaveURL(/nights=2.*checkIn=04-03-2027/)
+
+  await payment.open('ovo', order)
+  await expect(home.name).toHaveText('Sriwijaya 5B')
   await expect(payment.payNow).toBeHidden()
 })

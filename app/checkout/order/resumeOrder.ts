@@ -1,13 +1,11 @@
-import { DropdownHolder } from '@/components/overlays/DropdownHolder'
 import type { Result } from '@/core/http/result'
 import { NavigationService } from '@/core/navigation'
 import type { AppThunk } from '@/core/state/redux'
 import { OFFER_OVER } from '@/stays/actions'
 
 import { loadMethods } from '../methods/enterPayment'
-import { openAnotherTry } from '../pay/anotherTry'
-import { closeCheckout } from './closeCheckout'
 import { restoreChoices } from './keptChoices'
+import { leaveExpired } from './leaveExpired'
 import { readPayable } from './readPayable'
 
 /** The steps before a way to pay is chosen. */
@@ -23,10 +21,7 @@ export const resumeOrder =
     const result = await dispatch(readPayable(bidGenId, isWanted))
     if (result.status === 'failed' && result.errorCode === OFFER_OVER) {
       const { offerData: bid } = getState().paymentReducer
-      DropdownHolder.alert('warn', '', result.reason)
-      closeCheckout()
-      await NavigationService.waitFor('navigate')
-      dispatch(openAnotherTry(bid?.genId === bidGenId ? bid : undefined))
+      await dispatch(leaveExpired(bid?.genId === bidGenId ? bid : undefined))
       return { status: 'success', data: false }
     }
     if (result.status === 'failed') return result

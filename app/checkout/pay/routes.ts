@@ -76,11 +76,14 @@ const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 /** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
 const ofBid = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
 
+/** The last page before a payment. */
+const ofOrder = { address: 'query', below: { screen: 'paymentScreen', params: ['bidGenId'] } } as const
+
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
     screen: lazyScreen(() => import('./cards/CreditCardScreen')),
     initialParams: { title: 'common.creditCard', whitelistBINS: [], blacklistBINS: WITHOUT_PROMO },
-    address: 'query',
+    ...ofOrder,
   },
   bcaKlikpay: { screen: lazyScreen(() => import('./transfers/BCAKlikpayScreen')) },
   installment: {
@@ -92,21 +95,21 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
       isLongTermDuration: false,
       is24HrsPolicy: false,
     },
-    address: 'query',
+    ...ofOrder,
   },
-  ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')), address: 'query' },
+  ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')), ...ofOrder },
   ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...ofBid },
-  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), address: 'query' },
+  dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), ...ofOrder },
   danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...ofBid },
-  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), address: 'query' },
+  goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...ofOrder },
   goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
-  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), address: 'query' },
+  shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), ...ofOrder },
   shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
-  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), address: 'query' },
+  bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), ...ofOrder },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
   virtualAccountDetail: { screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')), ...ofBid },
   paymentConfirmation: { screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')), ...ofBid },
-  kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')), address: 'query' },
+  kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')), ...ofOrder },
   kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...ofBid },
 }
 

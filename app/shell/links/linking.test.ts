@@ -45,6 +45,14 @@ test('an address hands a screen nothing but the texts that it reads', () => {
   expect(state?.routes.at(-1)?.params).not.toHaveProperty('tourEvents')
 })
 
+test('the ways to pay are below the one that an address opens', () => {
+  const state = linking.getStateFromPath?.('/payment/bankTransfer?bidGenId=RMX6&provider=bca', linking.config)
+  expect(state?.routes.at(-1)?.state?.routes).toMatchObject([
+    { name: 'paymentScreen', params: { bidGenId: 'RMX6' } },
+    { name: 'bankTransfer', params: { bidGenId: 'RMX6', provider: 'bca' } },
+  ])
+})
+
 test.each(['/accommodationList', '/accommodationDetail/accommodationDetailScreen'])('%s alone leads home', address => {
   expect(linking.getStateFromPath?.(address, linking.config)).toBeUndefined()
 })

@@ -40,7 +40,7 @@ export const linking: LinkingOptions<RouteParams> = {
   /** Only passes on the parameters that the screen reads from its address, because an address can contain anything. */
   getStateFromPath(path, options) {
     const state = getStateFromPath(path, options)
-    const routes = state?.routes.map(route => ({ ...route, params: textsOf(route) })) ?? []
+    const routes = state?.routes.map(route => withBelow({ ...route, params: textsOf(route) })) ?? []
     // Screens that need a query cannot be opened without one, so their address opens the home tab.
     return state && routes.every(withTexts) ? { ...state, routes } : undefined
   },
@@ -106,6 +106,15 @@ function withTexts({ name, params = {}, state }: OpenRoute): OpenRoute | undefin
   if (!isByQuery && Object.values(params).some(value => value instanceof Object)) return undefined
   const texts = textsOf({ name, params })
   return isByQuery && Object.keys(texts).length === 0 ? undefined : { name, params: texts }
+}
+
+/** Lays the screen to which "back" leads below the one that an address has opened in a stack. */
+function withBelow(route: OpenRoute): OpenRoute {
+  const [opened] = route.state?.routes ?? []
+  const { below } = addressed[opened?.name ?? ''] ?? {}
+  if (!opened || !below) return route
+  const params = Object.fromEntries(Object.entries(textsOf(opened)).filter(([key]) => below.params.includes(key)))
+  return { ...route, state: { index: 1, routes: [{ name: below.screen, params }, opened] } }
 }
 
 /** The texts of a route that stand in its address. Those that its screen begins with in any case are left out. */

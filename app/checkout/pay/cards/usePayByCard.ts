@@ -11,6 +11,7 @@ import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 import { logPaymentInfo, requestCheckout, type CheckoutParameters, trackCheckout } from '../../actions'
+import { leaveExpired } from '../../order/leaveExpired'
 import { PAYMENT } from '../../paymentCodes'
 import { getOfferData, type PricedOffer } from '../../selectors'
 import { showPaidStay } from '../paidStay'
@@ -69,8 +70,8 @@ export function usePayByCard(type: string) {
     if (isAnotherTry) {
       const earlier = await dispatch(requestCheckBooking(order.genId))
       if (earlier.status === 'success') return dispatch(showPaidStay(earlier.data))
-      if (earlier.errorCode === NO_ANSWER || earlier.errorCode === OFFER_OVER)
-        return DropdownHolder.alert('error', '', earlier.reason)
+      if (earlier.errorCode === OFFER_OVER) return dispatch(leaveExpired(storedBid))
+      if (earlier.errorCode === NO_ANSWER) return DropdownHolder.alert('error', '', earlier.reason)
     }
     if (await goOnWithBegun(card.card_number)) return
     const gross_amount = String(order.totalWithoutDeposit)
