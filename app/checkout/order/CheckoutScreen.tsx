@@ -14,16 +14,16 @@ interface CheckoutScreenProps {
   title: string
   /** The step to highlight above the order. Without it a screen places its own `HeaderOrderDetailFunc`. */
   step?: 'guestInfo' | 'payment'
-  /** The screen is the list of ways to pay, whose order also asks about the deposit. */
+  /** For the list of payment methods, where the guest also chooses whether to pay the deposit now. */
   isMethodList?: boolean
-  /** Replaces the header's way back. Give it to `useHardwareBack` too. */
+  /** Replaces what the back button does. Pass it to `useHardwareBack` as well. */
   onBack?: () => unknown
-  /** Covers the screen while something runs. */
+  /** Covers the screen with a spinner. */
   isBusy?: boolean
   children?: ReactNode
 }
 
-/** The frame of all screens of the checkout. It closes the checkout when there is no bid to pay. */
+/** The frame of every checkout screen. It closes the checkout when there is no order to pay. */
 export function CheckoutScreen({ title, step, isMethodList = false, onBack, isBusy, children }: CheckoutScreenProps) {
   const isOver = useAppSelector(state => !state.paymentReducer.offerData)
   useEffect(() => {

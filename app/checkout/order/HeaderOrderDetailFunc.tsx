@@ -21,11 +21,11 @@ import { setPayDeposit } from '../updates'
 import { useOrder } from './useOrder'
 
 interface HeaderOrderDetailFuncProps {
-  /** The list of ways to pay also asks whether to pay the deposit now. */
+  /** With "payment" the guest can also choose to pay the deposit now. */
   fromScreen?: 'guestInfo' | 'payment'
 }
 
-/** The order that is being paid: its home, its days and what is due. Hidden while the keyboard is open. */
+/** The home, dates and amount due of the current order. Hidden while the keyboard is open. */
 export function HeaderOrderDetailFunc({ fromScreen }: HeaderOrderDetailFuncProps) {
   const t = useTexts()
   const locale = useLocale()

@@ -21,7 +21,7 @@ import { useOrder } from './useOrder'
 const CHECKIN_TIME = '15:00'
 const CHECKOUT_TIME = '12:00'
 
-/** The sheet that sums up an order for one of our own homes. */
+/** The summary of an order for one of our own homes, in a sheet. */
 export default function OrderDetailScreen({ closeModal }: { closeModal: () => void }) {
   const t = useTexts()
   const order = useOrder()

@@ -7,13 +7,13 @@ import { useTexts } from '@/core/texts/i18n'
 
 interface Breadcrumb {
   text: string
-  /** The user has reached this step. */
+  /** Whether the user has reached this step. */
   active?: boolean
-  /** This step is on the screen. */
+  /** Whether this step is the one on the screen. */
   current?: boolean
 }
 
-/** The steps of the checkout, with the present one marked. */
+/** The steps of the checkout, with the current one highlighted. */
 export function RumoraBreadcrumb({ breadcrumbs }: { breadcrumbs?: Breadcrumb[] }) {
   const t = useTexts()
   const steps = breadcrumbs ?? [{ text: t('breadcrumb.Home'), active: true }]

@@ -7,7 +7,7 @@ import type { Bid } from '@/stays/shared/bid'
 import { openAnotherTry } from '../pay/anotherTry'
 import { closeCheckout } from './closeCheckout'
 
-/** Closes the checkout of an expired order and opens its unit or its home, where the guest can order again. */
+/** Closes the checkout of an expired order and opens its unit or home, where the guest can order again. */
 export const leaveExpired =
   (bid?: Bid): AppThunk<Promise<void>> =>
   async dispatch => {

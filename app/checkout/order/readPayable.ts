@@ -12,15 +12,15 @@ import { cardTransactionOf, hasPaid, Veritrans } from '../pay/cards/gateway'
 import { openStay } from '../pay/paidStay'
 import { bookingIdOf } from '../selectors'
 
-/** Whether an order has come to its end without a payment. */
+/** Whether an order was rejected or has expired, so that it can no longer be paid. */
 export function isLapsed({ status, winner, timeRemaining }: Bid): boolean {
   const { value } = calculateStatus(status, winner, timeRemaining)
   return value === 'rejected' || value === 'expired'
 }
 
 /**
- * Reads an order before the guest pays it. Gives nothing when it is paid already and opens the stay instead, or when the
- * guest has left meanwhile.
+ * Loads an order before the guest pays it. If it is already paid, it opens the stay and returns nothing. It also returns
+ * nothing once `isWanted` says that the guest has left.
  */
 export const readPayable =
   (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Result<Bid | undefined>>> =>
@@ -33,7 +33,7 @@ export const readPayable =
     if (!isWanted()) return elsewhere
     if (reading.status === 'failed') return reading
     const { data: bid } = reading
-    // The order of a user cannot be seen without a session.
+    // Orders of users can only be read with their session.
     if (!bid && !getState().userReducer.isLoggedIn)
       return { status: 'failed', reason: i18n.t('login.needLogin'), errorCode: NO_USER }
     if (!bid) return over
@@ -42,7 +42,7 @@ export const readPayable =
       return elsewhere
     }
 
-    // The gateway knows about a card payment earlier than the backend.
+    // The gateway knows earlier than the backend whether a card was charged.
     const transactionId = cardTransactionOf(bid)
     const card = transactionId && (await Veritrans.checkStatus(transactionId))
     if (!isWanted()) return elsewhere

@@ -8,12 +8,12 @@ import { restoreChoices } from './keptChoices'
 import { leaveExpired } from './leaveExpired'
 import { readPayable } from './readPayable'
 
-/** The steps before a way to pay is chosen. */
+/** The steps before a payment method is chosen. */
 const EARLY_STEPS = ['guestInfo', 'paymentScreen']
 
 /**
- * Reads the order of a step again, with what the guest had chosen. Returns whether the step can be shown; if not, another
- * page opens.
+ * Reloads the order of a checkout step and restores the guest's choices. Returns false when it has opened another screen
+ * instead of the step.
  */
 export const resumeOrder =
   (step: string, bidGenId: string, isWanted: () => boolean): AppThunk<Promise<Result<boolean>>> =>

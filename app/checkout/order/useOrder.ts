@@ -4,10 +4,10 @@ import { useTexts } from '@/core/texts/i18n'
 import { PAYMENT } from '../paymentCodes'
 import { getOfferData } from '../selectors'
 
-/** Ways to pay that charge the deposit separately. */
+/** Payment methods that charge the deposit separately. */
 const CARD_PAYMENTS: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
 
-/** What the header and the summary of an order both show; undefined while there is no order. */
+/** The values that both the header and the summary of the order show; undefined while there is no order. */
 export function useOrder() {
   const t = useTexts()
   const { offerData: offer } = useAppSelector(getOfferData)
@@ -24,7 +24,7 @@ export function useOrder() {
   return {
     offer,
     isDepositSeparate,
-    /** Only a part of the price is due now. */
+    /** Whether only the first part of the price is due now. */
     isFirstPayment: (offer.installmentData?.installments.length ?? 0) > 1,
     amount: isDepositSeparate ? offer.convertedTotalWithoutDeposit : offer.convertedTotal,
     depositNote: deposit && t(depositKey, { deposit }),

@@ -28,8 +28,8 @@ interface StepRoute {
 }
 
 /**
- * A step of the checkout. After a reload it finds the order by its address, with what the guest had chosen, and leads on
- * when the order cannot be paid any more.
+ * Wraps a checkout screen so that it survives a reload: it loads the order named in the route and restores the guest's
+ * choices. When the order can no longer be paid, another screen opens.
  */
 export const withOrder = <Route extends StepRoute>(Screen: ComponentType<{ route: Route }>) =>
   function CheckoutStep({ route }: { route: Route }) {
@@ -43,7 +43,7 @@ export const withOrder = <Route extends StepRoute>(Screen: ComponentType<{ route
 function OrderOfAddress({ route, children }: { route: StepRoute; children: ReactNode }) {
   const bidGenId = route.params?.bidGenId
   const { offerData: bid, paymentResult } = useAppSelector(state => state.paymentReducer)
-  // Once there has been a payment, the order may be settled.
+  // An order with a payment may be paid by now, so it is loaded again.
   const isNew = bid && !bid.payment && paymentResult?.genId !== bidGenId && !isLapsed(bid)
   const [isRead, setIsRead] = useState(!bidGenId || (bid?.genId === bidGenId && isNew))
   const isOther = Boolean(bidGenId && bid && bid.genId !== bidGenId)
@@ -53,7 +53,7 @@ function OrderOfAddress({ route, children }: { route: StepRoute; children: React
 }
 
 interface OrderReadingProps {
-  /** The name of its route. */
+  /** The route name of the checkout screen. */
   step: string
   bidGenId: string
   onRead: () => void
@@ -80,7 +80,7 @@ function OrderReading({ step, bidGenId, onRead }: OrderReadingProps) {
     return () => visit.abort()
   }, [isReading, step, bidGenId, dispatch])
 
-  // Whoever signs in may be the one whose order it is.
+  // Try again after a sign-in, because the order may belong to that user.
   const [reader, setReader] = useState(userId)
   if (reader !== userId) {
     setReader(userId)

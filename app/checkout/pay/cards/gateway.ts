@@ -6,16 +6,16 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { PAYMENT } from '../../paymentCodes'
 
-/** Card data travels in the addresses of these calls, as the gateway wants it. They are never logged or reported. */
+/** The gateway takes card data in the query of its requests, so these are never logged or reported. */
 const gateway = request(envConfig.VERITRANS_BASE_URL)
 
-/** The client without the headers that identify the caller. */
+/** A client for the main backend that does not send the headers that identify the caller. */
 const backend = request(envConfig.API_URL)
 
 const client_key = envConfig.VERITRANS_CLIENT_KEY
 
 export interface CardStatus {
-  /** "200" when the card has paid, "201" as long as it still may. */
+  /** "200" once the card is charged, "201" while that is still possible. */
   status_code?: string | number
   channel_response_code?: string
 }
@@ -26,17 +26,16 @@ interface CardRegistration {
   masked_card?: string
 }
 
-/** The card gateway. Each call returns the reply, or nothing after a failure. */
+/** The card gateway. Each method returns the response body, or undefined after a failure. */
 export const Veritrans = {
-  /** Exchanges a card for a token for one payment. */
+  /** Exchanges card data for a token that is valid for one payment. */
   getToken: async (card: Record<string, QueryValue>) =>
     (await gateway.get<{ token_id?: string }>('token', { ...card, client_key })).data,
 
-  /** Exchanges a card for a reusable token. */
+  /** Exchanges card data for a reusable token. */
   registerCard: async (card: Record<string, QueryValue>) =>
     (await gateway.get<CardRegistration>('card/register', { ...card, client_key })).data,
 
-  /** Reads the status of a transaction. */
   async checkStatus(transactionId: string) {
     const path = `payments/checkMidtransStatus/${segmentOf(transactionId) ?? ''}`
     return (await backend.get<CardStatus>(path, { key: envConfig.API_KEY })).data
@@ -46,10 +45,10 @@ export const Veritrans = {
 export const hasPaid = (status?: CardStatus) => String(status?.status_code) === '200'
 export const mayStillPay = (status?: CardStatus) => String(status?.status_code) === '201'
 
-/** Milliseconds after which the gateway knows the bank's answer. */
+/** The time in milliseconds that the gateway may take to learn the result from the bank. */
 export const SETTLED_AFTER = 3000
 
-/** Reads the status of a transaction that may have been paid a moment ago. */
+/** Reads the status of a transaction. If it is still open, it waits a moment and reads it again. */
 export async function askWhenSettled(transactionId: string) {
   const status = await Veritrans.checkStatus(transactionId)
   if (!mayStillPay(status)) return status
@@ -59,6 +58,6 @@ export async function askWhenSettled(transactionId: string) {
 
 const byCard: string[] = [PAYMENT.CREDIT_CARD.TYPE, PAYMENT.INSTALLMENT.TYPE]
 
-/** The id of the card transaction for a bid. */
+/** The id of a bid's card transaction; undefined when it is paid in another way. */
 export const cardTransactionOf = ({ payment }: Bid) =>
   byCard.includes(payment?.paymentType ?? '') ? payment?.paymentData?.transaction_id : undefined

@@ -56,7 +56,7 @@ function openCard() {
     act(() => (reply === 'no reply' ? call.drop() : call.answer(reply)))
     return call
   }
-  /** The bank's page has come to its end, or the guest has left it. */
+  /** Ends the bank's page, or closes it before its end. */
   async function closePage(isDone = true) {
     await waitFor(() => expect(openedPage()).toBe('bank'))
     const { bank } = navigate.mock.lastCall?.[1] as RouteParams['veritransWebView']
@@ -69,7 +69,7 @@ function openCard() {
   return { ...network, press, answer, closePage, rest }
 }
 
-/** The page that was opened: the bank's, or the one that waits for the money. */
+/** The screen that was opened last: "bank", "wait" for the one that waits for the payment, or a route name. */
 function openedPage() {
   const [name, params] = navigate.mock.lastCall ?? []
   return name === 'veritransWebView' ? ((params as RouteParams[typeof name]).bank ? 'bank' : 'wait') : name
