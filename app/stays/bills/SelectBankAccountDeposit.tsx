@@ -28,10 +28,10 @@ import { chooseRefundAccount } from './chooseRefundAccount'
 
 const MAX_ACCOUNTS = 5
 
-/** Milliseconds that a sheet or a screen takes to close. Only then the next one can open. */
+/** Milliseconds that a sheet or a screen takes to close. The next one can only open afterwards. */
 const SHEET_CLOSING_TIME = 200
 
-/** Chooses the user's bank account that receives the deposit. */
+/** A sheet for choosing the bank account to which the deposit is refunded. */
 export default function SelectBankAccountDeposit({
   bookingId,
   depositType,
@@ -44,7 +44,7 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Covers the sheet while the change is made, and shows the reason when it fails. */
+  /** Runs a change and then `goOn`, while the sheet is covered. Shows the reason when the change fails. */
   async function change(run: () => Promise<Result<unknown>>, goOn: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()

@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
-/** Gives the open screen another stay, as a link does. */
+/** Switches the open screen to another stay, as a link can do. */
 function Stage() {
   const [bookingGenId, setBookingGenId] = useState('RMX1')
   return (

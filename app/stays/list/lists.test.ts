@@ -20,7 +20,7 @@ const page = (data: object[], more: object = {}) => ({
   ...more,
 })
 
-/** The running bookings of a signed-in user, whose pages the test answers. */
+/** Signs a user in. `bring` runs a load, and answers its request for a page of bookings. */
 function play(store = signIn()) {
   const { nextCall, calls } = playNetwork()
   const ids = () => getActiveBooking(store.getState()).map(({ _id }) => _id)

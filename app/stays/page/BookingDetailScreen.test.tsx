@@ -92,7 +92,7 @@ const always = ['Maintenance Request', 'Check Out Procedure', ...papers]
 const booked = ['Internet Information', 'Add Additional Services', ...always]
 const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagementType: 'REALTY' }
 
-/** The parts of the page that only some stays have. */
+/** The texts of the sections and buttons that only some stays have. */
 const parts = [
   ...['CONFIRM PAYMENT', 'PAY NOW', 'EXTEND', 'Please Set time', '1234', 'Generate Door Code'],
   ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'WATER'],
@@ -127,7 +127,7 @@ test.each<[string, BookingKind, object, string[]]>([
   ['is in the hotel network', 'booking', booking({ flagAPI: network, rpmCheckinStatus: 1 }), ['Voucher']],
 ])('a stay that %s', async (_, kind, record, expected) => {
   await open(kind, record)
-  // A button has its sign before the words, and only its name while it is busy.
+  // A button can have an icon character before its caption. While busy it only has an accessible name.
   const isShown = (part: string) =>
     screen.queryAllByText(new RegExp(`${part}$`)).length + screen.queryAllByLabelText(part).length > 0
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())
@@ -173,7 +173,7 @@ test('After each screen that can change it the booking loads again, once', async
     ['set-time', forget],
     ['open-services'],
     ['pay-installment-button'],
-    // A link has led to the check-in.
+    // Here a link has opened the check-in, without a button.
     [undefined, forget],
   ]
   for (const [button, change] of ways) {

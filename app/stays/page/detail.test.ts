@@ -8,7 +8,7 @@ import { bookingAsBid } from './detailActions'
 
 const rupiah = { id: 'idr', name: 'Rupiah', symbol: 'IDR', rate: 1 }
 
-/** Freezes a record, because the store's data must not be changed. */
+/** Freezes a record with all it contains, because data in the store must not be changed. */
 function freeze<Item>(item: Item): Item {
   if (item instanceof Object) Object.values(Object.freeze(item)).forEach(freeze)
   return item
@@ -24,7 +24,7 @@ const home = {
   profilePicture: 'http://photos/1',
 }
 
-/** The members that bids and bookings share. */
+/** The fields that bids and bookings share. */
 const stay: Partial<BookingRecord> = {
   orderId: '7',
   status: 'approved',

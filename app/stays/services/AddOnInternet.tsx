@@ -14,7 +14,7 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-internet.svg'
 
 import type { BookingView } from '../selectors'
-import { useAnswer } from '../useAnswer'
+import { useRequest } from '../useRequest'
 import { buyService, toPurchase } from './buyService'
 import { requestAdditionalServices } from './serviceActions'
 import { ServicePage } from './ServicePage'
@@ -22,12 +22,12 @@ import { TASK_TYPES } from './taskTypes'
 import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
-/** Internet packages with a modem for the stay. */
+/** The tab for ordering an internet package with a modem. */
 export function AddOnInternet(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
   const { rpmReservationId, cover } = useServiceStay(props)
-  const { answer: result, askAgain: reload } = useAnswer(() => dispatch(findPackages(props.stay)))
+  const { result, reload } = useRequest(() => dispatch(findPackages(props.stay)))
   const packages = result?.status === 'success' ? result.data : []
   const [name, setName] = useState<string>()
   const chosen = packages.find(entry => entry.item?.name === name)
@@ -92,7 +92,7 @@ export function AddOnInternet(props: ServiceTabProps) {
   )
 }
 
-/** The packages that are offered for the rest of the stay. */
+/** Loads the packages that are offered for the rest of the stay. */
 const findPackages =
   ({
     hotel,

@@ -23,7 +23,7 @@ import type { MiteOffer, ServiceVisit } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
-/** Treatments against mites, whose price depends on the number of bedrooms. */
+/** The tab for mite treatments, whose price depends on the number of bedrooms. */
 export function AddOnTungau(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   grow: { flex: 1 },
   heading: { marginTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
-  // On a small phone the visit takes two lines.
+  // On a small phone a visit wraps to a second line.
   visit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.tinyMargin },
   name: { flexGrow: 1, flexBasis: 80 },
   photos: { width: 62 },

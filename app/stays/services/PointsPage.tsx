@@ -25,7 +25,7 @@ interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card
   visits: Visit[]
 }
 
-/** The page of a service that is paid with points, one for each visit. */
+/** The page of a service for which the guest pays with points. */
 export function PointsPage({ points, pointsLabel, onPurchase, onRequest, name, visits, ...page }: PointsPageProps) {
   const t = useTexts()
   const canRequest = Boolean(points)

@@ -16,15 +16,15 @@ interface ServicePageProps {
   title: string
   subtitle: string
   isLoading: boolean
-  /** Why the last load failed. */
+  /** The reason why the last request failed. */
   error?: string | null
   onReload: () => void
-  /** Lies over the lower part of the picture. */
+  /** Overlaps the lower part of the picture. */
   card?: ReactNode
   children?: ReactNode
 }
 
-/** The page of one service: its picture and card, and the visits below them. */
+/** The page of one service, with its picture and card above the scheduled visits. */
 export function ServicePage({
   picture,
   pictureHeight = 200,

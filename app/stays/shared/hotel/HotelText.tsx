@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { RumoraRenderHtml } from '@/components/html/RumoraRenderHtml'
 
-/** A text of a hotel with markup. `isSpaced` leaves room between its paragraphs and lists. */
+/** Shows a hotel's HTML text. `isSpaced` keeps the space between its paragraphs and lists. */
 export const HotelText = ({ html, isSpaced = false }: { html: string; isSpaced?: boolean }) => (
   <RumoraRenderHtml source={{ html }} baseFontStyle={styles.text} renderers={isSpaced ? undefined : closeTogether} />
 )
