@@ -23,7 +23,8 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     booking,
     status: calculateStatus(record.status, record.winner, record.timeRemaining).value,
     /**
-     * Whether services can be ordered. Checks the record, because `status` above is "approved" for unknown values, too.
+     * Whether services can be ordered. This needs the backend's own status, because `status` is "approved" for unknown
+     * ones as well.
      */
     hasServices: record.status === 'approved',
     paymentType: record.payment?.paymentType ?? '',
@@ -63,7 +64,7 @@ export const viewHome = (home: StayHome) => ({
   profilePicture: typeof home.profilePicture === 'string' ? home.profilePicture : '',
 })
 
-/** The partner hotel's details of a stay. Undefined for our own homes. */
+/** The details of a stay in a partner hotel. Undefined for our own homes. */
 export const networkOf = ({ flagAPI, booking, selectedHotels }: Partial<ActiveEntry>) =>
   [booking?.flagAPI, flagAPI, selectedHotels?.[0]?.flagAPI].find(details => details?.externalSource === 'expedia')
 

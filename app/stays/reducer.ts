@@ -11,7 +11,7 @@ export type BookingState = LoadState<typeof loads>
 
 const initialState: BookingState = initialOf(loads)
 
-/** Stores the booking that is shown. Null makes its screen load it again. */
+/** Stores the booking that is shown. Null makes the screen reload it. */
 export const setBookingDetail = createAction<{ bookingDetail: BookingDetail | null }>(
   bookingActionTypes.SET_BOOKING_DETAIL,
 )

@@ -60,7 +60,7 @@ interface StayPayment {
   amount: number
   amountWithFee?: number
   status?: string
-  /** The id of the web page on which the guest pays this part. */
+  /** The id of the web page on which the guest pays this instalment. */
   linkId?: string
 }
 
@@ -119,7 +119,7 @@ export interface ActiveEntry extends BookingDetail, Pick<BookingRecord, 'rpmChec
   bidId?: string
   /** The housekeeper's id. For voice calls "ops_" is put before it. */
   opsId?: string
-  /** The time until which the guest can pay, in milliseconds since 1970. */
+  /** The time until which the guest can pay, as a timestamp in milliseconds. */
   deadline?: number
 }
 

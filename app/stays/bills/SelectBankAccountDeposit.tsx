@@ -44,11 +44,11 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Runs a change and then `goOn`, while the sheet is covered. Shows the reason when the change fails. */
-  async function change(run: () => Promise<Result<unknown>>, goOn: () => Promise<unknown>) {
+  /** Covers the sheet while `run` and then `onSuccess` are working. Shows the reason when `run` fails. */
+  async function change(run: () => Promise<Result<unknown>>, onSuccess: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()
-    if (result.status === 'success') await goOn()
+    if (result.status === 'success') await onSuccess()
     setIsBusy(false)
     if (result.status === 'failed')
       askUser({ message: result.reason === DEFAULT_ERROR_MESSAGE ? t('notif.errorTryAgain') : result.reason })

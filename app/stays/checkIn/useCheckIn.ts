@@ -55,8 +55,8 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   }
 
   /**
-   * Shows the spinner, and removes the stored booking. Its page below this screen then reloads it on the guest's
-   * return.
+   * Shows the spinner, and removes the stored booking, so that the booking's page reloads it when the guest returns
+   * there.
    */
   function begin() {
     setIsBusy(true)

@@ -40,8 +40,8 @@ export function BookingList<Item extends { _id: string }>({
   const isRefused = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
-      // The list is mounted again for its first rows. On slow phones, a list that was empty calls `onEndReached` too
-      // late.
+      // A new key mounts a new list when the first rows arrive. On slow phones the old, empty list would call
+      // `onEndReached` too late.
       key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}

@@ -9,10 +9,7 @@ import { openPayment } from '../bills/stayPayment'
 import { extendStay } from '../extend/openStayHome'
 import type { BookingItem } from '../selectors'
 
-/**
- * Opens the page of a booking. From its last day on, this is the page of a past stay. Orders that were never booked
- * keep theirs.
- */
+/** Opens the page of a booking or an order. A booked stay counts as past from its last day on. */
 export function openItem({ _id, bookingId, bidId, type, booking, formattedCheckoutDate = '' }: BookingItem) {
   const isOver = booking !== undefined && formattedCheckoutDate <= clock.today()
   return isOver

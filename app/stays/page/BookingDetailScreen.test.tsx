@@ -133,7 +133,7 @@ test.each<[string, BookingKind, object, string[]]>([
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())
 })
 
-test('The card of the repairs loads again when the guest comes back from them', async () => {
+test('The card of the repairs reloads when the guest returns from their screen', async () => {
   const { nextCall } = await open('booking', booking())
   await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [] }))
   await screen.findByText("You don't have any maintenance request yet")
@@ -143,7 +143,7 @@ test('The card of the repairs loads again when the guest comes back from them', 
   await waitFor(() => expect(screen.queryByText("You don't have any maintenance request yet")).toBeNull())
 })
 
-test('A guest who comes back from the payment sees the present booking, loaded once', async () => {
+test('When the guest returns from the payment, the booking is reloaded once', async () => {
   const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
   fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
   await waitFor(() => expect(navigate).toHaveBeenCalled())
@@ -159,7 +159,7 @@ test('A guest who comes back from the payment sees the present booking, loaded o
   expect(calls.filter(({ address }) => address.pathname.endsWith('bids/stay'))).toEqual([])
 })
 
-test('After each screen that can change it the booking loads again, once', async () => {
+test('The booking is reloaded once after each screen that can change it', async () => {
   jest.useFakeTimers()
   const installments = [{ dueDate: '20990101', amount: 1, linkId: 'part', status: 'PENDING' }]
   const record = booking({
@@ -191,7 +191,7 @@ test('After each screen that can change it the booking loads again, once', async
   expect(calls.filter(({ address }) => address.pathname.endsWith('bookings/stay'))).toEqual([])
 })
 
-test('Repairs and visits that could not be loaded say so, and come at the next try', async () => {
+test('Repairs and visits that fail to load show an error, and a retry loads them', async () => {
   const { nextCall } = await open('booking', booking({ rpmReservationId: 'r' }))
   const repairs = 'maintenanceRequest/RMX1'
   const visits = 'getAdditionalServicesSchedule/r'

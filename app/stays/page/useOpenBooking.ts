@@ -23,8 +23,8 @@ export function useOpenBooking(id: string, kind: BookingKind) {
   const isInFront = useRef(false)
 
   /**
-   * Reloads the booking. A screen behind others waits for its return, because it would replace the booking of the
-   * screen in front.
+   * Reloads the booking. Behind another screen this waits until the guest returns, because it would replace the booking
+   * of that screen.
    */
   async function reload() {
     isStale.current = !isInFront.current
@@ -51,8 +51,8 @@ export function useOpenBooking(id: string, kind: BookingKind) {
     booking: isLoading ? null : booking,
     reload,
     /**
-     * Opens a screen that can change the booking, and reloads the booking on the return. Returns whether the screen was
-     * opened.
+     * Opens a screen that can change the booking, which is reloaded when the guest returns. Returns whether the screen
+     * was opened.
      */
     openAndReload(open: () => boolean) {
       const isOpened = open()

@@ -17,7 +17,7 @@ import type { BookingView } from '../selectors'
 import { useRequest } from '../useRequest'
 import { buyService, toPurchase } from './buyService'
 import { requestAdditionalServices } from './serviceActions'
-import { ServicePage } from './ServicePage'
+import { ServiceFrame } from './ServiceFrame'
 import { TASK_TYPES } from './taskTypes'
 import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
@@ -56,7 +56,7 @@ export function AddOnInternet(props: ServiceTabProps) {
     return <MessageView icon="wifi-outline" message={t('addOn.haveSubscribeInternet')} />
   }
   return (
-    <ServicePage
+    <ServiceFrame
       picture={picture}
       pictureHeight={100}
       title={t('addOn.internet.title')}
@@ -88,7 +88,7 @@ export function AddOnInternet(props: ServiceTabProps) {
         </View>
         {chosen && <PackagePrice entry={chosen} onBuy={() => buy(chosen)} />}
       </View>
-    </ServicePage>
+    </ServiceFrame>
   )
 }
 

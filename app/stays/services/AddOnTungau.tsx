@@ -18,7 +18,7 @@ import { askUser } from '@/platform/systemQuestion'
 import { buyService, toPurchase } from './buyService'
 import { NoVisits, visitCard } from './PointsPage'
 import { requestTungauAddOnData } from './serviceActions'
-import { ServicePage } from './ServicePage'
+import { ServiceFrame } from './ServiceFrame'
 import type { MiteOffer, ServiceVisit } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { VisitPhotosButton } from './VisitPhotosButton'
@@ -91,7 +91,7 @@ export function AddOnTungau(props: ServiceTabProps) {
   }
 
   return (
-    <ServicePage
+    <ServiceFrame
       picture={picture}
       pictureHeight={350}
       title={t('addOn.mites.title')}
@@ -142,7 +142,7 @@ export function AddOnTungau(props: ServiceTabProps) {
         {t('addOn.onSchedule')}
       </RumoraText>
       <TungauSchedule sedotTungauSchedule={data?.schedule ?? []} />
-    </ServicePage>
+    </ServiceFrame>
   )
 }
 

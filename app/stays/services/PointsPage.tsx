@@ -11,10 +11,10 @@ import { RumoraText } from '@/components/RumoraText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { formatDay } from '@/core/time/day'
 
-import { ServicePage } from './ServicePage'
+import { ServiceFrame } from './ServiceFrame'
 import type { Visit } from './types'
 
-interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card' | 'children'> {
+interface PointsPageProps extends Omit<ComponentProps<typeof ServiceFrame>, 'card' | 'children'> {
   points?: number
   /** The name of the points, such as "Cleaning Points". */
   pointsLabel: string
@@ -30,7 +30,7 @@ export function PointsPage({ points, pointsLabel, onPurchase, onRequest, name, v
   const t = useTexts()
   const canRequest = Boolean(points)
   return (
-    <ServicePage
+    <ServiceFrame
       {...page}
       card={
         <View style={styles.row}>
@@ -66,7 +66,7 @@ export function PointsPage({ points, pointsLabel, onPurchase, onRequest, name, v
         </RumoraPressable>
       </View>
       <AddOnSchedule addOnName={name} addOnSchedule={visits} />
-    </ServicePage>
+    </ServiceFrame>
   )
 }
 

@@ -18,7 +18,7 @@ export interface ServiceVisit extends Visit {
 }
 
 export interface CleaningData {
-  /** The number of remaining points. A visit costs one. */
+  /** The number of remaining points. Each visit costs one point. */
   cleaningCount: number
   cleaningSchedule: Visit[]
 }

@@ -5,7 +5,7 @@ interface ServicedStay {
   checkout: Day
 }
 
-/** The latest minute of a day (21:00) at which a cleaning of air conditioners can be ordered for the next day. */
+/** The latest minute of a day (21:00) at which the cleaning of air conditioners can be ordered for the next day. */
 const LAST_ORDER_MINUTE = 21 * 60
 
 /** Returns the first and the last day on which a visit is possible, or undefined when there is none. */

@@ -31,9 +31,9 @@ interface PaymentData {
   biller_code?: string
   /** Links that open the wallet's app: the first one for ShopeePay, the second one for GoPay. */
   actions?: { url?: string }[]
-  /** The payment page of DANA. */
+  /** The URL of DANA's payment page. */
   checkout_url?: string
-  /** The page on which a card payment is confirmed, or the payment page of Kredivo. */
+  /** The URL of the page on which a card payment is confirmed, or of Kredivo's payment page. */
   redirect_url?: string
   transaction_id?: string
   /** "201" or the number 201 when a card transaction has begun. */

@@ -71,7 +71,7 @@ export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
   )
 }
 
-/** Milliseconds that the form takes to close, before the dialog with the thanks can open. */
+/** Milliseconds that the form takes to close. The thank-you dialog can only open afterwards. */
 const THANKS_DELAY = 500
 
 /** A button that opens the report form. After a rating below four stars, a dialog thanks the guest. */

@@ -16,7 +16,7 @@ export const requestOpsData =
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>
 
-/** Reloads a booking and returns what `find` takes from it. */
+/** Reloads a booking and returns the result of `find` for it. */
 const findInBooking =
   <Found>(
     { _id }: Booking,

@@ -72,7 +72,7 @@ export interface HotelRoom {
   selectedBedIndex?: number
 }
 
-/** The data for reserving a room. The checkout gets it, too, to repeat a reservation whose response was lost. */
+/** The data for reserving a room. The checkout needs it to repeat a reservation whose response was lost. */
 export interface SendOfferExpediaPayload {
   room: HotelRoom
   checkInDate: Day

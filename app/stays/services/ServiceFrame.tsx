@@ -10,7 +10,7 @@ import { PageScroll } from '@/components/screens/PageScroll'
 import { Picture } from '@/platform/picture'
 import { RefreshControl } from '@/platform/refreshControl'
 
-interface ServicePageProps {
+interface ServiceFrameProps {
   picture: ComponentProps<typeof Picture>['source']
   pictureHeight?: number
   title: string
@@ -25,7 +25,7 @@ interface ServicePageProps {
 }
 
 /** The page of one service, with its picture and card above the scheduled visits. */
-export function ServicePage({
+export function ServiceFrame({
   picture,
   pictureHeight = 200,
   title,
@@ -35,7 +35,7 @@ export function ServicePage({
   onReload,
   card,
   children,
-}: ServicePageProps) {
+}: ServiceFrameProps) {
   if (isLoading) return <CustomActivityIndicator />
   if (error) return <FailureView reason={error} onRetry={onReload} />
   return (
