@@ -15,7 +15,8 @@ import { updatePromotionPush } from './updates'
 let running: Promise<void> | undefined
 
 /**
- * Loads the promotions, or waits for a request that is already running. After a failure, the stored promotions stay.
+ * Loads the promotions, or waits for a request that is already running. After a failure, the store keeps its
+ * promotions.
  */
 export const requestPromotion = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   if (!running || !getState().promotionReducer.isLoading) running = dispatch(loadPromotions())

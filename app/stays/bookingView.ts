@@ -23,8 +23,8 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
     booking,
     status: calculateStatus(record.status, record.winner, record.timeRemaining).value,
     /**
-     * Whether services can be ordered. This needs the backend's own status, because `status` is "approved" for unknown
-     * ones as well.
+     * Only stays whose backend status is exactly "approved" have services. `status` above is also "approved" for
+     * unknown values.
      */
     hasServices: record.status === 'approved',
     paymentType: record.payment?.paymentType ?? '',

@@ -45,8 +45,7 @@ function HotelPage(page: PropertyPageProps) {
               <Description
                 key="description"
                 description={data.description}
-                // `data` has this text in the app's language already, so the same one stands in for the Indonesian
-                // text.
+                // `data.checkinInstruction` is already in the app's language, so it serves as the Indonesian text, too.
                 details={{ ...data, checkinInstruction_id: data.checkinInstruction }}
               />,
               data.fee && (

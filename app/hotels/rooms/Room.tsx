@@ -68,7 +68,7 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
       },
     })
 
-  const reserve = useOnce(async (room: HotelRoom) => {
+  const reserve = useAfterDetails(async (room: HotelRoom) => {
     if (!NavigationService.isInFront(routeKey)) return
     const outcome = await dispatch(reserveRoom({ ...stay, room }, routeKey))
     setIsRejected(outcome === 'rejected')
@@ -120,7 +120,7 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
 }
 
 /**
- * Returns the stay to begin with. Partner hotels only sell nights, so a monthly or yearly search becomes a stay of one
+ * Returns the initial stay. Partner hotels only sell stays by the night, so a monthly or yearly search becomes a single
  * night.
  */
 function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
@@ -134,7 +134,7 @@ function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
  * Delays a task until the dialog with a room's details has closed. While it waits or runs, further calls are ignored.
  * Leaving the page cancels a waiting task.
  */
-function useOnce<Subject>(run: (subject: Subject) => Promise<void>) {
+function useAfterDetails<Subject>(run: (subject: Subject) => Promise<void>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 

@@ -17,7 +17,7 @@ interface HomesEndProps {
   onRetry: () => void
 }
 
-/** Shown below the homes of a promotion: a spinner, the reason of a failure, or a message that there are none. */
+/** Shown below the homes of a promotion: a spinner, the reason for a failure, or a message that there are none. */
 export function HomesEnd({ page, onRetry }: HomesEndProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -23,7 +23,7 @@ export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps &
   </CalendarModal>
 )
 
-/** For a yearly stay, the guest only chooses the first day. For others, the last day, too. */
+/** For a yearly stay the guest only chooses the first day, otherwise the first and the last day. */
 function PromotedStayPicker({ filter, isPremium, onClose }: PromotionCalendarProps) {
   const dispatch = useAppDispatch()
   const { checkIn, checkOut, period, yearlyDuration } = filter

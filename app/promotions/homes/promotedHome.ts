@@ -9,7 +9,7 @@ import { openProperty } from '@/search/shared/openProperty'
 import type { PromotedProperty, SpecialAccommodationsFilter } from '../types'
 
 /**
- * Returns the lower of a home's two prices as `price`, and the higher one as `before`, its former price. Prices are in
+ * Returns the lower of a home's two prices as `price`, and a higher one as `before`, its former price. Prices are in
  * rupiah, and 0 when unknown. For a yearly stay, `price` is for a month and `before` is missing.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {

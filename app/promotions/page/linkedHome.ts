@@ -5,7 +5,7 @@ import { brandPathOf } from '@/core/links/link'
 /** The path in the website's address, or "" when the website has the whole domain. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
 
-/** Returns the link that opens a home in the app, if this is the address of a home's web page. Otherwise undefined. */
+/** Returns the link for opening a home in the app if `address` is the web page of a home, and otherwise undefined. */
 export function linkedHome(address: string): string | undefined {
   const path = brandPathOf(address)
   if (path === undefined) return undefined

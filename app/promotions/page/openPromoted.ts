@@ -8,7 +8,7 @@ export async function openPromoted(address: string) {
   sayUnless(await openLink(address.trim()))
 }
 
-/** Opens a PDF outside the app, because web views on Android cannot show it. */
+/** Opens a PDF outside the app, because Android's web views cannot show PDFs. */
 export async function openDocument(address: string) {
   const page = pageOf(address)
   sayUnless(page !== undefined && (await openOutside(page.href)))

@@ -29,7 +29,7 @@ export const fetchSpecialPromotion =
     if (promotion) dispatch(listHomes(promotion, readFilter(query, promotion, isPremium)))
   }
 
-/** Puts a promotion back into the store that was loaded before, and loads its homes for the given filter. */
+/** Puts an already loaded promotion back into the store, and loads its homes for the given filter. */
 export const updateSelectedPromotion =
   (urlName: string, selectedPromotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   dispatch => {

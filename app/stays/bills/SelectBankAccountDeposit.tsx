@@ -44,7 +44,7 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Covers the sheet while `run` and then `onSuccess` are working. Shows the reason when `run` fails. */
+  /** Runs a change while the sheet is covered, and calls `onSuccess` after it. Shows the reason for a failure. */
   async function change(run: () => Promise<Result<unknown>>, onSuccess: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()

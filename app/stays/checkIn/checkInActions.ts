@@ -55,7 +55,7 @@ const changeCheckIn = (
       { method: 'post', limit: info.idPhoto ? PHOTO_LIMIT : undefined },
     ),
     async dispatch => {
-      const present = await dispatch(requestCheckinDetail(bookingGenId))
-      return present.status === 'success' && isDone(present.data) ? present.data : undefined
+      const result = await dispatch(requestCheckinDetail(bookingGenId))
+      return result.status === 'success' && isDone(result.data) ? result.data : undefined
     },
   )

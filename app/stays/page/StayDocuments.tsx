@@ -17,11 +17,11 @@ export function StayDocuments({ booking, isNetwork }: { booking: BookingRecord; 
     { label: t('stay.invoice'), url: invoice },
   ]
   const papers = [...(isNetwork ? [] : own), { label: t('stay.voucher'), url: voucherCustomer }]
-  const present = papers.flatMap(({ label, url }) => (url ? [{ title: label, url }] : []))
-  if (present.length === 0) return null
+  const available = papers.flatMap(({ label, url }) => (url ? [{ title: label, url }] : []))
+  if (available.length === 0) return null
   return (
     <View style={styles.papers}>
-      {present.map(paper => (
+      {available.map(paper => (
         <RumoraButton
           key={paper.title}
           type="bordered"

@@ -26,14 +26,14 @@ import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 export function AddOnInternet(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { rpmReservationId, cover } = useServiceStay(props)
+  const { rpmReservationId, blockWhile } = useServiceStay(props)
   const { result, reload } = useRequest(() => dispatch(findPackages(props.stay)))
   const packages = result?.status === 'success' ? result.data : []
   const [name, setName] = useState<string>()
   const chosen = packages.find(entry => entry.item?.name === name)
 
   const buy = (entry: InternetPackage) =>
-    cover(() =>
+    blockWhile(() =>
       dispatch(
         buyService({
           body: {

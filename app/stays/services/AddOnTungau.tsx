@@ -27,7 +27,7 @@ import { VisitPhotosButton } from './VisitPhotosButton'
 export function AddOnTungau(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { rpmReservationId, cover, warn, isLastDay, findVisitDays, thankForRequest } = useServiceStay(props)
+  const { rpmReservationId, blockWhile, warn, isLastDay, findVisitDays, thankForRequest } = useServiceStay(props)
   const { hotel, stayDurationType } = props.stay
   const { hotelId } = hotel
   const data = useAppSelector(state => state.bookingReducer.sedotTungauData)
@@ -47,7 +47,7 @@ export function AddOnTungau(props: ServiceTabProps) {
   }
 
   const buy = ({ item, roomType: type }: MiteOffer, totalPrice: number) =>
-    cover(() =>
+    blockWhile(() =>
       dispatch(
         buyService({
           body: {

@@ -23,7 +23,7 @@ export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
   const t = useTexts()
 
   /** Blocks the screen until `work` has ended. */
-  async function cover(work: () => Promise<unknown>) {
+  async function blockWhile(work: () => Promise<unknown>) {
     showBusy(true)
     await work().finally(() => showBusy(false))
   }
@@ -31,7 +31,7 @@ export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
 
   return {
     rpmReservationId: stay.booking?.rpmReservationId ?? '',
-    cover,
+    blockWhile,
     warn,
     isLastDay: () => clock.today() === stay.checkout,
     /** Returns the days on which a visit is possible. Shows a message when there are none. */

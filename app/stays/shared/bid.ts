@@ -3,7 +3,7 @@ import type { Day } from '@/core/time/day'
 
 import type { NetworkDetails } from './hotel/types'
 
-/** The payment of a bid, as it is part of bids and checkout responses. */
+/** The payment of a bid. Bids and checkout responses contain it. */
 export interface BidPayment {
   /** "pending" until the money has been received, then "confirmed". */
   status?: string

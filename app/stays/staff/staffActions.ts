@@ -23,8 +23,8 @@ const findInBooking =
     find: (booking: BookingRecord) => Found | undefined,
   ): AppThunk<Promise<Found | undefined>> =>
   async dispatch => {
-    const present = await dispatch(ask<BookingRecord | undefined>('user', pathTo('bookings', _id)))
-    return present.status === 'success' && present.data ? find(present.data) : undefined
+    const result = await dispatch(ask<BookingRecord | undefined>('user', pathTo('bookings', _id)))
+    return result.status === 'success' && result.data ? find(result.data) : undefined
   }
 
 interface Opinion {
@@ -41,7 +41,7 @@ interface StaffReport {
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
     reportStaff(booking.genId, report),
-    findInBooking(booking, present => present.report),
+    findInBooking(booking, ({ report: saved }) => saved),
   )
 
 interface ReportReply extends Envelope<unknown> {
