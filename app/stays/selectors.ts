@@ -66,10 +66,10 @@ const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
   })),
 )
 
-/** Identifies the booking that is loaded, such as "bid 65f1c0". */
+/** Returns a key for the loaded booking, such as "bid 65f1c0". */
 export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 
-/** Identifies the deposits that are loaded, by their booking and type. */
+/** Returns a key for the loaded deposits, made of their booking and type. */
 export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
 /** The deposits of a booking. Null until they have been requested with this id and type. */

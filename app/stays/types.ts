@@ -93,7 +93,7 @@ export interface BookingRecord extends SharedStay {
   bidPrice?: number
   /** 1 while the online check-in is open, 2 or 5 after the guest has checked in. */
   rpmCheckinStatus?: number
-  /** The id for ordering services. Without it, the guest cannot order any. */
+  /** The id for ordering services. Without it, no services can be ordered. */
   rpmReservationId?: string
   /** The guest's report about the housekeeper. Missing until it is sent. */
   report?: unknown

@@ -19,7 +19,7 @@ interface IdCardPhotoProps {
   errorMessage?: string
 }
 
-/** The photo of the guest's identity card. A press opens the choice of another one. */
+/** The photo of the guest's identity card. A press lets the guest choose another one. */
 export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoProps) {
   const t = useTexts()
   const [isChoosing, setIsChoosing] = useState(false)

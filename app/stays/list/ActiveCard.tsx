@@ -151,7 +151,7 @@ function ClaimedCover() {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Layout.tinyMargin, rowGap: Layout.smallMargin },
-  // Four buttons fit side by side.
+  // The narrow padding lets four buttons fit side by side.
   button: { flexGrow: 1, paddingHorizontal: Layout.tinyMargin },
   call: { width: 40 },
   wide: { width: '100%' },

@@ -120,7 +120,7 @@ export const requestMoreHistoryBooking = (): AppThunk<Promise<void>> => async (d
 export const requestLatestActiveBooking = (): AppThunk<Promise<Result<BookingRef>>> => async dispatch =>
   requireData(await dispatch(ask<BookingRef | undefined>('user', 'bookings/getLatestActiveBooking')))
 
-/** Adds a booking that was made outside the app to the user's account. The backend accepts each booking only once. */
+/** Adds a booking that was made outside the app. The backend accepts each booking only once. */
 export const addBooking = (credentials: { bookingGenId: string; bookingToken: string }) =>
   writeThenLook<unknown>(
     async dispatch => {
