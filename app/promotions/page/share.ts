@@ -41,7 +41,7 @@ export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
   uri: landingPage.link,
 })
 
-/** Returns the web page for a push notification. The time in its URL prevents an old copy from the cache. */
+/** Returns the web page for a push notification. The time in its URL keeps the browser from showing a cached copy. */
 export function pushedPageOf(landingPage: LandingPage): PromotionWebPage {
   const page = webPageOf(landingPage)
   return { ...page, uri: `${page.uri}?fromApp=true&v=${timeCode(clock.now())}` }

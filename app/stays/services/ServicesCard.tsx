@@ -11,7 +11,7 @@ import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
-  /** The id for ordering services. Without it, no visits are loaded. */
+  /** The id for ordering services. Without it, the card has no visits to load. */
   reservationId?: string
   onPress: () => void
   /**
