@@ -8,7 +8,7 @@ export interface HotelsSheets {
     data: {
       flagAPI: NetworkDetails
       numberOfNights: number
-      /** The adults. */
+      /** The number of adults. */
       numberOfGuests: number
       /** In rupiah, with taxes and fees. */
       total: number

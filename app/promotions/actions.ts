@@ -14,7 +14,10 @@ import { updatePromotionPush } from './updates'
 
 let running: Promise<void> | undefined
 
-/** Loads the promotions, or waits for a running load. After a failure the old ones stay. */
+/**
+ * Loads the promotions, or waits for a request that is already running. After a failure, the store keeps its
+ * promotions.
+ */
 export const requestPromotion = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   if (!running || !getState().promotionReducer.isLoading) running = dispatch(loadPromotions())
   return running
@@ -31,7 +34,7 @@ const loadPromotions = (): AppThunk<Promise<void>> => async dispatch => {
   )
 }
 
-/** The page of the brand's site about a promotion; null when there is none. */
+/** Loads the web page of a promotion. Null when there is none. */
 export const fetchPromotionByUrl =
   (urlName: string): AppThunk<Promise<Result<LandingPage | null>>> =>
   async dispatch =>
@@ -65,7 +68,7 @@ interface PushRecord {
 
 const pushes = new LatestRun()
 
-/** Loads the promotion of a pushed message; nothing when another message has been opened meanwhile. */
+/** Loads the promotion of a push notification. Returns undefined when another notification was opened meanwhile. */
 export const requestPromoPushDetailByUrl =
   (id: string): AppThunk<Promise<Result<PromotionPush> | undefined>> =>
   async dispatch => {

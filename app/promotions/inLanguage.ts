@@ -2,7 +2,7 @@ import type { Locale } from '@/core/texts/i18n'
 
 import type { PromotionRecord } from './types'
 
-/** The promotion in one language. Where it has an English text, that replaces the Indonesian one. */
+/** Returns a promotion with its texts in one language. Where an English text is missing, the Indonesian one is used. */
 export function inLanguage<Some extends Partial<PromotionRecord>>(promotion: Some, locale: Locale): Some {
   if (locale !== 'en') return promotion
   return {

@@ -23,7 +23,7 @@ const ownReducer = createReducer(initialState, on =>
   on
     .addCase(updates.updatePromotionPush, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(updates.resetSelectedPromotion, state => selectedPromotionLoad.emptied(state))
-    // Removes the homes of the former promotion.
+    // Removes the homes of the previous promotion.
     .addCase(promotionActionTypes.REQUEST_SELECTED_PROMOTION_START, state =>
       specialAccommodationsLoad.emptied({ ...state, ...noHomeFilter }),
     )

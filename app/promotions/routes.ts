@@ -1,18 +1,18 @@
 import { lazyScreen } from '@/components/lazyScreen'
 import type { Screens } from '@/core/navigation'
 
-/** The filter members in the address of a promotion. */
-const filterMembers = ['city', 'checkIn', 'checkOut', 'sort', 'price', 'provider', 'sellType'] as const
+/** The query parameters for the filter on the page of a promotion. */
+const filterParameters = ['city', 'checkIn', 'checkOut', 'sort', 'price', 'provider', 'sellType'] as const
 
-export type FilterQuery = Partial<Record<(typeof filterMembers)[number], string>>
+export type FilterQuery = Partial<Record<(typeof filterParameters)[number], string>>
 
-/** The name of the promotion. In a link it is the first entry of `routeParam`. */
+/** `promotionURL` is the name of the promotion. A link has it as the first entry of `routeParam`. */
 export interface PromotionParams extends FilterQuery {
   promotionURL?: string
   routeParam?: string[]
 }
 
-/** A page of the brand's site, and what is shared of it. */
+/** A web page, with the URL and the text for sharing it. */
 export interface PromotionWebPage {
   title: string
   uri: string
@@ -32,11 +32,11 @@ export const promotionsRoutes: Screens<keyof PromotionsRoutes> = {
   promotion: { screen: lazyScreen(() => import('./page/PromotionScreen')) },
   promotionDetail: {
     screen: lazyScreen(() => import('./page/PromotionDetailScreen')),
-    address: ['promotionURL', ...filterMembers],
+    address: ['promotionURL', ...filterParameters],
   },
   premiumDetail: {
     screen: lazyScreen(() => import('./page/PremiumDetailScreen')),
-    address: ['promotionURL', ...filterMembers],
+    address: ['promotionURL', ...filterParameters],
   },
   promotionSortFilterModal: { screen: lazyScreen(() => import('./homes/PromotionSortFilterScreen')) },
   promoPushDetailModal: { screen: lazyScreen(() => import('./page/PromoPushDetailModal')) },

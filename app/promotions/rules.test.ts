@@ -19,7 +19,7 @@ test.each([
   ['monthly', false, '20270301', { minDate: '20270326', maxDate: '20280201' }],
   ['monthly', true, '20270301', { minDate: '20270201', maxDate: '20280301' }],
   ['monthly', false, undefined, { minDate: '20270201', maxDate: '20280201' }],
-] as const)('days that can end a %s stay (premium: %s) from %s on', (period, isPremium, checkIn, days) => {
+] as const)('possible last days of a %s stay (premium: %s) from %s on', (period, isPremium, checkIn, days) => {
   expect(openDays(period, isPremium, '20270201', checkIn)).toEqual(days)
 })
 
@@ -31,7 +31,7 @@ test.each([
   expect(periodOf({ checkIn, checkOut })).toBe(period)
 })
 
-test('the address of a promotion lists the same homes again, and what is written wrongly there changes nothing', () => {
+test('the URL of a promotion restores its filter, and invalid values in it are ignored', () => {
   const towns = ['bali', 'bandung'].map(name => ({ city: { _id: name, name }, period: 'yearly' as const }))
   const cities = towns.map(({ city }, value) => ({ _id: city._id, text: city.name, value }))
   const first = firstFilter('yearly')
@@ -80,13 +80,13 @@ test.each([
   expect(linkedHome(address)).toBe(link)
 })
 
-test('English texts take the place of the others one by one', () => {
+test('A missing English text is replaced by the Indonesian one', () => {
   const promotion = { _id: '1', status: 'active', title: 'Hemat', title_en: '', intro: 'Vila', intro_en: 'Villas' }
   expect(inLanguage(promotion, 'en')).toMatchObject({ title: 'Hemat', intro: 'Villas' })
   expect(inLanguage(promotion, 'id')).toMatchObject({ title: 'Hemat', intro: 'Vila' })
 })
 
-test('what is said of a shared promotion is short', () => {
+test('the text for sharing a promotion is short', () => {
   const said = (more: object) => shareOf({ title: 'Bali', urlName: 'bali', ...more }).shareContent
   expect(said({ formattedTimeEnd: '202712312359' })).toBe(
     'Bali from Rumora.example. This promotion valid until 31 Dec 2027.',

@@ -6,7 +6,7 @@ import { i18n, type Locale } from '@/core/texts/i18n'
 import { inLanguage } from './inLanguage'
 import type { PromotionRecord } from './types'
 
-/** The active promotions in the present language, each with its picture. */
+/** Converts the active promotions to banners in the app's language. */
 const toBanners = (promotions: PromotionRecord[], locale: Locale) =>
   promotions
     .filter(({ status }) => status === 'active')
@@ -18,13 +18,13 @@ const toBanners = (promotions: PromotionRecord[], locale: Locale) =>
 
 export type PromotionBanner = ReturnType<typeof toBanners>[number]
 
-/** The promotions, including those that were stored by the last run. */
+/** The banners of the promotions that are saved on the device, so that they are shown right after the start. */
 export const getPromotionSlider = createAppSelector(
   [state => state.persistedReducer.promotions, i18n.currentLocale],
   toBanners,
 )
 
-/** The promotions by type of stay. An exclusive one is separate. */
+/** The banners for each type of stay. Exclusive promotions form a group of their own. */
 export const getPromotions = createAppSelector(
   [state => state.promotionReducer.promotions, i18n.currentLocale],
   (promotions, locale) => {

@@ -10,22 +10,22 @@ interface PromotionPicture {
   c_smallUrl?: string
 }
 
-/** A promotion with its page. Texts that end in `_en` are English and can be missing, the others are Indonesian. */
+/** A promotion. Texts that end in `_en` are English and can be missing, the others are Indonesian. */
 export interface PromotionRecord {
   _id: string
-  /** Its name in the address of its page; some banners have no page. */
+  /** The promotion's name in URLs. Missing for a banner without a page. */
   urlName?: string
   title: string
   title_en?: string
-  /** Only "active" ones are shown. */
+  /** Only promotions with the status "active" are shown. */
   status: string
-  /** Its address on the brand's site. */
+  /** The URL of the promotion's web page. */
   link?: string
   durationTypes?: StayDurationType[]
   exclusivePromos?: boolean
-  /** `image` or `imageMobile` is always there. */
+  /** At least one of `image` and `imageMobile` is set. */
   image?: PromotionPicture
-  /** The picture for phones, which is preferred. */
+  /** The picture for phones. It is used in place of `image`. */
   imageMobile?: PromotionPicture
   imageMobile_en?: PromotionPicture
   /** "YYYYMMDDHHmm" */
@@ -50,11 +50,11 @@ export interface PromotionRecord {
   buttonCTA_EN?: string
   partner?: string
   partnerImage?: PromotionPicture
-  /** One entry for each city. The type of stay of the first one is valid for all. */
+  /** One entry for each city. The `period` of the first entry applies to all of them. */
   promotedProperties?: { city: { _id: string; name: string }; period: StayDurationType }[]
 }
 
-/** A page of the brand's site about a promotion, with the text for sharing it. */
+/** The web page of a promotion, with the text for sharing it. */
 export interface LandingPage {
   title: string
   urlName: string
@@ -64,39 +64,39 @@ export interface LandingPage {
   image: { id: string; url: string }
 }
 
-/** A promotion that a pushed message leads to. */
+/** The content of a push notification about a promotion. */
 export interface PromotionPush {
   tagLine: string
   shareContent: string
   landingPage?: LandingPage
 }
 
-/** A home on the page of a promotion. Its prices are for a night, a month or a year, as the promotion is. */
+/** A home on the page of a promotion. Its prices are for a night, a month or a year, depending on the promotion. */
 export interface PromotedProperty extends PropertyRecord {
   /** In percent, when `discountType` is "promotion". */
   discount?: number
-  /** Only network homes have one. */
+  /** Only homes of partner hotels have this id. */
   expediaPropertyId?: string
 }
 
-/** A city in the list to choose from. */
+/** A city that the guest can choose in the filter. */
 export interface PromotionCityOption {
   _id: string
   text: string
   value: number
 }
 
-/** The choices in the panel that sorts and filters. Prices are rupiah, and 0 means no limit. */
+/** The choices in the sheet for sorting and filtering. Prices are in rupiah, and 0 means no limit. */
 export interface HomeChoices extends Pick<AppliedFilter, 'selectedPrice' | 'selectedProvider' | 'sortType'> {
   selectedSellType: SellType | 'all'
 }
 
-/** Which homes of a promotion are listed. */
+/** The filter for the homes of a promotion. */
 export interface SpecialAccommodationsFilter extends HomeChoices {
   currentCityIndex: number
   checkIn: Day
   checkOut: Day
-  /** How many years a yearly stay lasts. */
+  /** The length of a yearly stay in years. */
   yearlyDuration: number
   period: StayDurationType
 }

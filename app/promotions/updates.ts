@@ -13,7 +13,7 @@ export const doUpdateSpecialAccommodationsCities = createAction<PromotionCityOpt
   promotionActionTypes.UPDATE_SPECIAL_ACCOMMODATIONS_CITIES,
 )
 
-/** Empties the list, which begins with its first page again. */
+/** Sets the filter and empties the list of homes, which then starts with its first page again. */
 export const doUpdateSpecialAccommodationsFilter = createAction<SpecialAccommodationsFilter>(
   promotionActionTypes.UPDATE_SPECIAL_ACCOMMODATIONS_FILTER,
 )

@@ -5,7 +5,7 @@ import type { Currency } from '@/core/types'
 import { calculateStatus } from './status'
 import type { ActiveEntry, BookingDetail, StayHome } from './types'
 
-/** The open booking as its screens show it. */
+/** Converts the record of a booking to what its screens show. */
 export function viewBooking(record: BookingDetail, currency: Currency, today: Day) {
   const { booking, type, installmentData } = record
   const [home = {}] = record.selectedHotels ?? []
@@ -16,13 +16,16 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
   return {
     id: record._id,
     type,
-    /** The code of a bid; empty for a booking. */
+    /** The code of a bid. Empty for a booking. */
     bidGenId: (type === 'bid' && record.genId) || '',
     bookingGenId: record.bookingGenId ?? '',
     orderId: record.orderId,
     booking,
     status: calculateStatus(record.status, record.winner, record.timeRemaining).value,
-    /** Whether services can be ordered. Not by `status`, which calls more records "approved" than the backend does. */
+    /**
+     * Only stays whose backend status is exactly "approved" have services. `status` above is also "approved" for
+     * unknown values.
+     */
     hasServices: record.status === 'approved',
     paymentType: record.payment?.paymentType ?? '',
 
@@ -32,7 +35,7 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
     formattedCheckinDate: record.formattedCheckinDate,
     formattedCheckoutDate: record.formattedCheckoutDate,
-    /** The days of the payment plan, or else of the stay. */
+    /** The first and the last day of the payment plan, or of the stay when it has no plan. */
     checkin,
     checkout,
     isInStayRange: checkin <= today && today <= checkout,
@@ -54,18 +57,18 @@ export function viewBooking(record: BookingDetail, currency: Currency, today: Da
 
 export type BookingView = ReturnType<typeof viewBooking>
 
-/** The home of a stay, always with its id in `hotelId`. */
+/** Returns the home of a stay with its id in `hotelId`, wherever the record has it. */
 export const viewHome = (home: StayHome) => ({
   ...home,
   hotelId: (typeof home.hotelId === 'object' ? home.hotelId._id : home.hotelId) ?? home._id ?? '',
   profilePicture: typeof home.profilePicture === 'string' ? home.profilePicture : '',
 })
 
-/** The details of a stay in a hotel of the network. Undefined for our own homes. */
+/** The details of a stay in a partner hotel. Undefined for our own homes. */
 export const networkOf = ({ flagAPI, booking, selectedHotels }: Partial<ActiveEntry>) =>
   [booking?.flagAPI, flagAPI, selectedHotels?.[0]?.flagAPI].find(details => details?.externalSource === 'expedia')
 
-/** The arrival and departure times. Those of the booking take precedence over the bid. */
+/** The arrival and departure times. Those of the booking take precedence over those of its bid. */
 export const timesOf = ({ booking, rpmCheckinTime, rpmCheckoutTime }: BookingDetail) => ({
   rpmCheckinTime: booking?.rpmCheckinTime || rpmCheckinTime,
   rpmCheckoutTime: booking?.rpmCheckoutTime || rpmCheckoutTime,

@@ -5,7 +5,7 @@ import type { ActiveEntry, BookingDetail, Deposit, HistoryEntry, InstallmentSale
 
 const slice = 'bookingReducer'
 
-/** The open booking. */
+/** Loads the booking that is shown. */
 export const detailLoad = createLoad({
   slice,
   names: ['REQUEST_BOOKING_DETAIL_START', 'REQUEST_BOOKING_DETAIL_SUCCESS', 'REQUEST_BOOKING_DETAIL_FAILURE'],
@@ -14,7 +14,7 @@ export const detailLoad = createLoad({
   error: 'bookingDetailError',
 })
 
-/** The deposits of the open booking. */
+/** Loads the deposits of the booking that is shown. */
 export const depositLoad = createLoad({
   slice,
   names: [
@@ -27,7 +27,7 @@ export const depositLoad = createLoad({
   error: 'bookingDepositError',
 })
 
-/** The current bookings up to the page `activeBookingPage`, and the homes that the guest buys in instalments. */
+/** Loads the current bookings, and the homes that the guest buys in instalments. */
 export const activeLoad = createLoad({
   slice,
   names: ['REQUEST_ACTIVE_BOOKING_START', 'REQUEST_ACTIVE_BOOKING_SUCCESS', 'REQUEST_ACTIVE_BOOKING_FAILURE'],
@@ -41,7 +41,7 @@ export const activeLoad = createLoad({
   error: 'activeBookingError',
 })
 
-/** The stays that are over. */
+/** Loads the past stays. */
 export const historyLoad = createLoad({
   slice,
   names: ['REQUEST_HISTORY_BOOKING_START', 'REQUEST_HISTORY_BOOKING_SUCCESS', 'REQUEST_HISTORY_BOOKING_FAILURE'],
@@ -50,7 +50,7 @@ export const historyLoad = createLoad({
   error: 'historyBookingError',
 })
 
-/** A home that the guest buys in instalments. */
+/** Loads the details of a home that the guest buys in instalments. */
 export const saleLoad = createLoad({
   slice,
   names: [
@@ -63,7 +63,7 @@ export const saleLoad = createLoad({
   error: 'installmentSaleDetailError',
 })
 
-/** The visits of all services during the open stay. */
+/** Loads the scheduled visits for all services of a stay. */
 export const scheduleLoad = createLoad({
   slice,
   names: [
@@ -84,7 +84,7 @@ export const cleaningLoad = createLoad({
   error: 'cleaningAddOnError',
 })
 
-/** Mite treatments. */
+/** Loads the offers and the scheduled visits for mite treatments. */
 export const mitesLoad = createLoad({
   slice,
   names: ['REQUEST_TUNGAU_ADDON_DATA_START', 'REQUEST_TUNGAU_ADDON_DATA_SUCCESS', 'REQUEST_TUNGAU_ADDON_DATA_FAILURE'],
@@ -93,7 +93,7 @@ export const mitesLoad = createLoad({
   error: 'sedotTungauError',
 })
 
-/** The cleaning of air conditioners. */
+/** Loads the remaining points and the scheduled visits for cleaning air conditioners. */
 export const acLoad = createLoad({
   slice,
   names: ['REQUEST_SERVICE_AC_DATA_START', 'REQUEST_SERVICE_AC_DATA_SUCCESS', 'REQUEST_SERVICE_AC_DATA_FAILURE'],

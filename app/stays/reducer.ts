@@ -6,12 +6,12 @@ import { bookingActionTypes } from './actionTypes'
 import * as loads from './loads'
 import type { BookingDetail, InstallmentSaleDetail } from './types'
 
-/** What the guest has booked, and the one booking that is open. */
+/** The lists of the guest's bookings, and the one booking that is shown. */
 export type BookingState = LoadState<typeof loads>
 
 const initialState: BookingState = initialOf(loads)
 
-/** Stores the open booking. With null, its screen loads it again. */
+/** Stores the booking that is shown. Null makes the screen reload it. */
 export const setBookingDetail = createAction<{ bookingDetail: BookingDetail | null }>(
   bookingActionTypes.SET_BOOKING_DETAIL,
 )
@@ -26,7 +26,7 @@ const ownReducer = createReducer(initialState, on =>
       payload.bookingDetail ? { ...state, ...payload } : loads.detailLoad.emptied(state),
     )
     .addCase(setInstallmentSaleDetail, (state, { payload }) => ({ ...state, ...payload }))
-    // Without a booking its page removes all sections, and they load their own data when they are drawn again.
+    // While the booking is null, its page unmounts all sections. They load their own data when they mount again.
     .addCase(bookingActionTypes.REQUEST_BOOKING_DETAIL_START, state => ({ ...state, bookingDetail: null }))
     .addCase(bookingActionTypes.REQUEST_INSTALLMENT_SALE_DETAIL_START, state => ({
       ...state,
@@ -36,7 +36,7 @@ const ownReducer = createReducer(initialState, on =>
 
 const followLoads = withLoads(ownReducer, loads)
 
-/** The loads whose data belongs to the open booking and is removed with it. */
+/** The loads that hold data of a single booking. They are emptied when another booking is opened. */
 const loadsOfBooking = [loads.depositLoad, loads.scheduleLoad, loads.cleaningLoad, loads.mitesLoad, loads.acLoad]
 
 const openBookingOf = (state?: BookingState) => state?.subjects?.REQUEST_BOOKING_DETAIL_SUCCESS

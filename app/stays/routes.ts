@@ -6,13 +6,13 @@ import type { ExtendableBooking } from '@/property/types'
 import type { BookingKind } from './types'
 
 export type BookingsRoutes = {
-  /** `bookingPage` makes these parameters. */
+  /** Call `bookingPage` to create these parameters. */
   bookingDetail: {
     id: string
     type: BookingKind
-    /** Scrolls to the services. */
+    /** Whether the page scrolls to the services. */
     scrollToAddon?: boolean
-    /** With "payment", back leads to all bookings and not into the finished payment. */
+    /** "payment" makes the back button open the list of bookings in place of the finished payment. */
     fromScreen?: 'payment'
     /** Called instead of going back. */
     onClose?: () => void
@@ -41,14 +41,14 @@ export type BookingsRoutes = {
   }
 }
 
-/** These screens find their booking by the id in their address. */
+/** The options of screens that find their booking by the id in the URL. */
 const bookingScreen = { options: fromRight, address: 'query', layout: forBooker } as const
 
 export const bookingsRoutes: Screens<keyof BookingsRoutes> = {
   bookingDetail: {
     screen: lazyScreen(() => import('./page/BookingDetailScreen')),
     ...bookingScreen,
-    // A swipe back would lead into the finished payment.
+    // Swiping back would return to the finished payment.
     options: { ...fromRight, gestureEnabled: false },
   },
   bookingHistoryDetail: { screen: lazyScreen(() => import('./page/BookingHistoryDetailScreen')), ...bookingScreen },

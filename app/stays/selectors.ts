@@ -17,23 +17,24 @@ export type { BookingView } from './bookingView'
 export type BookingItem = ReturnType<typeof viewActive>
 export type SaleItem = ReturnType<typeof viewSale>
 export type HistoryItem = ReturnType<typeof viewHistory>
-/** `type` tells them apart: "cicilan" is a home that the guest buys in instalments. */
+/** An entry of the list of current bookings. The `type` of a home that the guest buys in instalments is "cicilan". */
 export type ActiveItem = SaleItem | BookingItem
 
 const slice = (state: RootState) => state.bookingReducer
 
-/** The open booking, or null. */
+/** The booking that is shown, or null while there is none. */
 export const getBookingDetail = createAppSelector(
   [state => slice(state).bookingDetail, currentCurrency, clock.today, i18n.currentLocale],
   (record, currency, today) => record && viewBooking(record, currency, today),
 )
 
-// Keeps each row, so that a further page does not redraw the others. Another language creates them again.
+// Memoized for each entry, so that loading more entries does not redraw the rows above. The locale is a cache key
+// because the texts depend on it.
 const activeItem = weakMapMemoize((...[entry]: [...Parameters<typeof viewActive>, locale: string]) => viewActive(entry))
 const saleItem = weakMapMemoize(viewSale)
 const historyItem = weakMapMemoize(viewHistory)
 
-/** The homes that the guest buys in instalments, and then the current bookings. */
+/** The homes that the guest buys in instalments, followed by the current bookings. */
 export const getActiveBooking = createAppSelector(
   [
     state => slice(state).activeBooking,
@@ -47,12 +48,12 @@ export const getActiveBooking = createAppSelector(
   ],
 )
 
-/** The stays that are over. */
+/** The past stays. */
 export const getHistoryBooking = createAppSelector([state => slice(state).historyBooking], entries =>
   entries.map(entry => historyItem(entry)),
 )
 
-/** Whether the last load of a list was for a page after the first one. */
+/** Whether the latest request for a list was for a further page, and not for the first one. */
 export const hasAskedForMore = (
   state: RootState,
   list: 'REQUEST_ACTIVE_BOOKING_SUCCESS' | 'REQUEST_HISTORY_BOOKING_SUCCESS',
@@ -65,18 +66,18 @@ const viewDeposits = weakMapMemoize((deposits: Deposit[], currency: Currency) =>
   })),
 )
 
-/** The subject under which a booking is loaded. */
+/** Returns a key for the loaded booking, such as "bid 65f1c0". */
 export const detailSubject = (kind: BookingKind, id: string) => `${kind} ${id}`
 
-/** The subject under which the deposits of a booking are loaded. */
+/** Returns a key for the loaded deposits, made of their booking and type. */
 export const depositSubject = (bookingId: string, type = '') => `${bookingId} ${type}`
 
-/** The deposits of a booking; null until they were asked for with this id and type. */
+/** The deposits of a booking. Null until they have been requested with this id and type. */
 export function getBookingDeposit(state: RootState, id: string, type?: 'refund') {
   const { bookingDeposit, subjects } = slice(state)
   const isAsked = subjects?.REQUEST_DEPOSIT_BY_BOOKING_SUCCESS === depositSubject(id, type)
   return bookingDeposit && isAsked ? viewDeposits(bookingDeposit, currentCurrency(state)) : null
 }
 
-/** The open home that the guest buys in instalments, or null. */
+/** The home bought in instalments whose page is open, or null. */
 export const getInstallmentSaleDetail = (state: RootState) => slice(state).installmentSaleDetail

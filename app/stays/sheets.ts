@@ -8,7 +8,7 @@ import type { BookingRecord } from './types'
 export interface BookingsSheets {
   EditTime: {
     data: {
-      /** "HH:mm"; missing until a time was saved. */
+      /** "HH:mm". Missing until a time has been saved. */
       selectedTime?: string
       formattedCheckinDate?: Day
       stayDurationType?: StayDurationType
@@ -16,10 +16,10 @@ export interface BookingsSheets {
     }
     onSuccess?: (time?: string) => void
   }
-  /** `depositType` tells which deposits to load again afterwards. */
+  /** `depositType` tells which deposits to reload after the choice. */
   SelectBankAccountDeposit: { data: { bookingId: string; depositType?: 'refund' } }
   AddBooking: { onSuccess?: () => void }
-  /** `onSuccess` is called with the rating in `data`. */
+  /** `data.rating` is preselected, and `onSuccess` is called with it. */
   BookingReview: { data: { rating?: number; roomBoy?: string }; onSuccess?: (rating: number) => void }
   ReportRoomboy: { booking: Pick<BookingRecord, '_id' | 'genId'>; onSuccess?: (rating: number) => void }
   ExtendModal: { data: { latestCheckOutDate: Day }; onSuccess?: () => void }

@@ -2,13 +2,16 @@ import { i18n } from '@/core/texts/i18n'
 
 export type BookingStatusValue = 'pending' | 'needConfirmation' | 'needPayment' | 'expired' | 'rejected' | 'approved'
 
-/** The status of a booking and its text in the present language. */
+/** The status of a booking, with its text in the app's language. */
 export interface BookingStatus {
   value: BookingStatusValue
   text: string
 }
 
-/** `winner` is only present once the host has accepted the offer. `timeRemaining` is in milliseconds. */
+/**
+ * Returns the status to show for a booking. `winner` is only set once the host has accepted the offer. `timeRemaining`
+ * is in milliseconds.
+ */
 export function calculateStatus(status?: string, winner?: unknown, timeRemaining = 0): BookingStatus {
   const value = statusOf(status, Boolean(winner), timeRemaining < 0)
   return { value, text: i18n.t(`myBookings.status.${value}`) }
@@ -32,6 +35,6 @@ function statusOf(status: string | undefined, hasWinner: boolean, isLate: boolea
   }
 }
 
-/** Whether the host has refused an offer or it has expired, so that it can no longer be paid. */
+/** Whether an offer can no longer be paid, because it was refused by the host or has expired. */
 export const isOfferOver = ({ status, winner }: { status?: string; winner?: unknown }) =>
   ['rejected', 'expired'].includes(statusOf(status, Boolean(winner), false))

@@ -102,7 +102,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
     { status: 'success', data: [{ _id: '2', type: 'booking', genId: 'RMX2' }] },
     { status: 'success', data: [] },
   ],
-])('After a refusal or no answer, %s still counts when the backend has it', async (...row) => {
+])('After a refused or lost request, %s counts as done if the backend has it', async (...row) => {
   const [, write, path, question, done, undone] = row
   const { store, nextCall, calls } = play()
   for (const [present, outcome] of [
@@ -122,7 +122,7 @@ test.each<[string, AppThunk<Promise<{ status: string }>>, string, string, done: 
   expect(calls).toEqual([])
 })
 
-test('A visit sends its day in the form of the backend, and an answer of 0 points left is a success', async () => {
+test('A visit sends its day in the format of the backend, and a response of 0 remaining points is a success', async () => {
   const { store, nextCall } = play()
   const result = store.dispatch(requestServiceAC({ ...visit, ...units, hotelGenId: 'MAT08B' }))
   const call = await nextCall('handleSetCleaningACSchedule/r')
@@ -132,7 +132,7 @@ test('A visit sends its day in the form of the backend, and an answer of 0 point
   expect(await result).toMatchObject({ status: 'success' })
 })
 
-test('A visit only counts as booked when the answer or the schedule says so', async () => {
+test('A visit only counts as booked when the response or the schedule says so', async () => {
   const { store, nextCall } = play()
   const result = store.dispatch(requestCleaning(visit))
   ;(await nextCall('handleSetCleaningSchedule/r')).answer({ status: 'success', data: null })
@@ -163,7 +163,7 @@ test.each([
   expect(store.getState().bookingReducer.serviceACData).toMatchObject({ totalAC, serviceACCount: 0 })
 })
 
-test('Points that are no number are not shown', async () => {
+test('A response without a number of points is a failure', async () => {
   const { store, nextCall } = play()
   const load = store.dispatch(requestServiceACData('r'))
   ;(await nextCall('getCuciACCount/r')).answer({ status: 'success', data: {} })

@@ -21,7 +21,7 @@ type AboutProps = Pick<
 export function About({ strategicLocation, location, name = '', otherAttractions, nearbyRestaurant }: AboutProps) {
   const t = useTexts()
   const locale = useLocale()
-  // The network sends both in one text, separated by one of these.
+  // The hotel sends the nearby places and the ways to get around in one text, separated by one of these marks.
   const [nearby = '', gettingAround = ''] = textIn(otherAttractions, locale).split(/<[/]p>|¤/)
   const restaurant = textIn(nearbyRestaurant, locale)
 

@@ -12,7 +12,7 @@ interface DescriptionProps extends ComponentProps<typeof CheckInInformation> {
   description: string
 }
 
-/** What the hotel says of itself, and what its guests have to know. */
+/** The hotel's description, followed by its information for the check-in. */
 export function Description({ description, details }: DescriptionProps) {
   const t = useTexts()
   return (

@@ -7,12 +7,12 @@ import { RumoraText } from '@/components/RumoraText'
 import { PageHeart } from '@/property/shared/PageHeart'
 
 interface DetailProps {
-  /** The name on the card that opened the page, until the record has loaded. */
+  /** The name of the hotel. Missing until it is known. */
   name?: string
   isLoading: boolean
 }
 
-/** The name of the hotel and its heart, with grey blocks below while the record loads. */
+/** The name of the hotel and the heart for saving it, with grey placeholders below while the page loads. */
 export function Detail({ name, isLoading }: DetailProps) {
   return (
     <View style={styles.section}>
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   section: { gap: Layout.baseMargin, padding: Layout.baseMargin, backgroundColor: Colors.white },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Layout.baseMargin, minHeight: 30 },
   name: { flex: 1 },
-  // The touch area is larger than the visible heart.
+  // Aligns the visible heart, whose touch area is larger.
   heart: { margin: -Layout.smallMargin },
   nameBlock: { width: '70%', height: 25 },
   facilities: { height: 150 },

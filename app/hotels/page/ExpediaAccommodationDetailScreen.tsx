@@ -17,7 +17,7 @@ import { Detail } from './Detail'
 import { Maps } from './Maps'
 import { PropFacilities } from './PropFacilities'
 
-/** The page of a hotel whose rooms the network sells. */
+/** The page of a partner hotel. */
 export default function ExpediaAccommodationDetailScreen({ route }: ScreenProps<'expediaAccommodationDetailScreen'>) {
   return <OwnPage route={route} Page={HotelPage} />
 }
@@ -45,7 +45,7 @@ function HotelPage(page: PropertyPageProps) {
               <Description
                 key="description"
                 description={data.description}
-                // The page already has this text in the present language, or else in the other one.
+                // `data.checkinInstruction` is already in the app's language, so it serves as the Indonesian text, too.
                 details={{ ...data, checkinInstruction_id: data.checkinInstruction }}
               />,
               data.fee && (

@@ -17,7 +17,7 @@ interface MapsProps {
   name: string
 }
 
-/** A picture of the streets around the hotel, which opens the map. */
+/** An image of the map around the hotel. A press opens the map itself. */
 export function ExpediaStaticMaps({ location, name }: MapsProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

@@ -5,7 +5,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { ExpediaStaticMaps } from './ExpediaStaticMaps'
 import { Section } from './Section'
 
-/** Where the hotel stands. */
+/** The hotel's address below a map image. */
 export const Maps = ({ address, ...place }: ComponentProps<typeof ExpediaStaticMaps> & { address?: string }) => (
   <Section>
     <ExpediaStaticMaps {...place} />

@@ -5,10 +5,9 @@ import { TickedNames } from '@/stays/shared/hotel/TickedNames'
 
 import { Section } from './Section'
 
-/** How many are shown before "See All". */
+/** How many facilities are shown before "See All". */
 const SHOWN = 6
 
-/** What the hotel has for its guests. */
 export function PropFacilities({ allFacilities = [] }: { allFacilities?: { name?: BackendText }[] }) {
   const t = useTexts()
   const locale = useLocale()

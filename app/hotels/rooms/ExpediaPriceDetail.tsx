@@ -9,7 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { StayPrice } from '@/stays/shared/hotel/StayPrice'
 import { StaySummary } from '@/stays/shared/hotel/StaySummary'
 
-/** The sheet that sums up a booked stay in a network home. */
+/** A sheet with the dates and the price of a booked stay in a partner hotel. */
 export default function ExpediaPriceDetail({ data }: ContentProps<'ExpediaPriceDetail'>) {
   const t = useTexts()
   const currency = useCurrency()

@@ -22,14 +22,14 @@ import { viewRoom } from './viewRoom'
 interface ExpediaUnitBoxProps {
   room: HotelRoom
   numberOfNights: number
-  /** With the chosen bed. */
+  /** Called with the room and the index of its chosen beds. */
   onReserve: (room: HotelRoom) => void
 }
 
-/** The number of facts on the card itself. */
+/** How many facts about a room are shown on its card. */
 const SHOWN_FACTS = 5
 
-/** A room with its rate. */
+/** The card of a room, with its price and a button for reserving it. */
 export function ExpediaUnitBox({ room: record, numberOfNights, onReserve }: ExpediaUnitBoxProps) {
   const t = useTexts()
   const locale = useLocale()

@@ -9,7 +9,7 @@ import { PromotionTag } from './PromotionTag'
 import { UniversalModalWithCTA } from './UniversalModalWithCTA'
 import type { RoomView } from './viewRoom'
 
-/** What the price of the whole stay is made of. */
+/** A link that opens the parts of the price for the whole stay. */
 export function PriceDetailModal({ room, onReserve }: { room: RoomView; onReserve: () => void }) {
   const t = useTexts()
   const nights = t('expedia.room.nights', { count: room.numberOfNights })

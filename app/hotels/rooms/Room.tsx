@@ -31,10 +31,10 @@ interface RoomProps {
   onGuests: (guests: Pick<SearchParams, 'numberOfGuests' | 'childAges'>) => void
 }
 
-/** Milliseconds until the details of the room have slid out. */
-const CLOSING_TIME = 500
+/** Milliseconds that the dialog with a room's details takes to close. */
+const DETAILS_CLOSING_TIME = 500
 
-/** Chooses dates and guests, lists the rooms of the hotel for them, and reserves one. */
+/** Lets the guest choose dates and guests, and reserve one of the rooms that are free for them. */
 export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
   const t = useTexts()
   const locale = useLocale()
@@ -44,7 +44,7 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
   const today = useClock(clock.today)
   const minDate = useClock(clock.firstCheckIn)
   const stay = chosen.checkInDate < today ? { ...chosen, ...datesFrom(today, 'daily', chosen.nights) } : chosen
-  const { answer, retry } = useRooms(hotelId, stay)
+  const { result, retry } = useRooms(hotelId, stay)
   const [isCalendarOpen, setIsCalendarOpen] = useState(false)
   const [isRejected, setIsRejected] = useState(false)
 
@@ -68,7 +68,7 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
       },
     })
 
-  const reserve = useOnce(async (room: HotelRoom) => {
+  const reserve = useAfterDetails(async (room: HotelRoom) => {
     if (!NavigationService.isInFront(routeKey)) return
     const outcome = await dispatch(reserveRoom({ ...stay, room }, routeKey))
     setIsRejected(outcome === 'rejected')
@@ -91,11 +91,11 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
         onPress={chooseGuests}
         accessibilityLabel="guests-box"
       />
-      {!answer && <RoomBlocks />}
-      {answer?.status === 'failed' && <FailureView reason={answer.reason} onRetry={retry} />}
-      {answer?.status === 'success' &&
-        (answer.data.length > 0 ? (
-          answer.data.map((room, index) => (
+      {!result && <RoomBlocks />}
+      {result?.status === 'failed' && <FailureView reason={result.reason} onRetry={retry} />}
+      {result?.status === 'success' &&
+        (result.data.length > 0 ? (
+          result.data.map((room, index) => (
             <FailureBoundary key={index}>
               <ExpediaUnitBox room={room} numberOfNights={stay.nights} onReserve={reserve} />
             </FailureBoundary>
@@ -120,7 +120,8 @@ export function Room({ hotelId, routeKey, onGuests }: RoomProps) {
 }
 
 /**
- * The stay that is shown first. The network only sells nights, so a monthly or yearly search becomes its first night.
+ * Returns the initial stay. Partner hotels only sell stays by the night, so a monthly or yearly search becomes a single
+ * night.
  */
 function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
   const { checkInDate, checkOutDate } = toPossibleDates(search)
@@ -129,14 +130,17 @@ function firstStay({ numberOfGuests, childAges, ...search }: SearchParams) {
   return { checkInDate, checkOutDate: until, nights: daysBetween(checkInDate, until), guest }
 }
 
-/** Runs a task after the sheet with the details has closed. One at a time, and not after the user has left the page. */
-function useOnce<Subject>(run: (subject: Subject) => Promise<void>) {
+/**
+ * Delays a task until the dialog with a room's details has closed. While it waits or runs, further calls are ignored.
+ * Leaving the page cancels a waiting task.
+ */
+function useAfterDetails<Subject>(run: (subject: Subject) => Promise<void>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   return (subject: Subject) => {
     if (timer.current !== undefined) return
-    timer.current = setTimeout(() => void run(subject).finally(() => (timer.current = undefined)), CLOSING_TIME)
+    timer.current = setTimeout(() => void run(subject).finally(() => (timer.current = undefined)), DETAILS_CLOSING_TIME)
   }
 }
 

@@ -11,7 +11,7 @@ import { RoomFacts } from './RoomFacts'
 import { RoomImageCarousel } from './RoomImageCarousel'
 import { DropdownBedRequest, InfoModal, RoomRate, RoomsLeft, type RoomChoice } from './RoomOffer'
 
-/** All about a room, with the same choices as its card. */
+/** All details of a room, with the choice of beds and the button for reserving it. */
 export function RoomInformation(choice: RoomChoice) {
   const t = useTexts()
   const width = useColumnWidth() - 2 * Layout.baseMargin

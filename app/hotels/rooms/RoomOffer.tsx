@@ -20,7 +20,7 @@ export interface RoomChoice {
   onReserve: () => void
 }
 
-/** Explains that the price is not refunded. */
+/** A link that explains that the price is not refundable. */
 export function InfoModal() {
   const t = useTexts()
   return (
@@ -49,7 +49,7 @@ export function InfoModal() {
   )
 }
 
-/** Asks for one of the rate's beds, when there is a choice. */
+/** A menu for choosing the beds. Hidden when there is no choice. */
 export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<RoomChoice, 'onReserve'>) {
   const t = useTexts()
   if (beds.length === 0) return null
@@ -75,7 +75,7 @@ export function DropdownBedRequest({ room: { beds }, bed, onBedChange }: Omit<Ro
   )
 }
 
-/** What the room costs, and the way to reserve it beside or below. */
+/** The price of a room, with a link to its parts. */
 export function RoomRate({ room, onReserve }: Pick<RoomChoice, 'room' | 'onReserve'>) {
   const t = useTexts()
   return (

@@ -17,7 +17,7 @@ interface FullPopUpProps {
   children: ReactNode
 }
 
-/** Details that fill the screen until they are closed. */
+/** A dialog that fills the screen. */
 export function FullPopUp({ title, children, ...state }: FullPopUpProps) {
   const t = useTexts()
   return (
@@ -60,12 +60,12 @@ export const Link = ({ text, icon, bold, onPress, accessibilityLabel }: LinkProp
 )
 
 interface UniversalModalWithCTAProps extends Omit<LinkProps, 'onPress'> {
-  /** A full screen, or a small box in its middle. */
+  /** "hybrid" fills the screen, "simple" is a small box in its middle. */
   type?: 'hybrid' | 'simple'
   children: (close: () => void) => ReactNode
 }
 
-/** A link that opens a pop-up, whose title is the text of the link. */
+/** A link that opens a dialog, whose title is the text of the link. */
 export function UniversalModalWithCTA({ type = 'hybrid', children, ...link }: UniversalModalWithCTAProps) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)

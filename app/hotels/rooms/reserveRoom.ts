@@ -7,15 +7,15 @@ import type { AppThunk } from '@/core/state/redux'
 import type { SendOfferExpediaPayload } from '@/stays/shared/hotel/types'
 
 /**
- * Bids for a room of a network home and opens the checkout, which repeats a bid that got no answer. The reason of a
- * refusal is shown here, except for "rejected", which the caller explains. Once the user has left the page, nothing is
- * shown.
+ * Reserves a room of a partner hotel and opens the checkout. This also happens when the response was lost, because the
+ * checkout can repeat the request. Shows why a reservation was refused, except for "rejected", which the caller has to
+ * explain. Does nothing more once the user has left the page.
  */
 export const reserveRoom =
   (sendOfferExpediaPayload: SendOfferExpediaPayload, routeKey: string): AppThunk<Promise<'rejected' | undefined>> =>
   async dispatch => {
     const result = await dispatch(sendOfferExpedia(sendOfferExpediaPayload)).catch(
-      // An unexpected error counts as a refusal, so that the page does not stay covered.
+      // An unexpected error counts as a refusal, so that the page does not stay blocked.
       () => ({ status: 'failed', reason: DEFAULT_ERROR_MESSAGE }) as const,
     )
     if (!NavigationService.isInFront(routeKey)) return undefined
@@ -27,7 +27,7 @@ export const reserveRoom =
     }
     await NavigationService.waitFor('navigate')
     if (!NavigationService.isInFront(routeKey)) return undefined
-    // Closes what was opened right after the press, which would cover the checkout.
+    // Closes sheets and dialogs that were opened meanwhile, because they would cover the checkout.
     closeLayers()
     const { bidGenId } = result.status === 'success' ? result.data : {}
     NavigationService.navigate('payment', {

@@ -17,7 +17,7 @@ afterEach(() => jest.restoreAllMocks())
 
 const beds = ['1 King Bed', '2 Twin Beds'].map(description => ({ description, token: description }))
 
-test('a card tells only what the network has said', () => {
+test('a card only shows the facts that the hotel has sent', () => {
   const always = ['Free Wifi', 'Free Parking']
   const factsOf = (more: Partial<HotelRoom>) => view(more).facts.map(({ label }) => label)
   expect(factsOf({ size: 0 })).toEqual(always)
@@ -49,7 +49,7 @@ test.each([
   [{ bidStatus: 'rejected', status: 'success', data: {} }, 'rejected'],
   [{ status: 'success', data: { _id: 'bid' }, bidStatus: 'approved' }, 'guestInfo'],
   [undefined, 'guestInfo'],
-])('a bid that is answered with %j leads to %s', async (reply, outcome) => {
+])('a bid with the response %j leads to %s', async (reply, outcome) => {
   allowMoves()
   jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
@@ -68,7 +68,7 @@ test.each([
   expect(result ?? (typeof shown === 'object' ? shown.screen : shown)).toBe(outcome)
 })
 
-test('a room that cannot be bid for does not hold the page up', async () => {
+test('an unexpected error during a reservation does not block the page', async () => {
   jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true)
   const alert = jest.spyOn(DropdownHolder, 'alert').mockImplementation()
   const store = signIn()

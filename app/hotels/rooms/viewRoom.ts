@@ -19,10 +19,10 @@ interface Viewer {
   t: Translate
 }
 
-/** The number of rooms left is shown from this number down. */
+/** The number of free rooms is only shown if it is not higher than this. */
 const FEW = 5
 
-/** A room as its card shows it. A price that the network does not tell is "". */
+/** Converts a room to what its card shows. An unknown price becomes "". */
 export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t }: Viewer) {
   const { size = 0, roomCapacity = 0, otherFacilities = [], roomsAvailable = Infinity } = room
   const rate = room.externalInfo ?? {}
@@ -43,7 +43,7 @@ export function viewRoom(room: HotelRoom, { numberOfNights, currency, locale, t 
     name: room.roomName,
     photos: (room.images ?? []).flatMap(({ c_url }) => c_url ?? []),
     facts: facts.filter(fact => fact !== false),
-    /** Empty when there is only one choice. */
+    /** The beds that the guest can choose from. Empty when there is only one option. */
     beds: beds.length > 1 ? beds : [],
     amenities: otherFacilities.flatMap(({ name }) => textIn(name, locale) || []),
     promotion: rate.promotions ?? '',

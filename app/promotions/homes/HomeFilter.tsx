@@ -25,7 +25,7 @@ interface HomeFilterProps {
   isPremium: boolean
 }
 
-/** Chooses which homes of a promotion are listed. */
+/** The filter above the homes of a promotion. */
 export function HomeFilter({ page, isPremium }: HomeFilterProps) {
   const t = useTexts()
   const locale = useLocale()
@@ -34,7 +34,7 @@ export function HomeFilter({ page, isPremium }: HomeFilterProps) {
   const { specialAccommodationsFilter: filter, citiesSpecialAccommodations: cities } = page
   const title = (
     <View style={styles.row}>
-      <Picture source={discount} style={styles.sign} />
+      <Picture source={discount} style={styles.icon} />
       <RumoraText role="heading" size={16} bold>
         {t('promotionDetail.promoProperty')}
       </RumoraText>
@@ -93,7 +93,7 @@ export function HomeFilter({ page, isPremium }: HomeFilterProps) {
       </View>
       <View style={styles.row}>
         <BarButton onPress={() => setIsCalendarOpen(true)} isDisabled={isDisabled} label="choose-dates">
-          <Picture source={calendar} style={styles.sign} />
+          <Picture source={calendar} style={styles.icon} />
           <RumoraText numberOfLines={1} style={styles.text}>
             {`${formatDay(checkIn, locale)} - ${formatDay(checkOut, locale)}`}
           </RumoraText>
@@ -137,7 +137,7 @@ const BarButton = ({ onPress, isDisabled, isShort = false, label, children }: Ba
 const styles = StyleSheet.create({
   bar: { gap: Layout.smallMargin, paddingTop: Layout.baseMargin, paddingHorizontal: Layout.baseMargin },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
-  sign: { width: 20, height: 20 },
+  icon: { width: 20, height: 20 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

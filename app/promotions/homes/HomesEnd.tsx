@@ -13,11 +13,11 @@ import type { PromotionState } from '../reducer'
 
 interface HomesEndProps {
   page: PromotionState
-  /** Loads the failed page again. */
+  /** Requests the failed page of the list again. */
   onRetry: () => void
 }
 
-/** The end of the list of promoted homes: a spinner, the reason of a failure, or the text of the empty list. */
+/** Shown below the homes of a promotion: a spinner, the reason for a failure, or a message that there are none. */
 export function HomesEnd({ page, onRetry }: HomesEndProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()

@@ -25,11 +25,11 @@ import { PromotedPrice } from './PromotedPrice'
 
 interface PromotedHomeCardProps {
   home: PromotedProperty
-  /** The filter of the list that the card is in. */
+  /** The filter of the list that contains the card. */
   filter: SpecialAccommodationsFilter
 }
 
-/** A home in a promotion, with its price there. */
+/** The card of a home in a promotion, with its promotional price. */
 export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
@@ -82,7 +82,7 @@ export function PromotedHomeCard({ home, filter }: PromotedHomeCardProps) {
   )
 }
 
-/** The rating of the home, or that it is new, and the discount. */
+/** The rating of a home, or a label for a new one, followed by the discount. */
 function PromotedHomeBadge({
   home: { rating = 0, propertyManagementType, discountType, discount },
 }: {

@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import type { PromotedProperty } from '../types'
 import { promotedPrice } from './promotedHome'
 
-/** The present and the former price of a night or a month. For a yearly stay, the monthly part. */
+/** The current and the former price for a night or a month. For a yearly stay, only the current price for a month. */
 export function PromotedPrice({ home, period }: { home: PromotedProperty; period: StayDurationType }) {
   const t = useTexts()
   const currency = useCurrency()

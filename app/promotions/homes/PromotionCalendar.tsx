@@ -16,18 +16,18 @@ interface PromotionCalendarProps {
   onClose: () => void
 }
 
-/** Fills the screen while the dates of a promoted stay are chosen. */
+/** A calendar for choosing the dates of a promoted stay. */
 export const PromotionCalendar = ({ isOpen, ...props }: PromotionCalendarProps & { isOpen: boolean }) => (
   <CalendarModal isOpen={isOpen} onClose={props.onClose}>
     <PromotedStayPicker {...props} />
   </CalendarModal>
 )
 
-/** A yearly stay needs only the first day, all others need both. */
+/** For a yearly stay the guest only chooses the first day, otherwise the first and the last day. */
 function PromotedStayPicker({ filter, isPremium, onClose }: PromotionCalendarProps) {
   const dispatch = useAppDispatch()
   const { checkIn, checkOut, period, yearlyDuration } = filter
-  /** The chosen check-in, until the check-out is chosen. */
+  /** The selected check-in day, until a check-out day is selected. */
   const [start, setStart] = useState<Day>()
   const firstDay = useClock(clock.firstCheckIn)
   const days = openDays(period, isPremium, firstDay, start)
@@ -46,7 +46,7 @@ function PromotedStayPicker({ filter, isPremium, onClose }: PromotionCalendarPro
 
   function confirm(from = firstDay, until?: Day) {
     const stay = until ? { checkIn: from, checkOut: until } : datesOfPeriod(from, period)
-    // New dates reset the other filters of a premium page.
+    // On a premium page, new dates reset the other filters.
     const changes = isPremium ? { ...stay, ...anyPromotedHome, period: periodOf(stay) } : stay
     if (stay.checkIn !== checkIn || stay.checkOut !== checkOut) dispatch(changeFilter(changes))
     onClose()

@@ -16,11 +16,11 @@ interface PromotionSortFilterModalProps {
   onSuccess: (choices: HomeChoices) => void
 }
 
-/** Chooses how the homes of a promotion are sorted and filtered. */
+/** A sheet for sorting and filtering the homes of a promotion. */
 export default function PromotionSortFilterModal({ stayDurationType, onSuccess }: PromotionSortFilterModalProps) {
   const t = useTexts()
   const filter = useAppSelector(state => state.promotionReducer.specialAccommodationsFilter)
-  const [choices, setChoices] = useState<HomeChoices>(() => readChoices(filter ?? anyPromotedHome))
+  const [choices, setChoices] = useState<HomeChoices>(() => homeChoicesOf(filter ?? anyPromotedHome))
   const change = (changes: Partial<HomeChoices>) => setChoices({ ...choices, ...changes })
 
   return (
@@ -49,7 +49,7 @@ export default function PromotionSortFilterModal({ stayDurationType, onSuccess }
   )
 }
 
-const readChoices = ({ sortType, selectedPrice, selectedProvider, selectedSellType }: HomeChoices): HomeChoices => ({
+const homeChoicesOf = ({ sortType, selectedPrice, selectedProvider, selectedSellType }: HomeChoices): HomeChoices => ({
   sortType,
   selectedPrice,
   selectedProvider,

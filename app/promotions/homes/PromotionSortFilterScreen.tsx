@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { changeFilter } from '../page/pageActions'
 import PromotionSortFilterModal from './PromotionSortFilterModal'
 
-/** The sheet to sort and filter the homes of the open promotion as a screen. */
+/** Shows the sheet for sorting and filtering promoted homes as a screen. */
 export default function PromotionSortFilterScreen() {
   const t = useTexts()
   const dispatch = useAppDispatch()

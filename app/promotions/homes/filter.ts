@@ -7,7 +7,7 @@ import { datesFrom, toPossibleDates } from '@/search/shared/possibleDates'
 
 import type { HomeChoices, SpecialAccommodationsFilter } from '../types'
 
-/** A daily stay of more nights than these is a monthly one. */
+/** The highest number of nights for a daily stay. A longer stay is a monthly one. */
 const MAX_NIGHTS = 24
 
 export const anyPromotedHome: HomeChoices = {
@@ -19,13 +19,13 @@ export const anyPromotedHome: HomeChoices = {
 
 type Dates = Pick<SpecialAccommodationsFilter, 'checkIn' | 'checkOut'>
 
-/** The dates of a stay of so many nights, months or years. */
+/** Returns the dates of a stay that begins on `day` and lasts `count` nights, months or years. */
 export function datesOfPeriod(day: Day, period: StayDurationType, count = 1): Dates {
   const { checkInDate, checkOutDate } = datesFrom(day, period, count)
   return { checkIn: checkInDate, checkOut: checkOutDate }
 }
 
-/** The filter with which the homes of a promotion are first listed. */
+/** The initial filter for the homes of a promotion. */
 export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilter => ({
   ...anyPromotedHome,
   ...datesOfPeriod(clock.firstCheckIn(), period),
@@ -34,15 +34,15 @@ export const firstFilter = (period: StayDurationType): SpecialAccommodationsFilt
   period,
 })
 
-/** The same filter; a stay whose first day has passed meanwhile begins on the first possible one. */
+/** Returns the filter with later dates if its check-in day has passed, and otherwise unchanged. */
 export function moveFilterToPossibleDays(filter: SpecialAccommodationsFilter): SpecialAccommodationsFilter {
   const { checkInDate, checkOutDate } = toPossibleDates({ checkInDate: filter.checkIn, checkOutDate: filter.checkOut })
   return checkInDate === filter.checkIn ? filter : { ...filter, checkIn: checkInDate, checkOut: checkOutDate }
 }
 
 /**
- * The days that the calendar offers: at first for the check-in, then for a check-out that makes the stay as long as the
- * promotion requires. A premium home is let for any time up to a year.
+ * Returns the days that the calendar offers. Without `checkIn`, they are for the check-in. Otherwise they are for the
+ * check-out, and make the stay as long as the promotion requires. Premium homes allow any length up to a year.
  */
 export function openDays(period: StayDurationType, isPremium: boolean, firstDay: Day, checkIn?: Day): OpenDays {
   const days = { minDate: firstDay, maxDate: addMonths(firstDay, 12) }
@@ -53,7 +53,7 @@ export function openDays(period: StayDurationType, isPremium: boolean, firstDay:
     : { ...days, minDate: addDays(checkIn, MAX_NIGHTS + 1) }
 }
 
-/** The type of a stay with these dates. */
+/** Returns whether a stay with these dates is daily, monthly or yearly. */
 export function periodOf({ checkIn, checkOut }: Dates): StayDurationType {
   const { numberOfMonths } = calculateStayDuration(checkIn, checkOut)
   if (numberOfMonths === 0) return 'daily'

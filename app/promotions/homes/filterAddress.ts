@@ -7,7 +7,7 @@ import type { PromotionCityOption, PromotionRecord, SpecialAccommodationsFilter 
 import { firstFilter, moveFilterToPossibleDays, periodOf } from './filter'
 import { PROVIDERS, SELL_TYPES } from './filterOptions'
 
-/** The guest's choices as an address, so that a reload lists the same homes. */
+/** Converts a filter to query parameters, so that a reload lists the same homes. Default values are left out. */
 export function toFilterQuery(filter: SpecialAccommodationsFilter, cities: PromotionCityOption[]): FilterQuery {
   const first = firstFilter(filter.period)
   const isOtherStay = filter.checkIn !== first.checkIn || filter.checkOut !== first.checkOut
@@ -23,11 +23,11 @@ export function toFilterQuery(filter: SpecialAccommodationsFilter, cities: Promo
   }
 }
 
-/** Reads a day; undefined for an invalid one. */
+/** Returns the day in a text, or undefined when it is invalid. */
 const readFilterDay = (text = ''): Day | undefined =>
   /^\d{8}$/.test(text) && addDays(text, 0) === text ? text : undefined
 
-/** Reads the filter from an address. Invalid values are replaced by the default ones. */
+/** Reads a filter from query parameters. Invalid values are replaced by the default ones. */
 export function readFilter(
   query: FilterQuery,
   { promotedProperties = [] }: Pick<PromotionRecord, 'promotedProperties'>,

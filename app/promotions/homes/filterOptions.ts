@@ -1,4 +1,3 @@
-/** The options of the filter for promoted homes. */
 export const PROVIDERS = [
   { value: 'all', text: 'common.showAll' },
   { value: 'rpm', text: 'providers.rpm' },

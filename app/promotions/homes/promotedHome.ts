@@ -9,8 +9,8 @@ import { openProperty } from '@/search/shared/openProperty'
 import type { PromotedProperty, SpecialAccommodationsFilter } from '../types'
 
 /**
- * The lower of a home's two prices in rupiah, and the higher one if that is the former price. An unknown price is 0. For
- * a yearly stay it is the monthly part, which has no former price.
+ * Returns the lower of a home's two prices as `price`, and a higher one as `before`, its former price. Prices are in
+ * rupiah, and 0 when unknown. For a yearly stay, `price` is for a month and `before` is missing.
  */
 export function promotedPrice(home: PromotedProperty, period: StayDurationType) {
   const [price = 0, before = price] = [home.directBookPrice ?? 0, home.finalPrice ?? 0]
@@ -20,7 +20,7 @@ export function promotedPrice(home: PromotedProperty, period: StayDurationType) 
   return before > price ? { price, before } : { price }
 }
 
-/** Opens the page of a home for the listed stay. */
+/** Opens the page of a home with the dates of the filter. */
 export const openPromotedHome =
   (home: PromotedProperty, { checkIn, checkOut, period }: SpecialAccommodationsFilter): AppThunk =>
   (dispatch, getState) => {
@@ -31,7 +31,10 @@ export const openPromotedHome =
     dispatch(openProperty({ ...card, isExpedia: Boolean(home.expediaPropertyId) }, stay, { handpicked: false }))
   }
 
-/** The record to save a home with. Saved homes show the price of a night, which a promotion of longer stays lacks. */
+/**
+ * Returns the record for saving a home. Saved homes show the price of a night, which is the `directBookPrice` only in
+ * daily promotions.
+ */
 export const savedRecordOf = (home: PromotedProperty, period: StayDurationType): PropertyRecord => ({
   ...home,
   displayPrice: period === 'daily' ? home.directBookPrice : home.displayPrice,

@@ -29,7 +29,7 @@ export function PromotionCard({ promotion }: { promotion: PromotionBanner }) {
     >
       <RumoraImage source={image.url} style={styles.picture} />
       <View style={styles.foot}>
-        <Picture source={discount} style={styles.sign} />
+        <Picture source={discount} style={styles.icon} />
         <RumoraText size={12} bold numberOfLines={1} style={styles.title}>
           {title}
         </RumoraText>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     height: PromotionCard.footHeight,
     paddingHorizontal: Layout.baseMargin,
   },
-  sign: { width: 15, height: 15 },
+  icon: { width: 15, height: 15 },
   title: { flex: 1, color: Colors.rumoraDarkred },
   until: {
     paddingHorizontal: Layout.smallMargin,

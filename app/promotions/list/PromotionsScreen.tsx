@@ -28,8 +28,8 @@ export default function PromotionsScreen() {
   const hasNothing = Object.values(groups).every(group => group.length === 0)
   const load = () => void dispatch(requestPromotion())
 
-  // A layout effect, so that the empty list is not shown for a moment.
   const open = useEffectEvent(() => hasNothing && load())
+  // A layout effect, because the list would otherwise appear empty before it starts loading.
   useLayoutEffect(() => void open(), [])
 
   return (

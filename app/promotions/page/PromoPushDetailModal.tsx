@@ -17,7 +17,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { getPromotionPush } from '../selectors'
 import { pushedPageOf } from './share'
 
-/** The promotion of a push message, with a button that opens it. */
+/** The content of a push notification, with a button that opens the promotion. */
 export default function PromoPushDetailModal() {
   const t = useTexts()
   const { tagLine = '', shareContent, landingPage } = useAppSelector(getPromotionPush) ?? {}

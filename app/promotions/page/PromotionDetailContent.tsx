@@ -79,7 +79,7 @@ function Period({ promotion: { formattedTimeStart, formattedTimeEnd } }: { promo
   if (days.length === 0) return null
   return (
     <View style={styles.period}>
-      <Picture source={calendar} style={styles.sign} />
+      <Picture source={calendar} style={styles.icon} />
       <RumoraText>{`${t('promotion.promoPeriod')}: ${days.join(' - ')}`}</RumoraText>
     </View>
   )
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.grayText,
     borderRadius: 12,
   },
-  sign: { width: 20, height: 20 },
+  icon: { width: 20, height: 20 },
   video: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -22,7 +22,7 @@ import { linkedHome } from './linkedHome'
 import { webPageOf } from './share'
 import { openPromotions } from './usePromotionPage'
 
-/** A promotion on the brand's site, whose links to homes open in the app. */
+/** The web page of a promotion. Its links to homes open in the app. */
 export default function PromotionScreen({ route: { params = {}, key } }: ScreenProps<'promotion'>) {
   const { page, reason, retry } = useWebPage(params)
   const sharing = useShareLink({ pageUrl: page?.pageUrl, shareContent: page?.shareContent ?? '' })
@@ -60,7 +60,7 @@ export default function PromotionScreen({ route: { params = {}, key } }: ScreenP
   )
 }
 
-/** The web page that the parameters describe, or the page of a promotion. */
+/** Returns the web page that the parameters describe. If they only name a promotion, its web page is loaded. */
 function useWebPage(params: PromotionWebPage | { routeParam?: string[] }) {
   const dispatch = useAppDispatch()
   const [found, setFound] = useState<Result<LandingPage | null>>()

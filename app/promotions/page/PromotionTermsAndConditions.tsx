@@ -16,7 +16,7 @@ export function PromotionTermsAndConditions({ promotion: { tcs = [] } }: { promo
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Picture source={clipboard} style={styles.sign} />
+        <Picture source={clipboard} style={styles.icon} />
         <RumoraText role="heading" bold style={styles.title}>
           {t('promotionDetail.tnc')}
         </RumoraText>
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.lightGray,
   },
-  sign: { width: 26, height: 26 },
+  icon: { width: 26, height: 26 },
   title: { color: Colors.rumoraDarkgray },
   term: { flexDirection: 'row', gap: Layout.smallMargin },
   number: { minWidth: 15 },

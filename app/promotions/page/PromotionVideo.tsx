@@ -17,7 +17,7 @@ interface PromotionVideoProps {
   onClose: () => void
 }
 
-/** Shows on a black ground how a promotion is used. */
+/** A full-screen video that explains how to use a promotion. */
 export function PromotionVideo({ address, isOpen, onClose }: PromotionVideoProps) {
   const t = useTexts()
   const { top } = useSafeAreaInsets()

@@ -9,7 +9,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 import { copy } from '@/platform/clipboard'
 
-/** A ticket with a code, which a press copies. */
+/** A voucher code that looks like a ticket. A press copies the code. */
 export function Voucher({ code }: { code: string }) {
   const t = useTexts()
 

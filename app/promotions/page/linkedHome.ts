@@ -2,10 +2,10 @@ import { envConfig } from '@/core/environment'
 import { sitePage } from '@/core/links/address'
 import { brandPathOf } from '@/core/links/link'
 
-/** The path on the host under which the brand's site begins. */
+/** The path in the website's address, or "" when the website has the whole domain. */
 const folder = envConfig.WEBSITE_URL.replace(/^[^/]*/, '').replace(/\/$/, '')
 
-/** The link of a page about one of our homes, which the app opens itself. Undefined for all other pages. */
+/** Returns the link for opening a home in the app if `address` is the web page of a home, and otherwise undefined. */
 export function linkedHome(address: string): string | undefined {
   const path = brandPathOf(address)
   if (path === undefined) return undefined

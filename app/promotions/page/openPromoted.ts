@@ -3,12 +3,12 @@ import { i18n } from '@/core/texts/i18n'
 import { openOutside } from '@/platform/otherApps'
 import { askUser } from '@/platform/systemQuestion'
 
-/** Opens the address behind a button of a promotion, or shows an error. */
+/** Opens the link of a promotion's button, or shows an error. */
 export async function openPromoted(address: string) {
   sayUnless(await openLink(address.trim()))
 }
 
-/** Opens a document outside the app, because the app's web pages show no documents on Android. */
+/** Opens a PDF outside the app, because Android's web views cannot show PDFs. */
 export async function openDocument(address: string) {
   const page = pageOf(address)
   sayUnless(page !== undefined && (await openOutside(page.href)))

@@ -14,7 +14,7 @@ import type { FilterQuery } from '../routes'
 import type { PromotedProperty, PromotionRecord, SpecialAccommodationsFilter } from '../types'
 import * as updates from '../updates'
 
-/** Selects the promotion with this name, and lists its homes with the filter in the address. */
+/** Loads the promotion with this name, and then its homes for the filter in the URL. */
 export const fetchSpecialPromotion =
   (urlName: string, query: FilterQuery = {}, isPremium = false): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -29,7 +29,7 @@ export const fetchSpecialPromotion =
     if (promotion) dispatch(listHomes(promotion, readFilter(query, promotion, isPremium)))
   }
 
-/** Selects a promotion that is already loaded, and lists its homes with the filter that they had. */
+/** Puts an already loaded promotion back into the store, and loads its homes for the given filter. */
 export const updateSelectedPromotion =
   (urlName: string, selectedPromotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   dispatch => {
@@ -49,7 +49,7 @@ const listHomes =
     void dispatch(fetchSpecialAccommodations())
   }
 
-/** Lists the homes of the selected promotion by another filter. */
+/** Changes the filter, and loads the homes that match it. */
 export const changeFilter =
   (changes: Partial<SpecialAccommodationsFilter>): AppThunk =>
   (dispatch, getState) => {
@@ -59,7 +59,7 @@ export const changeFilter =
     void dispatch(fetchSpecialAccommodations())
   }
 
-/** Loads the next page of the homes of the selected promotion. */
+/** Loads the next page of the list of homes. */
 export const fetchSpecialAccommodations = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { promotionReducer, appReducer } = getState()
   const { selectedPromotion, specialAccommodationsFilter: filter } = promotionReducer

@@ -9,7 +9,7 @@ import { dayOf, formatDay, minuteOf } from '@/core/time/day'
 import type { PromotionWebPage } from '../routes'
 import type { LandingPage, PromotionRecord } from '../types'
 
-/** The page of a promotion on the brand's site; nothing for one without a name. */
+/** Returns the URL of a promotion's web page, or undefined if the promotion has no name. */
 export function landingAddress(urlName?: string) {
   const name = segmentOf(urlName)
   return name && sitePage(`en/special/${name}`)
@@ -17,7 +17,7 @@ export function landingAddress(urlName?: string) {
 
 type SharedPromotion = Partial<Pick<PromotionRecord, 'urlName' | 'title' | 'shareContent' | 'formattedTimeEnd'>>
 
-/** The address and the text with which a promotion is shared. */
+/** Returns the URL and the text for sharing a promotion. */
 export function shareOf(
   { urlName, title: name, shareContent, formattedTimeEnd }: SharedPromotion,
   t: Translate = i18n.t,
@@ -34,24 +34,24 @@ export function shareOf(
   }
 }
 
-/** The page of a promotion on the brand's site, with the text for sharing it. */
+/** Returns the web page of a promotion, with the URL and the text for sharing it. */
 export const webPageOf = (landingPage: LandingPage): PromotionWebPage => ({
   ...shareOf(landingPage),
   title: landingPage.title,
   uri: landingPage.link,
 })
 
-/** The page of a promotion in a push message. The time in its address keeps the browser from showing an old copy. */
+/** Returns the web page for a push notification. The time in its URL keeps the browser from showing a cached copy. */
 export function pushedPageOf(landingPage: LandingPage): PromotionWebPage {
   const page = webPageOf(landingPage)
   return { ...page, uri: `${page.uri}?fromApp=true&v=${timeCode(clock.now())}` }
 }
 
-/** "2612310959" */
+/** Formats a time as "2612310959": the year, month, day, hour and minute. */
 function timeCode(time: number) {
   const minute = minuteOf(time)
   return dayOf(time).slice(2) + String(100 * Math.floor(minute / 60) + (minute % 60)).padStart(4, '0')
 }
 
-/** "Rumora.example" */
+/** The website's name with a capital letter: "Rumora.example". */
 const siteName = () => envConfig.SITE_NAME.charAt(0).toUpperCase() + envConfig.SITE_NAME.slice(1)

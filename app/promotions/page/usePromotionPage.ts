@@ -14,12 +14,12 @@ import type { PromotionRecord, SpecialAccommodationsFilter } from '../types'
 import { resetSelectedPromotion } from '../updates'
 import { changeFilter, fetchSpecialPromotion, updateSelectedPromotion } from './pageActions'
 
-/** The name of the promotion that was opened last. */
-const nameOf = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROMOTION
+/** Returns the name of the promotion that the store holds or is loading. */
+const selectedNameIn = (slice?: PromotionState) => slice?.subjects?.UPDATE_SELECTED_PROMOTION
 
 /**
- * The data of a promotion's page; undefined until it loads. The store has a single promotion, which can belong to a
- * page above this one. Meanwhile this page keeps its data, and it restores it in the store when it returns.
+ * Loads the data of a promotion's page. The store holds only one promotion, and another page above this one can replace
+ * it. So this page keeps a copy, and puts it back into the store when it returns to the front.
  */
 export function usePromotionPage(params: PromotionParams = {}, isPremium = false) {
   const name = params.promotionURL || params.routeParam?.[0] || ''
@@ -28,9 +28,9 @@ export function usePromotionPage(params: PromotionParams = {}, isPremium = false
   const isFocused = useIsFocused()
   const slice = useAppSelector(state => state.promotionReducer)
   const [own, setOwn] = useState<PromotionState>()
-  const isOwn = nameOf(slice) === name
+  const isOwn = selectedNameIn(slice) === name
   if (isOwn && slice !== own) setOwn(slice)
-  const page = nameOf(own) === name ? own : undefined
+  const page = selectedNameIn(own) === name ? own : undefined
 
   const load = () => void dispatch(fetchSpecialPromotion(name, params, isPremium))
 
@@ -56,19 +56,20 @@ export function usePromotionPage(params: PromotionParams = {}, isPremium = false
   return { name, page, retry: load }
 }
 
-/** Selects the promotion again when another one was opened meanwhile, and moves dates that have passed. */
+/** Puts the promotion back into the store if another one has replaced it, and moves dates that have passed. */
 const showAgain =
   (name: string, promotion: PromotionRecord, filter: SpecialAccommodationsFilter | null): AppThunk =>
   (dispatch, getState) => {
     const possible = filter && moveFilterToPossibleDays(filter)
-    if (nameOf(getState().promotionReducer) !== name) dispatch(updateSelectedPromotion(name, promotion, possible))
+    if (selectedNameIn(getState().promotionReducer) !== name)
+      dispatch(updateSelectedPromotion(name, promotion, possible))
     else if (possible && possible !== filter) dispatch(changeFilter(possible))
   }
 
 const leavePromotion =
   (name: string): AppThunk =>
   (dispatch, getState) => {
-    if (nameOf(getState().promotionReducer) === name) dispatch(resetSelectedPromotion())
+    if (selectedNameIn(getState().promotionReducer) === name) dispatch(resetSelectedPromotion())
   }
 
 export const openPromotions = () => NavigationService.navigate('Promotions')

@@ -15,7 +15,7 @@ import type { Deposit } from '../types'
 import { requestDepositByBookingId } from './billActions'
 import { chooseRefundAccount } from './chooseRefundAccount'
 
-/** The deposit of the open booking, or with `depositType` "refund" what has become of it after the stay. */
+/** The deposits of the booking that is shown. `depositType` "refund" shows what became of them after the stay. */
 export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -65,7 +65,7 @@ export function DepositInfo({ depositType }: { depositType?: 'refund' }) {
   )
 }
 
-/** The name of a status, or "" for an unknown one. */
+/** Returns the name of a status, or "" for an unknown one. */
 const statusText = (status: NonNullable<Deposit['status']>, t: Translate) =>
   ({
     received: t('stay.deposit.received'),

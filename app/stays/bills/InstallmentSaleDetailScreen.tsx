@@ -26,7 +26,7 @@ import { requestInstallmentSaleDetail } from './billActions'
 import { InstalmentNotes } from './InstalmentCard'
 import { openBillPage } from './openBillPage'
 
-/** A home that the guest buys in monthly instalments. */
+/** The page of a home that the guest buys in monthly instalments. */
 export default function InstallmentSaleDetailScreen({ route }: ScreenProps<'cicilanRumoraDetail'>) {
   const { id = '' } = route.params
   const t = useTexts()
@@ -214,6 +214,6 @@ const styles = StyleSheet.create({
   amount: { ...cell, width: '40%', borderRightWidth: 1, borderColor: Colors.gray },
   state: { ...cell, width: '60%' },
   pay: { height: Layout.touchSize, paddingHorizontal: Layout.smallMargin },
-  // Darker than usual, because the ground is grey.
+  // A darker green than usual, for enough contrast with the grey table.
   paid: { color: '#14602F' },
 })

@@ -13,7 +13,7 @@ interface InstalmentCardProps {
   onPay: (id: string) => void
 }
 
-/** The monthly payments of a stay, and which of them are paid. */
+/** The monthly payments of a stay, each with its status. */
 export function InstalmentCard({ plan, onPay }: InstalmentCardProps) {
   const t = useTexts()
   return (

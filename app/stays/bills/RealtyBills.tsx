@@ -14,7 +14,7 @@ interface BillKind {
   name?: 'stay.electricity' | 'stay.water'
 }
 
-/** The kinds of bills that have a name here, by the backend's names. */
+/** Icons and names for kinds of bills. The keys are the backend's names. */
 const billKinds: Record<string, BillKind | undefined> = {
   LISTRIK: { icon: 'flash-outline', name: 'stay.electricity' },
   AIR: { icon: 'water-outline', name: 'stay.water' },

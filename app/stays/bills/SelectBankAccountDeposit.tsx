@@ -28,10 +28,10 @@ import { chooseRefundAccount } from './chooseRefundAccount'
 
 const MAX_ACCOUNTS = 5
 
-/** Milliseconds that a sheet or a screen takes to close. Only then the next one can open. */
+/** Milliseconds that a sheet or a screen takes to close. The next one can only open afterwards. */
 const SHEET_CLOSING_TIME = 200
 
-/** Chooses the user's bank account that receives the deposit. */
+/** A sheet for choosing the bank account to which the deposit is refunded. */
 export default function SelectBankAccountDeposit({
   bookingId,
   depositType,
@@ -44,11 +44,11 @@ export default function SelectBankAccountDeposit({
   const accounts = (user.isLoggedIn && user.listBankAccount) || []
   const [isBusy, setIsBusy] = useState(false)
 
-  /** Covers the sheet while the change is made, and shows the reason when it fails. */
-  async function change(run: () => Promise<Result<unknown>>, goOn: () => Promise<unknown>) {
+  /** Runs a change while the sheet is covered, and calls `onSuccess` after it. Shows the reason for a failure. */
+  async function change(run: () => Promise<Result<unknown>>, onSuccess: () => Promise<unknown>) {
     setIsBusy(true)
     const result = await run()
-    if (result.status === 'success') await goOn()
+    if (result.status === 'success') await onSuccess()
     setIsBusy(false)
     if (result.status === 'failed')
       askUser({ message: result.reason === DEFAULT_ERROR_MESSAGE ? t('notif.errorTryAgain') : result.reason })

@@ -14,7 +14,7 @@ import { formatDayShort } from '@/core/time/day'
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 import type { BookingBill } from '../types'
-import { useAnswer } from '../useAnswer'
+import { useRequest } from '../useRequest'
 import { requestUtilitiesAndBillsData } from './billActions'
 import { openBillPage } from './openBillPage'
 
@@ -22,12 +22,12 @@ import { openBillPage } from './openBillPage'
 export function UtilitiesBills({ bookingId }: { bookingId: string }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const { answer: bills, askAgain } = useAnswer(() => dispatch(requestUtilitiesAndBillsData(bookingId)))
+  const { result: bills, reload } = useRequest(() => dispatch(requestUtilitiesAndBillsData(bookingId)))
   const [isPaying, setIsPaying] = useState(false)
 
   function handleClosed() {
     setIsPaying(false)
-    askAgain()
+    reload()
   }
   function pay({ note, link }: BookingBill) {
     const page = { title: note, onSuccess: () => void NavigationService.goBack(), onClose: handleClosed }
@@ -46,7 +46,7 @@ export function UtilitiesBills({ bookingId }: { bookingId: string }) {
       <CardTitle icon="receipt-outline" text={t('myBookings.utilitiesAndBills')} />
       <CardRule style={styles.rule} />
       {bills.status === 'failed' ? (
-        <CardFailure onRetry={askAgain} />
+        <CardFailure onRetry={reload} />
       ) : (
         <View style={styles.bills}>
           {bills.data.map(bill => (

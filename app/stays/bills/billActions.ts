@@ -11,7 +11,7 @@ export const requestUtilitiesAndBillsData =
   async dispatch =>
     readList(await dispatch(ask<BookingBill[] | undefined>('user', pathTo('bookings/bookingBill', bookingId))))
 
-/** Loads the deposits of a booking. With `type` "refund" they tell what has become of them after the stay. */
+/** Loads the deposits of a booking. With `type` "refund", they show what became of them after the stay. */
 export const requestDepositByBookingId =
   (id: string, type?: 'refund'): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -23,7 +23,10 @@ export const requestDepositByBookingId =
     await dispatch(load)
   }
 
-/** Sets the bank account that receives the deposit. No record shows it, so a failed call is simply repeated. */
+/**
+ * Sets the bank account to which the deposit is refunded. The backend does not tell which one is set, so a failed
+ * request is simply repeated.
+ */
 export function setRefundAccountDepositByBookingId(choice: { bookingId: string; accountId: string }) {
   const send = ask<unknown>('user', 'users/bankAccount/setBankToBooking', choice, { method: 'post' })
   return writeThenLook<unknown>(send, async dispatch => {

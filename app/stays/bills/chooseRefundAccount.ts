@@ -3,7 +3,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { BookingsSheets } from '../sheets'
 
-/** Opens the sheet on which the guest chooses the bank account for the deposit. */
+/** Opens the sheet for choosing the bank account to which the deposit is refunded. */
 export const chooseRefundAccount = (data: BookingsSheets['SelectBankAccountDeposit']['data']) =>
   RumoraSwipeModal.show({
     name: 'SelectBankAccountDeposit',

@@ -10,7 +10,7 @@ interface BillPage {
   onClose?: () => void
 }
 
-/** Opens the payment page of a bill on the brand's site. Returns whether it was opened. */
+/** Opens the web page on which a bill is paid. Returns whether it was opened. */
 export function openBillPage(
   place: 'payment/rpm' | 'payment/deposit' | 'miscPayment',
   id: string | undefined,

@@ -9,7 +9,7 @@ import { isOfferOver } from '../status'
 /** The `errorCode` of a bid that can no longer be paid. */
 export const OFFER_OVER = 'offerOver'
 
-/** Asks whether a bid is paid, and returns it then. A failure without a code means that it is not paid yet. */
+/** Checks whether a bid is paid, and returns it if so. A failure without an `errorCode` counts as not paid yet. */
 export const requestCheckBooking =
   (bidGenId: string): AppThunk<Promise<Result<Bid>>> =>
   async dispatch => {

@@ -22,7 +22,7 @@ interface DueStay {
 export const canPay = ({ paymentType, bidGenId }: DueStay) =>
   (hasPage(paymentType) || isCard(paymentType)) && bidGenId !== ''
 
-/** Opens that page, and returns whether it was opened. */
+/** Opens the page on which the guest can continue a payment. Returns whether it was opened. */
 export function openPayment({ paymentType, bidGenId }: DueStay): boolean {
   if (bidGenId === '') return false
   if (isCard(paymentType)) return NavigationService.navigate('veritransWebView', { bidGenId })

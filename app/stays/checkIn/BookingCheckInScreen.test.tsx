@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
-/** Gives the open screen another stay, as a link does. */
+/** Switches the open screen to another stay, as a link can do. */
 function Stage() {
   const [bookingGenId, setBookingGenId] = useState('RMX1')
   return (
@@ -36,7 +36,7 @@ function open() {
   return { answer }
 }
 
-test('The form is that of the stay that a link has opened last', async () => {
+test('A link to another stay replaces the form', async () => {
   const { answer } = open()
   await answer('RMX1', '15:00')
   await screen.findByText('15:00')
@@ -46,7 +46,7 @@ test('The form is that of the stay that a link has opened last', async () => {
   await screen.findByText('17:30')
 })
 
-test('A check-in without its booking cannot be changed, and staff that could not be loaded come at the next try', async () => {
+test('A check-in that has no booking is disabled, and a retry loads the staff after a failure', async () => {
   const { answer } = open()
   await answer('RMX1', undefined, { status: 'failed' })
   expect(await screen.findByTestId('check-in-button')).toBeDisabled()

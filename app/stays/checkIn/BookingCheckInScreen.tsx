@@ -24,9 +24,9 @@ import { CheckInTimes } from './CheckInTimes'
 import { IdCardPhoto } from './IdCardPhoto'
 import { useCheckIn } from './useCheckIn'
 
-/** The online check-in: the times, the identity card, the deposit, and the staff member with the key. */
+/** The online check-in: the times, the identity card, the deposit, and the staff member who hands over the key. */
 export default function BookingCheckInScreen({ route }: ScreenProps<'bookingCheckIn'>) {
-  // A link can bring another stay into the open screen, which then needs a new form.
+  // A link can switch the open screen to another stay. The `key` then resets the form.
   return <CheckIn key={route.params.bookingGenId} route={route} />
 }
 

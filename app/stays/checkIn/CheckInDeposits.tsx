@@ -17,7 +17,7 @@ interface CheckInDepositsProps {
   onLeave: () => void
 }
 
-/** The deposits of a stay. */
+/** The deposits for the check-in, each with its status or a button to pay it. */
 export function CheckInDeposits({ deposits, onLeave }: CheckInDepositsProps) {
   const currency = useCurrency()
   return deposits
@@ -32,7 +32,7 @@ export function CheckInDeposits({ deposits, onLeave }: CheckInDepositsProps) {
     ))
 }
 
-/** The texts of the statuses in which there is nothing to pay. */
+/** The texts for those statuses in which there is nothing to pay. */
 const statusTexts: Record<string, { text: PlainTextKey; isWaiting?: boolean } | undefined> = {
   received: { text: 'checkIn.paid' },
   confirmed: { text: 'checkIn.paid' },

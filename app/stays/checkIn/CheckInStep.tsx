@@ -10,7 +10,7 @@ interface CheckInStepProps {
   children: ReactNode
 }
 
-/** One step of the check-in. A line parts it from the step above. */
+/** One step of the check-in, with a line that separates it from the step above. */
 export const CheckInStep = ({ number, title, children }: CheckInStepProps) => (
   <View style={number !== 1 && styles.parted}>
     {title && (

@@ -20,7 +20,7 @@ interface CheckInTimesProps {
   errorMessage?: string
 }
 
-/** The times of arrival and departure. */
+/** The arrival and departure times. A press on one opens a sheet to change it. */
 export function CheckInTimes({ booking, onSave, errorMessage = '' }: CheckInTimesProps) {
   const t = useTexts()
   const { rpmCheckinTime, rpmCheckoutTime, formattedCheckinDate, stayDurationType } = booking

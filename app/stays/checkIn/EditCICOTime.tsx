@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { checkInTimes, checkOutTimes } from './stayTimes'
 
-/** Chooses the time of arrival or departure. */
+/** A sheet for choosing the arrival or departure time. */
 export default function EditCICOTime({ data, onSuccess }: ContentProps<'EditTime'>) {
   const t = useTexts()
   const { selectedTime, formattedCheckinDate, stayDurationType, editTimeFor } = data

@@ -12,14 +12,14 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 interface IdCardPhotoProps {
-  /** The address of the photo. */
+  /** The URL of the photo. */
   photo?: string
   /** Saves a new photo. Missing while nothing can be changed. */
   onSave?: (change: { idPhoto: string }) => unknown
   errorMessage?: string
 }
 
-/** The photo of the guest's identity card. */
+/** The photo of the guest's identity card. A press lets the guest choose another one. */
 export function IdCardPhoto({ photo, onSave, errorMessage = '' }: IdCardPhotoProps) {
   const t = useTexts()
   const [isChoosing, setIsChoosing] = useState(false)

@@ -11,7 +11,7 @@ export const requestCheckinDetail =
       await dispatch(ask<CheckinDetail | undefined>('user', pathTo('rpm/getForDepositPayment', bookingGenId))),
     )
 
-/** Milliseconds that the upload of a photo may take on a phone network. */
+/** The timeout for uploading a photo over a mobile network, in milliseconds. */
 const PHOTO_LIMIT = 120_000
 
 interface CheckInGuest {
@@ -19,11 +19,14 @@ interface CheckInGuest {
   /** "HH:mm" */
   rpmCheckinTime?: string
   rpmCheckoutTime?: string
-  /** The photo of the identity card in Base64. */
+  /** The photo of the identity card, encoded in Base64. */
   idPhoto?: string
 }
 
-/** Saves one member for the check-in: a time or the photo. `shownPhoto` is the address of the present photo. */
+/**
+ * Saves a time or the photo for the check-in. `shownPhoto` is the URL of the former photo. A different URL proves that
+ * the new photo has been saved.
+ */
 export const updateCheckinDetail = ({ bookingGenId, ...info }: CheckInGuest, shownPhoto?: string) => {
   const { rpmCheckinTime, rpmCheckoutTime, idPhoto } = info
   return changeCheckIn('rpm/insertGuestInfo', bookingGenId, info, ({ booking, guest }) => {
@@ -52,7 +55,7 @@ const changeCheckIn = (
       { method: 'post', limit: info.idPhoto ? PHOTO_LIMIT : undefined },
     ),
     async dispatch => {
-      const present = await dispatch(requestCheckinDetail(bookingGenId))
-      return present.status === 'success' && isDone(present.data) ? present.data : undefined
+      const result = await dispatch(requestCheckinDetail(bookingGenId))
+      return result.status === 'success' && isDone(result.data) ? result.data : undefined
     },
   )

@@ -12,7 +12,7 @@ test.each([
   ['for a later day', '23:45', '20270304', '15:00', 18],
   ['for a day that is over', '10:00', '20270302', undefined, 0],
   ['without a day', '10:00', undefined, undefined, 0],
-])('the times to come, %s', (_, time, day, first, count) => {
+])('the arrival times that are still possible, %s', (_, time, day, first, count) => {
   jest.useFakeTimers({ now: new Date(`2027-03-03T${time}+07:00`) })
   const slots = checkInTimes(day)
   expect(slots).toHaveLength(18)
@@ -25,7 +25,7 @@ test.each([
   ['monthly', '11:00', 9],
   ['yearly', '11:00', 9],
   [undefined, '11:00', 9],
-] as const)('the times to leave after a %s stay', (type, last, count) => {
+] as const)('the departure times of a %s stay', (type, last, count) => {
   const slots = checkOutTimes(type)
   expect([slots[0]?.value, slots.at(-1)?.value, slots.length]).toEqual(['07:00', last, count])
 })

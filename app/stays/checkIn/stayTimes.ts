@@ -6,7 +6,7 @@ import { checkInSlots, halfHours, type CheckInSlot } from '../shared/checkInSlot
 
 const FIRST_CHECK_OUT = '07:00'
 
-/** The latest departure, by the type of the stay. */
+/** The latest departure time for each type of stay. */
 export const LAST_CHECK_OUT: Record<StayDurationType, string> = {
   daily: '12:00',
   monthly: '11:00',
@@ -17,7 +17,7 @@ export const LAST_CHECK_OUT: Record<StayDurationType, string> = {
 export const checkOutTimes = (stayDurationType: StayDurationType = 'monthly'): CheckInSlot[] =>
   halfHours(FIRST_CHECK_OUT, LAST_CHECK_OUT[stayDurationType]).map(value => ({ value, disabled: false }))
 
-/** The arrival times of a day. Those for which it is too late are disabled. */
+/** The arrival times of a day. Those that are no longer possible are disabled. */
 export function checkInTimes(day: Day = ''): CheckInSlot[] {
   const today = clock.today()
   const slots = checkInSlots(null, day === today ? minuteOf(clock.now()) : undefined)

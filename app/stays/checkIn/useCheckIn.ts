@@ -14,15 +14,15 @@ import { requestCheckIn, requestCheckinDetail, updateCheckinDetail } from './che
 type Change = Partial<Record<'rpmCheckinTime' | 'rpmCheckoutTime' | 'idPhoto', string>>
 
 interface CheckInRecord {
-  /** Null when it could not be loaded. */
+  /** Null when it could not be loaded, undefined before the first response. */
   detail?: CheckinDetail | null
-  /** The staff member with the key. Missing when that could not be loaded. */
+  /** The staff member who hands over the key. Missing when the request failed. */
   staff?: OpsData
 }
 
 /**
- * The online check-in of a stay. Each time and the photo are saved as soon as they are chosen, and then loaded again.
- * `isInFront` tells whether the check-in is still on the screen, because only then messages are shown.
+ * Loads the online check-in of a stay, and saves each time and the photo as soon as it is chosen. Messages are only
+ * shown while `isInFront` returns true.
  */
 export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
   const dispatch = useAppDispatch()
@@ -35,16 +35,16 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     if (isInFront()) DropdownHolder.alert(type, '', message)
   }
 
-  /** Returns nothing when a newer request has started. */
+  /** Loads the check-in. Returns undefined when a newer request has started or the screen was closed. */
   async function read(): Promise<CheckInRecord | undefined> {
     const signal = runs.start()
     const result = await dispatch(requestCheckinDetail(bookingGenId))
-    const answer =
+    const staffResult =
       result.status === 'success' && !signal.aborted ? await dispatch(requestOpsData(bookingGenId)) : undefined
     if (signal.aborted) return undefined
     return {
       detail: result.status === 'success' ? result.data : null,
-      staff: answer?.status === 'success' ? answer.data : undefined,
+      staff: staffResult?.status === 'success' ? staffResult.data : undefined,
     }
   }
 
@@ -54,7 +54,10 @@ export function useCheckIn(bookingGenId: string, isInFront: () => boolean) {
     setIsBusy(false)
   }
 
-  /** Removes the stored booking, so that its page below this screen loads it again when the guest comes back. */
+  /**
+   * Shows the spinner, and removes the stored booking, so that the booking's page reloads it when the guest returns
+   * there.
+   */
   function begin() {
     setIsBusy(true)
     dispatch(setBookingDetail({ bookingDetail: null }))

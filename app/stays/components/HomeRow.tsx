@@ -16,7 +16,7 @@ interface HomeRowProps {
   accessibilityLabel: string
 }
 
-/** A home with its photo. */
+/** The photo of a home with text beside it. */
 export const HomeRow = ({ name, photo, onPress, children, accessibilityLabel }: HomeRowProps) => (
   <View>
     {/* This button lies under the text, because a button must not contain another one. */}

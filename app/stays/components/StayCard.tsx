@@ -8,7 +8,7 @@ import { shadows } from '@/components/looks/shadows'
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** The white card that the screens of a booking consist of. */
+/** A white card for one section of a booking's screen. */
 export const StayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.card, style]}>{children}</View>
 )
@@ -18,7 +18,7 @@ interface CardTitleProps {
   text: string
   /** A smaller line below the title. */
   note?: string
-  /** Whether it ends in an arrow, as titles do that can be pressed. */
+  /** Whether an arrow shows that a press on the title opens something. */
   hasArrow?: boolean
 }
 
@@ -43,7 +43,7 @@ export function CardTitle({ icon, text, note, hasArrow }: CardTitleProps) {
 
 interface CardLinkProps extends Omit<CardTitleProps, 'hasArrow'> {
   onPress: () => unknown
-  /** Whether it takes no presses and shows a spinner. */
+  /** Whether a spinner is shown and presses are ignored. */
   isBusy?: boolean
   accessibilityLabel: string
 }
@@ -62,7 +62,7 @@ export const CardLink = ({ onPress, isBusy, accessibilityLabel, ...title }: Card
   </RumoraPressable>
 )
 
-/** A line between the title and the content. */
+/** A line between the title and the content of a card. */
 export const CardRule = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.rule, style]} />
 
 interface CardFactProps {
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: shadows.raised,
   },
-  // A large touch area that does not move its neighbours.
+  // Enlarges the touch area without moving the neighbours.
   link: { margin: -Layout.smallMargin, padding: Layout.smallMargin },
   title: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   words: { flex: 1, gap: Layout.tinyMargin },

@@ -54,7 +54,6 @@ interface StayDayProps extends Pick<StayDatesProps, 'onSetTime' | 'titleStyle'> 
   time?: string
 }
 
-/** The day and the time of the arrival or the departure. */
 function StayDay({ title, day, time, onSetTime, titleStyle }: StayDayProps) {
   const t = useTexts()
   const locale = useLocale()

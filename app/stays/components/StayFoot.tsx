@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Colors, Layout } from '@/components/looks/StyleConstants'
 
-/** The bar at the foot of a booking's screens. The rest of the screen scrolls above it. */
+/** The bar at the bottom of a booking's screens. It stays in place while the content above scrolls. */
 export const StayFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>
 
 const styles = StyleSheet.create({

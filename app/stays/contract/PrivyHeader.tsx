@@ -3,7 +3,7 @@ import { RumoraHeader } from '@/components/RumoraHeader'
 
 interface PrivyHeaderProps {
   title: string
-  /** Whether it has a cross on the right in place of the arrow back. */
+  /** Whether the header has a close button on the right, in place of the back button on the left. */
   isModal?: boolean
   onClose?: () => void
 }

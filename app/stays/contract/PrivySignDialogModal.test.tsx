@@ -5,7 +5,7 @@ import { showScreen } from '@/testing'
 
 import { PrivySignDialogModal } from './PrivySignDialogModal'
 
-test('a contract is signed on its page, and the booking is read again afterwards', async () => {
+test('a contract is signed on its page, and the booking is reloaded afterwards', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
   const [onClose, refresh] = [jest.fn(), jest.fn()]
   const contract = { privyId: 'BU1234', contractUrl: 'https://sign.example/1' }

@@ -16,14 +16,14 @@ import { copy } from '@/platform/clipboard'
 interface PrivySignDialogModalProps {
   isVisible: boolean
   onClose: () => void
-  /** The guest's account at the service that takes the signature. */
+  /** The id of the guest's account at PrivyID, where the contract is signed. */
   privyId: string
-  /** The page on which the contract is signed. */
+  /** The URL of the web page on which the contract is signed. */
   contractUrl: string
   refreshBookingDetail: () => void
 }
 
-/** Explains how to sign the contract, and leads to its page. */
+/** Explains how to sign the contract, with a button that opens the page for it. */
 export function PrivySignDialogModal(props: PrivySignDialogModalProps) {
   const { isVisible, onClose, privyId, contractUrl, refreshBookingDetail } = props
   const t = useTexts()

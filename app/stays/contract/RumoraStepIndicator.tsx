@@ -42,7 +42,7 @@ const UNDONE = '#aaaaaa'
 const styles = StyleSheet.create({
   steps: { flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: Layout.tinyMargin },
-  // Connects a marker with the one before.
+  // The line between a marker and the previous one.
   separator: {
     position: 'absolute',
     top: MARKER / 2 - 1,

@@ -14,7 +14,7 @@ import { formatDay } from '@/core/time/day'
 import { askUser } from '@/platform/systemQuestion'
 import type { ExtendableBooking } from '@/property/types'
 
-/** Asks which of several stays to extend. Whoever opens the screen closes it in `onExtend`. */
+/** Lets the guest choose which of several stays to extend. The caller has to close the screen in `onExtend`. */
 export default function ExtendBookings({ route }: ScreenProps<'ExtendBookings'>) {
   const { extendData, onExtend } = route.params
   const t = useTexts()

@@ -10,13 +10,16 @@ import type { SearchLocation, SearchParams } from '@/search/types'
 import { networkOf, viewHome } from '../bookingView'
 import type { StayHome } from '../types'
 
-/** A home as the location of a search. Past stays and orders name its members differently. */
+/** Converts a home to the location of a search. Past stays and orders name its fields differently. */
 function locationOf(home: StayHome): SearchLocation {
   const { hotelId: id, hotelName, name = hotelName ?? '', propertyType: category, urlName, city } = viewHome(home)
   return { id, name, category, urlName, city: { urlName: city?.urlName ?? home.cityUrlName ?? '' } }
 }
 
-/** Opens the page of a home that the guest has booked, for the given stay or else for that of the last search. */
+/**
+ * Opens the page of a home that the guest has booked. Without `stay`, the page shows the dates and guests of the last
+ * search.
+ */
 export const openStayHome =
   (home: StayHome, stay?: Partial<SearchParams>): AppThunk =>
   (dispatch, getState) => {
@@ -38,7 +41,7 @@ interface EndingStay {
   numberOfGuests?: number | string
 }
 
-/** Opens the page of a home for the time after a stay: a month after a monthly one, or else a night. */
+/** Opens the page of a home to extend a stay: by a month if it is monthly, otherwise by a night. */
 export const extendStay = ({
   hotel,
   bookingId,

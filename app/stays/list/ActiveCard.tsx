@@ -20,7 +20,7 @@ import { buttonsOf, canSetTimes, isClaimed, type CardButton } from './cardButton
 import { DirectionsButton } from './DirectionsButton'
 import { PaymentBox } from './PaymentBox'
 
-/** A current booking, with buttons for the next steps. */
+/** The card of a current booking, with buttons for the next steps. */
 export function ActiveCard({ stay }: { stay: BookingItem }) {
   const isTakenOver = isClaimed(stay)
   const openCheckIn = () => NavigationService.navigate('bookingCheckIn', { bookingGenId: stay.booking?.genId ?? '' })
@@ -121,7 +121,7 @@ function StayButton({ name, stay, openCheckIn }: StayButtonProps): ReactElement 
   }
 }
 
-/** Opens the page of the hotel network on which guests write to their hotel. */
+/** A button that opens the web page for messages to a partner hotel. */
 function MessageButton({ stay }: { stay: BookingItem }) {
   const t = useTexts()
   const title = t('myBookings.expediaChat', { type: typeText(stay.hotel.propertyType ?? 'Villa', t) })
@@ -137,7 +137,7 @@ function MessageButton({ stay }: { stay: BookingItem }) {
   )
 }
 
-/** Says that the booking now belongs to somebody else. */
+/** Covers the card of a booking that somebody else has taken over. */
 function ClaimedCover() {
   const t = useTexts()
   return (
@@ -151,11 +151,11 @@ function ClaimedCover() {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Layout.tinyMargin, rowGap: Layout.smallMargin },
-  // Four of them fit side by side.
+  // The narrow padding lets four buttons fit side by side.
   button: { flexGrow: 1, paddingHorizontal: Layout.tinyMargin },
   call: { width: 40 },
   wide: { width: '100%' },
-  // The cover takes no presses, so that the button for directions below it still works.
+  // The cover ignores presses, so that the button for directions below it still works.
   cover: {
     position: 'absolute',
     top: 75,

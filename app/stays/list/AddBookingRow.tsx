@@ -9,7 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 const HIGHEST = { maxHeight: 350 }
 
-/** Opens the form that adds a booking made elsewhere. */
+/** The button for adding a booking that was made outside the app, with an explanation. */
 export function AddBookingRow({ isDisabled }: { isDisabled: boolean }) {
   const t = useTexts()
 

@@ -15,17 +15,17 @@ import type { BookingItem } from '../selectors'
 interface BookingCardProps {
   stay: StayTimes & { genId?: string; hotel: BookingItem['hotel'] }
   onPress?: () => void
-  /** Opens the form for the arrival and departure times, while they can be set. */
+  /** Opens the form for the arrival and departure times. Missing while they cannot be set. */
   onSetTime?: () => void
-  /** The button for directions. Without it the card has a sign that does nothing. */
+  /** The button for directions. By default the card only shows a map icon. */
   directions?: ReactNode
-  /** Lies over the card. */
+  /** Shown on top of the card. */
   cover?: ReactElement
-  /** The buttons at the end of the card. */
+  /** The buttons at the bottom of the card. */
   children?: ReactNode
 }
 
-/** One stay in a list. */
+/** The card of a stay in a list. */
 export function BookingCard({ stay, onPress, onSetTime, directions, cover, children }: BookingCardProps) {
   const t = useTexts()
   const { genId, hotel } = stay
@@ -45,17 +45,17 @@ export function BookingCard({ stay, onPress, onSetTime, directions, cover, child
           onPress={onPress}
           accessibilityLabel="open-booking"
         >
-          <RumoraText bold numberOfLines={2} style={[styles.seenThrough, cover && styles.covered]}>
+          <RumoraText bold numberOfLines={2} style={[styles.inert, cover && styles.covered]}>
             {hotel.hotelName}
           </RumoraText>
-          <RumoraText size={12} numberOfLines={2} style={[styles.address, styles.seenThrough, cover && styles.covered]}>
+          <RumoraText size={12} numberOfLines={2} style={[styles.address, styles.inert, cover && styles.covered]}>
             {hotel.address}
           </RumoraText>
           <View style={styles.lastLine}>
-            <RumoraText size={12} style={[styles.code, styles.seenThrough]}>
+            <RumoraText size={12} style={[styles.code, styles.inert]}>
               {genId && t('bookingCard.code', { genId })}
             </RumoraText>
-            {isOnMap && (directions ?? <MapSign />)}
+            {isOnMap && (directions ?? <MapIcon />)}
           </View>
         </HomeRow>
         {children}
@@ -65,16 +65,16 @@ export function BookingCard({ stay, onPress, onSetTime, directions, cover, child
   )
 }
 
-export const MapSign = () => (
-  <Ionicons name="map-outline" size={Layout.tinyIconSize} color={Colors.skyBlue} style={styles.seenThrough} />
+export const MapIcon = () => (
+  <Ionicons name="map-outline" size={Layout.tinyIconSize} color={Colors.skyBlue} style={styles.inert} />
 )
 
 const styles = StyleSheet.create({
   card: { gap: Layout.baseMargin, overflow: 'hidden' },
   // Moves the dates closer to the title.
   dates: { marginTop: -Layout.smallMargin },
-  seenThrough: { pointerEvents: 'none' },
-  // Faded behind the text of the cover.
+  inert: { pointerEvents: 'none' },
+  // Text behind the cover is faded.
   covered: { opacity: 0.3 },
   address: { color: Colors.dimgray },
   lastLine: {

@@ -14,18 +14,18 @@ interface BookingListProps<Item> {
   renderItem: (item: Item) => ReactElement
   isLoading: boolean
   error: string | null
-  /** Whether `isLoading` and `error` are about the next page, not the whole list. */
+  /** Whether `isLoading` and `error` belong to the next page, and not to the whole list. */
   isFurtherPage: boolean
-  /** Loads the whole list again. */
+  /** Reloads the whole list. */
   load: () => unknown
   /** Loads the next page, if there is one. */
   loadMore: () => unknown
   canBePulled?: boolean
-  /** Text of the empty list. */
+  /** The text for an empty list. */
   noItems: string
 }
 
-/** A list of bookings that grows page by page. Its rows stay while it is loaded again, and when that fails. */
+/** A list of bookings that loads more on scrolling. Its rows stay visible while it reloads, and when that fails. */
 export function BookingList<Item extends { _id: string }>({
   items,
   renderItem,
@@ -40,24 +40,25 @@ export function BookingList<Item extends { _id: string }>({
   const isRefused = items.length > 0 && error !== null && !isFurtherPage
   return (
     <RumoraList
-      // The first rows start a new list, because on a slow phone an empty list that is filled notices its end too late.
+      // A new key mounts a new list when the first rows arrive. On slow phones the old, empty list would call
+      // `onEndReached` too late.
       key={items.length > 0 ? 'rows' : 'none'}
       data={items}
       renderRow={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
       isLoading={isLoading && items.length === 0}
       renderPlaceholder={<GreyCards />}
       renderEmptyList={() => <NoItem description={noItems} />}
-      // The error of the whole list is shown above the rows, that of the next page below them.
+      // A failed reload is shown above the rows, and a failed further page below them.
       error={isRefused ? null : error}
       onRetry={isFurtherPage ? loadMore : load}
       listHeaderComponent={isRefused ? <FailureView reason={error} onRetry={load} /> : undefined}
       listFooterComponent={isLoading && isFurtherPage ? <CustomActivityIndicator /> : undefined}
-      // After an error the guest asks for the page again.
+      // After an error, nothing more is loaded until the guest tries again.
       onEndReached={error === null && !isLoading ? loadMore : undefined}
       onEndReachedThreshold={0.5}
       refreshHandler={canBePulled ? load : undefined}
       isRefreshing={isLoading && !isFurtherPage && items.length > 0}
-      // The cards are high, so that a few fill the screen.
+      // Ten of these tall cards fill every screen.
       initialListSize={10}
       wrapperContainerStyle={items.length > 0 && styles.list}
     />

@@ -9,19 +9,19 @@ import { openDirections } from '@/core/links/link'
 import { useTexts } from '@/core/texts/i18n'
 import { getPosition } from '@/platform/position'
 
-import { MapSign } from './BookingCard'
+import { MapIcon } from './BookingCard'
 
 /** Opens directions by car from the guest's position. `coordinates` are the longitude and the latitude of the home. */
 export function DirectionsButton({ coordinates: [longitude, latitude] = [] }: { coordinates?: number[] }) {
   const t = useTexts()
-  const [isLooking, setIsLooking] = useState(false)
+  const [isLocating, setIsLocating] = useState(false)
   if (latitude === undefined || longitude === undefined) return null
 
   async function showWay(to: { latitude: number; longitude: number }) {
-    if (isLooking) return
-    setIsLooking(true)
+    if (isLocating) return
+    setIsLocating(true)
     const from = await getPosition()
-    setIsLooking(false)
+    setIsLocating(false)
     if (!from) DropdownHolder.alert('error', t('notif.errorGetLocation'))
     else if (!(await openDirections(from, to))) DropdownHolder.alert('error', '', t('notif.errorTryAgain'))
   }
@@ -30,12 +30,12 @@ export function DirectionsButton({ coordinates: [longitude, latitude] = [] }: { 
     <RumoraPressable
       {...generateTestLabel('directions-button')}
       aria-label={t('bookingCard.directions')}
-      aria-busy={isLooking}
+      aria-busy={isLocating}
       onPress={() => showWay({ latitude, longitude })}
       hitSlop={12}
       style={styles.button}
     >
-      {isLooking ? <ActivityIndicator aria-hidden size="small" color={Colors.skyBlue} /> : <MapSign />}
+      {isLocating ? <ActivityIndicator aria-hidden size="small" color={Colors.skyBlue} /> : <MapIcon />}
     </RumoraPressable>
   )
 }

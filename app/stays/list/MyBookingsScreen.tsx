@@ -9,7 +9,7 @@ import picture from '@/images/kwe-no-book.svg'
 import { ActiveBookings } from './ActiveBookings'
 import { HistoryBookings } from './HistoryBookings'
 
-/** The Bookings tab, with the current bookings and those that are over. */
+/** The "My Bookings" tab, with the current and the past bookings. */
 export default function MyBookingsScreen() {
   const t = useTexts()
   const isLoggedIn = useAppSelector(state => state.userReducer.isLoggedIn)

@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/navigation'
 import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/kwe-no-book.svg'
 
-/** Stands in place of an empty list, with a way to the home tab. */
+/** Shown in place of an empty list, with a button that opens the home tab. */
 export function NoItem({ description }: { description: string }) {
   const t = useTexts()
   return (

@@ -11,7 +11,7 @@ import type { BookingItem } from '../selectors'
 
 interface PaymentBoxProps {
   stay: Pick<BookingItem, 'status' | 'textStatus' | 'deadline'>
-  /** Continues the payment, if the app has a page for it. */
+  /** Continues the payment. Missing when the app has no page for it. */
   onPay?: () => unknown
 }
 
@@ -60,7 +60,7 @@ function StatusBox({ status, text, secondsLeft, onPress }: StatusBoxProps) {
   )
 }
 
-/** "01 : 29 : 59" */
+/** Formats the remaining time as "01 : 29 : 59". */
 const clockText = (seconds: number) =>
   [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
     .map(part => String(part).padStart(2, '0'))

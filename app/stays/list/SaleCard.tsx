@@ -14,7 +14,7 @@ import picture from '@/images/bookings/instalment-sale.svg'
 import { StayCard } from '../components/StayCard'
 import type { SaleItem } from '../selectors'
 
-/** A home that the guest buys in instalments, with the next payment. */
+/** The card of a home that the guest buys in instalments, with the next payment. */
 export function SaleCard({ sale }: { sale: SaleItem }) {
   const t = useTexts()
   const { installmentDueDate: due } = sale

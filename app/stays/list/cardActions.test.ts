@@ -21,7 +21,7 @@ test.each([
     { id: 'b1' },
   ],
   ['an order that was never booked', ordered, '20270303', 'bookingDetail', { id: 'o1', type: 'bid' }],
-])('%s opens where it can be loaded', (_, item, formattedCheckoutDate, ...target) => {
+])('%s opens the right page', (_, item, formattedCheckoutDate, ...target) => {
   openItem({ ...item, formattedCheckoutDate } as BookingItem)
   expect(navigate).toHaveBeenLastCalledWith(...target)
 })

@@ -9,7 +9,7 @@ import { openPayment } from '../bills/stayPayment'
 import { extendStay } from '../extend/openStayHome'
 import type { BookingItem } from '../selectors'
 
-/** Opens an entry. A stay belongs to the history from its last day on; an unpaid order does not. */
+/** Opens the page of a booking or an order. A booked stay counts as past from its last day on. */
 export function openItem({ _id, bookingId, bidId, type, booking, formattedCheckoutDate = '' }: BookingItem) {
   const isOver = booking !== undefined && formattedCheckoutDate <= clock.today()
   return isOver
@@ -26,7 +26,7 @@ export function showDoorCode({ booking }: BookingItem) {
   })
 }
 
-/** Opens the page on which the order is paid, unless the guest has gone elsewhere meanwhile. */
+/** Opens the page on which an order is paid, unless the guest has left the list meanwhile. */
 export const payItem =
   ({ genId, paymentType }: BookingItem): AppThunk<Promise<void>> =>
   async dispatch => {

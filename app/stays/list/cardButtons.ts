@@ -4,14 +4,14 @@ export type CardButton = 'status' | 'message' | 'call' | 'checkIn' | 'doorCode' 
 
 type CardStay = Pick<BookingItem, 'status' | 'booking' | 'network' | 'opsId' | 'extendable'>
 
-/** Whether the person who stays there has taken the booking over from this user. */
+/** Whether the person who stays in the home has taken the booking over from this user. */
 export const isClaimed = ({ booking }: Pick<CardStay, 'booking'>) => booking?.claimData !== undefined
 
-/** Whether the guest can set the times of arrival and departure now. */
+/** Whether the guest can set the arrival and departure times now. */
 export const canSetTimes = (stay: Pick<CardStay, 'status' | 'booking' | 'network'>) =>
   stay.status === 'approved' && stay.booking?.rpmCheckinStatus === 1 && !stay.network && !isClaimed(stay)
 
-/** The buttons on the card of a current booking, from the first to the last. */
+/** Returns the buttons on the card of a current booking, in their order. */
 export function buttonsOf(stay: CardStay): CardButton[] {
   const { status, booking, network, opsId, extendable } = stay
   if (isClaimed(stay)) return []

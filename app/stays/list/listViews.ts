@@ -9,12 +9,12 @@ import type { ActiveEntry, BookingRecord, HistoryEntry, SaleEntry } from '../typ
 
 const dayText = (day: Day | undefined, locale: Locale) => (day ? formatDay(day, locale) : '')
 
-/** The booking of an entry, with the members that only the entry has. Undefined for a bid that is not booked. */
+/** Adds the fields of an entry to its booking. Undefined for a bid that is not booked. */
 function bookingOf({ booking, ...entry }: ActiveEntry): BookingRecord | undefined {
   return booking || entry.type === 'booking' ? { ...entry, ...booking } : undefined
 }
 
-/** A current booking, or a bid that may become one, as its card shows it. */
+/** Converts a current booking, or a bid that may become one, to what its card shows. */
 export function viewActive(entry: ActiveEntry) {
   const { value: status, text: textStatus } = calculateStatus(entry.status, entry.winner, entry.timeRemaining)
   return {
@@ -23,8 +23,6 @@ export function viewActive(entry: ActiveEntry) {
     bookingId: entry.bookingId || entry.booking?._id || '',
     genId: entry.genId ?? '',
     type: entry.type ?? 'bid',
-    /** The original record, for screens that need the bid. */
-    entry,
     booking: bookingOf(entry),
     status,
     textStatus,
@@ -40,7 +38,7 @@ export function viewActive(entry: ActiveEntry) {
   }
 }
 
-/** A home that the guest buys in instalments, with the next payment. */
+/** Converts a home that the guest buys in instalments to what its card shows. */
 export function viewSale(
   { _id, rentPrice, startDate, endDate, ...sale }: SaleEntry,
   currency: Currency,
@@ -59,7 +57,7 @@ export function viewSale(
   }
 }
 
-/** A stay that is over. */
+/** Converts a past stay to what its card shows. */
 export const viewHistory = (entry: HistoryEntry) => ({
   _id: entry._id,
   bookingId: entry.bookingId || entry.booking?._id || entry._id,

@@ -20,7 +20,7 @@ const page = (data: object[], more: object = {}) => ({
   ...more,
 })
 
-/** The running bookings of a signed-in user, whose pages the test answers. */
+/** Signs a user in. `bring` runs a load, and answers its request for a page of bookings. */
 function play(store = signIn()) {
   const { nextCall, calls } = playNetwork()
   const ids = () => getActiveBooking(store.getState()).map(({ _id }) => _id)
@@ -34,7 +34,7 @@ function play(store = signIn()) {
   return { store, nextCall, calls, ids, bring, slice: () => store.getState().bookingReducer }
 }
 
-test('Pages are joined without repeats, and stay when a refresh fails', async () => {
+test('Pages are joined without duplicates, and stay when a refresh fails', async () => {
   const { store, nextCall, calls, ids, bring, slice } = play()
   const first = await bring(requestActiveBooking(), page(entries(1, 8)))
   expect(Object.fromEntries(first)).toMatchObject({ key: 'session', type: 'newActive', page: '1' })
@@ -94,7 +94,7 @@ test('An open list changes its language at once', async () => {
   await updateLang('en')
 })
 
-test('The next user finds nothing of the last one, even when an answer comes late', async () => {
+test('A sign-out removes all bookings, even when a response arrives later', async () => {
   const { store, nextCall, bring, slice } = play()
   const initial = createStore().getState().bookingReducer
   await bring(requestActiveBooking(), page(entries(1, 8)))

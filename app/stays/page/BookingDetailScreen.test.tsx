@@ -92,7 +92,7 @@ const always = ['Maintenance Request', 'Check Out Procedure', ...papers]
 const booked = ['Internet Information', 'Add Additional Services', ...always]
 const realty = { iplBankAccount: [{ _id: '1', type: 'air' }], propertyManagementType: 'REALTY' }
 
-/** The parts of the page that only some stays have. */
+/** The texts of the sections and buttons that only some stays have. */
 const parts = [
   ...['CONFIRM PAYMENT', 'PAY NOW', 'EXTEND', 'Please Set time', '1234', 'Generate Door Code'],
   ...['We are waiting for your payment.', 'This transaction has been expired.', 'Billing Information', 'WATER'],
@@ -127,13 +127,13 @@ test.each<[string, BookingKind, object, string[]]>([
   ['is in the hotel network', 'booking', booking({ flagAPI: network, rpmCheckinStatus: 1 }), ['Voucher']],
 ])('a stay that %s', async (_, kind, record, expected) => {
   await open(kind, record)
-  // A button has its sign before the words, and only its name while it is busy.
+  // A button can have an icon character before its caption. While busy it only has an accessible name.
   const isShown = (part: string) =>
     screen.queryAllByText(new RegExp(`${part}$`)).length + screen.queryAllByLabelText(part).length > 0
   expect(parts.filter(isShown).sort()).toEqual(expected.sort())
 })
 
-test('The card of the repairs loads again when the guest comes back from them', async () => {
+test('The card of the repairs reloads when the guest returns from their screen', async () => {
   const { nextCall } = await open('booking', booking())
   await act(async () => (await nextCall('maintenanceRequest/RMX1')).answer({ success: true, data: [] }))
   await screen.findByText("You don't have any maintenance request yet")
@@ -143,7 +143,7 @@ test('The card of the repairs loads again when the guest comes back from them', 
   await waitFor(() => expect(screen.queryByText("You don't have any maintenance request yet")).toBeNull())
 })
 
-test('A guest who comes back from the payment sees the present booking, loaded once', async () => {
+test('When the guest returns from the payment, the booking is reloaded once', async () => {
   const { nextLoad, calls } = await open('bid', bid('bank_transfer'))
   fireEvent.press(screen.getByText('CONFIRM PAYMENT'))
   await waitFor(() => expect(navigate).toHaveBeenCalled())
@@ -159,7 +159,7 @@ test('A guest who comes back from the payment sees the present booking, loaded o
   expect(calls.filter(({ address }) => address.pathname.endsWith('bids/stay'))).toEqual([])
 })
 
-test('After each screen that can change it the booking loads again, once', async () => {
+test('The booking is reloaded once after each screen that can change it', async () => {
   jest.useFakeTimers()
   const installments = [{ dueDate: '20990101', amount: 1, linkId: 'part', status: 'PENDING' }]
   const record = booking({
@@ -173,7 +173,7 @@ test('After each screen that can change it the booking loads again, once', async
     ['set-time', forget],
     ['open-services'],
     ['pay-installment-button'],
-    // A link has led to the check-in.
+    // Here a link has opened the check-in, without a button.
     [undefined, forget],
   ]
   for (const [button, change] of ways) {
@@ -191,7 +191,7 @@ test('After each screen that can change it the booking loads again, once', async
   expect(calls.filter(({ address }) => address.pathname.endsWith('bookings/stay'))).toEqual([])
 })
 
-test('Repairs and visits that could not be loaded say so, and come at the next try', async () => {
+test('Repairs and visits that fail to load show an error, and a retry loads them', async () => {
   const { nextCall } = await open('booking', booking({ rpmReservationId: 'r' }))
   const repairs = 'maintenanceRequest/RMX1'
   const visits = 'getAdditionalServicesSchedule/r'

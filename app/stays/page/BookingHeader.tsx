@@ -18,23 +18,23 @@ interface BookingHeaderProps {
   data: BookingView
   /** Opens the page of the home. */
   onPress?: () => void
-  /** Opens the online check-in, where the missing times are set. */
+  /** Opens the online check-in, where the guest sets the arrival and departure times. */
   onPressCheckIn?: () => void
   /** Shown below the dates, in the same card. */
   children?: ReactNode
 }
 
-/** Where and when a stay is. */
+/** The home and the dates of a stay. */
 export function BookingHeader({ data, onPress, onPressCheckIn, children }: BookingHeaderProps) {
   const { hotel, orderId } = data
   return (
     <StayCard>
       <HomeRow name={hotel.hotelName} photo={hotel.profilePicture} onPress={onPress} accessibilityLabel="open-home">
-        <RumoraText {...generateTestLabel('home-name')} size={16} bold numberOfLines={2} style={styles.seenThrough}>
+        <RumoraText {...generateTestLabel('home-name')} size={16} bold numberOfLines={2} style={styles.inert}>
           {hotel.hotelName}
         </RumoraText>
         {orderId && <OrderId orderId={orderId} />}
-        <RumoraText size={12} numberOfLines={3} style={[styles.quiet, styles.seenThrough]}>
+        <RumoraText size={12} numberOfLines={3} style={[styles.quiet, styles.inert]}>
           {hotel.address}
         </RumoraText>
       </HomeRow>
@@ -61,7 +61,7 @@ function OrderId({ orderId }: { orderId: string }) {
 }
 
 const styles = StyleSheet.create({
-  seenThrough: { pointerEvents: 'none' },
+  inert: { pointerEvents: 'none' },
   quiet: { color: Colors.dimgray },
   order: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin, minHeight: 25 },
   orderText: { flexShrink: 1 },

@@ -13,7 +13,7 @@ import { DetailFooter } from './DetailFooter'
 import { StayPage } from './StayPage'
 import { useOpenBooking } from './useOpenBooking'
 
-/** A stay that is over, with its deposit and a button that books the same home again. */
+/** A past stay, with its deposit and a button for booking the same home again. */
 export default function BookingHistoryDetailScreen({ route }: ScreenProps<'bookingHistoryDetail'>) {
   const { id = '' } = route.params
   const dispatch = useAppDispatch()

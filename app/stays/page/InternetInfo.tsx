@@ -6,7 +6,7 @@ import { CardFact, CardTitle, StayCard } from '../components/StayCard'
 import type { BookingView } from '../selectors'
 import { hasInternet } from './stayRules'
 
-/** The name and the password for the internet in the home. */
+/** The username and password for the home's internet. */
 export function InternetInfo({ bookingDetail: { booking, hotel } }: { bookingDetail: BookingView }) {
   const t = useTexts()
   const { internetInfo } = booking?.hotel ?? hotel

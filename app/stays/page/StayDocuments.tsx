@@ -7,7 +7,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { BookingRecord } from '../types'
 
-/** The documents of a booking. For hotels of the network there is only the voucher. */
+/** The documents of a booking. A partner hotel only has a voucher. */
 export function StayDocuments({ booking, isNetwork }: { booking: BookingRecord; isNetwork: boolean }) {
   const t = useTexts()
   const { hotel, invoice, voucherCustomer } = booking
@@ -17,11 +17,11 @@ export function StayDocuments({ booking, isNetwork }: { booking: BookingRecord; 
     { label: t('stay.invoice'), url: invoice },
   ]
   const papers = [...(isNetwork ? [] : own), { label: t('stay.voucher'), url: voucherCustomer }]
-  const present = papers.flatMap(({ label, url }) => (url ? [{ title: label, url }] : []))
-  if (present.length === 0) return null
+  const available = papers.flatMap(({ label, url }) => (url ? [{ title: label, url }] : []))
+  if (available.length === 0) return null
   return (
     <View style={styles.papers}>
-      {present.map(paper => (
+      {available.map(paper => (
         <RumoraButton
           key={paper.title}
           type="bordered"

@@ -24,7 +24,7 @@ interface StayPageProps {
   renderFooter: (booking: BookingView) => ReactNode
 }
 
-/** The frame of the screens that show one booking. It also shows the loading and the failure. */
+/** The frame of the screens that show one booking. Until it has loaded, a spinner or the failure is shown. */
 export function StayPage({ open, onClose, scrollView, renderSections, renderFooter }: StayPageProps) {
   const t = useTexts()
   const isOffering = useAppSelector(state => state.offerReducer.isLoading)

@@ -6,7 +6,7 @@ import { detailLoad } from '../loads'
 import { detailSubject } from '../selectors'
 import type { BookingDetail, BookingKind, BookingRecord } from '../types'
 
-/** Opens a booking. Returns null when it could not be loaded or another one was opened meanwhile. */
+/** Loads a booking into the store. Returns null when this fails or another booking was opened meanwhile. */
 export const requestBookingDetail =
   (id: string, kind: BookingKind): AppThunk<Promise<BookingDetail | null>> =>
   async dispatch => {
@@ -22,7 +22,9 @@ export const requestBookingDetail =
 
 const bidDetail = (bid?: BookingDetail): BookingDetail | undefined => (bid?._id ? { ...bid, type: 'bid' } : undefined)
 
-/** Converts a booking to the form of a bid, so that one page shows both. Undefined when its home or room is missing. */
+/**
+ * Converts a booking to the form of a bid, so that one page can show both. Undefined when its home or room is missing.
+ */
 export function bookingAsBid(record?: BookingRecord): BookingDetail | undefined {
   const { hotel, hotelRoom, bidPrice = 0 } = record ?? {}
   if (!record?._id || !hotel?.area || !hotel.city || !hotelRoom) return undefined
@@ -49,5 +51,5 @@ export function bookingAsBid(record?: BookingRecord): BookingDetail | undefined 
   }
 }
 
-/** Makes the backend change the door code. The booking has the new one when it is loaded again. */
+/** Requests a new door code. Reload the booking afterwards to get it. */
 export const requestNewDoorCode = (id: string) => ask('app', pathTo('rpm/resendKeyCode', id))

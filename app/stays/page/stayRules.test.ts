@@ -8,4 +8,4 @@ test.each<[boolean, Partial<BookingRecord>]>([
   [true, { ...noted('false'), additionalFees: [{ title: 'INTERNET 30 Mbps' }] }],
   [true, { is_rent_modem: 1 }],
   [false, { ...noted('false'), additionalFees: [{ title: 'Cleaning' }], is_rent_modem: 0 }],
-])('internet: %s', (expected, booking) => expect(hasInternet(booking)).toBe(expected))
+])('a stay includes internet: %s, for %j', (expected, booking) => expect(hasInternet(booking)).toBe(expected))

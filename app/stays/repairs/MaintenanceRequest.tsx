@@ -7,19 +7,19 @@ import { useTexts } from '@/core/texts/i18n'
 
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardLink, StayCard } from '../components/StayCard'
-import { useAnswer } from '../useAnswer'
+import { useRequest } from '../useRequest'
 import { requestMaintenanceRequest } from './maintenanceActions'
 
-/** The card that leads to the repairs in the home, and says whether there are any. */
+/** A card that says whether there are repairs in the home, and opens their screen. */
 export function MaintenanceRequest({ bookingGenId }: { bookingGenId: string }) {
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const { answer, askAgain } = useAnswer(() => dispatch(requestMaintenanceRequest(bookingGenId)))
+  const { result, reload } = useRequest(() => dispatch(requestMaintenanceRequest(bookingGenId)))
 
   const isFocused = useIsFocused()
   const isStale = useRef(false)
   const comeToFront = useEffectEvent(() => {
-    if (isStale.current) askAgain()
+    if (isStale.current) reload()
     isStale.current = false
   })
   useEffect(() => {
@@ -30,22 +30,22 @@ export function MaintenanceRequest({ bookingGenId }: { bookingGenId: string }) {
     isStale.current = NavigationService.navigate('maintenanceRequest', { bookingGenId })
   }
 
-  const hasRequests = answer?.status === 'success' && answer.data.length > 0
+  const hasRequests = result?.status === 'success' && result.data.length > 0
   const note = hasRequests ? t('myBookings.maintenanceReqExist') : t('myBookings.noMaintenanceReq')
   return (
     <StayCard>
       <CardLink
         icon="construct-outline"
         text={t('myBookings.maintenanceRequest')}
-        note={answer?.status === 'success' ? note : undefined}
+        note={result?.status === 'success' ? note : undefined}
         onPress={open}
-        isBusy={!answer}
+        isBusy={!result}
         accessibilityLabel="open-maintenance"
       />
-      {answer?.status === 'failed' && (
+      {result?.status === 'failed' && (
         <>
           <CardRule />
-          <CardFailure onRetry={askAgain} />
+          <CardFailure onRetry={reload} />
         </>
       )}
     </StayCard>

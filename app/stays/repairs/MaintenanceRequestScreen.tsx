@@ -22,10 +22,10 @@ import { cancelMaintenanceRequest, completeMaintenanceRequest, requestMaintenanc
 import type { WorkOrder } from './types'
 import { WorkOrderCard } from './WorkOrderCard'
 
-/** The repairs in the guest's home: those to come, and those that are over. */
+/** The repairs in the guest's home, with one tab for the open ones and one for the past ones. */
 export default function MaintenanceRequestScreen({ route }: ScreenProps<'maintenanceRequest'>) {
   const { bookingGenId = '' } = route.params
-  // A link can bring another stay into the open screen.
+  // A link can switch the open screen to another stay. The `key` then resets the screen.
   return <Repairs key={bookingGenId} bookingGenId={bookingGenId} />
 }
 
@@ -105,7 +105,7 @@ function useWorkOrders(bookingGenId: string) {
     const result = await dispatch(request(bookingGenId, id))
     setIsBusy(false)
     if (result.status === 'failed') return DropdownHolder.alert('error', '', result.reason)
-    // Cancels a running load, because its list may not include the change.
+    // Cancels a running request, because its list may not include the change.
     runs.cancel()
     setIsLoading(false)
     setOrders(all => all?.map(order => (order.id === id ? result.data : order)))
@@ -125,7 +125,7 @@ function useWorkOrders(bookingGenId: string) {
       setIsLoading(true)
       void read()
     },
-    /** Ends a repair that is done or no longer wanted, after a question. */
+    /** Completes or cancels a repair, after asking the guest for confirmation. */
     end: ({ id }: WorkOrder, isDone: boolean) =>
       askUser({
         title: t(isDone ? 'myBookings.maintenanceReq.completeRequest' : 'myBookings.maintenanceReq.cancelRequest'),

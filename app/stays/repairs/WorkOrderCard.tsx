@@ -19,11 +19,11 @@ interface WorkOrderCardProps {
   order: WorkOrder
   onEnd: (order: WorkOrder, isDone: boolean) => void
   onChat: () => void
-  /** Called when the payment page is closed. */
+  /** Called when the payment page is closed, paid or not. */
   onPaid: () => void
 }
 
-/** One repair. Until it is over, the guest can end it, pay for it and ask about it. */
+/** The card of a repair. Until the repair is over, the guest can end it, pay for it and ask about it. */
 export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardProps) {
   const t = useTexts()
   const today = useClock(clock.today)
@@ -100,7 +100,7 @@ export function WorkOrderCard({ order, onEnd, onChat, onPaid }: WorkOrderCardPro
           tint={isPaid ? 'green' : 'orange'}
           caption={t(isPaid ? 'myBookings.maintenanceReq.paid' : 'myBookings.maintenanceReq.pay')}
           noFormatting
-          // After the payment the button only shows the status.
+          // After the payment the button only shows that it is paid.
           onPress={isPaid ? undefined : pay}
           style={styles.charge}
           accessibilityLabel="pay-request"
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', alignItems: 'center', gap: Layout.tinyMargin },
   grow: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.smallMargin, marginTop: Layout.tinyMargin },
-  // Wide enough for the longest caption, so that a small phone moves a button to the next line and cuts none.
+  // Wide enough for the longest caption. On a small phone a button wraps to the next line instead of being cut off.
   button: { flexGrow: 1, flexBasis: 95, height: 40, paddingHorizontal: Layout.tinyMargin },
   charge: { height: 40, marginTop: Layout.tinyMargin },
 })

@@ -2,7 +2,7 @@ import { addDays, makeDay, yearOf, type Day } from '@/core/time/day'
 
 import type { WorkOrder } from './types'
 
-/** The months as the backend shortens them, in English and in Indonesian. */
+/** The backend's abbreviations of the months, in English and Indonesian. */
 const SHORT_MONTHS = [
   ['jan'],
   ['feb'],
@@ -18,7 +18,7 @@ const SHORT_MONTHS = [
   ['dec', 'des'],
 ]
 
-/** Reads the day of "02 Jan 10:00". The backend leaves out the year, so the day closest to today is meant. */
+/** Reads the day from a text such as "02 Jan 10:00". It has no year, so the day closest to today is meant. */
 function readVisitDay(text: string, today: Day): Day | undefined {
   const [, date, name = ''] = /^(\d{1,2}) ([a-z]+)/i.exec(text) ?? []
   const month = SHORT_MONTHS.findIndex(names => names.includes(name.slice(0, 3).toLowerCase())) + 1
@@ -32,7 +32,7 @@ function readVisitDay(text: string, today: Day): Day | undefined {
 
 export const isOver = ({ wo_status }: WorkOrder) => wo_status === 'Completed' || wo_status === 'Cancelled'
 
-/** A repair can be cancelled until the day before the visit. */
+/** Whether a repair can still be cancelled, which is possible until the day before the visit. */
 export function isCancellable(order: WorkOrder, today: Day): boolean {
   const day = readVisitDay(order.action_date ?? '', today)
   return !isOver(order) && (day === undefined || today < day)

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/core/state/redux'
 
 import type { WorkOrder } from './types'
 
-/** The repairs in the home of a stay. */
+/** Loads the repairs in the home of a stay. */
 export const requestMaintenanceRequest =
   (bookingGenId: string): AppThunk<Promise<Result<WorkOrder[]>>> =>
   async dispatch => {
@@ -12,7 +12,7 @@ export const requestMaintenanceRequest =
     return readList(list, ({ id }) => id !== undefined)
   }
 
-/** Ends a repair, and returns it with its new status. */
+/** Creates an action that ends a repair and returns it with its new status. */
 const endWith = (place: string, status: string) => (bookingGenId: string, id: WorkOrder['id']) =>
   writeThenLook<WorkOrder>(
     async dispatch =>

@@ -15,11 +15,11 @@ import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { acWindow } from './visitWindow'
 
-/** The cleaning of air conditioners, which costs a point for each of them. */
+/** The tab for having air conditioners cleaned, which costs one point for each. */
 export function AddOnAC(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { rpmReservationId, cover, warn, isLastDay, findVisitDays, findService } = useServiceStay(props)
+  const { rpmReservationId, blockWhile, warn, isLastDay, findVisitDays, findService } = useServiceStay(props)
   const { checkin, hotel } = props.stay
   const { genId: hotelGenId } = hotel
   const data = useAppSelector(state => state.bookingReducer.serviceACData)
@@ -32,7 +32,7 @@ export function AddOnAC(props: ServiceTabProps) {
   useEffect(() => start(), [])
 
   const buy = (service: InStayService, quantity: number) =>
-    cover(() =>
+    blockWhile(() =>
       dispatch(
         buyService({
           body: { totalQuantity: quantity, selectedAddOn: toPurchase(service, quantity), rpmReservationId },
@@ -49,7 +49,7 @@ export function AddOnAC(props: ServiceTabProps) {
     if (clock.today() < checkin) return warn(t('serviceAC.alert.purchaseAfterCheckin'))
     if (!findVisitDays(acWindow)) return undefined
     if (points >= data.totalAC) return warn(t('serviceAC.alert.usePointBeforeBuying'))
-    return cover(async () => {
+    return blockWhile(async () => {
       const service = await findService(TASK_TYPES.ac)
       if (!service) return
       const totalAC = Math.max(1, service.totalAC ?? data.totalAC)

@@ -14,11 +14,11 @@ import { TASK_TYPES } from './taskTypes'
 import type { InStayService } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
-/** The cleaning of the home, which costs a point for each visit. */
+/** The tab for having the home cleaned, which costs one point per visit. */
 export function AddOnCleaning(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { rpmReservationId, cover, warn, isLastDay, findVisitDays, findService, thankForRequest } =
+  const { rpmReservationId, blockWhile, warn, isLastDay, findVisitDays, findService, thankForRequest } =
     useServiceStay(props)
   const data = useAppSelector(state => state.bookingReducer.cleaningAddOnData)
   const isLoading = useAppSelector(state => state.bookingReducer.isRequestingCleaningCount)
@@ -50,7 +50,7 @@ export function AddOnCleaning(props: ServiceTabProps) {
   }
 
   const buy = (service: InStayService) =>
-    cover(() =>
+    blockWhile(() =>
       dispatch(
         buyService({
           body: {
@@ -68,7 +68,7 @@ export function AddOnCleaning(props: ServiceTabProps) {
   function purchase() {
     if (isLastDay()) return warn(t('addOn.alert.cantPurchaseOnCheckout'))
     if (!findVisitDays()) return undefined
-    return cover(async () => {
+    return blockWhile(async () => {
       const service = await findService(TASK_TYPES.cleaning)
       if (!service) return
       const { generalTaskCleaningQuantity: count = 1, price } = service

@@ -14,26 +14,26 @@ import { useTexts } from '@/core/texts/i18n'
 import picture from '@/images/add-on/add-on-internet.svg'
 
 import type { BookingView } from '../selectors'
-import { useAnswer } from '../useAnswer'
+import { useRequest } from '../useRequest'
 import { buyService, toPurchase } from './buyService'
 import { requestAdditionalServices } from './serviceActions'
-import { ServicePage } from './ServicePage'
+import { ServiceFrame } from './ServiceFrame'
 import { TASK_TYPES } from './taskTypes'
 import type { InternetPackage } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 
-/** Internet packages with a modem for the stay. */
+/** The tab for ordering an internet package with a modem. */
 export function AddOnInternet(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { rpmReservationId, cover } = useServiceStay(props)
-  const { answer: result, askAgain: reload } = useAnswer(() => dispatch(findPackages(props.stay)))
+  const { rpmReservationId, blockWhile } = useServiceStay(props)
+  const { result, reload } = useRequest(() => dispatch(findPackages(props.stay)))
   const packages = result?.status === 'success' ? result.data : []
   const [name, setName] = useState<string>()
   const chosen = packages.find(entry => entry.item?.name === name)
 
   const buy = (entry: InternetPackage) =>
-    cover(() =>
+    blockWhile(() =>
       dispatch(
         buyService({
           body: {
@@ -56,7 +56,7 @@ export function AddOnInternet(props: ServiceTabProps) {
     return <MessageView icon="wifi-outline" message={t('addOn.haveSubscribeInternet')} />
   }
   return (
-    <ServicePage
+    <ServiceFrame
       picture={picture}
       pictureHeight={100}
       title={t('addOn.internet.title')}
@@ -88,11 +88,11 @@ export function AddOnInternet(props: ServiceTabProps) {
         </View>
         {chosen && <PackagePrice entry={chosen} onBuy={() => buy(chosen)} />}
       </View>
-    </ServicePage>
+    </ServiceFrame>
   )
 }
 
-/** The packages that are offered for the rest of the stay. */
+/** Loads the packages that are offered for the rest of the stay. */
 const findPackages =
   ({
     hotel,

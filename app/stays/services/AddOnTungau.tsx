@@ -18,16 +18,16 @@ import { askUser } from '@/platform/systemQuestion'
 import { buyService, toPurchase } from './buyService'
 import { NoVisits, visitCard } from './PointsPage'
 import { requestTungauAddOnData } from './serviceActions'
-import { ServicePage } from './ServicePage'
+import { ServiceFrame } from './ServiceFrame'
 import type { MiteOffer, ServiceVisit } from './types'
 import { useServiceStay, type ServiceTabProps } from './useServiceStay'
 import { VisitPhotosButton } from './VisitPhotosButton'
 
-/** Treatments against mites, whose price depends on the number of bedrooms. */
+/** The tab for mite treatments, whose price depends on the number of bedrooms. */
 export function AddOnTungau(props: ServiceTabProps) {
   const t = useTexts()
   const dispatch = useAppDispatch()
-  const { rpmReservationId, cover, warn, isLastDay, findVisitDays, thankForRequest } = useServiceStay(props)
+  const { rpmReservationId, blockWhile, warn, isLastDay, findVisitDays, thankForRequest } = useServiceStay(props)
   const { hotel, stayDurationType } = props.stay
   const { hotelId } = hotel
   const data = useAppSelector(state => state.bookingReducer.sedotTungauData)
@@ -47,7 +47,7 @@ export function AddOnTungau(props: ServiceTabProps) {
   }
 
   const buy = ({ item, roomType: type }: MiteOffer, totalPrice: number) =>
-    cover(() =>
+    blockWhile(() =>
       dispatch(
         buyService({
           body: {
@@ -91,7 +91,7 @@ export function AddOnTungau(props: ServiceTabProps) {
   }
 
   return (
-    <ServicePage
+    <ServiceFrame
       picture={picture}
       pictureHeight={350}
       title={t('addOn.mites.title')}
@@ -142,7 +142,7 @@ export function AddOnTungau(props: ServiceTabProps) {
         {t('addOn.onSchedule')}
       </RumoraText>
       <TungauSchedule sedotTungauSchedule={data?.schedule ?? []} />
-    </ServicePage>
+    </ServiceFrame>
   )
 }
 
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.smallMargin },
   grow: { flex: 1 },
   heading: { marginTop: Layout.mediumMargin, paddingHorizontal: Layout.baseMargin },
-  // On a small phone the visit takes two lines.
+  // On a small phone a visit wraps to a second line.
   visit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Layout.tinyMargin },
   name: { flexGrow: 1, flexBasis: 80 },
   photos: { width: 62 },

@@ -11,10 +11,10 @@ import { RumoraText } from '@/components/RumoraText'
 import { useLocale, useTexts } from '@/core/texts/i18n'
 import { formatDay } from '@/core/time/day'
 
-import { ServicePage } from './ServicePage'
+import { ServiceFrame } from './ServiceFrame'
 import type { Visit } from './types'
 
-interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card' | 'children'> {
+interface PointsPageProps extends Omit<ComponentProps<typeof ServiceFrame>, 'card' | 'children'> {
   points?: number
   /** The name of the points, such as "Cleaning Points". */
   pointsLabel: string
@@ -25,12 +25,12 @@ interface PointsPageProps extends Omit<ComponentProps<typeof ServicePage>, 'card
   visits: Visit[]
 }
 
-/** The page of a service that is paid with points, one for each visit. */
+/** The page of a service for which the guest pays with points. */
 export function PointsPage({ points, pointsLabel, onPurchase, onRequest, name, visits, ...page }: PointsPageProps) {
   const t = useTexts()
   const canRequest = Boolean(points)
   return (
-    <ServicePage
+    <ServiceFrame
       {...page}
       card={
         <View style={styles.row}>
@@ -66,7 +66,7 @@ export function PointsPage({ points, pointsLabel, onPurchase, onRequest, name, v
         </RumoraPressable>
       </View>
       <AddOnSchedule addOnName={name} addOnSchedule={visits} />
-    </ServicePage>
+    </ServiceFrame>
   )
 }
 

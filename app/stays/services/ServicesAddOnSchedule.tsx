@@ -33,7 +33,7 @@ export function ServicesAddOnSchedule({ visits = [], isLoading, style }: VisitLi
   )
 }
 
-/** The names of the services, by those that the backend uses. */
+/** The text keys for the names of services, by the backend's names. */
 const serviceNames: Record<string, PlainTextKey | undefined> = {
   [TASK_TYPES.cleaning]: 'addOn.cleaning.name',
   [TASK_TYPES.ac]: 'serviceAC.name',

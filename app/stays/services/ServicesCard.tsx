@@ -11,14 +11,17 @@ import { requestServicesAddOnSchedule } from './serviceActions'
 import { ServicesAddOnSchedule } from './ServicesAddOnSchedule'
 
 interface ServicesCardProps {
-  /** The id under which services are ordered. A stay without it has none. */
+  /** The id for ordering services. Without it, the card has no visits to load. */
   reservationId?: string
   onPress: () => void
-  /** Called with the place of the card on the page once its visits are loaded, and again when the function changes. */
+  /**
+   * Called with the card's distance from the top of the page once its visits are loaded, and again for each new
+   * callback.
+   */
   onReady: (top: number) => void
 }
 
-/** The card that leads to the services during a stay, with the planned visits. */
+/** A card with the scheduled visits of a stay, which opens the screen for ordering services. */
 export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
@@ -36,7 +39,7 @@ export function ServicesCard({ reservationId, onPress, onReady }: ServicesCardPr
   }, [isReady, onReady])
 
   function handleLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // In browsers the card has no size while another screen covers it.
+    // In browsers the card has no height while another screen covers it.
     if (layout.height > 0) top.current = layout.y
   }
 

@@ -35,11 +35,11 @@ interface VisitFormProps extends VisitSheetProps {
   isIncomplete?: boolean
   /** The remaining points. */
   points?: number
-  /** Further fields. */
+  /** More fields, shown below the day and the time. */
   children?: ReactNode
 }
 
-/** The form that requests a visit at a free time of a day. */
+/** A form for requesting a visit on a day, at one of its free times. */
 export function VisitForm({ findTimes, request, isIncomplete, points, children, ...sheet }: VisitFormProps) {
   const t = useTexts()
   const locale = useLocale()
@@ -125,7 +125,7 @@ export function VisitForm({ findTimes, request, isIncomplete, points, children, 
   )
 }
 
-/** Loads the free times of a day, and chooses the first one until the guest takes another. */
+/** Loads the free times of a day, and selects the first one until the guest chooses another. */
 function useTimes(day: Day, find: () => AppThunk<Promise<Result<string[]>>>) {
   const dispatch = useAppDispatch()
   const [found, setFound] = useState<{ key: string; result: Result<string[]> }>()
@@ -176,7 +176,7 @@ interface CleaningTimeModalProps {
   onClose: () => void
 }
 
-/** The sheet on which the guest chooses one of the free times. */
+/** A sheet for choosing one of the free times. */
 function CleaningTimeModal(props: CleaningTimeModalProps) {
   const t = useTexts()
   const { isOpen, availableTime, scheduleTime, handleOnSelectScheduleTime, onClose } = props

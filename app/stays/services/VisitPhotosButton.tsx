@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 
 import type { ServiceVisit } from './types'
 
-/** Opens the photos of what was done at a visit. */
+/** Opens the photos that were taken at a visit. */
 export function VisitPhotosButton({ photos }: { photos: NonNullable<ServiceVisit['photos']> }) {
   const t = useTexts()
 

@@ -44,7 +44,10 @@ export const RequestTungau = ({ rpmReservationId, hotelId, roomType, ...sheet }:
   />
 )
 
-/** The form for cleaning air conditioners. It also asks which of them, or how many when the home has no list. */
+/**
+ * The form for having air conditioners cleaned. The guest selects them in a list, or only says how many when the home
+ * has no list.
+ */
 export function RequestServiceAC({
   rpmReservationId,
   serviceACCount,
@@ -57,7 +60,7 @@ export function RequestServiceAC({
   const [count, setCount] = useState(1)
   const hasUnits = units.length > 0
 
-  /** Changes the choice, unless it needs more points than there are. */
+  /** Runs `change` if there are enough points, and otherwise offers to buy more. */
   function withinPoints(wanted: number, change: () => void) {
     if (wanted <= serviceACCount) return change()
     return askUser({
@@ -104,7 +107,7 @@ export function RequestServiceAC({
   )
 }
 
-/** Asks how many points for the cleaning of air conditioners to buy. */
+/** A sheet for buying points for the cleaning of air conditioners. */
 export function PurchaseServiceAC({ price, totalAC, serviceACCount, onPurchase }: ContentProps<'PurchaseServiceAC'>) {
   const t = useTexts()
   const [quantity, setQuantity] = useState(1)

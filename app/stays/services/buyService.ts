@@ -46,7 +46,7 @@ export const buyService =
     return undefined
   }
 
-/** Describes a service for its purchase. */
+/** Converts a service to the form in which it is ordered. */
 export function toPurchase(
   service: InStayService | InternetPackage,
   quantity?: number,

@@ -4,7 +4,7 @@ import { askUser } from '@/platform/systemQuestion'
 
 import type { BookingView } from '../selectors'
 
-/** Opens the services for a booked stay. Returns whether they were opened. */
+/** Opens the screen for ordering services during a booked stay. Returns whether it was opened. */
 export function openServices({ id, type = 'booking', booking }: BookingView): boolean {
   if (booking) return NavigationService.navigate('addOnServices', { id, type })
   askUser({ title: i18n.t('stay.notBooked') })

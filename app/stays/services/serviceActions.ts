@@ -6,21 +6,21 @@ import type { AppThunk } from '@/core/state/redux'
 import { acLoad, cleaningLoad, mitesLoad, scheduleLoad } from '../loads'
 import type { AddOnPurchase, AirConditioner, InStayService, MiteOffer, ServiceVisit, Visit } from './types'
 
-/** Reads visits. The backend writes their days as "2027-03-03". */
+/** Reads a list of visits, and converts their days from "2027-03-03" to "20270303". */
 const readVisits = <Some extends Visit>(list: Some[] | undefined): Some[] =>
   pickUsable<Some>(list, ({ scheduleDate }) => typeof scheduleDate === 'string').map(visit => ({
     ...visit,
     scheduleDate: visit.scheduleDate.replaceAll('-', ''),
   }))
 
-/** The remaining points, and the visits that were paid with points. */
+/** `data` is the number of remaining points, and `listSchedule` the visits that were paid with points. */
 interface PointsReply extends Envelope<number | undefined> {
   listSchedule?: Visit[]
   totalAC?: number
   dataAC?: AirConditioner[]
 }
 
-/** Fails when the number of points is missing, so that it is not taken for 0. */
+/** Turns a response without a number of points into a failure, so that it does not count as 0 points. */
 const requirePoints = (result: Result<PointsReply>) =>
   requireData(withData(result, reply => (typeof reply.data === 'number' ? { ...reply, data: reply.data } : undefined)))
 

@@ -1,4 +1,4 @@
-/** The names by which the backend knows the services. */
+/** The backend's names for the services. */
 export const TASK_TYPES = {
   cleaning: 'cleaning',
   mites: 'tungau treatment',

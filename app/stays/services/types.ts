@@ -1,13 +1,13 @@
 import type { Day } from '@/core/time/day'
 
-/** The time of a visit. */
+/** The day and the time of a visit. */
 export interface Visit {
   scheduleDate: Day
   /** Such as "10:00". */
   scheduleTime: string
 }
 
-/** A visit of any service, later with photos of what was done. */
+/** A visit for a service. Once it is done, it can have photos of the work. */
 export interface ServiceVisit extends Visit {
   title?: string
   roomType?: string
@@ -18,7 +18,7 @@ export interface ServiceVisit extends Visit {
 }
 
 export interface CleaningData {
-  /** The remaining points, one for each visit. */
+  /** The number of remaining points. Each visit costs one point. */
   cleaningCount: number
   cleaningSchedule: Visit[]
 }
@@ -36,7 +36,7 @@ export interface AirConditioner {
   unit_location?: string
 }
 
-/** What describes a service in its purchase. */
+/** The fields that describe a service in an order. */
 interface ServiceItem {
   pmsItemId?: string
   name?: string
@@ -47,7 +47,7 @@ interface ServiceItem {
   generalTaskMonthlyRecurringDay?: number
 }
 
-/** The mite treatment for homes with a number of bedrooms. */
+/** A mite treatment for homes with a certain number of bedrooms. */
 export interface MiteOffer {
   /** "1BR", "2BR" or "3BR". */
   roomType: string
@@ -66,7 +66,7 @@ export interface SedotTungauData {
 /** A service that can be bought during a stay. */
 export interface InStayService extends Omit<ServiceItem, 'generalTaskType' | 'subCategory'> {
   price?: number
-  /** The number of points that one purchase brings. */
+  /** The number of points that the guest gets for one purchase. */
   generalTaskCleaningQuantity?: number
   item?: ServiceItem
   /** The number of air conditioners for which points can be bought. */

@@ -13,17 +13,17 @@ import { visitWindow, type acWindow } from './visitWindow'
 
 export interface ServiceTabProps {
   stay: BookingView
-  /** Covers the screen while something is being done. */
+  /** Shows or hides the overlay that blocks the screen during a request. */
   showBusy: (isBusy: boolean) => void
 }
 
-/** What the pages of all services need. */
+/** The helpers that the pages of all services share. */
 export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
   const dispatch = useAppDispatch()
   const t = useTexts()
 
-  /** Covers the screen until the work is done. */
-  async function cover(work: () => Promise<unknown>) {
+  /** Blocks the screen until `work` has ended. */
+  async function blockWhile(work: () => Promise<unknown>) {
     showBusy(true)
     await work().finally(() => showBusy(false))
   }
@@ -31,16 +31,16 @@ export function useServiceStay({ stay, showBusy }: ServiceTabProps) {
 
   return {
     rpmReservationId: stay.booking?.rpmReservationId ?? '',
-    cover,
+    blockWhile,
     warn,
     isLastDay: () => clock.today() === stay.checkout,
-    /** The days on which a visit is possible. Shows a message when there are none. */
+    /** Returns the days on which a visit is possible. Shows a message when there are none. */
     findVisitDays: (findWindow: typeof acWindow = visitWindow) => {
       const days = findWindow(stay, clock.today(), minuteOf(clock.now()))
       if (!days) warn(t('addOn.alert.noVisitLeft'))
       return days
     },
-    /** Loads a service with its present price. Shows a message when it is not offered. */
+    /** Loads a service with its current price. Shows a message when it is not offered. */
     findService: async (type: string): Promise<InStayService | undefined> => {
       const { hotel, stayDurationType } = stay
       const result = await dispatch(requestAdditionalServices({ hotelId: hotel.hotelId, stayDurationType }))

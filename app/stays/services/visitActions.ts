@@ -11,7 +11,7 @@ interface Slot {
   cleaning_time: string
 }
 
-/** Makes the action that loads the free times of a day. */
+/** Creates an action that loads the free times of a day. */
 const slotsFrom =
   (path: string) =>
   (scheduleDate: Day, hotelGenId: string): AppThunk<Promise<Result<string[]>>> =>
@@ -27,61 +27,61 @@ export const requestCleaningTime = slotsFrom('rpm/getAvailableTimeByDate')
 export const requestTungauTime = slotsFrom('rpm/getAvailableTungauTimeByDate')
 export const requestServiceACTime = slotsFrom('rpm/getAvailableServiceACTimeByDate')
 
-interface VisitWish {
+interface RequestedVisit {
   rpmReservationId: string
   day: Day
   /** One of the day's free times. */
   time: string
 }
 
-/** Writes a day as "2027-03-03". */
+/** Formats a day as "2027-03-03". */
 const dashed = (day: Day) => day.replace(/(....)(..)/, '$1-$2-')
 
 /** Requests a visit, which costs points. */
 const requestVisit = (
   place: string,
-  { rpmReservationId, day, time }: VisitWish,
+  { rpmReservationId, day, time }: RequestedVisit,
   more: object,
   findVisits: AppThunk<Promise<Visit[] | undefined>>,
 ) =>
   writeThenLook<unknown>(
     async dispatch => {
-      const wish = { scheduleTime: `${dashed(day)} ${time}`, ...more }
-      return requireData(await dispatch(ask('app', pathTo(place, rpmReservationId), wish, { method: 'post' })))
+      const body = { scheduleTime: `${dashed(day)} ${time}`, ...more }
+      return requireData(await dispatch(ask('app', pathTo(place, rpmReservationId), body, { method: 'post' })))
     },
     async dispatch =>
       (await dispatch(findVisits))?.find(visit => visit.scheduleDate === day && visit.scheduleTime === time),
   )
 
-export const requestCleaning = (wish: VisitWish) =>
-  requestVisit('rpm/handleSetCleaningSchedule', wish, {}, async (dispatch, getState) => {
-    await dispatch(requestCleaningData(wish.rpmReservationId))
+export const requestCleaning = (visit: RequestedVisit) =>
+  requestVisit('rpm/handleSetCleaningSchedule', visit, {}, async (dispatch, getState) => {
+    await dispatch(requestCleaningData(visit.rpmReservationId))
     return getState().bookingReducer.cleaningAddOnData?.cleaningSchedule
   })
 
-interface MitesWish extends VisitWish {
+interface RequestedTreatment extends RequestedVisit {
   roomType: string
   hotelId: string
 }
 
-export const requestTungauSchedule = ({ roomType, hotelId, ...wish }: MitesWish) =>
-  requestVisit('rpm/setTungauSchedule', wish, { roomType }, async (dispatch, getState) => {
-    await dispatch(requestTungauAddOnData({ rpmReservationId: wish.rpmReservationId, hotelId }))
+export const requestTungauSchedule = ({ roomType, hotelId, ...visit }: RequestedTreatment) =>
+  requestVisit('rpm/setTungauSchedule', visit, { roomType }, async (dispatch, getState) => {
+    await dispatch(requestTungauAddOnData({ rpmReservationId: visit.rpmReservationId, hotelId }))
     return getState().bookingReducer.sedotTungauData?.schedule
   })
 
-interface ACWish extends VisitWish {
+interface RequestedACCleaning extends RequestedVisit {
   hotelGenId: string
   /** The ids of the chosen air conditioners, in the order of the choice. Empty when the home has no list of them. */
   foRoomsACId: (string | number)[]
   totalACRequested: number
 }
 
-export const requestServiceAC = ({ foRoomsACId, totalACRequested, hotelGenId, ...wish }: ACWish) => {
-  const visitDay = dashed(wish.day)
+export const requestServiceAC = ({ foRoomsACId, totalACRequested, hotelGenId, ...visit }: RequestedACCleaning) => {
+  const visitDay = dashed(visit.day)
   const units = { startValidDate: visitDay, endValidDate: visitDay, foRoomsACId, totalACRequested }
-  return requestVisit('rpm/handleSetCleaningACSchedule', wish, units, async (dispatch, getState) => {
-    await dispatch(requestServiceACData(wish.rpmReservationId, hotelGenId))
+  return requestVisit('rpm/handleSetCleaningACSchedule', visit, units, async (dispatch, getState) => {
+    await dispatch(requestServiceACData(visit.rpmReservationId, hotelGenId))
     return getState().bookingReducer.serviceACData?.serviceACSchedule
   })
 }

@@ -15,6 +15,7 @@ test.each([
   ['20270303', 21 * 60, '20270304'],
   ['20270303', 21 * 60 + 1, '20270305'],
   ['20270307', 21 * 60 + 1, '20270308'],
-])('Air conditioners of a stay from %s, asked for at minute %i, are cleaned from %s on', (checkin, minute, first) =>
-  expect(acWindow({ checkin, checkout: '20270401' }, today, minute)?.minDate).toBe(first),
+])(
+  'In a stay from %s, a cleaning of air conditioners ordered at minute %i is possible from %s on',
+  (checkin, minute, first) => expect(acWindow({ checkin, checkout: '20270401' }, today, minute)?.minDate).toBe(first),
 )

@@ -5,13 +5,13 @@ interface ServicedStay {
   checkout: Day
 }
 
-/** The last minute of the day, 21:00, at which the cleaning of air conditioners can be ordered for the next day. */
+/** The latest minute of a day (21:00) at which the cleaning of air conditioners can be ordered for the next day. */
 const LAST_ORDER_MINUTE = 21 * 60
 
-/** The first and the last day on which a visit is possible. Undefined when there is none. */
+/** Returns the first and the last day on which a visit is possible, or undefined when there is none. */
 export const visitWindow = (stay: ServicedStay, today: Day) => windowFrom(addDays(today, 1), stay)
 
-/** The days on which air conditioners can be cleaned. An order late in the evening needs one more day. */
+/** Returns the days on which air conditioners can be cleaned. An order late in the evening takes one day longer. */
 export const acWindow = (stay: ServicedStay, today: Day, minute: number) =>
   windowFrom(addDays(today, stay.checkin <= today && minute > LAST_ORDER_MINUTE ? 2 : 1), stay)
 

@@ -26,14 +26,14 @@ interface ShownPlan {
 
 interface PaymentSimulationProps {
   installmentData: ShownPlan
-  /** Whether it is open from the start, and has a note on what the plan leaves out. */
+  /** Whether the section is open from the start, and says that discounts and other fees are not included. */
   isShow?: boolean
-  /** Whether it shows the status of each payment, and a button for the next one. */
+  /** Whether each payment has its status, and the next one a button to pay it. */
   showDetail?: boolean
   handlePaymentInstallment?: (genId: string) => void
 }
 
-/** Milliseconds after which a new plan opens. */
+/** Milliseconds until the section opens for a new plan. */
 const OPENING_DELAY = 100
 
 /** The payments of a plan with their due dates. The section opens by itself when the plan changes. */
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
     overflow: 'hidden',
   },
-  // On a small phone the day and its button go below the amount.
+  // On a small phone the due date and the button wrap below the amount.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

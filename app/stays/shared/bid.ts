@@ -3,16 +3,16 @@ import type { Day } from '@/core/time/day'
 
 import type { NetworkDetails } from './hotel/types'
 
-/** The payment of a bid. Bids and the replies to a checkout have it. */
+/** The payment of a bid. Bids and checkout responses contain it. */
 export interface BidPayment {
-  /** "pending" until the backend has received it, then "confirmed". */
+  /** "pending" until the money has been received, then "confirmed". */
   status?: string
-  /** In rupiah, without a deposit that is due with it. */
+  /** In rupiah, without the deposit that is paid along with the stay. */
   amount?: number
-  /** The received amount. */
+  /** The amount that was received, in rupiah. */
   realAmount?: number
   paymentType?: string
-  /** The account that a manual transfer goes to. */
+  /** The id of the bank to which the guest transfers the money. */
   bank?: string
   bid?: string
   /** The id of the booking, once the stay is booked. */
@@ -24,16 +24,16 @@ export interface BidPayment {
   coupons?: { code: string; amount: number }[]
 }
 
-/** The reply of the payment gateway. Its members depend on the method. */
+/** The response of the payment gateway. Its fields depend on the payment method. */
 interface PaymentData {
   va?: VirtualAccount
-  /** The code before the number of a Mandiri account. */
+  /** The biller code, which a Mandiri virtual account needs before its number. */
   biller_code?: string
-  /** Links into the wallet's app: ShopeePay opens the first one, GoPay the second. */
+  /** Links that open the wallet's app: the first one for ShopeePay, the second one for GoPay. */
   actions?: { url?: string }[]
-  /** Dana's page. */
+  /** The URL of DANA's payment page. */
   checkout_url?: string
-  /** The page that confirms a card, or the page of Kredivo. */
+  /** The URL of the page on which a card payment is confirmed, or of Kredivo's payment page. */
   redirect_url?: string
   transaction_id?: string
   /** "201" or the number 201 when a card transaction has begun. */
@@ -50,17 +50,17 @@ export interface VirtualAccount {
   number: string
 }
 
-/** An offer for a stay, which is paid in the checkout. */
+/** An order for a stay, until the stay is booked. */
 export interface Bid {
   _id?: string
   genId?: string
   orderId?: string
-  /** "approved", "wait" or "rejected". Without one nobody has answered the offer. */
+  /** "approved", "wait" or "rejected". Missing as long as nobody has answered the offer. */
   bidStatus?: string
   status?: string
   /** Present once the host has accepted the offer. */
   winner?: unknown
-  /** Whether the booking is confirmed at once. */
+  /** Whether the order is confirmed. Otherwise it waits for the host's answer. */
   auto?: boolean
   isFromBuyNow?: boolean
   /** The booked home is the first one. */
@@ -85,7 +85,7 @@ export interface Bid {
   searchTerm?: string
   /** "needConf" when the deposit is paid along with the stay. */
   depositStatus?: string
-  /** The hours in which the host has to answer. */
+  /** The number of hours within which the order is confirmed after the payment. */
   maxConfirmHour?: number
   /** The shortest stay in months for which a viewing can be requested. */
   minMonthReqShowing?: number
@@ -95,7 +95,7 @@ export interface Bid {
   bookingGenId?: string
   payment?: BidPayment
   dateExpired?: number
-  /** The time that was left to pay when the backend answered, in milliseconds. */
+  /** The time left to pay when the response was sent, in milliseconds. */
   timeRemaining?: number
 }
 

@@ -8,7 +8,7 @@ test.each([
   ['Modem Rental 10 GB', 'Modem Rental 10 GB', 'Sewa Modem 10 GB'],
   ['Cleaning tools', 'Cleaning tools', 'Cleaning tools'],
   ['', '', ''],
-])('"%s" is called "%s" and "%s"', async (name, ...names) => {
+])('"%s" is "%s" in English and "%s" in Indonesian', async (name, ...names) => {
   await addIndonesian()
   const shown = (['en', 'id'] as const).map(locale => {
     i18n.locale = locale

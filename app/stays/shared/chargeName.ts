@@ -1,6 +1,6 @@
 import type { Translate } from '@/core/texts/i18n'
 
-/** The fees and add-ons that the app knows. The backend names them in English only. */
+/** The text keys for the names of fees and add-ons. The backend only sends English names. */
 const knownCharges = {
   'cleaning fee': 'addOn.names.cleaningFee',
   'internet charges': 'addOn.names.internetCharges',
@@ -12,7 +12,7 @@ const knownCharges = {
   'mite treatment': 'addOn.names.mites',
 } as const
 
-/** The name of a fee or an add-on in the guest's language. The size of a package follows it: "Modem Rental 10 GB". */
+/** Translates the name of a fee or an add-on. A size at its end is kept, as in "Modem Rental 10 GB". */
 export function chargeName(name: string, t: Translate): string {
   const [, words = '', size = ''] = /^(\D*?)(\s+\d.*)?$/.exec(name.trim()) ?? []
   const known = Object.entries(knownCharges).find(([charge]) => charge === words.toLowerCase())

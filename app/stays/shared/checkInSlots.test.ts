@@ -21,6 +21,6 @@ test.each([
   ['19:10', 19 * 60 + 10, '21:30'],
   ['20:30, late guests need no notice', 20 * 60 + 30, '22:00'],
   ['22:40', 22 * 60 + 40, '23:00'],
-])('the first time for today at %s', (_, now, first) => {
+])('the first possible check-in time for today at %s', (_, now, first) => {
   expect(checkInSlots(null, now).find(({ disabled }) => !disabled)?.value).toBe(first)
 })

@@ -6,7 +6,7 @@ const SLOT_LENGTH = 30
 /** Minutes of notice that the staff needs before an arrival, except late in the evening. */
 const STAFF_NOTICE = 120
 
-// These are minutes since midnight.
+// Times of the day, in minutes since midnight.
 const LATE_EVENING = 22 * 60
 const FIRST_ARRIVAL = minutesOf('15:00')
 const LAST_ARRIVAL = minutesOf('23:59')
@@ -17,18 +17,21 @@ export interface CheckInSlot {
   disabled: boolean
 }
 
-/** Every half hour in the check-in hours of a building. Those that are too soon at the minute `now` are disabled. */
+/**
+ * Returns every half hour within the check-in hours of a building. `now` is in minutes since midnight. Times too soon
+ * after it are disabled.
+ */
 export function checkInSlots(hours?: CheckinRange | null, now?: number): CheckInSlot[] {
   const { buildingCheckinStartTime: opening, buildingCheckinEndTime: closing } = hours ?? {}
   const opensAt = opening ? minutesOf(opening) : FIRST_ARRIVAL
   const start = opensAt >= FIRST_ARRIVAL + SLOT_LENGTH ? opensAt : FIRST_ARRIVAL
   const end = closing ? Math.min(minutesOf(closing), LAST_ARRIVAL) : LAST_ARRIVAL
-  // Hours that end before they begin are a mistake of the backend and are ignored.
+  // The backend can send hours that end before they begin. They are ignored.
   const slots = start <= end ? slotsBetween(start, end) : slotsBetween(FIRST_ARRIVAL, LAST_ARRIVAL)
   return slots.map(slot => ({ value: clockTimeOf(slot), disabled: now !== undefined && isTooLate(slot, now) }))
 }
 
-/** Every half hour from one time to another, as in "07:00" to "11:00". */
+/** Returns every half hour from one time to another, including both: "07:00", "07:30", "08:00". */
 export const halfHours = (from: string, to: string) => slotsBetween(minutesOf(from), minutesOf(to)).map(clockTimeOf)
 
 const slotsBetween = (start: number, end: number) =>

@@ -22,7 +22,7 @@ function open() {
 test.each([
   [2, 'Late staff', 'late', 7],
   [4, 'Clean room', 'clean', 6],
-])('%i stars: all their opinions are sent, ticked or not', async (stars, label, value, count) => {
+])('a report with %i stars sends every opinion that they offer, ticked or not', async (stars, label, value, count) => {
   const { nextCall, onSuccess } = open()
   rate(stars === 2 ? 4 : 2)
   tick(stars === 2 ? 'Clean room' : 'Late staff')
@@ -37,7 +37,7 @@ test.each([
   await waitFor(() => expect(onSuccess).toHaveBeenCalledWith(stars))
 })
 
-test('"Others" needs words, and a refused report stays filled in', async () => {
+test('"Others" needs a text, and a refused report stays filled in', async () => {
   const { calls, nextCall, onSuccess } = open()
   rate(1)
   tick('Others')

@@ -14,7 +14,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { CardFailure } from '../components/CardFailure'
 import { CardRule, CardTitle, StayCard } from '../components/StayCard'
 import type { BookingRecord } from '../types'
-import { useAnswer } from '../useAnswer'
+import { useRequest } from '../useRequest'
 import { ChatIcon } from './ChatIcon'
 import ReportRoomboy from './ReportRoomboy'
 import { requestOpsData } from './staffActions'
@@ -22,32 +22,32 @@ import { StaffPhoto } from './StaffPhoto'
 
 interface RoomBoyProps {
   booking: BookingRecord
-  /** Called without a rating when it is below four stars. */
+  /** Called after a report. The rating is left out when it is below four stars. */
   onSuccessReport: (rating?: number) => void
 }
 
-/** The staff member who hands over the home. Guests can call before the check-in, and give a rating afterwards. */
+/** The staff member who hands over the home. Guests can call before the check-in, and send a report afterwards. */
 export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
   const { genId: bookingGenId = '', rpmCheckinStatus, report } = booking
   const dispatch = useAppDispatch()
   const t = useTexts()
-  const { answer, askAgain } = useAnswer(() => dispatch(requestOpsData(bookingGenId)))
+  const { result, reload } = useRequest(() => dispatch(requestOpsData(bookingGenId)))
 
-  if (!answer)
+  if (!result)
     return (
       <StayCard>
         <ActivityIndicator color={Colors.rumoraRed} aria-label={t('common.pleaseWait')} />
       </StayCard>
     )
-  if (answer.status === 'failed')
+  if (result.status === 'failed')
     return (
       <StayCard>
         <CardTitle icon="person-outline" text={t('myBookings.roomBoy')} />
         <CardRule />
-        <CardFailure onRetry={askAgain} />
+        <CardFailure onRetry={reload} />
       </StayCard>
     )
-  const staff = answer.data
+  const staff = result.data
   if (Object.keys(staff).length === 0) return null
   return (
     <StayCard style={styles.card}>
@@ -71,10 +71,10 @@ export function RoomBoy({ booking, onSuccessReport }: RoomBoyProps) {
   )
 }
 
-/** Milliseconds until the form has closed, and the thanks can be shown. */
+/** Milliseconds that the form takes to close. The thank-you dialog can only open afterwards. */
 const THANKS_DELAY = 500
 
-/** Opens the form about the staff member. Thanks for a report with less than four stars. */
+/** A button that opens the report form. After a rating below four stars, a dialog thanks the guest. */
 function ReportButton({ booking, onSuccessReport }: RoomBoyProps) {
   const t = useTexts()
   const [isThanking, setIsThanking] = useState(false)

@@ -6,7 +6,7 @@ import type { BookingRecord, OpsData } from '../types'
 
 const post = { method: 'post' } as const
 
-/** Loads the staff member of a stay. The record is empty when there is none. */
+/** Loads the staff member who looks after a stay. The record is empty when nobody is assigned. */
 export const requestOpsData =
   (bookingGenId: string): AppThunk<Promise<Result<OpsData>>> =>
   async dispatch => {
@@ -16,15 +16,15 @@ export const requestOpsData =
 
 type Booking = Pick<BookingRecord, '_id' | 'genId'>
 
-/** Loads a booking again and returns one of its values. */
-const lookAt =
+/** Reloads a booking and returns the result of `find` for it. */
+const findInBooking =
   <Found>(
     { _id }: Booking,
     find: (booking: BookingRecord) => Found | undefined,
   ): AppThunk<Promise<Found | undefined>> =>
   async dispatch => {
-    const present = await dispatch(ask<BookingRecord | undefined>('user', pathTo('bookings', _id)))
-    return present.status === 'success' && present.data ? find(present.data) : undefined
+    const result = await dispatch(ask<BookingRecord | undefined>('user', pathTo('bookings', _id)))
+    return result.status === 'success' && result.data ? find(result.data) : undefined
   }
 
 interface Opinion {
@@ -37,19 +37,19 @@ interface StaffReport {
   complaint: string
 }
 
-/** Sends the guest's report about the housekeeper. The backend takes only one. */
+/** Sends the guest's report about the housekeeper. The backend accepts only one for each booking. */
 export const submitReport = (booking: Booking, report: StaffReport) =>
   writeThenLook<unknown>(
     reportStaff(booking.genId, report),
-    lookAt(booking, present => present.report),
+    findInBooking(booking, ({ report: saved }) => saved),
   )
 
 interface ReportReply extends Envelope<unknown> {
-  /** Whether the form was not filled in completely. */
+  /** Whether the report was refused because the form is incomplete. */
   insufficientData?: boolean
 }
 
-/** A refusal for an incomplete form has the code "insufficientData". */
+/** Sends the report. If the form is incomplete, the failure has the `errorCode` "insufficientData". */
 const reportStaff =
   (bookingGenId: string | undefined, report: StaffReport): AppThunk<Promise<Result<unknown>>> =>
   async dispatch => {
@@ -64,9 +64,9 @@ export const submitReview = (
   review: { reviews: Opinion[]; suggestion: string; rating: number },
 ) => ask('user', pathTo('bookings/submitReview', bookingGenId), review, post)
 
-/** Answers whether the staff went through the inventory with the guest. */
+/** Sends the guest's answer to whether the staff went through the inventory with them. */
 export const submitInventoryWithStaff = (booking: Booking, answer: { status: 'yes' | 'no' }) =>
   writeThenLook<unknown>(
     ask('user', pathTo('rpm/checkInventoryHK', booking.genId), answer, post),
-    lookAt(booking, ({ rpmInventoryChecked: given }) => (given === 'pending' ? undefined : given)),
+    findInBooking(booking, ({ rpmInventoryChecked: given }) => (given === 'pending' ? undefined : given)),
   )

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** One point of a list. */
+/** A list item with a bullet point. */
 export function Bullet({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>
-      <RumoraText aria-hidden style={styles.sign}>
+      <RumoraText aria-hidden style={styles.bullet}>
         •
       </RumoraText>
       <View style={styles.content}>{children}</View>
@@ -18,6 +18,6 @@ export function Bullet({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  sign: { width: Layout.baseMargin },
+  bullet: { width: Layout.baseMargin },
   content: { flex: 1, gap: Layout.tinyMargin },
 })

@@ -20,7 +20,7 @@ type CheckInDetails = Pick<
   | 'checkinSpecialInstruction'
 >
 
-/** The hours of check-in and check-out, and what to bring. */
+/** The check-in and check-out times of a partner hotel, with its instructions for the arrival. */
 export function CheckInInformation({ details }: { details: CheckInDetails }) {
   const t = useTexts()
   const locale = useLocale()

@@ -24,7 +24,7 @@ interface ExpediaBookingDetailProps {
   formattedCheckoutDate: Day
 }
 
-/** The details of a booked stay in a hotel of the network: its price and information for the guest. */
+/** A booked stay in a partner hotel: its price and the information for the guest. */
 export function ExpediaBookingDetail({ flagAPI, genId, ...stay }: ExpediaBookingDetailProps) {
   const t = useTexts()
   const currency = useCurrency()

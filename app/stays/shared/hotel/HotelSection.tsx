@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { Layout } from '@/components/looks/StyleConstants'
 import { RumoraText } from '@/components/RumoraText'
 
-/** A part of what guests should know about a hotel, under its heading. */
 export const HotelSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <RumoraText role="heading" size={18} bold>

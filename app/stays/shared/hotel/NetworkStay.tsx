@@ -26,7 +26,7 @@ interface NetworkStayProps {
   numberOfGuests: number
 }
 
-/** Information for guests before a stay in a hotel of the network: the room, the rules of the house and the terms. */
+/** Information for guests of a partner hotel: the room, the house rules and the terms. */
 export function NetworkStay({ name, details, numberOfNights, numberOfGuests }: NetworkStayProps) {
   const t = useTexts()
   const locale = useLocale()

@@ -16,9 +16,9 @@ interface StayPriceProps {
   numberOfNights: number
   /** Taxes and fees, in rupiah. */
   taxes: number
-  /** Further lines, between the taxes and the total. */
+  /** Price lines between the taxes and the total. */
   more?: PriceLine[]
-  /** The total as a text with its currency. */
+  /** The formatted total, such as "IDR 500,000". */
   total: string
   /** A note below the schedule of payments. */
   note?: string
@@ -26,7 +26,7 @@ interface StayPriceProps {
   hasSchedule?: boolean
 }
 
-/** The price of a stay in a hotel of the network, with what is paid now and at the hotel. */
+/** The price of a stay in a partner hotel, with the amounts to pay now and at the hotel. */
 export function StayPrice({ title, details, numberOfNights, taxes, more = [], total, ...schedule }: StayPriceProps) {
   const t = useTexts()
   const currency = useCurrency()

@@ -18,7 +18,7 @@ interface StaySummaryProps {
   formattedCheckoutDate: Day
 }
 
-/** The dates, guests and beds of a stay in a hotel of the network. */
+/** The dates, guests and beds of a stay in a partner hotel. */
 export function StaySummary({ details, ...stay }: StaySummaryProps) {
   const t = useTexts()
   const { checkinTime, checkoutTime, childAges = [], expediaBeds, bedMultiple } = details

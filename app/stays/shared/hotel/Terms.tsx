@@ -31,7 +31,7 @@ export function Fees({ fee = {} }: Pick<NetworkDetails, 'fee'>) {
   )
 }
 
-/** The rules of the house. */
+/** The house rules. */
 export function Policies({ policies }: Pick<NetworkDetails, 'policies'>) {
   const t = useTexts()
   const html = textIn(policies, useLocale())

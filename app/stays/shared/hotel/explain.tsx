@@ -10,7 +10,7 @@ import { RumoraFloatingModal } from '@/components/overlays/RumoraFloatingModal'
 import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
-/** A coloured word beside a price, which can be pressed for an explanation. */
+/** A coloured label beside a price. A press on it opens an explanation. */
 export function Badge({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
   return (
     <RumoraPressable
@@ -29,7 +29,7 @@ type Explanation = 'nonRefundInfo' | 'taxInfo' | 'promoInfo'
 
 const EXPLANATION_TITLE = 'price-explanation'
 
-/** Explains a part of a price in a small card over the screen. */
+/** Explains a part of a price in a small dialog. */
 export const explain = (subject: Explanation) =>
   RumoraFloatingModal.show({
     content: <ExplanationCard subject={subject} />,

@@ -7,7 +7,7 @@ interface NetworkGuests {
   childAges?: number[]
 }
 
-/** "3 Guest, 2 Night ( 2 Adult 1 Children)" */
+/** Describes the guests of a stay: "3 Guest, 2 Night ( 2 Adult 1 Children)" */
 export function guestsLine({ numberOfNights, numberOfGuests, childAges = [] }: NetworkGuests, t: Translate): string {
   const children = childAges.length
   const stay = { guests: numberOfGuests + children, nights: numberOfNights, adults: numberOfGuests }

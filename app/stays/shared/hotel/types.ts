@@ -1,19 +1,19 @@
 import type { BackendText } from '@/core/texts/backendText'
 import type { Day } from '@/core/time/day'
 
-/** The details of an ordered stay in a hotel of the network. Amounts are rupiah for all nights. */
+/** A partner hotel's details of an ordered stay. Amounts are in rupiah for all nights. */
 export interface NetworkDetails {
-  /** "expedia" for a hotel of the network. Homes of our own have no source. */
+  /** "expedia" for a partner hotel. Missing for our own homes. */
   externalSource?: string
   otherFacilities?: { _id?: string; name: BackendText }[]
-  /** All facilities. `otherFacilities` are the most important ones. */
+  /** All facilities. `otherFacilities` only has the most important ones. */
   allFacilities?: { name?: BackendText }[]
   /** What the booked rate includes. */
   rateAmenities?: { id: string; name: string }[]
   checkinTime?: string
   checkoutTime?: string
   checkinMinimumAge?: string | number
-  /** A text with markup, as the following ones. */
+  /** HTML in English. `checkinInstruction_id` is the same text in Indonesian. */
   checkinInstruction?: string
   checkinInstruction_id?: string
   checkinSpecialInstruction?: BackendText
@@ -31,14 +31,13 @@ export interface NetworkDetails {
   messageCenter?: string
 }
 
-/** A choice of beds. */
 interface BedGroup {
   description: string
-  /** Identifies the choice to the network. */
+  /** Sent with the reservation to choose these beds. */
   token: string
 }
 
-/** The rate of a room of the hotel network. Amounts are rupiah for all nights. */
+/** The rate of a partner hotel's room. Amounts are in rupiah for all nights. */
 interface HotelRate {
   propertyId?: string
   roomId?: string
@@ -52,7 +51,7 @@ interface HotelRate {
   expediaTax?: number
 }
 
-/** A room of the hotel network, for one stay. Amounts are rupiah for a night. */
+/** A partner hotel's room, as it is offered for one stay. Amounts are in rupiah per night. */
 export interface HotelRoom {
   roomId: string
   roomName: string
@@ -69,11 +68,11 @@ export interface HotelRoom {
   externalDetail?: unknown
   externalSource?: string
   externalInfo?: HotelRate
-  /** The place of the chosen beds in the rate's `bedGroup`. */
+  /** The index of the chosen beds in `externalInfo.bedGroup`. */
   selectedBedIndex?: number
 }
 
-/** What the reservation of a room needs. The checkout can send it again. */
+/** The data for reserving a room. The checkout needs it to repeat a reservation whose response was lost. */
 export interface SendOfferExpediaPayload {
   room: HotelRoom
   checkInDate: Day

@@ -10,22 +10,22 @@ import { PageScroll } from '@/components/screens/PageScroll'
 import { Picture } from '@/platform/picture'
 import { RefreshControl } from '@/platform/refreshControl'
 
-interface ServicePageProps {
+interface ServiceFrameProps {
   picture: ComponentProps<typeof Picture>['source']
   pictureHeight?: number
   title: string
   subtitle: string
   isLoading: boolean
-  /** Why the last load failed. */
+  /** The reason why the last request failed. */
   error?: string | null
   onReload: () => void
-  /** Lies over the lower part of the picture. */
+  /** Overlaps the lower part of the picture. */
   card?: ReactNode
   children?: ReactNode
 }
 
-/** The page of one service: its picture and card, and the visits below them. */
-export function ServicePage({
+/** The page of one service, with its picture and card above the scheduled visits. */
+export function ServiceFrame({
   picture,
   pictureHeight = 200,
   title,
@@ -35,7 +35,7 @@ export function ServicePage({
   onReload,
   card,
   children,
-}: ServicePageProps) {
+}: ServiceFrameProps) {
   if (isLoading) return <CustomActivityIndicator />
   if (error) return <FailureView reason={error} onRetry={onReload} />
   return (
