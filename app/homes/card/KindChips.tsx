@@ -12,12 +12,12 @@ import { typeText } from './typeText'
 
 interface KindChipsProps {
   propertyType?: string
-  /** "2BR" */
+  /** For example "2BR". */
   bedrooms?: string
   furnishing?: string
 }
 
-/** What kind of home it is, in a few words. */
+/** Shows the type, bedrooms and furnishing of a home as small chips. */
 export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChipsProps) {
   const t = useTexts()
   const type = propertyType.toLowerCase()
@@ -46,7 +46,7 @@ const KindChip = ({ icon, text }: { icon?: ComponentProps<typeof Ionicons>['name
   </View>
 )
 
-// Three chips fit beside each other on the smallest phones too.
+// Narrow phones get smaller paddings, so that three chips fit in one row.
 const isNarrow = Layout.screenWidth < 360
 
 const styles = StyleSheet.create({
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: Layout.largeRadius,
     backgroundColor: Colors.lightergray,
   },
-  // The furnishing has the longest text, so it is cut first.
+  // The furnishing has the longest text, so only its chip shrinks.
   furnishing: { flexShrink: 1 },
   icon: { width: 15, height: 15 },
   text: { flexShrink: 1, color: Colors.rumoraDarkgray },

@@ -9,7 +9,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { ThemeTitle } from '@/homes/card/ThemeTitle'
 import { cardPhoto, smallPhoto } from '@/homes/photoSizes'
 import { PropertyImage } from '@/homes/PropertyImage'
-import type { Picture as PhotoSizes } from '@/homes/types'
+import type { PhotoSizes } from '@/homes/types'
 import { Picture } from '@/platform/picture'
 
 interface CoverPhotosProps {

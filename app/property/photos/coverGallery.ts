@@ -1,11 +1,11 @@
 import { NavigationService } from '@/core/navigation'
-import type { Picture } from '@/homes/types'
+import type { PhotoSizes } from '@/homes/types'
 import { firebase } from '@/platform/firebase'
 
 /** The photos of the gallery behind a cover, and the data of its events. */
 export interface CoverGallery {
   title: string
-  images?: (Picture & { imageDescription?: string })[]
+  images?: (PhotoSizes & { imageDescription?: string })[]
   photo360enabled?: boolean
   photo360?: string
   showRequestViewing?: boolean

@@ -1,11 +1,11 @@
 import type { BackendText } from '@/core/texts/backendText'
 import type { Day } from '@/core/time/day'
-import type { PropertyRecord, WithName, Picture } from '@/homes/types'
+import type { PropertyRecord, WithName, PhotoSizes } from '@/homes/types'
 
 export interface PropertyFacility {
   name: BackendText
   favorite?: boolean
-  image?: Picture
+  image?: PhotoSizes
 }
 
 interface BedConfig {
@@ -30,7 +30,7 @@ interface UnitRecord extends Partial<WithName> {
 }
 
 /** A photo with its caption. */
-interface GalleryPicture extends Picture {
+interface GalleryPicture extends PhotoSizes {
   _id: string
   c_url: string
   imageDescription?: string
@@ -73,7 +73,7 @@ export interface PropertyData extends PropertyRecord {
   activeDate?: number
 
   images?: GalleryPicture[]
-  imagesGuestReview?: (Picture & Pick<GalleryPicture, 'imageDescription'>)[]
+  imagesGuestReview?: (PhotoSizes & Pick<GalleryPicture, 'imageDescription'>)[]
   videosGuestReviewUrl?: { url: string; imageUrl?: string }[]
   videoUrl?: string
   photo360enabled?: boolean
@@ -221,7 +221,7 @@ export interface RoomsPrice {
 
   /** Whether the host has to confirm each bid. */
   manualOffer?: boolean
-  images?: Picture[]
+  images?: PhotoSizes[]
   minimumStay?: number
   monthlyMinimumStay?: number
   bypassMinimumStay?: boolean
