@@ -12,7 +12,7 @@ import { SectionPane } from '../page/sections/SectionPane'
 import { getAccommodationData } from '../selectors'
 import { PageSection, pageSectionEdges } from '../shared/PageSection'
 
-/** More about the home, in tabs. */
+/** Tabs with details about the building, the deposit and the monthly fee. */
 export function AdditionalInfoSection() {
   const t = useTexts()
   const { additionalInfos } = useAppSelector(getAccommodationData)

@@ -6,7 +6,10 @@ import type { BudgetCity, DealMap, HomeCityGroup, PopularBuildingGroup, SaleCity
 const noDeals: DealMap = {}
 const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
 
-/** The lists of the home tab. This slice has the state of their loads; the persisted slice stores most of the data. */
+/**
+ * The loads for the lists of the home tab. Their loading state is in this slice, most of their data in the persisted
+ * slice.
+ */
 export const homeLists = {
   handpickedAccommodations: createLoad({
     ...common,

@@ -14,14 +14,14 @@ import { Picture } from '@/platform/picture'
 
 interface CoverPhotosProps {
   images: PhotoSizes[]
-  /** Shown until the first photo has loaded. */
+  /** The photo on the card, shown until the first photo has loaded. */
   firstPaintImage?: string
   theme?: { name: string; font: string }
   disabled: boolean
   onPress: () => void
 }
 
-/** The first photo and, when there are three or more, two others beside it. */
+/** Shows the first photo. If there are at least three, two small ones are shown beside it. */
 export function CoverPhotos({ images, firstPaintImage, theme, disabled, onPress }: CoverPhotosProps) {
   const t = useTexts()
   const [main, second, third] = images

@@ -13,12 +13,12 @@ import type { DisplayPrices } from '../types'
 import type { PropertyData, UnitRoom } from './records'
 import { toPropertyShare } from './shareLink'
 
-/** Videos and photos by guests, videos first. */
+/** A video or a photo by a guest. */
 export type GuestMedia =
   | { type: 'video'; url: string; thumbnail?: string }
   | { type: 'photo'; url: string; thumbnail?: string; imageDescription?: string }
 
-/** The data of a property for its page, in the present language. */
+/** The data of a home for its page, in the current language. */
 export interface AccommodationProfile extends Omit<
   PropertyData,
   '_id' | 'description' | 'intro' | 'checkinInstruction' | 'photo360enabled'
@@ -30,19 +30,19 @@ export interface AccommodationProfile extends Omit<
   isHotel: boolean
   /** Whether it is a network home. */
   isExpedia: boolean
-  /** Missing when the position is unknown. */
+  /** Missing if the position of the home is unknown. */
   location?: { latitude: number; longitude: number }
-  /** The main photo first. */
+  /** All photos, beginning with the main one. */
   images: NonNullable<PropertyData['images']>
   mediaGuestReview: GuestMedia[]
   videoGuestReview: GuestMedia[]
   photo360enabled: boolean
   pageUrl: string
   shareContent: string
-  /** The lowest price for the searched type of stay; "" when the home is not let for it, as the next text then says. */
+  /** The lowest price for the searched type of stay. If there is none, it is "" and `noDisplayPriceText` says so. */
   displayPriceText: string
   noDisplayPriceText: string
-  /** The rooms with their furniture. */
+  /** The rooms of the unit with their furniture. */
   inventories: UnitRoom[]
 }
 
@@ -84,7 +84,7 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
 
 export const isHotel = ({ propertyType }: Pick<PropertyData, 'propertyType'>) => propertyType?.toLowerCase() === 'hotel'
 
-/** The lowest prices for a night, a month and a year; 0 when that is not offered. */
+/** Returns the lowest prices for a night, a month and a year; 0 if not offered. */
 export function offeredPrices(home: PropertyRecord): DisplayPrices {
   const { daily, monthly, yearly } = homePrices(home)
   return { displayPrice: daily, displayMonthlyPrice: monthly, displayYearlyPrice: yearly }
@@ -111,11 +111,11 @@ function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyDat
   }))
 }
 
-/** The beds of the unit. */
+/** Returns the number of beds in the unit, or 0 for a hotel. */
 export const bedsIn = ({ rooms = [], ...property }: PropertyData) =>
   isHotel(property) ? 0 : (rooms[0]?.bedConfig ?? []).reduce((sum, { qty }) => sum + Number(qty), 0)
 
-/** The facts about a house that its owner lets. */
+/** Returns the facts about a house, or null for homes that are not of the type "REALTY". */
 export function realtyInfoOf(property: PropertyData) {
   if (property.propertyManagementType !== 'REALTY') return null
   return {
