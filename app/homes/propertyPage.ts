@@ -1,4 +1,4 @@
-/** The fields that mark a network home. They differ from list to list. */
+/** The fields that mark a network home, which a partner hotel lets. They differ from list to list. */
 interface NetworkMarks {
   isExpedia?: boolean
   expediaId?: string

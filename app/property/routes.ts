@@ -10,7 +10,7 @@ import type { GalleryMedia, GallerySection } from './photos/galleryMedia'
 import type { Reported } from './reviews/report'
 import type { ReviewSummary } from './types'
 
-/** A home whose page was replaced by that of a nearby one, with what the page needs for going back. */
+/** A home that the user can go back to after its page was replaced with that of a nearby home. */
 export interface PropertyBackEntry {
   city: { urlName: string }
   urlName: string

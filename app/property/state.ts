@@ -13,13 +13,13 @@ type PageLoads = LoadState<typeof pageLoads>
 /** What the user has chosen for the selected home. */
 interface PageChoices {
   allDisplayPrices: DisplayPrices
-  /** The chosen room, the index of its payment plan (-1 while none is chosen), and the add-ons. */
   accommodationRoomDetail: PricedRoom | null
+  /** The index of the chosen payment plan; -1 if none is chosen. */
   selectedInstallmentTypeIndex: number
   selectedAddOns: SelectedAddOn[]
   publicCoupon: Coupon | null
   isPublicCouponUsed: boolean
-  /** Whether a coupon is being loaded, which could lower the prices. */
+  /** Whether the first coupon is still being loaded, which could lower the prices. */
   isCouponAwaited: boolean
 }
 

@@ -8,7 +8,7 @@ import { formatPrice } from '@/core/money'
 import { useCurrency } from '@/core/state/currency'
 import { useTexts } from '@/core/texts/i18n'
 
-/** The text keys of the period that a price is for, by type of stay. */
+/** The translation keys for the period of a price, by type of stay. */
 export const pricePeriods = { daily: 'common.night', monthly: 'common.month', yearly: 'common.year' } as const
 
 interface PeriodPriceProps extends Pick<ComponentProps<typeof RumoraText>, 'size' | 'style'> {

@@ -24,8 +24,8 @@ export function AdditionalInfoSection() {
           {additionalInfos.map(({ id, title, infos }) => (
             <TabPage key={id} id={id} title={title}>
               <SectionPane title={title}>
-                {infos.map(({ label, description }) => (
-                  <View key={label} style={styles.info}>
+                {infos.map(({ label, description }, index) => (
+                  <View key={index} style={styles.info}>
                     <RumoraText>{label}</RumoraText>
                     <RumoraRenderHtml source={{ html: description }} baseFontStyle={styles.value} />
                   </View>

@@ -7,7 +7,6 @@ import { RumoraText } from '@/components/RumoraText'
 interface NamedRowProps {
   name: string
   icon?: 'checkmark' | 'remove'
-  /** For lists that are not grouped by room. */
   isLarge?: boolean
 }
 

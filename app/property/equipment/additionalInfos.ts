@@ -13,7 +13,7 @@ import { depositFor } from '../rooms/deposit'
 export interface InfoSection {
   id: 'building' | 'deposit' | 'ipl' | 'other'
   title: string
-  /** A description can contain HTML. */
+  /** `description` can contain HTML. */
   infos: { label: string; description: string }[]
 }
 
@@ -65,7 +65,7 @@ function depositInfos(property: PropertyData, room: RoomsPrice | undefined, stay
   ]
 }
 
-/** The default fee of the backend. A fee of this amount counts as an estimate. */
+/** The monthly fee, in rupiah, that the backend sets by default. It counts as an estimate. */
 const ASSUMED_CHARGE = 500_000
 
 /** Returns the monthly fee of the building. It is left out for daily stays, and if it is only an estimate. */

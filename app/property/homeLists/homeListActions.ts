@@ -146,7 +146,7 @@ export const fetchHandpickedDidIvaz = () =>
     handpickedDidIvaz,
   }))
 
-/** Loads the cities of the budget search, in the order of the backend. */
+/** Loads the cities of the budget search, in the order that the backend sends. */
 export const fetchBudgetListCities = () =>
   fetchList(
     homeLists.budgetListCities,

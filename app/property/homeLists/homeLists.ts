@@ -7,8 +7,7 @@ const noDeals: DealMap = {}
 const common = { slice: 'accommodationReducer', isKeptElsewhere: true } as const
 
 /**
- * The loads for the lists of the home tab. Their loading state is in this slice, most of their data in the persisted
- * slice.
+ * Loads the lists of the home tab. This slice stores their loading state, and the persisted slice most of their data.
  */
 export const homeLists = {
   handpickedAccommodations: createLoad({

@@ -7,13 +7,12 @@ import { remoteConfig } from '@/platform/remoteConfig'
 import { getAccommodationData } from '../selectors'
 import { attributesOf, logOnPage, trackProperty } from './pageEvents'
 
-/** Opens the list of all reviews. */
 export const openReviews = (): AppThunk => (_, getState) => {
   const { review } = getAccommodationData(getState())
   if (review && remoteConfig.getValue('show_reviews')) NavigationService.navigate('accommodationReviews', { review })
 }
 
-/** Opens the form to request a viewing. Guests sign in first. */
+/** Opens the form to request a viewing. Asks guests to sign in first. */
 export const openViewingRequest =
   (screen_name: string, onAsked: () => void): AppThunk =>
   (dispatch, getState) =>

@@ -49,7 +49,7 @@ interface HeartedHome {
   isWishlist?: boolean
 }
 
-/** Logs that a signed-in user has pressed a heart. `isRemoval` means that it removes the home of the page itself. */
+/** Logs that a signed-in user has pressed a heart. Set `isRemoval` if this removes the home of the page itself. */
 export const logHeart =
   ({ genId, name, propertyType, price, isWishlist }: HeartedHome, isRemoval = false): AppThunk =>
   (_, getState) => {

@@ -46,7 +46,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     if (isFocused) comeToFront()
   }, [isFocused])
 
-  // Requests fail when the session has expired. They are repeated with the key for guests.
+  // Requests fail when the session has expired, and are repeated with the API key for guests.
   const callerKey = useAppSelector(getCallerKey)
   const askedWith = useRef(callerKey)
   const followCaller = useEffectEvent(() => {
@@ -61,7 +61,7 @@ export function useOpenPage(own: OwnStore, params: PropertyPageParams, routeKey:
     if (isFocused && own.isShown()) navigation.dispatch(CommonActions.setParams(address))
   }, [navigation, isFocused, own, address])
 
-  // Closing the page ends the extension of a booking.
+  // Leaving the page discards an extension that was not booked.
   useEffect(() => () => void dispatch(endExtension()), [dispatch])
 
   const leave = () => dispatch(leavePage(params))

@@ -25,7 +25,7 @@ interface FloatingVideoProps {
   onClose: () => void
 }
 
-/** Returns the URL of the first guest video, unless it is hosted by a video service, whose videos cannot float. */
+/** Returns the URL of the first guest video, or undefined if a video service hosts it. */
 export function floatingVideoOf(videos: GalleryMedia[] = []): string | undefined {
   const address = videos[0]?.url
   return address && videoIdOf(address) === undefined && pageOf(address) ? address : undefined
@@ -33,7 +33,7 @@ export function floatingVideoOf(videos: GalleryMedia[] = []): string | undefined
 
 /**
  * A small guest video that floats over the page. It is muted until the user enlarges it, and restarts whenever the page
- * gets the focus.
+ * gains focus.
  */
 export function FloatingVideo({ address, bottom, onClose }: FloatingVideoProps) {
   const t = useTexts()

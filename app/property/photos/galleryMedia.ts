@@ -17,7 +17,7 @@ export interface GallerySection {
   media: GalleryMedia[]
 }
 
-/** An entry that is not marked as a photo is one if it only has the URL of a photo. */
+/** Some photos have another `type` or none. They are recognized by a `c_largeUrl` without a `url`. */
 export const isPhoto = ({ type, c_largeUrl, url }: GalleryMedia) => type === 'photo' || Boolean(c_largeUrl && !url)
 
 export const photoOf = (photo: string | GalleryMedia) =>

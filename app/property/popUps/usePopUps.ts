@@ -19,7 +19,7 @@ interface PopUpSettings {
   isPastContract: boolean
 }
 
-/** Decides which of the three pop-ups is open. Only one opens at a time, and only while the page has the focus. */
+/** Decides which of the three pop-ups is open. Only one opens at a time, and only while the page is focused. */
 export function usePopUps({ hasInfo, isPastContract }: PopUpSettings) {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()

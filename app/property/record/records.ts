@@ -68,7 +68,7 @@ export interface PropertyData extends PropertyRecord {
   building?: Building
   komplek?: WithName
   googleStreetViewUrl?: string
-  /** When the home was first offered, in Unix milliseconds. */
+  /** When the home went live, in Unix milliseconds. */
   activeDate?: number
 
   images?: GalleryPicture[]
@@ -78,10 +78,7 @@ export interface PropertyData extends PropertyRecord {
   photo360enabled?: boolean
   photo360?: string
 
-  /**
-   * Many texts have two fields. A suffix such as `_eng` names the language of one, and the other is in the second
-   * language.
-   */
+  /** Many texts have two fields, one for each language. A suffix such as `_eng` names the language of its field. */
   description?: string
   description_eng?: string
   intro?: string

@@ -21,7 +21,7 @@ interface Installment {
   dueDate: Day
   amount: number
   convertedAmount: string
-  /** The amount that has to be paid. */
+  /** The amount to pay on `dueDate`, including fees. */
   amountWithFee: number
   convertedAmountWithFee: string
 }
@@ -182,7 +182,7 @@ const specialRates = ({ checkinPromotions = [] }: RoomsPrice, stay: StayDuration
           : undefined,
     }))
 
-/** Whether a room is offered for the type of stay. Partner rooms are, as long as they have a price. */
+/** Whether a room is offered for the type of stay. Partner rooms are always offered if they have a price. */
 function isLetFor(room: RoomsPrice, stay: StayDurationType): boolean {
   const { dailyPriceActive, monthlyPriceActive, yearlyPriceActive } = room
   if (!(room.directBookPrice > 0)) return false

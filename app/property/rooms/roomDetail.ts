@@ -101,8 +101,8 @@ const sumOf = (fees: { amount: number }[]) => fees.reduce((sum, { amount }) => s
 const LONG_STAY = 4
 
 /**
- * Returns how many hours the host has to confirm a booking. For a long stay, it is until 13:00 on the check-in day, or
- * 48 hours if check-in is more than two days away.
+ * Returns how many hours the host has to confirm a booking. For a long stay, this time ends at 13:00 on the check-in
+ * day, or after 48 hours if check-in is more than two days away.
  */
 export function confirmationHours({ checkInDate, checkOutDate }: PricedStay, now: number): number {
   if (calculateStayDuration(checkInDate, checkOutDate).numberOfMonths < LONG_STAY) {

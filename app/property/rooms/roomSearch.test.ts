@@ -135,7 +135,7 @@ test.each<[string, Stay, string[], boolean, (stay: string) => RoomsPrice[], stri
     ],
     0,
   ],
-])('Searches rooms for %s', async (_, stay, freeDays, allowFallback, roomsFor, asked, rooms) => {
+])('Searches for rooms: %s', async (_, stay, freeDays, allowFallback, roomsFor, asked, rooms) => {
   expect(await search(stay, freeDays, allowFallback, roomsFor)).toEqual({ asked, rooms, stay: asked.at(-1) })
 })
 

@@ -68,7 +68,10 @@ type ShortStay = 'daily' | 'monthly'
 const isLet = (room: RoomsPrice | undefined, stay: ShortStay) =>
   room !== undefined && (stay === 'monthly' || room.dailyPriceActive === true)
 
-/** Whether the home is let by the night, but not by the month. Always false for partner rooms, which do not tell. */
+/**
+ * Whether the home is let by the night, but not by the month. Always false for partner rooms, which lack this
+ * information.
+ */
 const isLetByNightOnly = (rooms: RoomsPrice[]) =>
   isLet(rooms[0], 'daily') &&
   rooms.every(({ externalSource, monthlyPriceActive }) => externalSource === 'direct' && monthlyPriceActive === false)
@@ -81,8 +84,8 @@ interface Trial {
 }
 
 /**
- * Searches rooms for the current stay, and then for stays from later free days on until there is a room. If the rooms
- * are not let by the night, it continues with monthly stays.
+ * Searches for rooms for the current stay, and then for stays from later free days on until there is a room. If the
+ * rooms are not let by the night, it continues with monthly stays.
  */
 const tryDays =
   (trial: Trial, index = 0, triesLeft = MAX_TRIES): AppThunk<Promise<Result<RoomsPrice[]>>> =>

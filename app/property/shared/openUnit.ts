@@ -12,7 +12,7 @@ type StayChange = Partial<SearchParams>
 
 /**
  * Opens the booking of a room, optionally for a changed stay. If the room is too small for all guests, the user first
- * has to accept a lower number; `tooMany` is the question. Returns whether the booking has opened.
+ * has to accept a lower number; `tooMany` is the text of that question. Returns whether the booking has opened.
  */
 export const openUnit =
   (room: PricedRoom, tooMany: string, stay: StayChange = {}): AppThunk<boolean> =>

@@ -27,7 +27,7 @@ export function useContact() {
   return {
     contact,
     change: (changes: Partial<Contact>) => setTyped({ ...typed, ...changes }),
-    /** The error messages, in the order of the fields. A valid field has false. */
+    /** The error messages in the order of the fields; false for a valid field. */
     faults: {
       name: isBlank(name) && t('common.nameReq'),
       email: isBlank(email) ? t('common.emailReq') : !isEmail(email) && t('common.emailInvalid'),

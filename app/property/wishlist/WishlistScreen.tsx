@@ -77,7 +77,7 @@ function SavedHome({ home, index }: { home: HomeCard; index: number }) {
   return (
     <PropertyListingCard
       property={home}
-      // Hides the regular price. If the home was saved from a monthly list, it would be the price for a month.
+      // Hides the regular price. For a home saved from a monthly list, it would be the price for a month.
       price={{ ...home.price, isReduced: false }}
       location={search.location}
       onPress={() => dispatch(openProperty(home, search))}
