@@ -49,7 +49,10 @@ interface HeartedHome {
   isWishlist?: boolean
 }
 
-/** Logs that a signed-in user has pressed a heart. Set `isRemoval` if this removes the home of the page itself. */
+/**
+ * Logs that a signed-in user has pressed a wishlist heart. `isRemoval` is set when the home of the page itself is removed
+ * from the wishlist.
+ */
 export const logHeart =
   ({ genId, name, propertyType, price, isWishlist }: HeartedHome, isRemoval = false): AppThunk =>
   (_, getState) => {
