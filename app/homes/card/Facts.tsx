@@ -9,7 +9,7 @@ import sizeIcon from '@/images/icon/size.svg'
 import { Picture } from '@/platform/picture'
 
 import { roomSize } from '../roomSize'
-import { typeText } from './typeText'
+import { shortTypeText, typeText } from './typeText'
 
 export const Facts = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>
 
@@ -52,9 +52,8 @@ interface TypeFactProps {
 
 export function TypeFact({ propertyType, isShort }: TypeFactProps) {
   const t = useTexts()
-  const type = propertyType.toLowerCase()
-  const text = isShort && type === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)
-  return <Fact icon={typeIcons[type]} text={text} />
+  const text = isShort ? shortTypeText(propertyType, t) : typeText(propertyType, t)
+  return <Fact icon={typeIcons[propertyType.toLowerCase()]} text={text} />
 }
 
 export function SizeFact({ size = '' }: { size?: string | number }) {

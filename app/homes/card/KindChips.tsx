@@ -8,7 +8,7 @@ import { useTexts } from '@/core/texts/i18n'
 import sofa from '@/images/icon/sofa.svg'
 import { Picture } from '@/platform/picture'
 
-import { typeText } from './typeText'
+import { shortTypeText } from './typeText'
 
 interface KindChipsProps {
   propertyType?: string
@@ -20,12 +20,11 @@ interface KindChipsProps {
 /** Shows the type, bedrooms and furnishing of a home as small chips. */
 export function KindChips({ propertyType = '', bedrooms, furnishing }: KindChipsProps) {
   const t = useTexts()
-  const type = propertyType.toLowerCase()
   return (
     <View style={styles.chips}>
       <KindChip
-        icon={type === 'house' ? 'home-outline' : 'business-outline'}
-        text={type === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)}
+        icon={propertyType.toLowerCase() === 'house' ? 'home-outline' : 'business-outline'}
+        text={shortTypeText(propertyType, t)}
       />
       {bedrooms && <KindChip icon="bed-outline" text={bedrooms} />}
       <KindChip text={furnishing} />

@@ -7,3 +7,7 @@ export function typeText(propertyType: string, t: Translate) {
   const known = knownTypes.find(name => name === propertyType.toLowerCase())
   return known ? t(`common.${known}`) : propertyType
 }
+
+/** Like `typeText`, but returns "Apt" for an apartment. */
+export const shortTypeText = (propertyType: string, t: Translate) =>
+  propertyType.toLowerCase() === 'apartment' ? t('homeCard.apartment') : typeText(propertyType, t)

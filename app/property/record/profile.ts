@@ -5,7 +5,9 @@ import { backendText } from '@/core/texts/backendText'
 import { i18n } from '@/core/texts/i18n'
 import type { Currency } from '@/core/types'
 import { homePrices } from '@/homes/card/stayPrices'
+import { photosOf } from '@/homes/homeCard'
 import { smallPhoto } from '@/homes/photoSizes'
+import { isOfNetwork } from '@/homes/propertyPage'
 import { readPoint } from '@/homes/readPoint'
 import type { PropertyRecord } from '@/homes/types'
 
@@ -68,9 +70,9 @@ export function profileOf(property: PropertyData, stay: StayDurationType, curren
     intro: backendText({ en: record.intro_eng, id: record.intro }, locale),
     checkinInstruction: backendText({ en: record.checkinInstruction, id: record.checkinInstruction_id }, locale),
     isHotel: isHotel(property),
-    isExpedia: record.expediaItemStatus === 'online',
+    isExpedia: isOfNetwork(property),
     location: readPoint(property.loc?.coordinates),
-    images: galleryOf(property),
+    images: photosOf(property),
     mediaGuestReview: [...videoGuestReview, ...photos],
     videoGuestReview,
     photo360,
@@ -95,11 +97,6 @@ export const displayPriceNames = {
   monthly: 'displayMonthlyPrice',
   yearly: 'displayYearlyPrice',
 } as const satisfies Record<StayDurationType, keyof DisplayPrices>
-
-function galleryOf({ profilePicture, images = [] }: PropertyData): AccommodationProfile['images'] {
-  const others = images.filter(({ _id }) => !profilePicture || _id !== profilePicture._id)
-  return [...(profilePicture ? [profilePicture] : []), ...others]
-}
 
 function inventoriesOf({ listRoomInventories = [], unitRooms = [] }: PropertyData): UnitRoom[] {
   if (listRoomInventories.length === 0) return unitRooms
