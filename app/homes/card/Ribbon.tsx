@@ -7,7 +7,7 @@ import { Layout } from '@/components/looks/StyleConstants'
 interface RibbonProps {
   /** The gradient from left to right, such as "#FF7A00, #FDA700". */
   colors: string
-  /** Must set `top`. */
+  /** Must set `top`, the position of the ribbon on the card. */
   style: StyleProp<ViewStyle>
   children: ReactNode
 }

@@ -170,7 +170,7 @@ export interface RoomPromotion {
   formattedStartDate?: Day
   formattedEndDate?: Day
   diffDate?: number
-  /** A weekday; 1 is Monday. */
+  /** The weekday that the promotion is for; 1 is Monday. */
   bookingday?: number
 }
 
