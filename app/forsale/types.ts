@@ -1,5 +1,5 @@
 import type { FilterOption, Named } from '@/core/types'
-import type { Picture, SaleRecord, SaleHome } from '@/homes/types'
+import type { PhotoSizes, SaleRecord, SaleHome } from '@/homes/types'
 import type { SearchLocation, SortType } from '@/search/types'
 
 /** A destination of the for-sale search. */
@@ -66,7 +66,7 @@ export interface SelectedSaleProperty extends Partial<Omit<SaleRecord, 'city'>> 
 
 export interface PicturedName {
   name: string
-  image?: Picture
+  image?: PhotoSizes
 }
 
 /** A home for sale as its page shows it. */
