@@ -104,7 +104,7 @@ interface ChipRowProps extends BuyDraftProps {
 }
 
 const OptionChipRow = ({ draft, change, field, options, group, children }: ChipRowProps) => (
-  <OptionRow sign={children}>
+  <OptionRow icon={children}>
     <OptionChips
       options={options}
       chosen={draft[field]}
