@@ -13,7 +13,7 @@ export const salePlacesLoad = createLoad({
   data: { locations: [] as BuySellLocation[] },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice stores them as `locationList`.
+  // The slice stores the destinations as `locationList`.
   isKeptElsewhere: true,
 })
 
@@ -39,7 +39,7 @@ export const saleHomeLoad = createLoad({
 
 const noResults: ResultPages<SaleRecord, SaleFilterCap> = { accommodationList: [], page: 1, hasMore: true }
 
-/** The results for `searchList`. */
+/** The results of the search in `searchList`. */
 export const saleResultsLoad = createLoad({
   slice,
   names: [
@@ -51,6 +51,6 @@ export const saleResultsLoad = createLoad({
   loading: 'isLoading',
   error: 'accommodationListError',
   carriesKey: true,
-  // The reducer stores the members of a page itself.
+  // The slice stores the loaded pages itself.
   isKeptElsewhere: true,
 })
