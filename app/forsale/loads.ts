@@ -13,7 +13,7 @@ export const salePlacesLoad = createLoad({
   data: { locations: [] as BuySellLocation[] },
   loading: 'isLoadingLocationList',
   error: 'locationListError',
-  // The slice stores the destinations as `locationList`.
+  // The reducer stores the destinations as `locationList`.
   isKeptElsewhere: true,
 })
 
@@ -51,6 +51,6 @@ export const saleResultsLoad = createLoad({
   loading: 'isLoading',
   error: 'accommodationListError',
   carriesKey: true,
-  // The slice stores the loaded pages itself.
+  // The reducer stores the loaded pages itself.
   isKeptElsewhere: true,
 })

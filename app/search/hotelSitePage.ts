@@ -4,7 +4,7 @@ import { i18n } from '@/core/texts/i18n'
 
 import type { getSearchListParams } from './selectors'
 
-/** The site's filter for types of homes, already URL-encoded. */
+/** The hotel-booking site's filter for types of homes, already URL-encoded. */
 const HOME_TYPES =
   'ht_id%3D203%3Bht_id%3D216%3Bht_id%3D201%3Bht_id%3D213%3Bht_id%3D208%3Bht_id%3D209%3Bht_id%3D222%3Bht_id%3D220%3Bht_id%3D206%3B'
 

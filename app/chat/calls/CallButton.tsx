@@ -16,7 +16,6 @@ interface CallButtonProps {
   accessibilityLabel: string
 }
 
-/** A round button on a call screen. */
 export const CallButton = ({ icon, name, isOn, disabled, onPress, accessibilityLabel }: CallButtonProps) => (
   <RumoraPressable
     {...generateTestLabel(accessibilityLabel)}

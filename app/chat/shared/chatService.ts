@@ -94,7 +94,7 @@ export interface ChatEntry extends ChatMessage {
 
 type OnSent = (message?: ChatMessage, error?: unknown) => void
 
-/** Sends a text and returns its message at once. `onSent` is called when the message is confirmed or has failed. */
+/** Sends a text message and returns it at once. `onSent` is called when the message is confirmed or has failed. */
 export const sbSendTextMessage = (channel: Pick<ChatChannel, 'url'>, message: string, onSent: OnSent) =>
   sbSendAgain(newEntry(channel.url, { messageType: 'user', message }), onSent)
 
@@ -111,7 +111,7 @@ const newEntry = (channelUrl: string, content: Pick<ChatEntry, 'messageType'> & 
   sender: chatClient?.user,
 })
 
-/** Sends a new or a failed message. The service stores only one message with the same `reqId`. */
+/** Sends a new or a failed message. The service stores each `reqId` only once. */
 export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   const entry = { ...message, failed: false }
   // `onSent` must not run before this function has returned.
@@ -124,7 +124,7 @@ export function sbSendAgain(message: ChatEntry, onSent: OnSent): ChatEntry {
   return entry
 }
 
-/** Sends a text to a chat, even if the chat is not open. */
+/** Sends a text message, even if the chat is not open. */
 export async function sbSendOnce(
   { userId, token, channel }: { userId: string; token: string; channel: string },
   message: string,

@@ -3,7 +3,7 @@ import { createOutbox } from '@/core/http/outbox'
 import { removeToken, type PushToken } from '@/platform/chat'
 
 interface SignedOutDevice extends PushToken {
-  /** Belongs to the user who has signed out. */
+  /** The token of the user who has signed out. */
   accessToken: string
 }
 
@@ -17,5 +17,5 @@ const unregister = ({ accessToken, ...token }: SignedOutDevice) => removeToken(a
  */
 export const unregisterDevice = (device: SignedOutDevice) => pendingDevices.post(device, unregister)
 
-/** Unregisters the devices for which this has failed so far. */
+/** Unregisters the devices that could not be unregistered earlier. */
 export const unregisterPendingDevices = () => pendingDevices.sendAll(unregister)

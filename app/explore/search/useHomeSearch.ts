@@ -23,11 +23,11 @@ export function useHomeSearch() {
     return moveDraftToPossibleDays({ ...start, dates: chosenDates ?? start.dates })
   })
 
-  // If the first possible day moves back, the clock of the device was ahead and all dates were wrong.
   const firstDay = useClock(clock.firstCheckIn)
   const [lastFirstDay, setLastFirstDay] = useState(firstDay)
   if (firstDay !== lastFirstDay) {
     setLastFirstDay(firstDay)
+    // If the day moves back, the clock of the device was ahead and all dates were wrong.
     if (firstDay < lastFirstDay) change(before => ({ ...before, dates: homeDraft().dates }))
   }
 

@@ -4,7 +4,10 @@ import { useState } from 'react'
 type ResultsRoute = 'accommodationList' | 'buySellAccommodationList'
 type Query = Partial<Record<string, string>>
 
-/** The queries found so far. They are kept, because the home tab is mounted again after the results have closed. */
+/**
+ * The queries of results that were reloaded. They are kept, because the home tab is mounted again after the results
+ * have closed.
+ */
 const lastQueries: Partial<Record<ResultsRoute, Query>> = {}
 
 /** After a browser reload of a results screen, returns the query of its address. */

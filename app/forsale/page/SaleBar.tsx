@@ -15,7 +15,6 @@ interface SaleBarProps {
   price?: number
   isFixedPrice: boolean
   isSold: boolean
-  /** Whether the record of the home is still loading. */
   isLoading: boolean
   onMortgage: () => void
   onRequestShowing: () => void

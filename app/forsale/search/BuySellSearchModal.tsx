@@ -26,8 +26,8 @@ export default function BuySellSearchModal({ route: { params } }: ScreenProps<'b
       ? { ...listed, selectedPropertyTypes: ['apartment'] }
       : (readDraft(params ?? {}) ?? listed),
   )
-  // Keeps the form in the browser's address, so that a reload restores it.
   const navigation = useNavigation()
+  // Keeps the form in the browser's address, so that a reload restores it.
   useEffect(() => navigation.setParams(toDraftQuery(draft)), [navigation, draft])
   // Renders the fields after the first frame, so that the screen opens without a delay.
   const isBuilt = useDeferredValue(true, false)

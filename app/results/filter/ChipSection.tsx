@@ -70,7 +70,7 @@ export function ChipSection(props: OptionSectionProps) {
 }
 
 const styles = StyleSheet.create({
-  // Keeps the row as low as the title, although the button has a larger touch area.
+  // The negative margin keeps the button's touch area from making the title row taller.
   more: { marginVertical: -12, paddingHorizontal: 0 },
   picker: { height: '100%', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 })

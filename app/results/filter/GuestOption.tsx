@@ -18,7 +18,7 @@ interface GuestOptionProps {
   onChange: (guests: number) => void
 }
 
-/** A field that opens a list of numbers of guests. */
+/** A field for the number of guests. */
 export function GuestOption({ guests, onChange }: GuestOptionProps) {
   const t = useTexts()
   const [isOpen, setIsOpen] = useState(false)

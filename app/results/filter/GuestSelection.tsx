@@ -13,7 +13,7 @@ interface GuestSelectionProps {
   onSelectGuest: (count: number) => void
 }
 
-/** A list of numbers of guests. "Save" applies the selected one. */
+/** A list for choosing the number of guests. "Save" applies the choice. */
 export function GuestSelection({ maxGuest, selectedGuest, onSelectGuest }: GuestSelectionProps) {
   const t = useTexts()
   const [chosen, setChosen] = useState(selectedGuest)

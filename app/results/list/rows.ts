@@ -38,8 +38,8 @@ export function makeRows({ properties, nearby, isComplete, hasStrips }: Results)
 }
 
 /**
- * Whether strips follow the home at this position, counted from 1. They follow every 40 homes, and the last home unless
- * fewer than 20 homes lie between it and the previous strips.
+ * Whether the `Strips` are shown below the home at `position`, which starts at 1. They are shown after every 40 homes,
+ * and after the last home unless the previous strips are fewer than 20 homes away.
  */
 const isStripPlace = (position: number, isLast: boolean) =>
   position % 40 === 0 || (isLast && (position < 40 || position % 40 >= 20))

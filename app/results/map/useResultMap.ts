@@ -60,7 +60,7 @@ export function useResultMap() {
   /** Whether the carousel is moving to the card of a pressed marker. */
   const isTurning = useRef(false)
 
-  // After a browser reload, the map opens without the list screen that otherwise loads the results.
+  // After a browser reload, the map has to load the results itself, because the list screen is not open.
   const isUnlisted = listedSearch === null
   useEffect(() => {
     if (isUnlisted) void dispatch(fetchAccommodationList())

@@ -31,7 +31,7 @@ export const FilterPicker = ({ options, onClose, ...props }: FilterPickerProps) 
 
 type SearchableTickListProps = Omit<FilterPickerProps, 'options'> & ReturnType<typeof useKeyword>
 
-/** A searchable list of options to tick. The parent holds the keyword, so that it can outlast the list. */
+/** A searchable list of options to tick. The parent holds the keyword, so that it is kept when the list closes. */
 export function SearchableTickList({
   keyword,
   search,

@@ -14,7 +14,6 @@ interface HeaderShareProps {
   isFilled?: boolean
 }
 
-/** The share button in a header. */
 export function HeaderShare({ sharing: { canShare, shareLink, isCopied }, color, isFilled }: HeaderShareProps) {
   const t = useTexts()
   const icon = isFilled ? 'share-social' : 'share-social-outline'

@@ -12,7 +12,7 @@ interface NoHomesProps {
   children?: ReactNode
 }
 
-/** Tells that no homes were found. */
+/** A message that no homes were found. */
 export function NoHomes({ onReset, children }: NoHomesProps) {
   const t = useTexts()
   return (

@@ -93,7 +93,7 @@ function useSearchForm(params: SearchRoutes['searchModal'] = {}) {
     // After a browser reload, the search is only in the address.
     const reloaded = searchList.location || !query ? {} : readResultsQuery(getQueryObj(query)).search
     const start = toDraft({ ...searchList, ...(isOfProperty ? search : reloaded) })
-    // These two may come from the browser's address and can be invalid.
+    // The selected types may come from the browser's address, so they can be invalid.
     const stayDurationType = knownStayTypes.find(type => type === selectedStayDurationType)
     const propertyType = knownPropertyTypes.find(type => type === selectedPropertyTypes)
     return {

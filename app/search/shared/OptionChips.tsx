@@ -103,7 +103,7 @@ export const OptionRow = ({ icon, children }: { icon: ReactNode; children: React
 )
 
 const styles = StyleSheet.create({
-  // Lets the chips scroll up to the right edge of the form, past its padding.
+  // Lets the chips scroll to the right edge of the form, past its padding.
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -Layout.baseMargin },
   icon: { alignItems: 'center', width: 35 },
   sofa: { width: Layout.tinyIconSize, height: Layout.tinyIconSize },

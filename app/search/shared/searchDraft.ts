@@ -74,7 +74,7 @@ export function moveDraftToPossibleDays(draft: SearchDraft): SearchDraft {
 
 export function chooseStayType(draft: SearchDraft, stayDurationType: StayDurationType): SearchDraft {
   if (stayDurationType === draft.stayDurationType) return draft
-  // Homes by the day are always furnished.
+  // Daily stays are always furnished.
   if (stayDurationType === 'daily') return { ...draft, stayDurationType, selectedSellTypes: [] }
   return { ...draft, stayDurationType, flexible: true }
 }
