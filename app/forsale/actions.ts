@@ -27,10 +27,10 @@ export const doUpdateSearchList =
     if (JSON.stringify(next.location) !== JSON.stringify(searchList.location)) dispatch(updates.resetPrice())
     dispatch(updates.updateSearchList(next))
     dispatch(updates.updateSearch(next))
-    if (isSubmitted) logSubmit(next)
+    if (isSubmitted) logSaleSearch(next)
   }
 
-function logSubmit({ location, ...search }: BuySellSearchParams) {
+function logSaleSearch({ location, ...search }: BuySellSearchParams) {
   firebase.analytics().logEvent('buy_sell_search_submit', {
     location: location?.name,
     category: location?.category,

@@ -37,7 +37,7 @@ export const saleHomeLoad = createLoad({
   carriesKey: true,
 })
 
-const noResults: ResultPages<SaleRecord, SaleFilterCap> = { accommodationList: [], page: 1, hasMore: true }
+const noSaleResults: ResultPages<SaleRecord, SaleFilterCap> = { accommodationList: [], page: 1, hasMore: true }
 
 /** The results of the search in `searchList`. */
 export const saleResultsLoad = createLoad({
@@ -47,7 +47,7 @@ export const saleResultsLoad = createLoad({
     'BUY_SELL_FETCH_ACCOMMODATION_LIST_SUCCESS',
     'BUY_SELL_FETCH_ACCOMMODATION_LIST_FAILURE',
   ],
-  data: noResults,
+  data: noSaleResults,
   loading: 'isLoading',
   error: 'accommodationListError',
   carriesKey: true,

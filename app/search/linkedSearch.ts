@@ -16,7 +16,7 @@ const knownUnitTypes: UnitType[] = ['studio', '1', '2', '3']
 const knownProviders: Provider[] = ['all', 'rpm', 'rtr']
 
 /** Links may have a check-in up to this many days ahead, and a stay of up to this many days. */
-const MAX_DAYS = 5 * 365
+const MAX_LINKED_DAYS = 5 * 365
 
 /** Reads the search from a shared link. Missing and invalid values get the defaults of a new search. */
 export function readSearchLink(query: LinkQuery): {
@@ -72,7 +72,7 @@ export function readStay(query: LinkQuery) {
   }
 }
 
-const isInReach = (days: number) => days >= 0 && days <= MAX_DAYS
+const isInReach = (days: number) => days >= 0 && days <= MAX_LINKED_DAYS
 
 const knownIn = <Value extends string>(text: string | undefined, known: Value[]) =>
   known.filter(value => listIn(text).includes(value))

@@ -10,10 +10,10 @@ import type { SearchParams } from './types'
 const MAX_DAILY_NIGHTS = 24
 const MIN_YEARLY_NIGHTS = 365
 
-type StayFields = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'duration' | 'stayDurationType'>
+type StaySpan = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'nights' | 'stayDurationType'>
 
 /** Fills in the missing fields of a stay. If `checkOutDate` is given, `nights` is ignored. */
-export function completeStay(known: Partial<StayFields>): Omit<StayFields, 'duration'> {
+export function completeStay(known: Partial<StaySpan>): StaySpan {
   const { checkInDate = clock.firstCheckIn(), stayDurationType = 'daily' } = known
   const given = Math.max(
     1,
@@ -31,8 +31,6 @@ function findCheckOut(checkIn: Day, nights: number, type: StayDurationType): Day
   if (type === 'yearly' && nights < MIN_YEARLY_NIGHTS) return addMonths(checkIn, 12)
   return addDays(checkIn, nights)
 }
-
-type StaySpan = Omit<StayFields, 'duration'>
 
 const countMonths = ({ checkInDate, checkOutDate }: StaySpan) =>
   Math.max(1, calculateStayDuration(checkInDate, checkOutDate).numberOfMonths)

@@ -30,10 +30,10 @@ export const registerSendbirdCallsToken = (): AppThunk<Promise<void>> => async d
   await callTokenStore.set(token).catch(() => undefined)
   await voiceCalls.registerPushToken(token)
   // The user may have signed out meanwhile.
-  if (!dispatch(isOfUser(credential))) await unregister(token, credential)
+  if (!dispatch(isOfUser(credential))) await unregisterToken(token, credential)
 }
 
-const unregister = ({ type, value }: CallToken, { accessToken }: CallCredential) =>
+const unregisterToken = ({ type, value }: CallToken, { accessToken }: CallCredential) =>
   unregisterDevice({ accessToken, type, token: value })
 
 /** Signs out of voice calls and deletes the stored credential. If one step fails, the others still run. */
@@ -43,7 +43,7 @@ export async function leaveCalls() {
   const token = (await callTokenStore.get().catch(() => null)) ?? held
   const credential = await callCredentialStore.getSavedCredential().catch(() => null)
   await Promise.allSettled([
-    token && credential && unregister(token, credential),
+    token && credential && unregisterToken(token, credential),
     voiceCalls.deauthenticate(),
     callCredentialStore.deAuthenticate(),
     callTokenStore.set(null),

@@ -28,7 +28,7 @@ export function SortFilterShareBar() {
   return (
     <>
       <View style={styles.bar}>
-        <BarButton
+        <ResultsBarButton
           icon="options-outline"
           text={`${t('searchPage.filter')} (${count})`}
           onPress={() =>
@@ -41,7 +41,7 @@ export function SortFilterShareBar() {
           }
           accessibilityLabel="filter-button"
         />
-        <BarButton
+        <ResultsBarButton
           icon="swap-vertical-outline"
           text={t('searchPage.sort')}
           onPress={() =>
@@ -50,7 +50,7 @@ export function SortFilterShareBar() {
           hasDivider
           accessibilityLabel="sort-button"
         />
-        <BarButton
+        <ResultsBarButton
           icon={isCopied ? 'checkmark' : 'share-social-outline'}
           text={t(isCopied ? 'searchPage.linkCopied' : 'searchPage.share')}
           onPress={canShare ? shareLink : undefined}
@@ -63,7 +63,7 @@ export function SortFilterShareBar() {
   )
 }
 
-interface BarButtonProps {
+interface ResultsBarButtonProps {
   icon: ComponentProps<typeof Ionicons>['name']
   text: string
   onPress?: () => unknown
@@ -72,7 +72,7 @@ interface BarButtonProps {
   accessibilityLabel: string
 }
 
-const BarButton = ({ icon, text, onPress, hasDivider, accessibilityLabel }: BarButtonProps) => (
+const ResultsBarButton = ({ icon, text, onPress, hasDivider, accessibilityLabel }: ResultsBarButtonProps) => (
   <RumoraPressable
     style={styles.control}
     onPress={onPress}
