@@ -11,7 +11,7 @@ const FIRST_FAR_SECTION = 7
 /** A section counts as visible while it covers at least this share of the screen. */
 const MIN_VISIBLE_SHARE = 0.1
 
-/** Controls the scrolling of the home tab: which sections are rendered, and which one a link scrolls to. */
+/** Renders the sections of the home tab as the user comes near them, and scrolls to the section that a link names. */
 export function useHomeScroll({ initialSection, scrollToTop: isTopWanted }: ExploreParams = {}) {
   const navigation = useNavigation<NavigationProp<{ Explore: ExploreParams }>>()
   const isFocused = useIsFocused()

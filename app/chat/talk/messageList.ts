@@ -45,7 +45,7 @@ const toShownMessage = weakMapMemoize(
   }),
 )
 
-/** Returns the messages for their rows, newest first, and the images among them, oldest first. */
+/** Prepares the messages for their rows, and collects the images among them, oldest first. */
 export function sbAdjustMessageList(list: ChatEntry[], userId: string | undefined) {
   const messages = list.map((message, index) => {
     const sender = message.sender?.userId

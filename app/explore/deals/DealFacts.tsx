@@ -37,7 +37,7 @@ export function BedroomPill({ home, style }: { home: PropertyRecord; style: Styl
 
 const styles = StyleSheet.create({
   name: {
-    // Keeps all cards aligned, because an apartment without a building has an empty name.
+    // Keeps the cards aligned, even if an apartment has no building and therefore an empty name.
     minHeight: 30,
     marginBottom: Layout.smallMargin,
     paddingBottom: 9,
