@@ -85,7 +85,7 @@ test('a call is dialled only once, and its screen can be closed and reopened as 
   const close = showDialer('out')
   tell('connected', 'out', { duration: 65_000 })
   expect(screen.getByText('00:01:05')).toBeOnTheScreen()
-  // The button only changes when the service has confirmed it.
+  // The button only changes once the service has confirmed the change.
   fireEvent.press(screen.getByTestId('mute-button'))
   expect(screen.getByTestId('mute-button')).not.toBeChecked()
   tell('changed', 'out', { isLocalAudioEnabled: false, duration: 65_000 })
