@@ -13,7 +13,7 @@ interface NearMeRowProps {
   onPress: () => void
 }
 
-/** A row that starts a search around the user's position. */
+/** A row that selects the user's position as the destination. */
 export function NearMeRow({ isFindingMe, onPress }: NearMeRowProps) {
   const t = useTexts()
   return (
