@@ -116,7 +116,7 @@ interface PickerDayProps {
   type: DayRecord['type']
   isToday: boolean
   label: string
-  /** Rounds the coloured band at the start and end of a week. */
+  /** The style that rounds the coloured band at the start or end of a week. */
   edge: object | false
   onPress: () => void
 }
