@@ -45,7 +45,7 @@ function end() {
   return storage.removeItem(USER_KEY)
 }
 
-/** Returns the push token of this device, for chat messages. */
+/** The push token of this device, for chat messages. */
 const ownToken = async () => ({ type: OS === 'ios' ? 'apns' : 'fcm', token: await getPushToken() }) as const
 
 export const sbRegisterPushToken = async (chat = connectedClient()) => chat.registerPushToken(await ownToken())
