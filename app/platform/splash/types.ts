@@ -1,2 +1,2 @@
-/** Hides the splash picture that the platform shows before the script runs. */
+/** Hides the splash screen, which is visible until the app calls this. */
 export type HideSplash = () => void

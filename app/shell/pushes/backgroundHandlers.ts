@@ -33,7 +33,7 @@ export async function backgroundMessageHandler({ data = {} }: { data?: Notificat
   await store.dispatch(receiveMessage({ ...data, push_from: undefined }))
   if (sendbird_call) await voiceCalls.readWithin(isRinging, CONNECTION_TIME)
   // expo-notifications also shows the message itself on Android.
-  await notifications.takeUnheard(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
+  await notifications.removeMissed(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
   await untilAnswered()
 }
 

@@ -26,7 +26,7 @@ test('three chat messages leave three notifications, one summary and a count of 
     data: { chat: messages[2]?.sendbird },
   })
 
-  jest.spyOn(notifications, 'takeUnheard').mockResolvedValue(2)
+  jest.spyOn(notifications, 'removeMissed').mockResolvedValue(2)
   await store.dispatch(countUnheardMessages())
   expect(store.getState().persistedReducer.chatBadge).toBe(5)
   expect(await storage.getInt(STORAGE_KEY.CHAT_BADGE)).toBe(5)

@@ -72,7 +72,7 @@ const receiveChat =
 
 /** Counts the chat messages that came while the app was not in front. */
 export const countUnheardMessages = (): AppThunk<Promise<void>> => async dispatch => {
-  const count = await notifications.takeUnheard(isOfChat)
+  const count = await notifications.removeMissed(isOfChat)
   if (count > 0 && (await dispatch(loadUserData()))) await dispatch(raiseChatBadge(count))
 }
 
