@@ -10,7 +10,7 @@ const APPSFLYER = {
   APP_ID: OS === 'ios' ? envConfig.APPSFLYER.APP_ID : 'id.rumora.app',
 }
 
-/** Starts the service that knows which campaign has brought an install. */
+/** Starts the attribution service, which finds out which ad campaign led to the installation. */
 export function AppsFlyerController() {
   useEffect(() => {
     const { DEV_KEY: devKey, APP_ID: appId } = APPSFLYER

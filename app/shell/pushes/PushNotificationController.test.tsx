@@ -14,7 +14,7 @@ jest.mock('@/platform/pushToken', () => ({
   onNewPushToken: () => () => undefined,
 }))
 
-test('a start tells the backend a push token that it does not know, and a logout takes the unread count along', async () => {
+test('the start registers a new push token and counts missed messages, and a sign-out removes the count', async () => {
   jest.spyOn(notifications, 'askPermission').mockResolvedValue(undefined)
   jest.spyOn(notifications, 'onMessage').mockReturnValue(() => undefined)
   const removeMissed = jest

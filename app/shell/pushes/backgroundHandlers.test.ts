@@ -9,7 +9,7 @@ import { ayu } from '@/testing'
 
 import { backgroundEventHandler, backgroundMessageHandler } from './backgroundHandlers'
 
-/** The service ends a call as soon as it is told to. */
+/** `tell` sends an event of the call to the app, as the calling service does. */
 const mockService: { tell?: (event: string) => void } = {}
 
 jest.mock('@/platform/live', () => ({
@@ -20,7 +20,7 @@ jest.mock('@/platform/live', () => ({
   },
 }))
 
-test('a closed app stays awake for a call until somebody answers or declines it', async () => {
+test('the background task runs until the call is answered or declined', async () => {
   const removeMissed = jest.spyOn(notifications, 'removeMissed').mockResolvedValue(1)
   await secureStorage.setMap(STORAGE_KEY.USER_DATA, ayu)
   await callCredentialStore.authenticate({ userId: 'user_ayu', accessToken: 'token', owner: ayu._id })
