@@ -6,14 +6,14 @@ import { useTexts } from '@/core/texts/i18n'
 import { useRemoteConfig } from '@/platform/remoteConfig'
 import type { Provider } from '@/platform/socialSignIn/types'
 
-/** On iPhones the sign-in with Apple needs iOS 13. Elsewhere it is a web page. */
+/** The sign-in with Apple needs iOS 13 on iPhones. Elsewhere, it is a web page. */
 const hasApple = () => Platform.OS !== 'ios' || parseInt(Platform.Version, 10) >= 13
 
 interface SocialButtonsProps {
   onPress: (provider: Provider) => unknown
 }
 
-/** Sign-in with Google, Facebook or Apple. */
+/** The buttons for signing in with Google, Facebook or Apple. */
 export function SocialButtons({ onPress }: SocialButtonsProps) {
   const t = useTexts()
   const isGoogleHidden = useRemoteConfig('hideGoogleSSO')

@@ -11,7 +11,7 @@ import { verifyPhone } from './verifyPhone'
 
 const noName = { firstName: null, middleName: null, lastName: null }
 
-/** Apple's answer as the backend expects it, with the platform on iPhones. */
+/** Converts Apple's response to the form that the backend expects, which is different on iPhones. */
 const appleAnswer = (identity: Identity) =>
   OS === 'ios'
     ? { ios: true, id_token: identity.token, user: { name: { ...noName, ...identity.user?.name } } }
@@ -23,7 +23,7 @@ const actions: Record<Provider, (identity: Identity) => AppThunk<Promise<UserSta
   apple: identity => userActions.requestAppleSignIn(appleAnswer(identity)),
 }
 
-/** Signs in through Google, Facebook or Apple. Closing their page changes nothing. */
+/** Signs in with Google, Facebook or Apple. Does nothing if the user closes the provider's page. */
 export const signInThrough =
   (provider: Provider, onReturn: () => void): AppThunk<Promise<void>> =>
   async dispatch => {
