@@ -14,7 +14,7 @@ export interface UserState extends LoadState<typeof loads> {
   isLoggedIn: boolean
   /** Whether a sign-in, a sign-out or a change of the user's record is running. */
   isLoading: boolean
-  /** Why the last of these operations has failed. Empty after a success. */
+  /** Why the last sign-in, sign-out or change of the user's record has failed. Empty after a success. */
   errorMessage: string
   /** The backend's error code for a refused registration or profile change. */
   errorCode: string

@@ -1,7 +1,7 @@
 import type { Day } from '@/core/time/day'
 import type { Named } from '@/core/types'
 
-/** The bank account for refunds. All fields are empty after it has been removed. */
+/** The bank account for refunds. All fields are empty after the account has been removed. */
 export interface BankAccountInfo {
   accountName: string
   accountNumber: string
@@ -16,7 +16,7 @@ interface VerifiedAccount {
   accountName: string
 }
 
-/** A saved card. All texts are empty after it has been removed. */
+/** A saved card. All text fields are empty after the card has been removed. */
 export interface CardInfo {
   xenditToken: string
   maskedCC: string
@@ -30,7 +30,7 @@ export interface CardInfo {
 
 type PointEntry = number | string | { point: number | string }
 
-/** The record of the signed-in user, as the main backend sends it. Requests for the user contain its `key`. */
+/** The record of the signed-in user, as the main backend sends it. Requests for the user's data contain its `key`. */
 export interface UserData {
   _id: string
   key: string
@@ -38,7 +38,6 @@ export interface UserData {
   email?: string
   /** Digits with the country code. Empty until a number is verified. */
   phone?: string
-  /** The user's id in public links and messages. */
   genId?: string
   country?: Named & { code: string }
   city?: Partial<Named>
@@ -77,7 +76,7 @@ export interface ChosenPlace {
   name: string
 }
 
-/** The fields of `UserData` that are copied unchanged. */
+/** The fields that `SessionUser` copies unchanged from `UserData`. */
 type CopiedUserField =
   | 'name'
   | 'email'

@@ -61,7 +61,7 @@ export const requestChatStart = createAction(userActionTypes.REQUEST_CHAT_START)
 export const requestChatSuccess = createAction<{ userChatData: UserChatData }>(userActionTypes.REQUEST_CHAT_SUCCESS)
 export const requestChatFailed = createAction(userActionTypes.REQUEST_CHAT_FAILED)
 
-/** Creates the actions for changing the saved payment data. `flag` is the field of the slice that is true meanwhile. */
+/** Creates the actions for changing the saved payment data. `flag` names the field that is true while they run. */
 const savedPaymentSteps = <const Name extends SavedPaymentChange, const Flag extends string>(
   name: Name,
   flag: Flag,

@@ -25,7 +25,7 @@ interface LegalScreenProps<Texts> {
   prose?: (keyof Texts | `${keyof Texts & string}.${string}`)[]
 }
 
-/** A legal document from the text tables, which do not contain all of the numbering. */
+/** A legal document. Its texts come from the text tables, and a part of its numbering from `labels`. */
 export function LegalScreen<Texts extends object>(props: LegalScreenProps<Texts>) {
   const titleKey = `${props.group}.title` as PlainTextKey
   return (
@@ -99,7 +99,7 @@ interface PassageProps {
 }
 
 function Passage({ text, label, isApart }: PassageProps) {
-  // Texts with a letter are items of a list, which is indented. Numbered texts are not.
+  // Texts with a label such as "a." or "(a)" are items of a list, which is indented.
   const isItem = /^(\(\w\)|\w[.]$)/.test(label ?? text)
   return (
     <HtmlContent

@@ -101,7 +101,7 @@ const signOut =
     const { USER_DATA, GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT } = STORAGE_KEY
     const id = userReducer.userData?._id
     const kept = await secureStorage.getMap<UserData>(USER_DATA).catch(() => null)
-    // Another user may have signed in in the meantime, in another browser tab.
+    // Another user may have signed in by now, in another browser tab.
     if (!kept || kept._id === id) await secureStorage.removeItem(USER_DATA).catch(() => undefined)
     for (const key of [GUEST_ANSWERS, ORDER_CHOICES, CHAT_DRAFT, CHAT_UNSENT]) {
       await secureStorage.removeItem(`${key}${id}`).catch(() => undefined)

@@ -55,7 +55,7 @@ interface BankAccountAnswer {
   otp: string
   accountName: string
   accountNumber: string
-  /** The bank is identified by this code together with `accountBankSource`. */
+  /** `accountBankSource` and this code together identify the bank. */
   accountBankCode: string
   accountBankSource: string
 }

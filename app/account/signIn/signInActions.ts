@@ -81,7 +81,7 @@ const signInBy =
     return getState().userReducer
   }
 
-/** The timeout for finding out whether the user has a password, in milliseconds. The sign-in then continues. */
+/** The timeout for finding out whether the user has a password, in milliseconds. The sign-in succeeds anyway. */
 const PASSWORD_CHECK_TIMEOUT = 5000
 
 const hasPassword =

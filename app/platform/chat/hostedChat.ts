@@ -28,7 +28,7 @@ export interface PushToken {
 export const addToken = (accessToken: string, { type, token }: PushToken) =>
   callChat(accessToken, 'put', 'tokens', { type, token })
 
-/** Returns whether the push token is unregistered. After a 4xx status it is, too: the service did not know it. */
+/** Returns whether the push token is no longer registered. A 4xx status means that the service did not know it. */
 export async function removeToken(accessToken: string, { type, token }: PushToken): Promise<boolean> {
   const headers = { authorization: `Bearer ${accessToken}` }
   const { status = 503 } = await service.delete('chat/tokens', { type, token }, { headers })

@@ -27,7 +27,7 @@ export interface ChatMessage {
   channelUrl: string
   messageType: string
   message?: string
-  /** A marker for the app. "preComplete" asks the user to rate the conversation. */
+  /** A marker for the app, such as "preComplete", which asks the user to rate the conversation. */
   data?: string
   /** The URL of an attached file, which `name` and `type` describe. */
   url?: string

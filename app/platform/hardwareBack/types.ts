@@ -1,6 +1,6 @@
 /**
- * Returns whether it has handled the press of the back button. If not, the next older handler is called, and finally
- * the navigator.
+ * Returns whether the handler has used the press of the back button. If not, the next older handler is called, and
+ * finally the navigator.
  */
 type BackHandler = () => boolean
 

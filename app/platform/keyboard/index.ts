@@ -26,6 +26,6 @@ export const useKeyboardHeight: UseKeyboardHeight = () => {
     }
   }, [])
 
-  // On iOS, the height includes the safe area at the bottom.
+  // On iOS, the keyboard's height includes the safe area at the bottom.
   return isIOS ? Math.max(0, height - bottom) : height
 }

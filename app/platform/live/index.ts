@@ -8,7 +8,7 @@ const RETRY_AFTER = 3000
 interface ConnectionOptions {
   /** Distinguishes several connections with the same token. */
   purpose?: string
-  /** Called whenever the connection is open (again). Events since the last connection may have been missed. */
+  /** Called each time the connection opens. Events since the last connection may have been missed. */
   onOpen?: () => void
   /** Called whenever the connection is lost. */
   onBreak?: () => void

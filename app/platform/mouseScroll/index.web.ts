@@ -1,9 +1,9 @@
 import type { EnableMouseScroll } from './types'
 
-/** A pressed mouse has to move this many pixels to drag a list. Otherwise it is a click. */
+/** The distance in pixels after which a press of the mouse is a drag and not a click. */
 const MIN_MOVE = 5
 
-/** Milliseconds after which the smooth scroll to a page has ended. */
+/** The duration of the smooth scroll to a page, in milliseconds. */
 const SETTLED_AFTER = 500
 
 interface Drag {

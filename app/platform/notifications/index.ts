@@ -34,7 +34,7 @@ export const notifications: Notifications = {
   askPermission: () => (Platform.OS === 'ios' ? askInTurn(requestPermissionsAsync) : Promise.resolve()),
 
   async show({ id, channel, buttons = [], isLasting, title, subtitle, body, data }) {
-    // The id of a category may contain neither "-" nor ":".
+    // A category id must not contain "-" or ":".
     const categoryIdentifier = buttons.map(button => button.id).join('_') || undefined
     if (categoryIdentifier) {
       const actions = buttons.map(button => ({
@@ -87,7 +87,7 @@ export const notifications: Notifications = {
     setNotificationHandler({
       handleNotification({ request }) {
         const message = messageOf(request)
-        // The system shows campaign messages and the app's own notifications. The listener handles the rest.
+        // The system shows campaign messages and the app's own notifications. The listener handles all others.
         const isShown = !message || message.push_from === 'moengage'
         return Promise.resolve({
           shouldShowBanner: isShown,

@@ -10,7 +10,7 @@ type Service = 'analytics' | 'social' | 'attribution' | 'engagement' | 'crashes'
 
 export type Attributes = Record<string, unknown>
 
-/** The timeout for sending a report, in milliseconds. Later reports wait for it. */
+/** Reports are sent one after another. Each of them has this timeout, in milliseconds. */
 const SEND_TIMEOUT = 5000
 
 let last: Promise<unknown> = Promise.resolve()

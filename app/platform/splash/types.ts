@@ -1,2 +1,2 @@
-/** Hides the splash screen, which is visible until the app calls this. */
+/** Hides the splash screen that is visible while the app loads. */
 export type HideSplash = () => void

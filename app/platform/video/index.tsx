@@ -68,7 +68,7 @@ const Page: PlayerParts['Page'] = ({ address, onMessage, ref }) => {
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      // Otherwise the view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
+      // Without this, the view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // Android does not set `isTopFrame`, and does not call this for frames.

@@ -29,7 +29,7 @@ export function useMayPlay(isPaused: boolean, onStop: () => void): boolean {
   return !isPaused && isSeen
 }
 
-/** Returns whether the player's screen is in front. A player in an overlay belongs to no screen and always is. */
+/** Returns whether the player's screen is in front. For a player in an overlay, this is always true. */
 function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext)
   const subscribe = (listener: () => void) => {

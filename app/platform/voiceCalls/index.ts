@@ -28,7 +28,7 @@ const DIAL_TIMEOUT = 10_000
 
 let user: Credential | undefined
 let connection: ReturnType<typeof openConnection> | undefined
-/** Whether a call was made or announced. Before that, no connection is opened. */
+/** Whether the user has made or received a call. Before the first one, no connection is opened. */
 let isNeeded = false
 /** Messages that are sent once the user is signed in. */
 let unsent: LiveMessage[] = []
@@ -77,7 +77,7 @@ function receive({ type, event, call }: LiveMessage) {
   listeners.call()
 }
 
-/** Stores new data of a call. A call that has ended does not change any more. */
+/** Stores new data of a call. Data that arrives after the end of the call is ignored. */
 function updateCall(properties: CallProperties, newStatus: CallStatus | undefined) {
   const { callId, role, duration = 0, availableAudioDevices } = properties
   const known = calls.get(callId)

@@ -19,7 +19,7 @@ export const WebView: Page = ({ address, onNavigate, onPage, onMessage, ref }) =
       onNavigationStateChange={onNavigate}
       onLoadStart={onPage}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
-      // Otherwise the view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
+      // Without this, the view opens links other than http(s) without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // Android does not set `isTopFrame`, and does not call this for frames.

@@ -16,7 +16,7 @@ export interface DeepLink extends DeepLinkParams {
 
 const APP_SCHEME = /^rumoraapp:\/\//i
 const OTHER_CHAT_LINK = /^zizaduvaz:\/\/ozozera\/?$/i
-/** Links start with one of these URLs: that of the brand's website or, in browsers, that of the app itself. */
+/** The URLs with which links start: those of the brand's website and, in browsers, of the app itself. */
 const baseUrls = [sitePage('/'), `${globalThis.location?.origin}/`]
 
 /** Parses a link to the app or to the brand's website. Returns undefined for all other URLs. */

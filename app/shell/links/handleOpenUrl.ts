@@ -42,7 +42,7 @@ const ROUTE_PATH: Partial<Record<string, LinkHandler>> = {
   hotel: handlers.handlePropertyDeepLink,
   faq: toRoute('faq'),
   dialer: toRoute('dialer'),
-  // This link does nothing.
+  // Does nothing. Without this entry, the link would open the website.
   contactus: () => () => undefined,
   search: handlers.handleSearchDeepLink,
   searchjualbeli: handlers.handleBuySearchDeepLink,

@@ -121,7 +121,7 @@ export const handlePropertyDeepLink: LinkHandler =
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
-    // Must be read before the sign-in, during which the page below may select its own home.
+    // The address is read now, because the selected home can change while the user signs in.
     const address = getPageQuery(getState())
     if (!(await dispatch(loadSelectedHome()))) return undefined
 

@@ -32,7 +32,7 @@ export async function backgroundMessageHandler({ data = {} }: { data?: Notificat
   await store.dispatch(loadUserData())
   await store.dispatch(receiveMessage({ ...data, push_from: undefined }))
   if (sendbird_call) await voiceCalls.readWithin(isRinging, RINGS_WITHIN)
-  // On Android, expo-notifications also shows the original message.
+  // On Android, expo-notifications also shows the original message, which is removed here.
   await notifications.removeMissed(shown => shown.sendbird_call === sendbird_call && shown.sendbird === sendbird)
   await untilAnswered()
 }

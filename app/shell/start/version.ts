@@ -1,6 +1,4 @@
-/**
- * Returns whether a version such as "2.9" is below a minimum. "2.9" is not below "2", which only sets the first number.
- */
+/** Returns whether a version such as "2.9" is below a minimum. Missing numbers count as 0. */
 export function isVersionBelow(installed: string, minimum: string | number): boolean {
   const parts = installed.split('.')
   for (const [position, text] of String(minimum).split('.').entries()) {

@@ -103,7 +103,7 @@ const initialState: PersistedState = {
 
 type Payload = PayloadAction<Record<string, unknown>>
 
-/** The lists, by the action that sets them. An empty list does not replace a stored one. */
+/** The fields that are lists, by the action that sets them. An empty list does not replace a stored one. */
 const lists: Partial<Record<string, keyof PersistedState>> = {
   [accommodationActionTypes.SET_HANDPICKED_RUMORA_PREMIUM_ACCOMMODATIONS]: 'handpickedRumoraPremiumAccommodations',
   [accommodationActionTypes.SET_POPULAR_BUILDINGS]: 'popularBuildings',

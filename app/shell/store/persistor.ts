@@ -28,12 +28,12 @@ export function createPersistor(store: PersistedStore, readers: SavedReaders = {
     const { persistedReducer } = store.getState()
     if (persistedReducer === saved) return
     saved = persistedReducer
-    // If this fails, the last saved copy remains, and the next change is written again.
+    // If this fails, the last saved copy remains until the next change is written.
     engine.setItem(KEY, JSON.stringify({ persistedReducer })).catch(() => undefined)
   }
 
   return {
-    /** Restores the saved slice. Nothing may read the slice before. */
+    /** Restores the saved slice. Must be called before anything reads the slice. */
     async restore() {
       const text = await engine.getItem(KEY).catch(() => null)
       store.dispatch(restorePersisted(readSaved(text, store.getState().persistedReducer, readers)))
