@@ -7,7 +7,7 @@ import { envConfig } from '@/core/environment'
 import { useAppDispatch, useAppSelector } from '@/core/state/redux'
 import { getAppInfo } from '@/core/state/selectors'
 import { useTexts } from '@/core/texts/i18n'
-import type { Provider } from '@/platform/socialSignIn/types'
+import type { SignInProvider } from '@/platform/socialSignIn/types'
 
 import * as userActions from '../actions'
 import { getUserData } from '../selectors'
@@ -29,7 +29,7 @@ export default function MyAccountScreen() {
   const { version = '', codePushVersion } = useAppSelector(state => getAppInfo(state.appReducer))
 
   /** While Google's page is open, the screen is blocked until the user returns to the app. */
-  function signIn(provider: Provider) {
+  function signIn(provider: SignInProvider) {
     const free = () => setIsAtGoogle(false)
     setIsAtGoogle(provider === 'google')
     void dispatch(signInThrough(provider, free)).then(free)

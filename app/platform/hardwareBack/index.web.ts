@@ -72,9 +72,9 @@ const pageIndex = () => {
   return (navigation?.currentEntry?.index ?? 0) - countHandlerEntries()
 }
 
-const load = (performance as Partial<Performance>).getEntriesByType?.('navigation')[0]
+const pageLoad = (performance as Partial<Performance>).getEntriesByType?.('navigation')[0]
 /** The history index of a page that was reloaded. The navigator does not know the pages below it. */
-let reloadedPage = load && 'type' in load && load.type === 'reload' ? pageIndex() : undefined
+let reloadedPage = pageLoad && 'type' in pageLoad && pageLoad.type === 'reload' ? pageIndex() : undefined
 
 /** Skips entries with the same URL: they belong to screens that cannot be opened again after a reload. */
 export const goBackPastReload: GoBackPastReload = () => {

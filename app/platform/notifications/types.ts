@@ -1,7 +1,7 @@
 /** The data of a push message or of a notification. */
 export type NotificationData = Record<string, unknown>
 
-interface Notification {
+interface NotificationOptions {
   /** A notification replaces an earlier one with the same id. */
   id?: string
   title: string
@@ -29,7 +29,7 @@ export interface Notifications {
   /** Asks the user for permission. Resolves even if the user refuses. */
   askPermission: () => Promise<unknown>
   /** Shows a notification, even while the app is in the foreground. */
-  show: (notification: Notification) => Promise<unknown>
+  show: (notification: NotificationOptions) => Promise<unknown>
   dismiss: (id: string) => Promise<void>
   /**
    * Calls the listener for each press of a notification, including the one that started the app. Returns a function

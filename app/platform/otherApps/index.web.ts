@@ -4,9 +4,9 @@ import type { OpenOutside } from './types'
 const TIME_TO_OPEN = 2000
 
 export const openOutside: OpenOutside = address =>
-  /^https?:/.test(address) ? Promise.resolve(openPage(address)) : openApp(address)
+  /^https?:/.test(address) ? Promise.resolve(openTab(address)) : openApp(address)
 
-function openPage(address: string): boolean {
+function openTab(address: string): boolean {
   // Does not pass "noopener": `open` would then always return null, even if the pop-up was not blocked.
   const page = open('about:blank', '_blank')
   if (!page) return false

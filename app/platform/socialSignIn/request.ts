@@ -4,7 +4,7 @@ import { pageOf } from '@/core/links/link'
 import { parseJson } from '@/core/parseJson'
 import { makeUuid } from '@/core/uuid'
 
-import type { Identity, Provider } from './types'
+import type { Identity, SignInProvider } from './types'
 
 /** On phones, the sign-in page redirects to this URL with the token. It must never be handled as a link. */
 export const RETURN_ADDRESS = 'rumoraapp://signin'
@@ -14,7 +14,7 @@ export const RETURN_ADDRESS = 'rumoraapp://signin'
  * posts the response to the window that opened it, or adds it to the query of `returnTo`. The response is only valid if
  * it comes from the provider's site and contains the same `state`.
  */
-export function requestIdentity(provider: Provider, returnTo?: string) {
+export function requestIdentity(provider: SignInProvider, returnTo?: string) {
   const state = makeUuid()
   const page = joinAddress(envConfig.SERVICES_URL, `signin/${provider}`) + makeQuery({ state, returnTo })
   const site = new URL(page).origin

@@ -1,8 +1,8 @@
-export type Provider = 'google' | 'facebook' | 'apple'
+export type SignInProvider = 'google' | 'facebook' | 'apple'
 
 /** The provider's data about the user, which the backend checks. */
 export interface Identity {
-  provider: Provider
+  provider: SignInProvider
   /** Empty if the provider did not send one. */
   token: string
   state: string
@@ -15,4 +15,4 @@ export interface Identity {
  * directly in a press handler, because browsers otherwise block the window. `onReturn` is called when the user returns
  * to the app while the window is still open.
  */
-export type SignInWith = (provider: Provider, onReturn?: () => void) => Promise<Identity | undefined>
+export type SignInWith = (provider: SignInProvider, onReturn?: () => void) => Promise<Identity | undefined>

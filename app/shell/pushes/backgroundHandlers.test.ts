@@ -13,8 +13,8 @@ import { backgroundEventHandler, backgroundMessageHandler } from './backgroundHa
 const mockService: { tell?: (event: string) => void } = {}
 
 jest.mock('@/platform/live', () => ({
-  openConnection: (...[, hear]: Parameters<typeof openConnection>): ReturnType<typeof openConnection> => {
-    const tell = (event: string) => hear({ type: 'call', event, call: { callId: 'call-1', role: 'callee' } })
+  openConnection: (...[, onMessage]: Parameters<typeof openConnection>): ReturnType<typeof openConnection> => {
+    const tell = (event: string) => onMessage({ type: 'call', event, call: { callId: 'call-1', role: 'callee' } })
     mockService.tell = tell
     return { isOpen: () => true, send: ({ do: step }) => step === 'end' && tell('ended'), close: () => undefined }
   },

@@ -66,7 +66,9 @@ test.each<[string, object | undefined, object]>([
     undefined,
     {
       errorMessage: expect.stringContaining('customer service') as string,
-      ...{ failedLoginAttempt: 0, errorCode: '', key: '' },
+      failedLoginAttempt: 0,
+      errorCode: '',
+      key: '',
     },
   ],
   [
