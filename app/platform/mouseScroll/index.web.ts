@@ -4,7 +4,7 @@ import type { EnableMouseScroll } from './types'
 const MIN_MOVE = 5
 
 /** The duration of the smooth scroll to a page, in milliseconds. */
-const SETTLED_AFTER = 500
+const SCROLL_DURATION = 500
 
 interface Drag {
   scroller: HTMLElement
@@ -78,7 +78,7 @@ function snapToPage({ scroller, left, pageWidth }: Drag) {
   setTimeout(() => {
     // A new drag of the same list may have begun.
     if (drag?.scroller !== scroller) style.scrollSnapType = ''
-  }, SETTLED_AFTER)
+  }, SCROLL_DURATION)
 }
 
 /** Lets the wheel scroll the app while the mouse is over the empty space beside it in a wide window. */

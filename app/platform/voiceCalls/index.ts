@@ -188,7 +188,7 @@ export const voiceCalls = {
     // Without a connection, the service cannot confirm that the call has ended.
     if (!connection?.isOpen()) change(callId, { status: 'ended', endResult: 'CONNECTION_LOST' })
   },
-  /** Requests that the service mutes the microphone. The call changes when the service confirms. */
+  /** Requests that the service mutes the microphone. `isLocalAudioEnabled` changes when the service confirms. */
   setMuted: (callId: string, isMuted: boolean) => send(isMuted ? 'mute' : 'unmute', { callId }),
   selectAudioDevice: (callId: string, audioDevice: AudioDevice) => change(callId, { audioDevice }),
 }

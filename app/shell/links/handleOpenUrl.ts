@@ -81,7 +81,7 @@ export const handleOpenUrl =
 /** Milliseconds until the notice appears. Most links have opened by then. */
 const NOTICE_AFTER = 700
 
-/** Shows a notice if a link takes longer to open. */
+/** Shows a notice if a link takes a while to open. */
 async function showNoticeDuring(opening: unknown) {
   const id = 'link'
   const dismiss = () => notices.dismiss(id)
