@@ -114,7 +114,7 @@ test.each([
   ],
   ['redirects to a foreign site', () => Promise.resolve({ url: 'https://evil.example/faq' } as Response), 'Explore'],
   ['cannot be resolved', () => Promise.reject(new Error('offline')), 'Explore'],
-])('a short link that %s opens the right screen', async (_, answer, name) => {
+])('the right screen is open after a short link that %s', async (_, answer, name) => {
   await startApp()
   showTabs()
   globalThis.fetch = answer
