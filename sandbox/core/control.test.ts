@@ -75,7 +75,7 @@ test.each([
 
 test('A fault waits for its turn and for the call that it is meant for, and ends when it is removed', async () => {
   const { body } = await control('POST', 'faults', { match: { room: 2 }, skip: 1, headers: { keyexpired: '1' } })
-  const isExpired = async (members: object) => 'keyexpired' in (await visit('home', members)).headers
+  const isExpired = async (fields: object) => 'keyexpired' in (await visit('home', fields)).headers
   expect(await isExpired({ room: '2' })).toBe(false)
   expect(await isExpired({ room: '1' })).toBe(false)
   expect(await isExpired({ room: '2' })).toBe(true)

@@ -10,11 +10,11 @@ export type ValueOf<Some> = Some extends Form<infer Value> ? Value : never
 export type Forms = Record<string, Form<unknown>>
 
 /** The record that such forms read. */
-export type Values<Members> = {
-  [Name in keyof Members as Name extends `${string}?` | '...' ? never : Name]: ValueOf<Members[Name]>
+export type Values<Fields> = {
+  [Name in keyof Fields as Name extends `${string}?` | '...' ? never : Name]: ValueOf<Fields[Name]>
 } & {
-  [Name in keyof Members as Name extends `${infer Bare}?` ? Bare : never]?: ValueOf<Members[Name]>
-} & ('...' extends keyof Members ? Record<string, unknown> : unknown)
+  [Name in keyof Fields as Name extends `${infer Bare}?` ? Bare : never]?: ValueOf<Fields[Name]>
+} & ('...' extends keyof Fields ? Record<string, unknown> : unknown)
 
 /** Thrown for a value in the wrong form. The call is refused with HTTP 400. */
 export class WrongForm extends Error {
@@ -35,7 +35,7 @@ export const text = form<string>('a text', value => typeof value === 'string')
 export const flag = form<boolean>('true or false', value => typeof value === 'boolean')
 export const number = form<number>('a number', Number.isFinite)
 export const count = form<number>('a whole number', value => Number.isInteger(value) && Number(value) >= 0)
-export const members = form<Record<string, unknown>>('a record', isRecord)
+export const fields = form<Record<string, unknown>>('a record', isRecord)
 
 /** A day such as "20270303". */
 export const date = form<Day>(
@@ -70,11 +70,11 @@ function heldBy(value: unknown): unknown {
   return typeof value === 'string' && value.trim() !== '' ? Number(value) : value
 }
 
-/** A record whose member names are free. */
+/** A record whose field names are free. */
 export const mapOf =
   <Value>(form: Form<Value>): Form<Record<string, Value>> =>
   (value, name) =>
-    Object.fromEntries(Object.entries(members(value, name)).map(([member, inner]) => [member, form(inner, member)]))
+    Object.fromEntries(Object.entries(fields(value, name)).map(([field, inner]) => [field, form(inner, field)]))
 
 export const either =
   <One, Other>(one: Form<One>, other: Form<Other>): Form<One | Other> =>
@@ -91,28 +91,28 @@ export const either =
   }
 
 /**
- * A record with these members and no other: `record({ order: text, 'book?': flag })`.
+ * A record with these fields and no other: `record({ order: text, 'book?': flag })`.
  * One whose name ends in "?" may be absent, and `'...': anything` lets in whatever else there is.
  */
 export const record =
-  <Members extends Forms>(forms: Members): Form<Values<Members>> =>
+  <Fields extends Forms>(forms: Fields): Form<Values<Fields>> =>
   (value, name) => {
     const { '...': others, ...named }: Forms = forms
-    const given = members(value, name)
-    const isNamed = (member: string) => Object.hasOwn(named, member) || Object.hasOwn(named, `${member}?`)
-    const stranger = Object.keys(given).find(member => !isNamed(member))
-    if (stranger !== undefined && !others) throw new WrongForm(`${name} has no member ${stranger}`)
+    const given = fields(value, name)
+    const isNamed = (field: string) => Object.hasOwn(named, field) || Object.hasOwn(named, `${field}?`)
+    const stranger = Object.keys(given).find(field => !isNamed(field))
+    if (stranger !== undefined && !others) throw new WrongForm(`${name} has no field ${stranger}`)
     const read = Object.entries(named)
-      .map(([name, form]) => ({ name, member: name.replace(/\?$/, ''), form }))
-      .filter(({ name, member }) => name === member || member in given)
-      .map(({ member, form }) => [member, form(given[member], member)])
-    return { ...(others && given), ...Object.fromEntries(read) } as Values<Members>
+      .map(([name, form]) => ({ name, field: name.replace(/\?$/, ''), form }))
+      .filter(({ name, field }) => name === field || field in given)
+      .map(({ field, form }) => [field, form(given[field], field)])
+    return { ...(others && given), ...Object.fromEntries(read) } as Values<Fields>
   }
 
-/** A record with any of these members, and no other. */
-export const someOf = <Members extends Forms>(forms: Members) =>
-  record(Object.fromEntries(Object.entries(forms).map(([member, form]) => [`${member}?`, form]))) as Form<
-    Partial<Values<Members>>
+/** A record with any of these fields, and no other. */
+export const someOf = <Fields extends Forms>(forms: Fields) =>
+  record(Object.fromEntries(Object.entries(forms).map(([field, form]) => [`${field}?`, form]))) as Form<
+    Partial<Values<Fields>>
   >
 
 /** The code of a stored record, read as the record itself. */

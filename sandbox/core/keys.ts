@@ -1,7 +1,7 @@
 import environment from '../../environment.json'
 import type { User } from '../account/records'
 import { findRecord } from './collection'
-import type { Members } from './members'
+import type { Fields } from './fields'
 import { isSessionKey, sessionOf, userOfAccessToken } from './sessions'
 
 const { API_KEY, GOLANG_API_KEY, RUMORA_GUEST, XENDIT_KEY } = environment
@@ -44,7 +44,7 @@ interface Checked {
 }
 
 /** Who calls, or why the call is refused. */
-export function checkKey(wanted: KeyHolder, { key, rumora_key }: Members, authorization = ''): Checked {
+export function checkKey(wanted: KeyHolder, { key, rumora_key }: Fields, authorization = ''): Checked {
   if (wanted === 'chat' || wanted === 'tokens') return signIns[wanted](authorization) ?? { fault: 'notSignedIn' }
   const holder = holderOf(String(key))
   const session = sessionOf(key)

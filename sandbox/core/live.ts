@@ -4,7 +4,7 @@ import { WebSocketServer, type WebSocket } from 'ws'
 import type { User } from '../account/records'
 import { endCall, logCall } from './calls'
 import { event } from './events'
-import { codeIn, mapOf, members, record, text, WrongForm, type Form } from './form'
+import { codeIn, mapOf, fields, record, text, WrongForm, type Form } from './form'
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
@@ -57,7 +57,7 @@ export function listen<Message>(type: string, form: Form<Message>, act: (message
 
 function hear(client: WebSocket, data: string) {
   try {
-    const { type, ...message } = members(JSON.parse(data), 'message')
+    const { type, ...message } = fields(JSON.parse(data), 'message')
     const listener = listeners.get(text(type, 'type'))
     if (!listener) throw new WrongForm(`There are no messages of the type ${String(type)}`)
     listener(message, userOf(client))

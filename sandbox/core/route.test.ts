@@ -20,8 +20,8 @@ test.each([
   ['checkin=20270303&guests=2', { checkin: '20270303', guests: 2 }],
   ['checkin=20270303&guests=2&sort=-1&near=1.5&key=abc&platform=rumoraandroid', { sort: -1, near: 1.5 }],
   ['checkin=20270303&guests=2&ages[0]=5&ages[1]=0&sort=', { ages: [5, 0] }],
-])('A query is read as what its texts hold: %s', async (query, members) => {
-  expect(await ask('GET', `api/test/search?${query}`)).toMatchObject({ status: 200, body: members })
+])('A query is read as what its texts hold: %s', async (query, fields) => {
+  expect(await ask('GET', `api/test/search?${query}`)).toMatchObject({ status: 200, body: fields })
 })
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
   ['checkin=20270303&guests=', 'guests must be a whole number'],
   ['checkin=20270303&guests=two', 'guests must be a whole number'],
   ['checkin=20270303&guests=2&ages[0]=5&ages[1]=x', 'ages[1] must be a whole number'],
-  ['checkin=20270303&guests=2&sortt=1', 'query has no member sortt'],
+  ['checkin=20270303&guests=2&sortt=1', 'query has no field sortt'],
 ])('A call is refused with what is wrong with it: %s', async (query, reason) => {
   expect(await ask('GET', `api/test/search?${query}`)).toMatchObject({ status: 400, body: { reason } })
 })

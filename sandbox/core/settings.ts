@@ -1,5 +1,5 @@
 import { clock, DAY, HOUR } from './clock'
-import { count, either, flag, mapOf, members, number, oneOf, record, someOf, text, type ValueOf } from './form'
+import { count, either, flag, mapOf, fields, number, oneOf, record, someOf, text, type ValueOf } from './form'
 
 const version = either(text, number)
 
@@ -9,7 +9,7 @@ const changes = someOf({
   minVersion: someOf({ android: version, ios: version }),
   /** When the reference data changed, in Unix seconds. */
   lastUpdated: count,
-  remoteConfig: members,
+  remoteConfig: fields,
   /** The newer script that phones are offered. */
   update: either(oneOf(null), record({ label: text, mandatory: flag, bytes: count })),
   /** Milliseconds from checkout to deadline. */
@@ -59,7 +59,7 @@ export function resetSettings() {
   dealsSetAt = clock.now()
 }
 
-/** Takes any of the settings; members of a record are laid over those it has. */
+/** Takes any of the settings; fields of a record are laid over those it has. */
 export function changeSettings(body: unknown): Settings {
   const wanted = changes(body, 'settings')
   const { minVersion, remoteConfig, pendingReads } = settings

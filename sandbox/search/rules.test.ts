@@ -1,6 +1,6 @@
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
-import type { Members } from '../core/members'
+import type { Fields } from '../core/fields'
 import { placeCalled } from './records'
 import { nearbyResults, searchResults, type Hit } from './rules'
 
@@ -9,7 +9,7 @@ buildWorld()
 
 const monthFromToday = { formattedCheckinDate: day(0), numberOfNights: '30', stayDurationType: 'monthly' }
 
-function search(place: string, query: Members = {}) {
+function search(place: string, query: Fields = {}) {
   const destinationId = placeCalled(place)._id
   const { hits, hasMore } = searchResults({ ...monthFromToday, destinationId, ...query })
   return { codes: codesOf(hits), hits, hasMore }
@@ -17,7 +17,7 @@ function search(place: string, query: Members = {}) {
 
 const codesOf = (hits: Hit[]) => hits.map(({ property }) => property.genId).join(' ')
 
-test.each<[string, string, Members, string]>([
+test.each<[string, string, Fields, string]>([
   ['unit type, three bedrooms or more as one', 'senopati', { unitType: ['3'] }, 'JKT03 JKT15 JKT27 JKT39'],
   ['kind', 'senopati', { filterPropertyType: ['house'] }, 'JKT15'],
   ['furnishing', 'senopati', { sellType: ['Unfurnished'] }, 'JKT15'],
@@ -65,7 +65,7 @@ test('Pages follow one another without a gap, also after a short first one', () 
 })
 
 test('Around a landmark homes count within 5 km, the nearest first unless another order is asked for', () => {
-  const distances = (query?: Members) => search('taman-semanggi', query).hits.map(({ distance = 9 }) => distance)
+  const distances = (query?: Fields) => search('taman-semanggi', query).hits.map(({ distance = 9 }) => distance)
   expect(distances()).toHaveLength(10)
   expect(distances()).toEqual(distances().toSorted((one, other) => one - other))
   expect(Math.max(...distances({ sortBy: 'price' }))).toBeLessThan(5)

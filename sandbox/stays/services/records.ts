@@ -19,7 +19,7 @@ const service = (
   id: string,
   particular: Particular,
 ): Service => {
-  const { task, category = 'housekeeping', ...members } = particular
+  const { task, category = 'housekeeping', ...fields } = particular
   return {
     _id: idOf('services', code),
     code,
@@ -31,7 +31,7 @@ const service = (
     recurring: false,
     monthlyGeneralTaskNotification: 0,
     item: { name, generalTaskType: task, subCategory: category, generalTaskMonthlyRecurringDay: 0 },
-    ...members,
+    ...fields,
   }
 }
 
