@@ -9,7 +9,7 @@ import { enter, enterWith, isLocked, leaveForGood, register, userWithEmail } fro
 
 const byPassword = record({ email: text, password: text })
 
-/** Signs in by an e-mail address with its password, or by the token of a Google account. */
+/** Signs in with an e-mail address and a password, or with the token of a Google account. */
 route(
   'POST',
   'api',
@@ -40,7 +40,10 @@ const person = record({
   '...': anything,
 })
 
-/** Signs in with Apple. iPhones send the token and the user's name, browsers and Android all that Apple has answered. */
+/**
+ * Signs in with Apple. iPhones send the token and the user's name, browsers and Android phones the whole response of
+ * Apple.
+ */
 route(
   'POST',
   'api',

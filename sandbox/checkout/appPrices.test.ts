@@ -32,7 +32,7 @@ import { makeOrder } from './unit/order'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 
-/** A record as it arrives in the app. */
+/** Returns a record as it arrives in the app, after its way through JSON. */
 const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
 beforeEach(() => {
@@ -57,7 +57,7 @@ const offers = (type: StayType) =>
     .filter(({ room }) => priceOf(room, type) > 0)
 
 test.each(stays)(
-  'For every home the app shows what a %s stay until %s is charged',
+  'For every home the app shows the price that is charged for a %s stay until %s',
   (type, checkout, isExtension = false) => {
     const stay = { checkin: '20270710', checkout, isExtension }
     const parentBooking = isExtension ? 'RMX0' : undefined
@@ -104,7 +104,7 @@ test.each(stays)(
   },
 )
 
-test('For every room of the hotel network the app shows what is charged', () => {
+test('For every room of the hotel network the app shows the price that is charged', () => {
   const stay = { checkin: '20270710', checkout: '20270713', stayDurationType: 'daily' } as const
   const hotels = activeProperties().filter(({ network }) => network)
   const compared = hotels.flatMap(property =>
@@ -123,7 +123,7 @@ test('For every room of the hotel network the app shows what is charged', () => 
   expectSame(compared)
 })
 
-/** What the app asks for at the checkout, and what is charged there. */
+/** Returns the amount that the app shows at the checkout, and the one that the sandbox charges. */
 function checkoutOf(order: Order, home: { property: Property; room: Room }, discount = 0) {
   const bid = sent<Bid>({ ...bidReply(order, ''), bidStatus: 'approved' })
   const taken: Discount = { isCCPromo: true, ccPromoId: '', title: '', amount: discount }

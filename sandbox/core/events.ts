@@ -3,7 +3,7 @@ import { text, WrongForm, type Form } from './form'
 const events = new Map<string, (fields: unknown) => void>()
 
 /**
- * Adds an event, which happens when a test says so:
+ * Adds an event that tests can trigger:
  * `event('payment.pay', record({ order: codeIn<Order>('orders') }), ({ order }) => …)`
  */
 export function event<Fields>(type: string, form: Form<Fields>, act: (fields: Fields) => void) {

@@ -2,21 +2,21 @@ import { addDays, type Day } from '@/core/time/day'
 
 import { findRecord } from './collection'
 
-/** Reads a value that came from outside, or throws what is wrong with it. */
+/** Checks a value of a request and returns it in its type, or throws a `WrongForm` with the reason. */
 export type Form<Value> = (value: unknown, name: string) => Value
 
 export type ValueOf<Some> = Some extends Form<infer Value> ? Value : never
 
 export type Forms = Record<string, Form<unknown>>
 
-/** The record that such forms read. */
+/** The type of a record whose fields have these forms. */
 export type Values<Fields> = {
   [Name in keyof Fields as Name extends `${string}?` | '...' ? never : Name]: ValueOf<Fields[Name]>
 } & {
   [Name in keyof Fields as Name extends `${infer Bare}?` ? Bare : never]?: ValueOf<Fields[Name]>
 } & ('...' extends keyof Fields ? Record<string, unknown> : unknown)
 
-/** Thrown for a value in the wrong form. The call is refused with HTTP 400. */
+/** The error for an invalid value. The call gets HTTP 400. */
 export class WrongForm extends Error {
   readonly statusCode = 400
 }
@@ -37,7 +37,6 @@ export const number = form<number>('a number', Number.isFinite)
 export const count = form<number>('a whole number', value => Number.isInteger(value) && Number(value) >= 0)
 export const fields = form<Record<string, unknown>>('a record', isRecord)
 
-/** A day such as "20270303". */
 export const date = form<Day>(
   'a day such as 20270303',
   value => typeof value === 'string' && /^\d{8}$/.test(value) && addDays(value, 0) === value,
@@ -53,7 +52,7 @@ export const listOf =
     return value.map((entry, index) => item(entry, `${name}[${index}]`))
   }
 
-/** Takes a text that holds the value as well: "2", "true", or a list of such texts. */
+/** Also accepts the value as a string: "2", "true", or a list of such strings. */
 export const inText =
   <Value>(form: Form<Value>): Form<Value> =>
   (value, name) => {
@@ -70,7 +69,7 @@ function heldBy(value: unknown): unknown {
   return typeof value === 'string' && value.trim() !== '' ? Number(value) : value
 }
 
-/** A record whose field names are free. */
+/** A record with any field names, whose values all have the same form. */
 export const mapOf =
   <Value>(form: Form<Value>): Form<Record<string, Value>> =>
   (value, name) =>
@@ -91,8 +90,8 @@ export const either =
   }
 
 /**
- * A record with these fields and no other: `record({ order: text, 'book?': flag })`.
- * One whose name ends in "?" may be absent, and `'...': anything` lets in whatever else there is.
+ * A record with these fields and no others: `record({ order: text, 'book?': flag })`.
+ * A field whose name ends in "?" is optional, and `'...': anything` allows any other field.
  */
 export const record =
   <Fields extends Forms>(forms: Fields): Form<Values<Fields>> =>
@@ -109,13 +108,13 @@ export const record =
     return { ...(others && given), ...Object.fromEntries(read) } as Values<Fields>
   }
 
-/** A record with any of these fields, and no other. */
+/** A record in which all these fields are optional. */
 export const someOf = <Fields extends Forms>(forms: Fields) =>
   record(Object.fromEntries(Object.entries(forms).map(([field, form]) => [`${field}?`, form]))) as Form<
     Partial<Values<Fields>>
   >
 
-/** The code of a stored record, read as the record itself. */
+/** Accepts the code of a stored record, and returns that record. */
 export const codeIn =
   <Item extends object>(collection: string): Form<Item> =>
   (code, name) => {

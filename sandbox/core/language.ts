@@ -2,14 +2,13 @@ import type { FastifyRequest } from 'fastify'
 
 export type Language = 'en' | 'id'
 
-/** A text in both languages. */
 export type BilingualText = Record<Language, string>
 
 let spoken: Language = 'en'
 
 /**
- * Notes which language the guest reads. The browser app keeps it in a cookie. Before there is one, the "accept-language" of
- * the browser that opens the app decides. Phones send neither, so they get the language that was noted last.
+ * Remembers the guest's language. Browsers send it in a cookie, or on the first visit in the `accept-language` header.
+ * Phones send neither, so they get the language that was remembered last.
  */
 export function hearLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'headers'>) {
   const chosen = /\blanguage=(en|id)\b/.exec(headers.cookie ?? '')?.[1]
@@ -19,5 +18,5 @@ export function hearLanguage({ url, headers }: Pick<FastifyRequest, 'url' | 'hea
 
 export const spokenLanguage = () => spoken
 
-/** The text in the guest's language: `spokenText('Pay', 'Bayar')` */
+/** Returns the text in the guest's language: `spokenText('Pay', 'Bayar')` */
 export const spokenText = (en: string, id: string) => (spoken === 'id' ? id : en)

@@ -8,11 +8,14 @@ import { codeIn, mapOf, fields, record, text, WrongForm, type Form } from './for
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
-/** The token and the purpose of each connection. Chat and calls use the same token. */
+/** The access token or push token of each connection, and its purpose, such as "chat". */
 const tokens = new WeakMap<WebSocket, { token: string; purpose: string | null }>()
 const listeners = new Map<string, (message: unknown, user?: string) => void>()
 
-/** Opens the socket `/live`, on which running apps are told what happens. Other sockets, such as Metro's, stay untouched. */
+/**
+ * Opens the WebSocket `/live`, through which running apps get messages. Leaves other WebSockets, such as Metro's,
+ * alone.
+ */
 export function openLive(http: Server) {
   http.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(`http://localhost${request.url ?? ''}`)
@@ -20,7 +23,7 @@ export function openLive(http: Server) {
     server.handleUpgrade(request, socket, head, client => {
       tokens.set(client, { token: searchParams.get('token') ?? '', purpose: searchParams.get('for') })
       endCall(logCall({ service: 'live', method: 'GET', path: '', query: {}, body: {} }, request.headers), { ms: 0 })
-      // Without a listener a broken message would end the sandbox.
+      // An error without a listener would end the sandbox.
       client.on('error', () => undefined)
       client.on('message', (data: Buffer) => hear(client, data.toString()))
       const user = userOf(client)
@@ -34,10 +37,10 @@ export const closeLive = () => server.clients.forEach(client => client.close())
 
 const greetings: ((user: string) => object[])[] = []
 
-/** Adds a message that apps get as soon as they connect, so that they know what they have missed. */
+/** Adds messages that an app gets when it connects, so that it learns what it has missed. */
 export const greet = (greetingOf: (user: string) => object[]) => void greetings.push(greetingOf)
 
-/** Sends a message to the open apps of one user, or of all users. */
+/** Sends a message to the running apps of one user, or of all users. */
 export function tell(message: object, user?: string) {
   for (const client of server.clients) {
     if (user === undefined || userOf(client) === user) client.send(JSON.stringify(message))
@@ -50,7 +53,7 @@ export const isOnLine = (user: string, purpose: string) =>
     client => client.readyState === client.OPEN && tokens.get(client)?.purpose === purpose && userOf(client) === user,
   )
 
-/** Hears the messages of one type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
+/** Handles the messages of one type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
 export function listen<Message>(type: string, form: Form<Message>, act: (message: Message, user?: string) => void) {
   listeners.set(type, (message, user) => act(form(message, type), user))
 }
@@ -66,7 +69,9 @@ function hear(client: WebSocket, data: string) {
   }
 }
 
-/** The user of a connection. Not stored, because an app can send its push token after it has connected. */
+/**
+ * Returns the user of a connection. This can change, because an app can register its push token after it has connected.
+ */
 const userOf = (client: WebSocket) => userOfToken(tokens.get(client)?.token ?? '')
 
 event('push', record({ data: mapOf(text), 'user?': codeIn<User>('users') }), ({ data, user }) =>

@@ -2,7 +2,7 @@ import { escapeText } from './escapeText'
 import { spokenText } from './language'
 import { webPage } from './page'
 
-/** A page that asks for an amount in rupiah. Without `buttons` it says that there is nothing to pay. */
+/** Returns a page that asks for an amount in rupiah. Without `buttons` it says that there is nothing to pay. */
 export const payPage = (site: string, title: string, amount: number, buttons?: string, isSilent?: boolean) =>
   webPage(
     site,
@@ -14,8 +14,8 @@ export const payPage = (site: string, title: string, amount: number, buttons?: s
   )
 
 /**
- * A button that pays by a POST to the page's own address, with other buttons below it. `afterwards` is a script that runs
- * once the payment has worked.
+ * Returns a button that pays by a POST to the address of the page, followed by the other buttons. `afterwards` is a
+ * script that runs after a successful payment.
  */
 export const payButton = (others: string, afterwards: string) => `
   <button class="main" onclick="pay()">${spokenText('Pay', 'Bayar')}</button>

@@ -35,7 +35,7 @@ function dealReply(property: Property, type: string, origin: string) {
   return { ...listed(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
 }
 
-/** Lists that are not grouped by city: their paths, and whether a home belongs there. */
+/** The lists that are not grouped by city, by their paths. Each function tells whether a home is in the list. */
 const lists: Record<string, (property: Property) => boolean> = {
   'hotels/homepageRumoraPremium': ({ badge }) => badge === 'RUMORA PREMIUM',
   'propertyThemes/didIvaz': ({ promotions }) => promotions.includes('didivaz'),

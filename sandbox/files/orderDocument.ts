@@ -13,7 +13,9 @@ export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`
 
 export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name ?? ''
 
-/** Makes documents about an order in the guest's language: `forOrder(order => texts)(orderId)` */
+/**
+ * Returns a function that creates the document of an order in the guest's language: `forOrder(order => texts)(orderId)`
+ */
 export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
   const order = findOne(orders, { orderId })
   const language = spokenLanguage()

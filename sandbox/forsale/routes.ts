@@ -11,7 +11,7 @@ import { mortgageBanks, saleProperties } from './records'
 import { saleDetailReply, saleHitReply, saleReply } from './replies'
 import { saleResults } from './rules'
 
-/** All destinations at once, because the app searches them by itself. */
+/** Returns all destinations at once, because the app searches them itself. */
 route('GET', 'second', 'autocomplete', { key: 'second' }, () => {
   const active = saleProperties.filter(({ status }) => status !== 'sold')
   const fromPlaces = places

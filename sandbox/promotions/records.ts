@@ -10,14 +10,14 @@ import { placeCalled } from '../search/records'
 export interface Promotion {
   _id: string
   code: string
-  /** The name in the address of its page; "" when it has none. */
+  /** The name in the address of its page, or "" if it has no page. */
   urlName: string
   status: 'active' | 'inactive'
-  /** Whether it has a banner. Others are only reached by links. */
+  /** Whether the app shows a banner for it. All others are only reached by links. */
   listed: boolean
   exclusivePromos: boolean
   durationTypes: StayType[]
-  /** The app is sent no English text when it is empty. */
+  /** An empty English text is not sent to the app. */
   title: BilingualText
   intro: BilingualText
   content: BilingualText
@@ -34,7 +34,7 @@ export interface Promotion {
   cta?: { url: string; text: BilingualText }
   video: boolean
   pdf: boolean
-  /** The cities with such homes, by their ids. */
+  /** The ids of the cities with homes in this promotion. */
   promotedProperties: { city: string; period: StayType }[]
 }
 
@@ -193,7 +193,7 @@ export const promotions = collection<Promotion>('promotions', () => [
   ),
 ])
 
-/** The news that a push message opens. */
+/** The content that the app shows after a tap on a push message. */
 interface Push {
   code: string
   title: BilingualText

@@ -19,7 +19,9 @@ const pricedRoom = {
   'parentBookingId?': text,
 }
 
-/** The coupon that the page of a property applies by itself: that of a running deal, or else the property's own. */
+/**
+ * Returns the coupon that the page of a property applies by itself: that of a current deal, or else the property's own.
+ */
 route('GET', 'api', 'coupons/getOccupancyCoupon', { key: 'userOrApp', ...pricedRoom }, ({ query }) => {
   const property = propertyWithId(query.hotelId)
   const own = property.coupon === undefined ? undefined : couponCalled(property.coupon)
@@ -58,7 +60,7 @@ route('GET', 'api', 'coupons/getByCode/:code', { key: 'app', ...typedCode }, ({ 
   const reason = whyNotNow(coupon, query)
   if (reason) return { ...refusal(reason), data: [] }
   const units = couponUnits(checkInDate, nights, type)
-  // Homes with several rooms are only let by the night.
+  // The first room is enough, because homes with several rooms are only let by the night.
   const [room] = propertyWithId(query.hotelId).rooms
   const nightPrice = type === 'daily' ? query.purchase / nights : room?.extraDay
   const amount = order ? couponDiscount(order, coupon) : discountOf(coupon, query.purchase, units, nightPrice)
@@ -78,7 +80,7 @@ interface CouponPurchase {
   bidId?: string
 }
 
-/** The reason why a coupon cannot be used for a bid, or for a stay that is not booked yet; "" when it can. */
+/** Returns why a coupon cannot be used for an order, or for a stay without one. Returns "" if it can. */
 function whyNotNow(coupon: Coupon, { bidId, userId, stayDurationType, ...stay }: CouponPurchase): string {
   const order = orders.find(order => order.bidId === bidId)
   const user = users.find(({ _id }) => _id === userId)

@@ -6,7 +6,7 @@ import { facilityReply, listed } from './replies'
 import { translated } from './translation'
 import type { Property } from './types'
 
-/** The record of a property for its own page. */
+/** Returns the data of a property for its own page. */
 export const propertyPage = (property: Property, origin: string) => ({
   ...listed(property, origin),
   status: property.status,
@@ -25,7 +25,7 @@ export const propertyPage = (property: Property, origin: string) => ({
   ...whatItSays(property),
   ...whatGuestsSaw(property, origin),
   ...whatIsInside(property, origin),
-  ...depositMembers(property),
+  ...depositFields(property),
   ...property.land,
   ...networkPartOf(property),
 })
@@ -122,7 +122,7 @@ function whatIsInside(
   }
 }
 
-const depositMembers = ({ deposit, depositInfo }: Property) => ({
+const depositFields = ({ deposit, depositInfo }: Property) => ({
   deposit: deposit !== undefined,
   depositAutoSystem: deposit?.auto ?? false,
   depositAmount: deposit?.daily ?? 0,

@@ -34,7 +34,7 @@ const stayAndGuests = {
   'sesId?': text,
 }
 
-/** The rooms that are free for a stay. Those of the hotel network also have to hold the guests. */
+/** Returns the rooms that are free for a stay. Rooms of the hotel network must also have space for all guests. */
 route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAndGuests }, ({ query, origin }) => {
   const property = propertyWithId(query.hotelId)
   const stay = { checkin: query.formattedCheckinDate, checkout: query.formattedCheckoutDate }
@@ -54,7 +54,7 @@ route('GET', 'api', 'hotels/searchMultiRoomBeta', { key: 'userOrApp', ...stayAnd
 
 const laterStay = { propertyId: text, checkinDate: date, 'nights?': count, 'parentBookingId?': text }
 
-/** The user's stays in a property that a stay from this day on can extend. */
+/** Returns the user's stays in a property that a new stay can extend. */
 route('GET', 'api', 'hotels/getBookingForExtend', { key: 'user', ...laterStay }, ({ query, user }) =>
   success(extendableOrders(orders, user.genId, query.propertyId, query.checkinDate).map(extendableReply)),
 )

@@ -45,7 +45,7 @@ route('GET', 'api', 'hotels/userRecentProperties', { key: 'userOrApp', ...viewed
   )
 })
 
-/** The items nearest to a point, the nearest first. */
+/** Returns the items closest to a point, the closest first. */
 const nearestTo = <Item extends { coordinates: Position }>(point: Position, items: Item[]) =>
   items
     .map(item => ({ ...item, distance: distanceBetween(point, item.coordinates) }))

@@ -41,7 +41,7 @@ export function passesFilters({ property, price, finalPrice }: Hit, query: Field
 
 const typesInFilter = ['apartment', 'house', 'villa', 'room']
 
-/** The name of a facility as filters write it: "WASHING_MACHINE". */
+/** Returns the name of a facility as filters write it, such as "WASHING_MACHINE". */
 const codeOf = (id: string) =>
   facilities
     .find(({ _id }) => _id === id)

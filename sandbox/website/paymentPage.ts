@@ -13,7 +13,7 @@ interface Bill {
   pay: () => void
 }
 
-/** A page of the brand's site that takes the money for a bill: `paymentPage('payment/rpm/:id', id => …)` */
+/** Adds a page to the brand's website on which a bill can be paid: `paymentPage('payment/rpm/:id', id => …)` */
 export function paymentPage(path: `${string}/:id`, billWith: (id: string) => Bill | undefined) {
   route('GET', 'rumora', path, { '...': anything }, ({ params }) => {
     const bill = billWith(params.id)

@@ -30,7 +30,7 @@ interface InstallmentBank {
   installment?: { terms: number; percentage: number }[]
 }
 
-/** A group of payment methods. */
+/** A way to pay. A bank transfer has several providers. */
 interface PaymentMethod {
   _id: string
   group: string
@@ -75,7 +75,7 @@ export const paymentMethods = collection<PaymentMethod>(
           ],
         },
         { _id: 'mandiri', name: 'Mandiri', installment: [{ terms: 3, percentage: 4 }] },
-        // A bank without instalments, which the app has to leave out.
+        // The app must leave out a bank without instalments.
         { _id: 'bni', name: 'BNI' },
       ],
     }),
@@ -104,7 +104,7 @@ export const paymentMethods = collection<PaymentMethod>(
 /** A discount for the cards of one bank. */
 interface CardPromo {
   _id: string
-  /** The first six digits of these cards. */
+  /** The first six digits of the cards. */
   bin: string
   amount: number
   note: string

@@ -9,7 +9,7 @@ import { propertyIn } from './propertyIn'
 const southOfJakarta = ['kuningan', 'kemang', 'senopati', 'tebet', 'pancoran', 'fatmawati']
 const restOfJakarta = ['tanah-abang', 'kemayoran', 'grogol', 'kebon-jeruk', 'kelapa-gading']
 
-/** Many more homes. Their numbers decide what they are like. */
+/** Creates many homes. The number of each home decides what it is like. */
 export const generatedProperties = (): Property[] => [
   ...numbered('JKT', 1, 40, southOfJakarta, particularInJakarta),
   ...numbered('JKT', 41, 60, restOfJakarta, particularInJakarta),
@@ -52,10 +52,10 @@ function particularInJakarta(n: number): Particular {
   return n % 12 === 0 ? { room: { freeFrom: day(5) } } : (particulars[n] ?? {})
 }
 
-/** Unlike the usual gaps, these leave the building, whose name stands on the card of a deal. */
+/** Unlike the usual gaps, these keep the building, because the card of a deal shows its name. */
 const dealWithoutRating: Particular = { gaps: { rating: null, promoHotel: null } }
 
-/** Both homes are on the home tab. The second needs photos there, so it has no gaps. */
+/** The home tab shows both homes. The second one needs photos there, so it has no gaps. */
 const inSurabaya: Record<number, Particular> = {
   2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
   5: { gaps: undefined },
@@ -70,7 +70,7 @@ const deals = [
 
 const dealsOf = (genId: string) => deals.filter(({ homes }) => homes.split(' ').includes(genId))
 
-/** Makes the homes with these numbers. They spread evenly over the areas. */
+/** Creates the homes with the numbers `from` to `to`, spread evenly over the areas. */
 function numbered(prefix: string, from: number, to: number, areas: string[], particular?: (n: number) => Particular) {
   const numbers = Array.from({ length: to - from + 1 }, (_, index) => from + index)
   return numbers.map((n, index) =>
@@ -122,7 +122,7 @@ function generatedHome(prefix: string, n: number, area: Place, { room, ...partic
   })
 }
 
-/** Two of every nine homes have gaps, so that every list has some about which little is known. */
+/** Two of every nine homes lack some data, so that every list has homes with gaps. */
 const gapsOf: Record<number, Gaps> = {
   2: {
     building: null,

@@ -107,7 +107,7 @@ const hotelNetwork = (where: string, genId: string, name: string, particular: Pa
           en: '<p>Tourism tax: IDR 100,000 per stay</p>',
           id: '<p>Pajak wisata: IDR 100,000 per pemesanan</p>',
         },
-        // Without an Indonesian text, as some of the network's are.
+        // Only in English, like some texts of the real hotel network.
         optional: { en: '<p>Late check-out: IDR 250,000</p>' },
       },
     },

@@ -65,7 +65,7 @@ const ownersHouse = (where: string, genId: string, name: string, prices: Partial
     rooms: [{ roomName: 'House', ...prices }],
   })
 
-/** The homes that tests use. Each has something special. */
+/** Returns the homes for tests. Each has something special. */
 export const namedProperties = (): Property[] => [
   kenanga(
     '12A',

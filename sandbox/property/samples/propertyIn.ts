@@ -8,8 +8,8 @@ import { textsFor } from './texts'
 type Particular = Partial<Omit<Property, 'rooms'>> & { name: string; rooms: Partial<Room>[] }
 
 /**
- * A property with the usual values. `where` is the urlName of its building, complex or area, and `particular` has what
- * is different here.
+ * Creates a property with default values, which `particular` replaces. `where` is the urlName of its building, complex
+ * or area.
  */
 export function propertyIn(where: string, genId: string, { rooms, name, ...particular }: Particular): Property {
   const place = placeCalled(where)
@@ -72,7 +72,7 @@ export function propertyIn(where: string, genId: string, { rooms, name, ...parti
 
 const dealPages = { daily: 'flashsalehrn', monthly: 'flashsalebulan', weekly: 'weeklydeals' }
 
-/** The promotions to which a home belongs by its prices, its place and its deals. */
+/** Returns the promotions that list a home because of its prices, its place or its deals. */
 function promotionsFor({ city, propertyManagementType, rooms, deals }: Property) {
   const isRunInJakarta = propertyManagementType === 'RPM' && city === placeCalled('jakarta')._id
   return [
@@ -91,7 +91,7 @@ function dimensionsOf(propertyType: Property['propertyType'], unitType: number) 
   }
 }
 
-/** A position some hundred metres away. The number decides in which direction. */
+/** Returns a position about 450 metres away, in a direction that depends on the number. */
 const beside = ([longitude, latitude]: Property['coordinates'], number: number): Property['coordinates'] => [
   longitude + 0.004 * Math.cos(number),
   latitude + 0.004 * Math.sin(number),

@@ -35,7 +35,7 @@ const service = (
   }
 }
 
-/** Packages with their prices for a month and for a day. */
+/** Creates packages with their prices for a month and for a day. */
 const packages = (...sizes: [name: string, month: number, day: number][]): Package[] =>
   sizes.map(([name, month, day]) => ({ _id: idOf('packages', `${name} ${month}`), name, month, day }))
 
