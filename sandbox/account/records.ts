@@ -9,7 +9,7 @@ import { placeCalled } from '../search/records'
 
 export interface User {
   _id: string
-  /** The part of the e-mail address before the "@", with a number after it if somebody else has that code. */
+  /** The part of the e-mail address before the "@". A number follows if somebody else has the same one. */
   genId: string
   name: string
   email: string

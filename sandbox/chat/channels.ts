@@ -30,7 +30,7 @@ export interface Message extends Said {
   reqId?: string
 }
 
-/** The chat that was opened last is last. */
+/** The chat that was opened most recently is last. */
 const channels = collection<Channel>(
   'channels',
   () => [

@@ -27,7 +27,10 @@ interface PaymentChoice {
   percentage?: number
 }
 
-/** Returns the price of the nights that are paid for now. The discount of a percentage coupon is calculated from it. */
+/**
+ * Returns the price of the stay, or of its first payment if there is a payment plan. Percentage coupons are calculated
+ * from it.
+ */
 export function subTotalOf({ price, dailyPrice, plan, fees, stayDurationType: type, checkin, checkout }: PricedOrder) {
   const { numberOfMonths, numberOfDays } = calculateStayDuration(checkin, checkout)
   const base =

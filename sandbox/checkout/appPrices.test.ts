@@ -32,7 +32,7 @@ import { makeOrder } from './unit/order'
 
 const currency = { id: RUPIAH._id, name: RUPIAH.name, symbol: 'IDR', rate: 1 }
 
-/** Returns a record as it arrives in the app, after its way through JSON. */
+/** Returns a record as the app gets it, converted to JSON and back. */
 const sent = <Record>(record: unknown) => JSON.parse(JSON.stringify(record)) as Record
 
 beforeEach(() => {
@@ -49,7 +49,7 @@ const stays: [StayType, string, isExtension?: boolean][] = [
   ['yearly', addMonths('20270710', 18)],
 ]
 
-/** The homes with a price for such a stay, except those of the hotel network. */
+/** Returns the rooms with a price for a type of stay, except those of the hotel network. */
 const offers = (type: StayType) =>
   activeProperties()
     .filter(({ network }) => !network)

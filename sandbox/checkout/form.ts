@@ -26,7 +26,7 @@ const ofCard = {
   'ccInstallment?': flag,
 }
 
-/** The payer, which only some ways to pay need. */
+/** The payer. Only some ways to pay need these fields. */
 const ofContact = { 'first_name?': text, 'last_name?': text, 'email?': text, 'phone?': text }
 
 const gatewayTransaction = record({

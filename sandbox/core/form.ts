@@ -52,7 +52,7 @@ export const listOf =
     return value.map((entry, index) => item(entry, `${name}[${index}]`))
   }
 
-/** Also accepts the value as a string: "2", "true", or a list of such strings. */
+/** Returns a form that also accepts the value as a string: "2", "true", or a list of such strings. */
 export const inText =
   <Value>(form: Form<Value>): Form<Value> =>
   (value, name) => {
@@ -69,7 +69,7 @@ function heldBy(value: unknown): unknown {
   return typeof value === 'string' && value.trim() !== '' ? Number(value) : value
 }
 
-/** A record with any field names, whose values all have the same form. */
+/** Accepts a record with any field names. All its values have the same form. */
 export const mapOf =
   <Value>(form: Form<Value>): Form<Record<string, Value>> =>
   (value, name) =>
@@ -90,7 +90,7 @@ export const either =
   }
 
 /**
- * A record with these fields and no others: `record({ order: text, 'book?': flag })`.
+ * Accepts a record with these fields and no others: `record({ order: text, 'book?': flag })`.
  * A field whose name ends in "?" is optional, and `'...': anything` allows any other field.
  */
 export const record =
@@ -108,7 +108,7 @@ export const record =
     return { ...(others && given), ...Object.fromEntries(read) } as Values<Fields>
   }
 
-/** A record in which all these fields are optional. */
+/** Accepts a record with any of these fields, and no others. */
 export const someOf = <Fields extends Forms>(forms: Fields) =>
   record(Object.fromEntries(Object.entries(forms).map(([field, form]) => [`${field}?`, form]))) as Form<
     Partial<Values<Fields>>

@@ -16,7 +16,7 @@ interface Session {
 
 const sessions = collection<Session>('sessions', () => [], 'key')
 
-/** The start of all session keys. By it the sandbox recognises them even after a restart. */
+/** The start of every session key, by which the sandbox recognises one even after a restart. */
 const PREFIX = 'session-'
 
 export const isSessionKey = (key: string) => key.startsWith(PREFIX)

@@ -29,7 +29,7 @@ const voucher = forOrder(() => ({
   },
 }))
 
-/** The inventory list of a unit. */
+/** Returns the inventory list of a unit. */
 function inventory(unit: string): PdfPage {
   const { name, inventories } = propertyCalled(unit)
   return {

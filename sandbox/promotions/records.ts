@@ -6,7 +6,7 @@ import type { PictureKind } from '../pictures/draw'
 import type { StayType } from '../property/types'
 import { placeCalled } from '../search/records'
 
-/** A promotion with its own page. The page lists the properties that name it in `promotions`. */
+/** A promotion with its own page. The page lists the properties that have its urlName in `promotions`. */
 export interface Promotion {
   _id: string
   code: string

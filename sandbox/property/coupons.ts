@@ -112,8 +112,7 @@ export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string
 }
 
 /**
- * Returns the number of times that a coupon per night or month counts: the nights of a short stay, or the months of a
- * long one.
+ * Returns the number of nights of a short stay, or of months of a long one. A `perUnit` coupon counts for each of them.
  */
 export const couponUnits = (checkin: Day, nights: number, type?: StayType) =>
   type === 'daily' ? nights : monthsIn(checkin, nights)

@@ -134,7 +134,7 @@ export interface Room {
   monthlyPlans: number[]
   /** The numbers of payments that a guest can choose for a yearly stay. */
   yearlyPlans: number[]
-  /** A discount in per cent for some types of stay. The prices above include it already. */
+  /** A discount in per cent for some types of stay. The prices of the room already include it. */
   promotion?: {
     type: string
     discount: number

@@ -59,7 +59,7 @@ export function bookedHome(order: Order, origin: string) {
   const home = orderedHome(order, origin)
   return {
     ...home,
-    // The backend sends null for a missing picture, but only here.
+    // Only bookings have null for a missing picture, as those of the real backend do.
     profilePicture: home.profilePicture || null,
     internetInfo: includesInternet(order)
       ? { userId: `rumora-${property.genId.toLowerCase()}`, password: `guest-${order.orderId}` }

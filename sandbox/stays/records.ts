@@ -24,7 +24,10 @@ export function orderWith(id: string): Order {
   throw new Missing(`order ${id}`)
 }
 
-/** Returns the user's order with such an id. A bid that was placed without an account is open to everybody. */
+/**
+ * Returns the user's order by any of these ids: `genId`, bid, booking or reservation. A bid that was placed without an
+ * account is open to everybody.
+ */
 export function orderOf(user: User | undefined, id: string): Order {
   const order = orderWith(id)
   const isOpen = order.user === undefined && order.bookedAt === undefined

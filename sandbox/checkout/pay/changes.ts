@@ -11,7 +11,7 @@ const LONGEST_PENDING = 15_000
 
 /**
  * Marks a payment as paid. `settings.pendingReads` says how often the app is still told "pending" before the payment is
- * confirmed. With `isHeld` the order is not booked then.
+ * confirmed. If `isHeld` is true, the order is not booked.
  */
 export function pay(order: Order, payment: Payment, isHeld = false) {
   if (payment.paidAt !== undefined) return
@@ -22,7 +22,7 @@ export function pay(order: Order, payment: Payment, isHeld = false) {
   else later(LONGEST_PENDING, () => confirm(order, payment))
 }
 
-/** Counts a request for the status of an order. A paid order is confirmed after some of them. */
+/** Counts how often the app requests the status of a paid order, and confirms the payment after enough requests. */
 export function countStatusRequest(order: Order) {
   const { payment } = order
   if (payment?.paidAt === undefined || payment.status === 'confirmed') return

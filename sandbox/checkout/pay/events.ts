@@ -7,7 +7,7 @@ import { isPayable } from './payment'
 
 const order = codeIn<Order>('orders')
 
-/** Returns the payment of an order that can still be paid, and throws for all others. */
+/** Returns the open payment of an order. Throws if there is nothing to pay. */
 function openPayment(order: Order) {
   if (order.payment && isPayable(order)) return order.payment
   throw new WrongForm(`${order.genId} has nothing to pay`)

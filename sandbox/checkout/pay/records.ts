@@ -30,7 +30,7 @@ interface InstallmentBank {
   installment?: { terms: number; percentage: number }[]
 }
 
-/** A way to pay. A bank transfer has several providers. */
+/** A way to pay, such as a card or a bank transfer. */
 interface PaymentMethod {
   _id: string
   group: string

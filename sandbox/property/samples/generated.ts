@@ -55,7 +55,7 @@ function particularInJakarta(n: number): Particular {
 /** Unlike the usual gaps, these keep the building, because the card of a deal shows its name. */
 const dealWithoutRating: Particular = { gaps: { rating: null, promoHotel: null } }
 
-/** The home tab shows both homes. The second one needs photos there, so it has no gaps. */
+/** Two homes that the home tab shows. The second one needs photos there, so it has no gaps. */
 const inSurabaya: Record<number, Particular> = {
   2: { ...dealWithoutRating, badge: 'RUMORA PREMIUM' },
   5: { gaps: undefined },

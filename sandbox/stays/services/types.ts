@@ -38,7 +38,7 @@ export interface Care {
   ac: Visits & { units: { id: string; place: BilingualText }[] }
   mites: { roomType: MiteRoom; left: number }[]
   miteVisits: Visit[]
-  /** The id of the package that was bought, or "included". */
+  /** The id of the package that the guest has bought. */
   internet?: string
 }
 
