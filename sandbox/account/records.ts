@@ -72,7 +72,7 @@ export interface View {
   at: number
 }
 
-export const makeUser = (genId: string, name: string, phone: string, particular: Partial<User> = {}): User => ({
+export const makeUser = (genId: string, name: string, phone: string, overrides: Partial<User> = {}): User => ({
   _id: idOf('users', genId),
   genId,
   name,
@@ -94,7 +94,7 @@ export const makeUser = (genId: string, name: string, phone: string, particular:
   listBankAccount: [],
   wishlist: [],
   recent: [],
-  ...particular,
+  ...overrides,
 })
 
 export const users = collection<User>('users', () => [

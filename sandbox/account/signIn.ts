@@ -20,7 +20,7 @@ export const isLocked = (user?: User) => (user?.failedLogins ?? 0) >= MAX_ATTEMP
  * Starts a session and returns the response to the sign-in. A new account gets a coupon, unless it was created with
  * Google.
  */
-export const enter = (user: User, create?: boolean, hasCoupon = create) =>
+export const signIn = (user: User, create?: boolean, hasCoupon = create) =>
   success(userReply(user, startSession(user.genId).key), {
     create,
     coupon: hasCoupon ? { stayDurationType: ['daily', 'monthly'], formattedDateExpired: day(30) } : undefined,
@@ -46,16 +46,16 @@ export function register(email: string, name: string, password?: string): User {
 }
 
 /** Signs in with a token from Google, Facebook or Apple, and creates an account for a new user. */
-export function enterWith(token: string, hasCoupon = false, givenName?: string) {
+export function signInWithToken(token: string, hasCoupon = false, givenName?: string) {
   const genId = userOfAccessToken(token)
   if (!genId) throw new Refused('Wrong token')
   const known = users.find(user => user.genId === genId)
-  if (known) return enter(known)
+  if (known) return signIn(known)
   const name = givenName ?? genId.charAt(0).toUpperCase() + genId.slice(1)
-  return enter(register(`${genId}@example.com`, name), true, hasCoupon)
+  return signIn(register(`${genId}@example.com`, name), true, hasCoupon)
 }
 
-export function leaveForGood(user: User) {
+export function deleteAccount(user: User) {
   endSessions(user.genId)
   deleted.push({ email: user.email })
   users.splice(users.indexOf(user), 1)

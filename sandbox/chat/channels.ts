@@ -5,8 +5,8 @@ import { event } from '../core/events'
 import { codeIn, record, text } from '../core/form'
 import { idOf } from '../core/id'
 import type { Language } from '../core/language'
-import { isOnLine, tell } from '../core/live'
-import { longTalk, type Said } from './samples'
+import { isOnline, tell } from '../core/live'
+import { longChat, type MessageContent } from './samples'
 
 /** A support chat. */
 interface Channel {
@@ -23,7 +23,7 @@ interface Channel {
   messages: Message[]
 }
 
-export interface Message extends Said {
+export interface Message extends MessageContent {
   /** Each new message gets a higher id. */
   messageId: number
   /** The app's own id for the message, by which a repeated request is recognised. */
@@ -39,7 +39,7 @@ const channels = collection<Channel>(
       user: 'budi',
       agent: true,
       unread: 0,
-      messages: longTalk(clock.now()).map((said, index) => ({ ...said, messageId: index + 1 })),
+      messages: longChat(clock.now()).map((said, index) => ({ ...said, messageId: index + 1 })),
     },
   ],
   'url',
@@ -137,7 +137,7 @@ export function addOwnMessage(
 /** Adds a message from the agent. If the user does not have the chat open, it is sent as a push message. */
 function answer(channel: Channel, user: User, message: string, data?: string) {
   const said = addMessage(channel, { message, ...(data && { data }) })
-  if (isOnLine(user.genId, 'chat')) {
+  if (isOnline(user.genId, 'chat')) {
     const event = { type: 'chat', event: 'messageReceived', channelUrl: channel.url }
     return tell({ ...event, message: messageReply(said, user, '') }, user.genId)
   }

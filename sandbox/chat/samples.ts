@@ -2,7 +2,7 @@ import { DAY, MINUTE } from '../core/clock'
 import { photoOf } from '../pictures/photo'
 
 /** A chat message. */
-export interface Said {
+export interface MessageContent {
   /** Whether the message is from the user. All others are from the agent. */
   isOwn?: boolean
   message?: string
@@ -95,7 +95,7 @@ const matters = [
 ] as const
 
 /** Returns a chat of 75 messages, which the app loads in three batches. It began a year ago and ends now. */
-export function longTalk(now: number): Said[] {
+export function longChat(now: number): MessageContent[] {
   const said = [
     ...beginning.map(message => ({ message, ago: 365 * DAY })),
     ...matters.flatMap(([question, reply, ending], index) =>

@@ -17,7 +17,7 @@ import type { Bid } from '../../app/stays/shared/bid'
 import { clock, day } from '../core/clock'
 import { buildWorld } from '../core/collection'
 import { couponReply } from '../property/couponRoutes'
-import { coupons, couponUnits, whyNot } from '../property/coupons'
+import { coupons, couponUnits, refusalForStay } from '../property/coupons'
 import { propertyPage } from '../property/pageReply'
 import { activeProperties } from '../property/records'
 import { networkRoomReply, roomReply } from '../property/roomReply'
@@ -83,7 +83,7 @@ test.each(stays)(
           })
           const priced = priceRoom(record, { search, isHotel, coupon: null, currency })
           const nights = nightsOfOnePayment(priced, planIndex, search)
-          if (coupon && whyNot(coupon, nights, type)) return []
+          if (coupon && refusalForStay(coupon, nights, type)) return []
           const reply = coupon && sent<Coupon>(couponReply(coupon, couponUnits(stay.checkin, nights, type)))
           const shown = detailOf({
             room: priced,

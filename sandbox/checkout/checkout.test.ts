@@ -26,7 +26,7 @@ beforeEach(() => {
   ayu = findOne(users, { genId: 'ayu' })
 })
 
-function bidFor(unit: string, price: number, particular: Partial<BidForm> = {}) {
+function bidFor(unit: string, price: number, overrides: Partial<BidForm> = {}) {
   const { _id, rooms } = propertyCalled(unit)
   const { rate, hotelRoomId = '' } = rooms[0] ?? {}
   const form = {
@@ -39,7 +39,7 @@ function bidFor(unit: string, price: number, particular: Partial<BidForm> = {}) 
     sesId: 'one',
     expediaRateId: rate?.id,
     expediaToken: rate?.beds[0]?.token,
-    ...particular,
+    ...overrides,
   }
   return placeBid(form as BidForm, ayu)
 }
@@ -63,14 +63,14 @@ function errorOf(act: () => unknown): unknown {
   }
 }
 
-const form = (paymentType: string, amount: number, particular: Partial<CheckoutForm> = {}) =>
+const form = (paymentType: string, amount: number, overrides: Partial<CheckoutForm> = {}) =>
   ({
     paymentType,
     transData: { transaction_details: { order_id: '', gross_amount: amount } },
     contactName: 'Ayu Lestari',
     contactEmail: 'ayu@example.com',
     contactPhone: '628125550001',
-    ...particular,
+    ...overrides,
   }) as CheckoutForm
 
 test.each([
@@ -83,9 +83,9 @@ test.each([
   ['an end after the contract of the home', 'KEN20F', 0, nights('20270711', '20280711'), 'j6vt47kg', '1 Feb 2028'],
   ['another price at the hotel network', 'BAL01', 1, {}, 'price_mismatch', 'price'],
   ['another rate of the hotel network', 'BAL01', 1_210_000, { expediaRateId: 'other' }, 'price_mismatch', 'price'],
-] as const)('a bid with %s is refused', (_, unit, price, particular, errorCode, reason) => {
+] as const)('a bid with %s is refused', (_, unit, price, overrides, errorCode, reason) => {
   const message = expect.stringContaining(reason) as string
-  expect(errorOf(() => bidFor(unit, price, particular))).toMatchObject({ errorCode, message })
+  expect(errorOf(() => bidFor(unit, price, overrides))).toMatchObject({ errorCode, message })
 })
 
 test('The same bid is refused for a few seconds', () => {

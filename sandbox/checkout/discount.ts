@@ -3,7 +3,7 @@ import { daysBetween } from '@/core/time/day'
 import type { User } from '../account/records'
 import { findOne } from '../core/collection'
 import { Refused } from '../core/route'
-import { coupons, couponUnits, whyNot, type Coupon } from '../property/coupons'
+import { coupons, couponUnits, refusalForStay, type Coupon } from '../property/coupons'
 import { discountOf } from '../property/rules'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
@@ -40,7 +40,7 @@ export const totalOf = ({ coupons, points, ccPromo }: Discounts) =>
   [...coupons, ...points, ccPromo ?? { amount: 0 }].reduce((sum, { amount }) => sum + amount, 0)
 
 function couponFor(order: Order, user: User, coupon: Coupon) {
-  const reason = whyNotFor(order, coupon, user)
+  const reason = refusalForOrder(order, coupon, user)
   if (reason) throw new Refused(reason)
   return { code: coupon.code, amount: couponDiscount(order, coupon) }
 }
@@ -56,7 +56,7 @@ export function couponDiscount(order: Order, coupon: Coupon): number {
 }
 
 /** Returns why a user cannot use a coupon for an order, or "" if they can. */
-export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
+export function refusalForOrder(order: Order, coupon: Coupon, user?: User): string {
   const { code, firstBuyerOnly, usageType } = coupon
   const own = orders.filter(order => order.user !== undefined && order.user === user?.genId)
   if (firstBuyerOnly && own.some(({ bookedAt }) => bookedAt !== undefined)) {
@@ -65,7 +65,7 @@ export function whyNotFor(order: Order, coupon: Coupon, user?: User): string {
   const isUsedFor = ({ payment }: Order) => payment?.coupons.some(coupon => coupon.code === code)
   if (usageType === 'single' && othersWithPayment(order, user).some(isUsedFor))
     return 'You have used this coupon already'
-  return whyNot(coupon, nightsOfOnePayment(order), order.stayDurationType)
+  return refusalForStay(coupon, nightsOfOnePayment(order), order.stayDurationType)
 }
 
 function pointsFor(order: Order, user: User, point: number) {

@@ -48,7 +48,7 @@ export function tell(message: object, user?: string) {
 }
 
 /** Whether an app of the user is connected for this purpose, such as "chat". */
-export const isOnLine = (user: string, purpose: string) =>
+export const isOnline = (user: string, purpose: string) =>
   [...server.clients].some(
     client => client.readyState === client.OPEN && tokens.get(client)?.purpose === purpose && userOf(client) === user,
   )

@@ -1,5 +1,5 @@
 import { escapeText } from './escapeText'
-import { spokenLanguage } from './language'
+import { guestLanguage } from './language'
 import { Answer } from './route'
 
 export const html = (content: string) => new Answer(content, { 'content-type': 'text/html; charset=utf-8' })
@@ -44,7 +44,7 @@ const script = `
  */
 export const webPage = (site: string, title: string, content: string, isSilent = false) =>
   html(`<!doctype html>
-<html lang="${spokenLanguage()}">
+<html lang="${guestLanguage()}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title>

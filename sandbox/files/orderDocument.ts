@@ -1,7 +1,7 @@
 import { formatDay } from '@/core/time/day'
 
 import { findOne } from '../core/collection'
-import { type Language, spokenLanguage } from '../core/language'
+import { type Language, guestLanguage } from '../core/language'
 import { homeOf } from '../stays/home'
 import { orders } from '../stays/records'
 import type { Order } from '../stays/types'
@@ -18,7 +18,7 @@ export const guestOf = ({ guest, contact }: Order) => guest.name ?? contact.name
  */
 export const forOrder = (textsFor: (order: Order) => Texts) => (orderId: string) => {
   const order = findOne(orders, { orderId })
-  const language = spokenLanguage()
+  const language = guestLanguage()
   return { facts: factsIn[language](order), ...textsFor(order)[language] }
 }
 

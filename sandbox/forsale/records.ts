@@ -52,11 +52,11 @@ export interface SaleProperty {
 const million = 1_000_000
 
 /** Creates a home for sale with default values. `where` is the urlName of a building or area. */
-function sale(where: string, genId: string, name: string, particular: Partial<SaleProperty>): SaleProperty {
+function sale(where: string, genId: string, name: string, overrides: Partial<SaleProperty>): SaleProperty {
   const place = placeCalled(where)
   const isHouse = place.category === 'Area'
   const number = Number(genId.replace(/\D/g, ''))
-  const { propertySize = isHouse ? 96 : 54, landSize = isHouse ? 120 : undefined } = particular
+  const { propertySize = isHouse ? 96 : 54, landSize = isHouse ? 120 : undefined } = overrides
   return {
     _id: idOf('saleProperties', genId),
     genId,
@@ -86,7 +86,7 @@ function sale(where: string, genId: string, name: string, particular: Partial<Sa
     videoLink: true,
     developerLogo: false,
     priority: 0,
-    ...particular,
+    ...overrides,
   }
 }
 

@@ -38,9 +38,9 @@ export interface Promotion {
   promotedProperties: { city: string; period: StayType }[]
 }
 
-type Particular = Partial<Promotion> & Pick<Promotion, 'title' | 'intro'>
+type Overrides = Partial<Promotion> & Pick<Promotion, 'title' | 'intro'>
 
-const promotion = (code: string, durationTypes: StayType[], particular: Particular): Promotion => ({
+const promotion = (code: string, durationTypes: StayType[], overrides: Overrides): Promotion => ({
   _id: idOf('promotions', code),
   code,
   urlName: code,
@@ -52,7 +52,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
     en: 'Choose a home from the list below and book it in the app. The reduced price is already in the total.',
     id: 'Pilih hunian dari daftar di bawah dan pesan lewat aplikasi. Harga hemat sudah termasuk dalam total.',
   },
-  share: particular.intro,
+  share: overrides.intro,
   start: startOf(day(-14)),
   end: startOf(day(46)) - MINUTE,
   howTos: [
@@ -73,7 +73,7 @@ const promotion = (code: string, durationTypes: StayType[], particular: Particul
   video: false,
   pdf: false,
   promotedProperties: [],
-  ...particular,
+  ...overrides,
 })
 
 /** A promotion without a banner. */

@@ -1,7 +1,7 @@
 import { dayOf, minuteOf } from '@/core/time/day'
 
 import { photoOf } from '../pictures/photo'
-import { listed } from '../property/replies'
+import { propertyReply } from '../property/replies'
 import { placeLabel } from '../search/records'
 import type { Hit } from '../search/rules'
 import type { Promotion } from './records'
@@ -72,7 +72,7 @@ export function promotedReply(
   origin: string,
 ) {
   const { unitType, numberOfBathroom, size, network, tower, floor } = property
-  const home = listed(property, origin, period)
+  const home = propertyReply(property, origin, period)
   const [room] = property.rooms
   const discount = room?.promotion?.stays.includes(period) ? room.promotion.discount : 0
   return {

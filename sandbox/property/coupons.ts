@@ -42,10 +42,10 @@ export interface Coupon {
 
 const anyStay: StayType[] = ['daily', 'monthly', 'yearly']
 
-const coupon = (code: string, particular: Partial<Coupon>): Coupon => ({
+const coupon = (code: string, overrides: Partial<Coupon>): Coupon => ({
   _id: idOf('coupons', code),
   code,
-  discountType: particular.percentage ? 'percentage' : 'nominal',
+  discountType: overrides.percentage ? 'percentage' : 'nominal',
   amount: 0,
   percentage: 0,
   perUnit: false,
@@ -61,11 +61,11 @@ const coupon = (code: string, particular: Partial<Coupon>): Coupon => ({
   doesntGetPoints: false,
   cfIncluded: false,
   listed: false,
-  ...particular,
+  ...overrides,
 })
 
-const deal = (code: string, stay: StayType, particular: Partial<Coupon>) =>
-  coupon(code, { perUnit: true, isFlashSaleCoupon: true, stayDurationType: [stay], ...particular })
+const deal = (code: string, stay: StayType, overrides: Partial<Coupon>) =>
+  coupon(code, { perUnit: true, isFlashSaleCoupon: true, stayDurationType: [stay], ...overrides })
 
 export const coupons = collection<Coupon>('coupons', () => [
   coupon('HEMAT500', { amount: 500_000, campaign: 'HEMAT500' }),
@@ -103,7 +103,7 @@ export const couponCalled = (code: string) => findOne(coupons, { code })
 export const freesFromDeposit = ({ code }: Pick<Coupon, 'code'>) => couponCalled(code).noDeposit
 
 /** Returns why a coupon cannot be used for a stay, or "" if it can. */
-export function whyNot(coupon: Coupon, nights: number, asked?: StayType): string {
+export function refusalForStay(coupon: Coupon, nights: number, asked?: StayType): string {
   const { refusal = '', stayDurationType, minNumberOfNights } = coupon
   if (asked !== undefined && !stayDurationType.includes(asked)) {
     return `This coupon is for ${stayDurationType.join(' and ')} stays only`

@@ -2,13 +2,13 @@ import { photoOf } from '../pictures/photo'
 import { countries } from '../search/countries'
 import { placeWithId } from '../search/records'
 import { facilities } from './facilities'
-import { facilityReply, listed } from './replies'
+import { facilityReply, propertyReply } from './replies'
 import { translated } from './translation'
 import type { Property } from './types'
 
 /** Returns the data of a property for its own page. */
 export const propertyPage = (property: Property, origin: string) => ({
-  ...listed(property, origin),
+  ...propertyReply(property, origin),
   status: property.status,
   stars: property.stars,
   discountable: property.discountable,

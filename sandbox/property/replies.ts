@@ -1,4 +1,4 @@
-import { spokenLanguage } from '../core/language'
+import { guestLanguage } from '../core/language'
 import type { PictureKind } from '../pictures/draw'
 import { photoOf } from '../pictures/photo'
 import { placeLabel, type Place } from '../search/records'
@@ -37,7 +37,7 @@ export const badgesFor = ({ promoHotel, rooms }: Property, stay?: StayType) =>
   !stay || rooms.every(({ promotion }) => !promotion || promotion.stays.includes(stay)) ? promoHotel : []
 
 /** Returns the data of a property for lists. `stay` is set in lists for one type of stay. */
-export function listed(property: Property, origin: string, stay?: StayType) {
+export function propertyReply(property: Property, origin: string, stay?: StayType) {
   const images = photosOf(property, origin)
   const prices = {
     displayPrice: fromPrice(property.rooms, 'daily'),
@@ -73,7 +73,7 @@ export function listed(property: Property, origin: string, stay?: StayType) {
 /** Returns a facility for filters, where the app expects its name in one language. */
 export const facilityChoice = (facility: Facility, origin: string) => ({
   ...facilityReply(facility, origin),
-  name: spokenLanguage() === 'id' ? facility.nameInIndonesian : facility.name,
+  name: guestLanguage() === 'id' ? facility.nameInIndonesian : facility.name,
 })
 
 export const facilityReply = ({ _id, name, nameInIndonesian, priority, favorite, gaps }: Facility, origin: string) => ({

@@ -1,4 +1,4 @@
-import { spokenLanguage } from '../core/language'
+import { guestLanguage } from '../core/language'
 import type { Room } from './types'
 
 /** Translations of English texts that the app shows as it gets them. */
@@ -61,7 +61,7 @@ const inIndonesian: Record<string, string> = {
 /** Translates a text such as "Wardrobe", "Bedroom 2" or "Internet Package 20 GB" into the guest's language. */
 export function translated(text: string) {
   const [, words = text, number = ''] = /^(\D+)( \d+(?: GB)?)$/.exec(text) ?? []
-  return spokenLanguage() === 'en' ? text : (inIndonesian[words] ?? words) + number
+  return guestLanguage() === 'en' ? text : (inIndonesian[words] ?? words) + number
 }
 
 type Notes = Room['notes']['daily']

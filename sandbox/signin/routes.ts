@@ -2,7 +2,7 @@ import { users } from '../account/records'
 import { userWithEmail } from '../account/signIn'
 import { escapeText } from '../core/escapeText'
 import { anything, oneOf, text } from '../core/form'
-import { spokenText } from '../core/language'
+import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
@@ -35,9 +35,9 @@ route('GET', 'signin', ':provider', request, ({ params: { provider }, query }) =
   if (!users.some(({ genId }) => genId === newcomer.genId)) {
     // Apple sends the name only when the account is created.
     const user = provider === 'apple' ? { name: newcomer.name } : undefined
-    choices.push(choice(newcomer.genId, spokenText('Nadia, a new user', 'Nadia, pengguna baru'), user))
+    choices.push(choice(newcomer.genId, localised('Nadia, a new user', 'Nadia, pengguna baru'), user))
   }
-  return webPage(provider, spokenText('Choose an account', 'Pilih akun'), choices.join('') + chooseScript)
+  return webPage(provider, localised('Choose an account', 'Pilih akun'), choices.join('') + chooseScript)
 })
 
 /** Returns a sign-in token for an e-mail address and its password. */

@@ -30,17 +30,17 @@ function orderFor(genId: string, unit: string, wish: StayWish): Order {
   return { ...order, contact: { name, email, phone }, guest: { name, email, idNumber, address } }
 }
 
-function unpaid(genId: string, unit: string, wish: StayWish, paymentType: string, particular: Partial<Payment> = {}) {
+function unpaid(genId: string, unit: string, wish: StayWish, paymentType: string, overrides: Partial<Payment> = {}) {
   const order = orderFor(genId, unit, wish)
   const due = amountDue(order, homeOf(order), { paymentType, discount: 0 })
-  const payment = newPayment(order, { paymentType, ...due, ...particular })
+  const payment = newPayment(order, { paymentType, ...due, ...overrides })
   return { ...order, payment }
 }
 
 /**
  * Creates an order that was paid and booked at least three days ago. If the stay has begun, the guest has checked in.
  */
-function booked(genId: string, unit: string, wish: StayWish, particular: Partial<Order> = {}): Order {
+function booked(genId: string, unit: string, wish: StayWish, overrides: Partial<Order> = {}): Order {
   const madeOn = addDays(wish.checkin < day(0) ? wish.checkin : day(0), -3)
   const paidAt = startOf(madeOn) + 10 * HOUR
   const order = unpaid(genId, unit, { madeOn, ...wish }, 'virtual_account', { paidAt, dateExpired: paidAt + HOUR })
@@ -54,7 +54,7 @@ function booked(genId: string, unit: string, wish: StayWish, particular: Partial
     order.deposits.forEach(deposit => Object.assign(deposit, { status: 'received', paymentType: 'bank_transfer' }))
   }
   const parts = plan?.map((part, index) => ({ ...part, paid: index === 0 }))
-  return { ...order, plan: parts, bookedAt: paidAt, ...particular }
+  return { ...order, plan: parts, bookedAt: paidAt, ...overrides }
 }
 
 const nights = (user: string | undefined, from: number, count: number): StayWish => ({

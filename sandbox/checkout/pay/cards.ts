@@ -1,6 +1,6 @@
 import { anything, count, flag, number, record, text } from '../../core/form'
 import { idOf } from '../../core/id'
-import { spokenText } from '../../core/language'
+import { localised } from '../../core/language'
 import { webPage } from '../../core/page'
 import { payPage } from '../../core/payPage'
 import { Answer, refusal, route, success } from '../../core/route'
@@ -66,9 +66,9 @@ route('GET', 'api', 'payments/checkMidtransStatus/:id', { key: 'app' }, ({ param
 route('GET', 'pay', 'card/:id', { '...': anything }, ({ params }) => {
   const { order, payment } = transactionWith(params.id)
   const isSilent = payment.card === SILENT
-  const title = `${spokenText('Order', 'Pesanan')} ${order.orderId}`
+  const title = `${localised('Order', 'Pesanan')} ${order.orderId}`
   const buttons = isPayable(order) ? buttonsTo(isSilent ? `${END}?silent` : END) : undefined
-  return payPage(spokenText('Card', 'Kartu'), title, payment.amount, buttons, isSilent)
+  return payPage(localised('Card', 'Kartu'), title, payment.amount, buttons, isSilent)
 })
 
 route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
@@ -84,12 +84,12 @@ route('POST', 'pay', 'card/:id', { 'refuse?': text }, ({ params, body }) => {
 const END = '/pay/card/token/rba/callback'
 
 route('GET', 'pay', 'card/token/rba/callback', { '...': anything }, ({ query }) =>
-  webPage(spokenText('Card', 'Kartu'), spokenText('Thank you', 'Terima kasih'), '', 'silent' in query),
+  webPage(localised('Card', 'Kartu'), localised('Thank you', 'Terima kasih'), '', 'silent' in query),
 )
 
 const buttonsTo = (end: string) => `
-  <button class="main" onclick="answer({})">${spokenText('Pay', 'Bayar')}</button>
-  <button onclick="answer({ refuse: '05' })">${spokenText('Decline', 'Tolak')}</button>
+  <button class="main" onclick="answer({})">${localised('Pay', 'Bayar')}</button>
+  <button onclick="answer({ refuse: '05' })">${localised('Decline', 'Tolak')}</button>
   <script>
     async function answer(body) {
       const headers = { 'content-type': 'application/json' }

@@ -42,13 +42,13 @@ interface PaymentMethod {
   disabled: boolean
 }
 
-const method = (group: string, name: string, particular: Partial<PaymentMethod> = {}): PaymentMethod => ({
+const method = (group: string, name: string, overrides: Partial<PaymentMethod> = {}): PaymentMethod => ({
   _id: idOf('paymentMethods', group),
   group,
   type: group,
   name,
   disabled: false,
-  ...particular,
+  ...overrides,
 })
 
 const provider = (_id: string, name: string, type: Provider['type']): Provider => ({

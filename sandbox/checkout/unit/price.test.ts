@@ -46,8 +46,8 @@ test.each([
   ['a house', 'monthly', 0, 1, { deposit: stored(2_000_000), propertyManagementType: 'REALTY' }, 2_500_000],
   ['a home of a partner', 'daily', 900_000, 0, { propertyManagementType: 'RTR' }, 0],
   ['a month without deposit', 'monthly', 5_000_000, 1, {}, 0],
-] as const)('The deposit for %s', (_, type, price, months, particular, amount) => {
-  const property = { propertyManagementType: 'RPM', ...particular } as Property
+] as const)('The deposit for %s', (_, type, price, months, overrides, amount) => {
+  const property = { propertyManagementType: 'RPM', ...overrides } as Property
   const checkout = `2027${String(1 + months).padStart(2, '0')}03`
   const stay = { checkin: '20270103', checkout: months === 12 ? '20280103' : checkout }
   expect(depositFor(property, { night: price, month: price, year: price }, type, stay)).toBe(amount)

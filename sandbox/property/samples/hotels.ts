@@ -59,9 +59,9 @@ export const villaSoka = () =>
     rooms: [networkRoom('BAL02', 'Pool Room', 900_000, {})],
   })
 
-type Particular = Partial<Omit<Property, 'rooms'>> & { rooms: Partial<Room>[] }
+type Overrides = Partial<Omit<Property, 'rooms'>> & { rooms: Partial<Room>[] }
 
-const hotelNetwork = (where: string, genId: string, name: string, particular: Particular) =>
+const hotelNetwork = (where: string, genId: string, name: string, overrides: Overrides) =>
   propertyIn(where, genId, {
     name,
     propertyType: 'hotel',
@@ -111,7 +111,7 @@ const hotelNetwork = (where: string, genId: string, name: string, particular: Pa
         optional: { en: '<p>Late check-out: IDR 250,000</p>' },
       },
     },
-    ...particular,
+    ...overrides,
   })
 
 /** A room of the hotel network. `night` includes the tax. */

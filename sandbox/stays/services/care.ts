@@ -19,12 +19,12 @@ export const visitsOf = (care: Care, kind: VisitKind) => (kind === 'mites' ? car
 const miteRooms = ['1BR', '1BR', '2BR', '3BR'] as const
 
 /** Returns the services of a new booking. */
-export const newCare = ({ unitType }: Pick<Property, 'unitType'>, particular: Partial<Care> = {}): Care => ({
+export const newCare = ({ unitType }: Pick<Property, 'unitType'>, overrides: Partial<Care> = {}): Care => ({
   cleaning: { points: 0, used: 0, visits: [] },
   ac: { points: 0, used: 0, visits: [], units: [] },
   mites: [{ roomType: miteRooms[unitType] ?? '3BR', left: 0 }],
   miteVisits: [],
-  ...particular,
+  ...overrides,
 })
 
 export interface VisitWish {

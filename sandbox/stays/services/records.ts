@@ -5,21 +5,14 @@ import type { Charge, Package, Service, WorkOrder } from './types'
 
 const MODEM = 'pengantaran modem rental (add on)'
 
-interface Particular extends Partial<Service> {
+interface Overrides extends Partial<Service> {
   /** The name by which the app tells services apart. */
   task: string
   category?: string
 }
 
-const service = (
-  code: string,
-  name: string,
-  price: number,
-  en: string,
-  id: string,
-  particular: Particular,
-): Service => {
-  const { task, category = 'housekeeping', ...fields } = particular
+const service = (code: string, name: string, price: number, en: string, id: string, overrides: Overrides): Service => {
+  const { task, category = 'housekeeping', ...fields } = overrides
   return {
     _id: idOf('services', code),
     code,
@@ -99,14 +92,14 @@ export const charges = collection<Charge>('charges', () => [
   { ...bill('WO2', 'New shower head', 125_000, 3), kind: 'work' },
 ])
 
-const workOrder = (id: string, remark: string, particular: Partial<WorkOrder> = {}): WorkOrder => ({
+const workOrder = (id: string, remark: string, overrides: Partial<WorkOrder> = {}): WorkOrder => ({
   id,
   wo_no: `${id.slice(0, 2)}-${id.slice(2).padStart(4, '0')}`,
   order: 'RMX20001',
   remark,
   wo_status: 'New',
   engineerName: '',
-  ...particular,
+  ...overrides,
 })
 
 export const workOrders = collection<WorkOrder>(

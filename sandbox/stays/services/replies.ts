@@ -1,7 +1,7 @@
 import { formatDay, minuteOf, dayOf } from '@/core/time/day'
 
 import { day } from '../../core/clock'
-import { spokenLanguage } from '../../core/language'
+import { guestLanguage } from '../../core/language'
 import { photoOf } from '../../pictures/photo'
 import type { Stay } from '../../property/rules'
 import { translated } from '../../property/translation'
@@ -128,7 +128,7 @@ export function workOrderReply({ id, wo_no, remark, wo_status, at, engineerName,
     wo_no,
     remark: translated(remark),
     wo_status,
-    action_date: at === undefined ? '-' : `${formatDay(dayOf(at), spokenLanguage()).slice(0, 6)} ${timeOf(at)}`,
+    action_date: at === undefined ? '-' : `${formatDay(dayOf(at), guestLanguage()).slice(0, 6)} ${timeOf(at)}`,
     engineerName: engineerName || '-',
     miscPayment: charge === undefined ? '' : `${origin}/rumora/payment/rpm/${charge}`,
     isPaid: charges.some(({ _id, paid }) => _id === charge && paid),
