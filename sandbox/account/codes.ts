@@ -1,7 +1,7 @@
 import { clock, DAY } from '../core/clock'
 import { collection } from '../core/collection'
 import { event } from '../core/events'
-import { codeIn, record } from '../core/form'
+import { codeIn, record } from '../core/schema'
 import { Refused } from '../core/route'
 import { settings } from '../core/settings'
 import type { User } from './records'

@@ -1,4 +1,4 @@
-import { anything, flag, oneOf, record, someOf, text } from '../core/form'
+import { anything, flag, oneOf, record, someOf, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { endSessions } from '../core/sessions'
 import { propertyWithId } from '../property/records'

@@ -1,5 +1,5 @@
 import { keepUpload } from '../files/uploads'
-import { count, flag, oneOf, record, text } from '../core/form'
+import { count, flag, oneOf, record, text } from '../core/schema'
 import { Answer, route, success } from '../core/route'
 import { accessToken } from '../core/sessions'
 import {

@@ -1,4 +1,4 @@
-import { anything, count, flag, inText, listOf, number, oneOf, record, text, type Values } from '../core/form'
+import { anything, count, flag, inText, listOf, number, oneOf, record, text, type Values } from '../core/schema'
 
 const ofLongStay = {
   'accessParking?': oneOf('Yes', 'No'),

@@ -1,5 +1,5 @@
 import { findOne } from '../core/collection'
-import { text } from '../core/form'
+import { text } from '../core/schema'
 import { route, success } from '../core/route'
 import { orderOf, orders } from '../stays/records'
 import { bidReply } from '../stays/replies'

@@ -2,7 +2,7 @@
 import { request, type RequestOptions } from 'node:http'
 
 import { DAY, MINUTE } from './clock'
-import { anything } from './form'
+import { anything } from './schema'
 import { route } from './route'
 import { ask, openPort, useSandbox } from './testing'
 

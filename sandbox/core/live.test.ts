@@ -6,7 +6,7 @@ import { WebSocket } from 'ws'
 
 import { buildWorld, collection } from './collection'
 import { runEvent } from './events'
-import { record, text } from './form'
+import { record, text } from './schema'
 import { closeLive, listen, openLive, tell } from './live'
 import { accessToken, addPushToken, startSession } from './sessions'
 

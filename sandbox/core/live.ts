@@ -4,7 +4,7 @@ import { WebSocketServer, type WebSocket } from 'ws'
 import type { User } from '../account/records'
 import { endCall, logCall } from './calls'
 import { event } from './events'
-import { codeIn, mapOf, fields, record, text, WrongForm, type Form } from './form'
+import { codeIn, mapOf, fields, record, text, InvalidValue, type Schema } from './schema'
 import { userOfToken } from './sessions'
 
 const server = new WebSocketServer({ noServer: true })
@@ -54,15 +54,15 @@ export const isOnline = (user: string, purpose: string) =>
   )
 
 /** Handles the messages of one type that apps send: `listen('call', record({ do: … }), (message, user) => …)` */
-export function listen<Message>(type: string, form: Form<Message>, act: (message: Message, user?: string) => void) {
-  listeners.set(type, (message, user) => act(form(message, type), user))
+export function listen<Message>(type: string, schema: Schema<Message>, act: (message: Message, user?: string) => void) {
+  listeners.set(type, (message, user) => act(schema(message, type), user))
 }
 
 function hear(client: WebSocket, data: string) {
   try {
     const { type, ...message } = fields(JSON.parse(data), 'message')
     const listener = listeners.get(text(type, 'type'))
-    if (!listener) throw new WrongForm(`There are no messages of the type ${String(type)}`)
+    if (!listener) throw new InvalidValue(`There are no messages of the type ${String(type)}`)
     listener(message, userOf(client))
   } catch (error) {
     client.send(JSON.stringify({ type: 'error', error: (error as Error).message }))

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import environment from '../../environment.json'
 import { users } from '../account/records'
-import { count, date, flag, inText, listOf, number, oneOf } from './form'
+import { count, date, flag, inText, listOf, number, oneOf } from './schema'
 import { route } from './route'
 import { accessToken } from './sessions'
 import { ask, useSandbox } from './testing'

@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto'
 import type { User } from '../account/records'
 import { collection } from './collection'
 import { event } from './events'
-import { codeIn, record } from './form'
+import { codeIn, record } from './schema'
 import { idOf } from './id'
 
 interface Session {

@@ -1,5 +1,5 @@
 import { clock, DAY, HOUR } from './clock'
-import { count, either, flag, mapOf, fields, number, oneOf, record, someOf, text, type ValueOf } from './form'
+import { count, either, flag, mapOf, fields, number, oneOf, record, someOf, text, type ValueOf } from './schema'
 
 const version = either(text, number)
 
@@ -72,7 +72,7 @@ export function changeSettings(body: unknown): Settings {
 
 const WEEK = 7 * DAY
 
-/** Returns when the current weekly deals end. After that, new deals end every week. */
+/** Returns when the current weekly deals end. After that time, they end every week. */
 export function weeklyDealsEnd() {
   const end = dealsSetAt + settings.weeklyDealsEnd
   return end + WEEK * Math.max(0, Math.ceil((clock.now() - end) / WEEK))

@@ -1,5 +1,5 @@
 import { day } from '../core/clock'
-import { count, oneOf, text } from '../core/form'
+import { count, oneOf, text } from '../core/schema'
 import { route, success } from '../core/route'
 import { weeklyDealsEnd } from '../core/settings'
 import { firstFreeDayIn } from '../property/availability'

@@ -1,6 +1,6 @@
 import { findOne } from '../core/collection'
 import { escapeText } from '../core/escapeText'
-import { anything } from '../core/form'
+import { anything } from '../core/schema'
 import { webPage } from '../core/page'
 import { Answer, route } from '../core/route'
 import { documentCalled } from './documents'

@@ -1,5 +1,5 @@
 import { findOne } from '../core/collection'
-import { count, number, oneOf, text } from '../core/form'
+import { count, number, oneOf, text } from '../core/schema'
 import { route, success } from '../core/route'
 import { groupsOf } from '../explore/rules'
 import { facilities } from '../property/facilities'

@@ -1,6 +1,6 @@
 import environment from '../../environment.json'
 import { collection } from '../core/collection'
-import { anything, text } from '../core/form'
+import { anything, text } from '../core/schema'
 import { idOf } from '../core/id'
 import { localised } from '../core/language'
 import { webPage } from '../core/page'

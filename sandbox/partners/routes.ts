@@ -1,5 +1,5 @@
 import { escapeText } from '../core/escapeText'
-import { anything, text } from '../core/form'
+import { anything, text } from '../core/schema'
 import { introduction, webPage } from '../core/page'
 import { route } from '../core/route'
 import { film } from '../files/films'

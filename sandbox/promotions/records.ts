@@ -13,7 +13,7 @@ export interface Promotion {
   /** The name in the address of its page, or "" if it has no page. */
   urlName: string
   status: 'active' | 'inactive'
-  /** Whether the app shows a banner for it. All others are only reached by links. */
+  /** Whether the promotion has a banner in the app. All others are only reached by links. */
   listed: boolean
   exclusivePromos: boolean
   durationTypes: StayType[]

@@ -2,7 +2,7 @@ import { daysBetween, type Day } from '@/core/time/day'
 
 import { users } from '../account/records'
 import { couponDiscount, refusalForOrder } from '../checkout/discount'
-import { count, date, number, text } from '../core/form'
+import { count, date, number, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { orders } from '../stays/records'
 import { couponCalled, coupons, couponUnits, dealFor, refusalForStay, type Coupon } from './coupons'

@@ -33,7 +33,7 @@ export interface Coupon {
   noDeposit: boolean
   doesntGetPoints: boolean
   cfIncluded: boolean
-  /** Whether the app offers it in its list of coupons. */
+  /** Whether the coupon is in the app's list of coupons. */
   listed: boolean
   /** If this is set, the coupon is always refused with this reason. */
   refusal?: string

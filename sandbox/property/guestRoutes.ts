@@ -1,7 +1,7 @@
 import { formatDay } from '@/core/time/day'
 
 import { day } from '../core/clock'
-import { count, date, flag, inText, text } from '../core/form'
+import { count, date, flag, inText, text } from '../core/schema'
 import { idOf } from '../core/id'
 import { refusal, route, success } from '../core/route'
 import { modifications } from './modifications'

@@ -77,7 +77,7 @@ export const monthsIn = (checkin: Day, nights: number) =>
 interface Installment {
   dueDate: Day
   amount: number
-  /** The amount that the guest has to pay. */
+  /** `amount` with the fees, if they are part of this payment. */
   amountWithFee: number
 }
 

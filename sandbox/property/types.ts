@@ -1,6 +1,6 @@
 import type { Day } from '@/core/time/day'
 
-import { oneOf, type ValueOf } from '../core/form'
+import { oneOf, type ValueOf } from '../core/schema'
 import type { Gaps } from '../core/gaps'
 import type { BilingualText } from '../core/language'
 

@@ -1,7 +1,7 @@
 import { users } from '../account/records'
 import { userWithEmail } from '../account/signIn'
 import { escapeText } from '../core/escapeText'
-import { anything, oneOf, text } from '../core/form'
+import { anything, oneOf, text } from '../core/schema'
 import { localised } from '../core/language'
 import { webPage } from '../core/page'
 import { Refused, route, success } from '../core/route'

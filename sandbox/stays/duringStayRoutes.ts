@@ -1,6 +1,6 @@
 import { billWith, depositBill, instalmentBill } from '../checkout/pay/bills'
 import { findOne } from '../core/collection'
-import { flag, listOf, number, oneOf, record, text } from '../core/form'
+import { flag, listOf, number, oneOf, record, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { keepUpload } from '../files/uploads'
 import { paymentPage } from '../website/paymentPage'

@@ -1,6 +1,6 @@
 import { day } from '../core/clock'
 import { findOne } from '../core/collection'
-import { count, oneOf, text } from '../core/form'
+import { count, oneOf, text } from '../core/schema'
 import { refusal, route, success } from '../core/route'
 import { countStatusRequest } from '../checkout/pay/changes'
 import './events'

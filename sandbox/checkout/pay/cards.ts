@@ -1,4 +1,4 @@
-import { anything, count, flag, number, record, text } from '../../core/form'
+import { anything, count, flag, number, record, text } from '../../core/schema'
 import { idOf } from '../../core/id'
 import { localised } from '../../core/language'
 import { webPage } from '../../core/page'

@@ -1,4 +1,4 @@
-import { date, number, text } from '../../core/form'
+import { date, number, text } from '../../core/schema'
 import { refusal, route, success } from '../../core/route'
 import './cards'
 import './events'

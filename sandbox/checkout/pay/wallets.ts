@@ -1,4 +1,4 @@
-import { anything } from '../../core/form'
+import { anything } from '../../core/schema'
 import { localised } from '../../core/language'
 import { payButton, payPage } from '../../core/payPage'
 import { Answer, refusal, route, success } from '../../core/route'

@@ -1,4 +1,4 @@
-import { anything, count, date, flag, inText, listOf, number, text, type Values } from '../../core/form'
+import { anything, count, date, flag, inText, listOf, number, text, type Values } from '../../core/schema'
 import { stayType } from '../../property/types'
 
 const atHotelNetwork = {

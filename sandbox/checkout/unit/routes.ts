@@ -1,4 +1,4 @@
-import { count, date, flag, listOf, oneOf, record, text } from '../../core/form'
+import { count, date, flag, listOf, oneOf, record, text } from '../../core/schema'
 import { refusal, route, success } from '../../core/route'
 import { propertyWithId } from '../../property/records'
 import { stayType } from '../../property/types'

@@ -1,6 +1,6 @@
 import type { User } from '../../account/records'
 import { findOne } from '../../core/collection'
-import { anything, count, date, listOf, oneOf, record, text, type Form } from '../../core/form'
+import { anything, count, date, listOf, oneOf, record, text, type Schema } from '../../core/schema'
 import { route, success } from '../../core/route'
 import { propertyCalled } from '../../property/records'
 import { orderOf } from '../records'
@@ -65,7 +65,7 @@ slotCalls.forEach(([name, kind]) =>
 )
 
 /** Accepts a day and a time such as "2027-03-03 10:00". */
-const moment: Form<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
+const moment: Schema<Pick<VisitWish, 'day' | 'time'>> = (value, name) => {
   const [day = '', time = ''] = text(value, name).split(' ')
   return { day: date(day.replaceAll('-', ''), name), time }
 }
