@@ -1,7 +1,7 @@
 interface HostedService {
   /** The prefix of all paths of the service. */
   base?: string
-  /** Returns the body of a refusal, if it differs from that of the backends. */
+  /** Returns the body of a refusal. By default the body is that of the main backend. */
   refuse?: (reason: string) => object
 }
 

@@ -10,7 +10,7 @@ const changes = someOf({
   /** When the reference data last changed, in Unix seconds. */
   lastUpdated: count,
   remoteConfig: fields,
-  /** The update of the app's script that phones are offered. */
+  /** The over-the-air update that phones are offered. */
   update: either(oneOf(null), record({ label: text, mandatory: flag, bytes: count })),
   /** The time that a guest has to pay, in milliseconds. */
   paymentWindow: count,
@@ -72,7 +72,7 @@ export function changeSettings(body: unknown): Settings {
 
 const WEEK = 7 * DAY
 
-/** Returns when the current weekly deals end. After that time, they end every week. */
+/** Returns when the current weekly deals end. New deals end a week later. */
 export function weeklyDealsEnd() {
   const end = dealsSetAt + settings.weeklyDealsEnd
   return end + WEEK * Math.max(0, Math.ceil((clock.now() - end) / WEEK))

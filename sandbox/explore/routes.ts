@@ -35,7 +35,10 @@ function dealReply(property: Property, type: string, origin: string) {
   return { ...propertyReply(property, origin), discountType, percentage, maxDiscount, amount, availMonthlyOn }
 }
 
-/** The lists that are not grouped by city, by their paths. Each function tells whether a home is in the list. */
+/**
+ * The lists that are not grouped by city. The keys are their paths, and each function tells whether a home is in the
+ * list.
+ */
 const lists: Record<string, (property: Property) => boolean> = {
   'hotels/homepageRumoraPremium': ({ badge }) => badge === 'RUMORA PREMIUM',
   'propertyThemes/didIvaz': ({ promotions }) => promotions.includes('didivaz'),

@@ -26,7 +26,7 @@ export interface Promotion {
   partner?: string
   start: number
   end: number
-  /** The code of the coupon that it advertises. */
+  /** The code of the coupon that the promotion advertises. */
   voucherCode?: string
   howTos: BilingualText[]
   /** The terms and conditions. */

@@ -22,7 +22,7 @@ export interface Coupon {
   isFlashSaleCoupon: boolean
   campaign?: string
   note: string
-  /** The time in Jakarta at which it expires, as "YYYYMMDDHHmm". */
+  /** The time in Jakarta at which the coupon expires, as "YYYYMMDDHHmm". */
   formattedTimeEnd?: string
   stayDurationType: StayType[]
   minNumberOfNights: number

@@ -26,7 +26,7 @@ route('GET', 'rtdb', '*', {}, ({ params }) => {
 
 route('GET', 'config', 'remote.json', {}, () => settings.remoteConfig)
 
-/** The latest update of the app's script for phones. */
+/** The latest over-the-air update for phones. */
 route('GET', 'updates', 'latest.json', {}, () => settings.update)
 
 /** The id of this installation in the campaign service. */

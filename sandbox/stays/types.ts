@@ -21,7 +21,7 @@ export interface Order {
   property: string
   /** The id of the room. */
   room: string
-  /** The bed that was chosen in the hotel network. */
+  /** The bed that the guest has chosen at a hotel of the network. */
   bed?: string
   checkin: Day
   checkout: Day
@@ -88,10 +88,10 @@ export interface Fee {
 interface PlanPart {
   dueDate: Day
   amount: number
-  /** The amount that the guest has to pay. */
+  /** `amount` with the fees, if they are part of this payment. */
   amountWithFee: number
   paid: boolean
-  /** The id of its payment page. */
+  /** The id of the page on which this payment is made. */
   linkId: string
 }
 

@@ -125,7 +125,7 @@ const messages: SitePage = {
   },
 }
 
-/** The pages of the brand's website, by the start of their paths after the language. */
+/** The pages of the brand's website. A key is the start of a path, without the language. */
 export const pages: Record<string, SitePage> = {
   partner: letHome,
   'rpm/refer-owner': referOwner,

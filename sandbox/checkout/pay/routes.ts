@@ -7,7 +7,7 @@ import { cardPromos, paymentMethods, payoutBanks } from './records'
 
 const forBid = { platforms: text, 'section?': text, 'bidId?': text, 'formattedCheckinDate?': date }
 
-/** Returns an object with the ways to pay. Its keys are their groups. */
+/** Returns the ways to pay by group: `{ gopay: …, credit_card: … }` */
 route('GET', 'api', 'paymentTypesDelta', { key: 'app', ...forBid }, () =>
   success(Object.fromEntries(paymentMethods.map(({ group, ...method }) => [group, method]))),
 )

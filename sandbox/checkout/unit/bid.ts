@@ -24,7 +24,7 @@ const answered = collection<{ form: string; at: number }>('answeredBids', () => 
 /** How long a repeated bid is refused, in milliseconds. */
 const REPEAT_TIME = 3000
 
-/** With this error code the app shows the reason of a refusal. */
+/** The app shows the reason of a refusal that has this error code. */
 const WITH_REASON = 'j6vt47kg'
 
 /** The minute of the day at which the hotel network stops selling rooms for the same night. */

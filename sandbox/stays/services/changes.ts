@@ -21,8 +21,8 @@ export function stayWith(reservation: string): Order & { care: Care } {
 }
 
 /**
- * Returns the services that can be bought during the stay with this reservation. Without one it is the current stay in
- * the property.
+ * Returns the services that can be bought during the stay with this reservation, or during the current stay in the
+ * property if no reservation is given.
  */
 export function offeredDuring(property: string, reservation?: string) {
   const isRunning = ({ checkin, checkout }: Order) => checkin <= day(0) && day(0) <= checkout

@@ -68,7 +68,7 @@ export interface Charge {
   totalAmount: number
   dueDate: Day
   paid: boolean
-  /** What the guest gets when it is paid. */
+  /** What the guest gets when the charge is paid. */
   purchase?: Purchase
 }
 
