@@ -19,7 +19,8 @@ export function isFreeOn(night: Day, { units, freeFrom = night, closed }: Availa
 }
 
 export function isFreeFor({ checkin, checkout }: Stay, room: Availability, booked: Stay[]): boolean {
-  // Only checks the first night and the nights on which another stay begins, because a room gets no fuller on others.
+  // Checks only the first night and the nights on which another stay or a closed period begins, because the room cannot
+  // become full on any other.
   const beginnings = [checkin, ...booked.map(stay => stay.checkin), ...room.closed.map(([from]) => from)]
   return beginnings.every(night => night < checkin || night >= checkout || isFreeOn(night, room, booked))
 }
@@ -37,7 +38,8 @@ export function firstFreeDay(
   room: Availability,
   booked: Stay[],
 ): Day | undefined {
-  // Only tries the days on which another stay ends, because a room gets no emptier on others.
+  // Tries only the days on which another stay or a closed period ends, because the room cannot become free on any
+  // other.
   const ends = [...booked.map(({ checkout }) => checkout), ...room.closed.map(([, to]) => addDays(to, 1))]
   return [checkin, room.freeFrom ?? checkin, ...ends]
     .filter(day => checkin <= day && day <= addDays(checkin, patience))
