@@ -3,8 +3,8 @@ import { addDays, type Day } from '@/core/time/day'
 import { findRecord } from './collection'
 
 /**
- * Returns a valid value, and throws an `InvalidValue` for any other. `name` is that of the field, for the error
- * message.
+ * Returns a valid value, and throws an `InvalidValue` for any other. The error message contains `name`, the name of the
+ * field.
  */
 export type Schema<Value> = (value: unknown, name: string) => Value
 

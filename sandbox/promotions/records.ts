@@ -10,7 +10,7 @@ import { placeCalled } from '../search/records'
 export interface Promotion {
   _id: string
   code: string
-  /** The name in the address of its page, or "" if it has no page. */
+  /** The name of the promotion in the address of its page, or "" if it has no page. */
   urlName: string
   status: 'active' | 'inactive'
   /** Whether the promotion has a banner in the app. All others are only reached by links. */

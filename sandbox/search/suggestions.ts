@@ -17,7 +17,7 @@ export function suggestionsFor(text: string) {
     id: place._id,
     name: place.name,
     hl_name: highlighted(place.name, wanted),
-    sub_name: wider(place),
+    sub_name: parentName(place),
     category: place.category,
     hotelCount: active.filter(destinationWith(place._id).holds).length,
     ...place.gaps,
@@ -40,7 +40,7 @@ export function suggestionsFor(text: string) {
 }
 
 /** Returns the name of the city around a place, or of the country around a city. */
-const wider = ({ parent, country }: Place) =>
+const parentName = ({ parent, country }: Place) =>
   parent === undefined ? countries.find(({ _id }) => _id === country)?.name : placeWithId(parent).name
 
 function highlighted(name: string, words: string): string {
