@@ -108,6 +108,15 @@ function routeForUrl({ name, params = {}, state }: OpenRoute): OpenRoute | undef
   return isByQuery && Object.keys(urlParams).length === 0 ? undefined : { name, params: urlParams }
 }
 
+/** Adds the screen to which "back" leads below the one that a URL has opened in a stack. */
+function withBelow(route: OpenRoute): OpenRoute {
+  const [opened] = route.state?.routes ?? []
+  const { below } = addressed[opened?.name ?? ''] ?? {}
+  if (!opened || !below) return route
+  const params = Object.fromEntries(Object.entries(urlParamsOf(opened)).filter(([key]) => below.params.includes(key)))
+  return { ...route, state: { index: 1, routes: [{ name: below.screen, params }, opened] } }
+}
+
 /** Returns the parameters that belong in the URL of a route. Leaves out those that have their initial value. */
 function urlParamsOf({ name, params = {} }: OpenRoute) {
   const { address = [], initialParams = {} } = addressed[name] ?? {}
