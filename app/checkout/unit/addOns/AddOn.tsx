@@ -18,7 +18,7 @@ import { requestAddOn } from '../../actions'
 import { getAddOn } from '../../selectors'
 import type { AddOnItem } from '../../types'
 import { explainRow } from '../price/priceRows'
-import { logInRoom } from '../roomEvents'
+import { logUnitEvent } from '../unitEvents'
 import { chooseVariant, findChoice, preselect, toggleAddOn } from './addOnChoice'
 import { AddOnVariants } from './AddOnVariants'
 
@@ -45,7 +45,7 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
 
   function toggle(addOn: AddOnItem) {
     const event = findChoice(chosen, addOn) ? undefined : eventOf(addOn)
-    if (event) dispatch(logInRoom(event))
+    if (event) dispatch(logUnitEvent(event))
     dispatch(setSelectedAddOns(toggleAddOn(chosen, addOn)))
   }
 
