@@ -66,8 +66,9 @@ export const requestCheckout =
   }
 
 /**
- * Sends the checkout request without the risk of a second payment. A request may have succeeded although its response was
- * lost, or although it was refused because the browser had sent it twice. In both cases the bid shows whether it was paid.
+ * Sends the checkout request without the risk of a second payment. A request may have succeeded although its response
+ * was lost, or although it was refused because the browser had sent it twice. In both cases the bid shows whether it
+ * was paid.
  */
 const payOnce =
   (offer: PricedOffer, parameters: CheckoutParameters, body: object): AppThunk<Promise<Result<Bid>>> =>
@@ -90,12 +91,15 @@ const payOnce =
 
 const noResponse: Result<Bid> = { status: 'failed', reason: '', errorCode: NO_ANSWER }
 
-/** The backend adds less than this amount in rupiah to a manual transfer, so that its last three digits identify the guest. */
+/**
+ * The backend adds less than this amount in rupiah to a manual transfer, so that its last three digits identify the
+ * guest.
+ */
 const TRANSFER_CODE_LIMIT = 1000
 
 /**
- * Loads the bid and returns it if this checkout has paid it. A payment with another amount or with the known transaction id
- * belongs to an earlier attempt.
+ * Loads the bid and returns it if this checkout has paid it. A payment with another amount or with the known
+ * transaction id belongs to an earlier attempt.
  */
 const findPayment =
   (

@@ -39,14 +39,18 @@ export const REJECTED = 'rejected'
 /** The error codes of rejections whose `reason` can be shown to the guest. */
 const EXPLAINED_ERRORS = ['j6vt47kg', 'offer2fast', 'rooms_unavailable', 'price_mismatch']
 
-/** Sends an offer for the chosen unit, and stores the bid. Without a `price`, the offer has the unit's regular price. */
+/**
+ * Sends an offer for the chosen unit, and stores the bid. Without a `price`, the offer has the unit's regular price.
+ */
 export const sendOffer = (price?: number, parentBookingId?: string) =>
   sendBid(state => unitBid(state, price, parentBookingId))
 
 /** Sends an offer for a room of a partner hotel, and stores the bid. */
 export const sendOfferExpedia = (payload: SendOfferExpediaPayload) => sendBid(state => networkBid(state, payload))
 
-/** Returns the result if the offer was refused. A missing response is no refusal: the checkout can send the offer again. */
+/**
+ * Returns the result if the offer was refused. A missing response is no refusal: the checkout can send the offer again.
+ */
 export const refusalOf = (result: Result<SentOffer>) =>
   result.status === 'failed' && result.errorCode !== NO_ANSWER ? result : undefined
 
@@ -70,7 +74,10 @@ const sendBid =
     return dispatch(storeOffer(response))
   }
 
-/** Stores the new bid. A refusal changes nothing; a missing response clears the stored bid, and the checkout offers a retry. */
+/**
+ * Stores the new bid. A refusal changes nothing; a missing response clears the stored bid, and the checkout offers a
+ * retry.
+ */
 const storeOffer =
   (response: Answer<BidReply>): AppThunk<Result<SentOffer>> =>
   dispatch => {

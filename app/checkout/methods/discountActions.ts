@@ -42,8 +42,8 @@ interface CouponReply extends Envelope<CheckoutCoupon[] | undefined> {
 }
 
 /**
- * Applies a coupon to the stored bid. If the backend refuses a coupon that was already applied, it is removed. Any other
- * discount stays, even one that the guest has chosen during the request.
+ * Applies a coupon to the stored bid. If the backend refuses a coupon that was already applied, it is removed. Any
+ * other discount stays, even one that the guest has chosen during the request.
  */
 export const requestCoupon =
   (typedCode: string, couponId = ''): AppThunk<Promise<Result<null>>> =>

@@ -13,8 +13,8 @@ export const loadMethods = (): AppThunk<Promise<void>> => (dispatch, getState) =
 }
 
 /**
- * Loads the data for the payment screen. Paying the deposit with the stay is preselected for a check-in today, or if the
- * guest had selected it before a reload.
+ * Loads the data for the payment screen. Paying the deposit with the stay is preselected for a check-in today, or if
+ * the guest had selected it before a reload.
  */
 export const enterPayment = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const start = performance.now()

@@ -104,7 +104,9 @@ export default function AccommodationUnitDetailScreen({ route }: ScreenProps<'ac
   )
 }
 
-/** `room` is the unit with its price, or null when it has none for the stay. `known` keeps its other data in that case. */
+/**
+ * `room` is the unit with its price, or null when it has none for the stay. `known` keeps its other data in that case.
+ */
 function useRoom() {
   const t = useTexts()
   const room = useAppSelector(getAccommodationRoomDetail)

@@ -9,7 +9,9 @@ import type { PricedRoom } from '@/property/types'
 /** In nights. A unit with a longer minimum stay is booked by the month. */
 const MAX_DAILY_MINIMUM = 20
 
-/** Opens the screen of a unit. If the stay is shorter than the unit's minimum, the guest is first asked to lengthen it. */
+/**
+ * Opens the screen of a unit. If the stay is shorter than the unit's minimum, the guest is first asked to lengthen it.
+ */
 export const chooseUnit =
   (room: PricedRoom): AppThunk =>
   (dispatch, getState) => {

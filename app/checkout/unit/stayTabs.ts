@@ -22,13 +22,19 @@ export function tabsFor(stay: SearchedStay, before?: StayTabs): StayTabs {
 export const lengthOf = ({ dates }: StayTabs, stayDurationType: StayDurationType) =>
   draftDuration({ dates, stayDurationType })
 
-/** The stay in a tab. If its check-in day is too early, the stay moves to the first possible day, except in an extension. */
+/**
+ * The stay in a tab. If its check-in day is too early, the stay moves to the first possible day, except in an
+ * extension.
+ */
 export function stayOfTab({ dates }: StayTabs, stayDurationType: StayDurationType, extendedFrom?: Day): SearchedStay {
   const stay = dates[stayDurationType]
   return { stayDurationType, ...(stay.checkInDate === extendedFrom ? stay : toPossibleDates(stay)) }
 }
 
-/** The stay for days from the calendar, which is monthly from 25 nights on. Without a check-out day, it keeps its length. */
+/**
+ * The stay for days from the calendar, which is monthly from 25 nights on. Without a check-out day, it keeps its
+ * length.
+ */
 export function stayOfRange(tabs: StayTabs, checkInDate: Day, checkOutDate?: Day): SearchedStay {
   const { stayDurationType: type } = tabs
   const until = checkOutDate ?? datesFrom(checkInDate, type, lengthOf(tabs, type)).checkOutDate

@@ -19,8 +19,8 @@ import { findBookings, priceChosenUnit } from './unitActions'
 type ChosenStay = Pick<SearchParams, 'checkInDate' | 'checkOutDate' | 'stayDurationType'>
 
 /**
- * The stay that the guest chooses for a unit. It is stored in the search, so that the tabs, the prices and the bid always
- * agree. Whenever it changes, the prices are loaded again.
+ * The stay that the guest chooses for a unit. It is stored in the search, so that the tabs, the prices and the bid
+ * always agree. Whenever it changes, the prices are loaded again.
  */
 export function useStay() {
   const t = useTexts()

@@ -74,8 +74,8 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
 }
 
 /**
- * Opens what follows: the stay, or else the ways to pay. While the card may still pay at its bank, it returns the address
- * of that page instead. Throws when nobody knows whether the card has paid.
+ * Opens what follows: the stay, or else the ways to pay. While the card may still pay at its bank, it returns the
+ * address of that page instead. Throws when nobody knows whether the card has paid.
  */
 const goOn =
   (bidGenId: string, isOpen: () => boolean, isAfterBank: boolean): AppThunk<Promise<string | undefined>> =>

@@ -86,8 +86,8 @@ function checkExpiry(expiryDate: string, { noExpiry, wrongExpiry, isExpired }: C
 export const binOf = (digits: string) => digits.slice(0, 6)
 
 /**
- * Lets the backend recognise a card. The CVV could be guessed from it, so it is only made when all fields are filled, and
- * never stored.
+ * Lets the backend recognise a card. The CVV could be guessed from it, so it is only made when all fields are filled,
+ * and never stored.
  */
 export const hashOf = (digits: string, cvv: string) =>
   bytesToHex(sha256(utf8ToBytes(`${binOf(digits)};${digits.slice(12)};${cvv}`)))

@@ -31,7 +31,9 @@ function unitsOf({ isMonthly, isYearly, numberOfMonths = 0, numberOfDays = 0, in
 /** The lower-case names of add-ons that an extension must keep. */
 const FIXED = ['internet package', 'linen with weekly cleaning']
 
-/** Whether an extension must keep an add-on. `earlier` has the lower-case names of the add-ons in the extended booking. */
+/**
+ * Whether an extension must keep an add-on. `earlier` has the lower-case names of the add-ons in the extended booking.
+ */
 export function isFixed({ item, subItem = [] }: AddOnItem, earlier: string[]): boolean {
   const name = item?.name?.toLowerCase() ?? ''
   const names = subItem.length > 0 ? subItem.map(variant => variant.name?.toLowerCase() ?? '') : [name]
