@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/state/redux'
 import { OFFER_OVER } from '@/stays/actions'
 
 import { loadMethods } from '../methods/enterPayment'
-import { openAnotherTry } from '../pay/anotherTry'
+import { returnToUnit } from '../pay/returnToUnit'
 import { closeCheckout } from './closeCheckout'
 import { restoreChoices } from './keptChoices'
 import { readPayable } from './readPayable'
@@ -26,7 +26,7 @@ export const resumeOrder =
       DropdownHolder.alert('warn', '', result.reason)
       closeCheckout()
       await NavigationService.waitFor('navigate')
-      dispatch(openAnotherTry(bid?.genId === bidGenId ? bid : undefined))
+      dispatch(returnToUnit(bid?.genId === bidGenId ? bid : undefined))
       return { status: 'success', data: false }
     }
     if (result.status === 'failed') return result

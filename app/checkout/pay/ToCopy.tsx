@@ -9,7 +9,7 @@ import { RumoraText } from '@/components/RumoraText'
 import { useTexts } from '@/core/texts/i18n'
 
 interface ToCopyProps {
-  /** What is copied. */
+  /** The text that is copied. */
   text: string
   /** The message after copying. */
   message: string

@@ -10,7 +10,7 @@ import type { Bid } from '@/stays/shared/bid'
 import { allowMoves, startLater, storeBid } from '@/testing'
 
 import { followBid, followPayment } from './followPayment'
-import { useTimeLimit } from './useTimeLimit'
+import { usePaymentCheck } from './usePaymentCheck'
 import { closeOvoPayment } from './wallets/closeOvoPayment'
 
 jest.mock('@/platform/systemQuestion', () => ({ askUser: jest.fn() }))
@@ -37,9 +37,12 @@ type Store = ReturnType<typeof storeBid>
 const moments = {
   timeOver(store: Store) {
     const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-    const { result } = renderHook(() => useTimeLimit({ routeKey: 'page', bidGenId: genId, onTimeLimit: jest.fn() }), {
-      wrapper,
-    })
+    const { result } = renderHook(
+      () => usePaymentCheck({ routeKey: 'page', bidGenId: genId, onTimeLimit: jest.fn() }),
+      {
+        wrapper,
+      },
+    )
     return async () => {
       void result.current.handleTimeOut()
       await result.current.handleTimeOut()

@@ -4,19 +4,20 @@ import { Layout } from '@/components/looks/StyleConstants'
 import { fromRight, type Screens } from '@/core/navigation'
 import type { PlainTextKey } from '@/core/texts/i18n'
 
-/** The last page before a payment. */
+/** The parameters of the last screen before a payment. */
 interface PayNowParams {
   bidGenId: string
 }
 
 interface CardParams extends PayNowParams {
   title?: PlainTextKey
-  /** First digits of cards that can have a promotion, and of cards that never have one. */
+  /** The first six digits of cards that can have a promotion. */
   whitelistBINS?: string[]
+  /** The first six digits of cards that never have a promotion. */
   blacklistBINS?: string[]
 }
 
-/** A page that waits for the money of a bid. Out of the checkout there is no way back into it, only to all bookings. */
+/** The parameters of a screen that waits for a payment. If it is opened from the checkout, "Back" leads to "My Bookings". */
 interface BidParams {
   bidGenId: string
   from?: 'checkout'
@@ -34,7 +35,7 @@ export type PaymentMethodRoutes = {
   goPayDetail: BidParams
   shopeePay: PayNowParams
   shopeePayDetail: BidParams
-  /** The id and the type of the provider that takes the transfer. */
+  /** `provider` and `type` identify the bank that receives the transfer. */
   bankTransfer: PayNowParams & { provider: string; type: string }
   virtualAccount: { data: { type: string; providers: { _id: string; name: string }[] } }
   virtualAccountDetail: BidParams
@@ -43,7 +44,10 @@ export type PaymentMethodRoutes = {
   kredivoDetail: BidParams
 }
 
-/** Two screens have this name: one among the saved accounts, the other one for a refund. */
+/**
+ * The parameters of two screens with the same route name: inside "My Payments" it opens `AddBankAccountScreen`, from
+ * everywhere else `AddBankScreen`.
+ */
 type AddBankAccount = { title?: string; isUpdate?: boolean; onClose?: () => void; onSuccess?: () => void } | undefined
 
 export type MyPaymentsRoutes = {
@@ -57,24 +61,24 @@ export type MyPaymentsRoutes = {
 export type PaymentRoutes = {
   addBankAccount: AddBankAccount
   irisBankModal: { banks: { code: string; name: string }[]; onSelect?: (code: string) => void }
-  /** Without the bank's page, as after a reload, it looks whether the card has paid, and goes on with the payment. */
+  /** Without `bank`, as after a reload, the screen checks the card payment and continues from there. */
   veritransWebView: { title?: string; bidGenId: string; bank?: BankPage }
 }
 
 /** The bank's page on which the guest confirms a card payment. */
 export interface BankPage {
   webViewURL: string
-  /** Runs once, when the gateway has finished. */
+  /** Called once the guest has finished on the bank's page. */
   handleNavigationStateChange: () => void
-  /** Runs whenever the page closes. */
+  /** Called whenever the page closes, finished or not. */
   onClose?: () => void
 }
 
-/** First digits of cards that never have a promotion. */
+/** The first six digits of cards that never have a promotion. */
 const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 
-/** A page that waits for a payment asks before it is left, which a swipe would not, and opens again by its bid. */
-const ofBid = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
+/** For screens that wait for a payment. They cannot be swiped away, because some ask for confirmation before they close. */
+const waitingForPayment = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
   creditCard: {
@@ -95,19 +99,25 @@ export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {
     address: 'query',
   },
   ovo: { screen: lazyScreen(() => import('./wallets/OvoScreen')), address: 'query' },
-  ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...ofBid },
+  ovoDetail: { screen: lazyScreen(() => import('./wallets/OvoDetailScreen')), ...waitingForPayment },
   dana: { screen: lazyScreen(() => import('./wallets/DanaScreen')), address: 'query' },
-  danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...ofBid },
+  danaDetail: { screen: lazyScreen(() => import('./wallets/DanaDetailScreen')), ...waitingForPayment },
   goPay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), address: 'query' },
-  goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
+  goPayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
   shopeePay: { screen: lazyScreen(() => import('./wallets/WalletScreen')), address: 'query' },
-  shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...ofBid },
+  shopeePayDetail: { screen: lazyScreen(() => import('./wallets/WalletDetailScreen')), ...waitingForPayment },
   bankTransfer: { screen: lazyScreen(() => import('./transfers/BankTransferScreen')), address: 'query' },
   virtualAccount: { screen: lazyScreen(() => import('./transfers/VirtualAccountScreen')) },
-  virtualAccountDetail: { screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')), ...ofBid },
-  paymentConfirmation: { screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')), ...ofBid },
+  virtualAccountDetail: {
+    screen: lazyScreen(() => import('./transfers/VirtualAccountDetailScreen')),
+    ...waitingForPayment,
+  },
+  paymentConfirmation: {
+    screen: lazyScreen(() => import('./transfers/PaymentConfirmationScreen')),
+    ...waitingForPayment,
+  },
   kredivo: { screen: lazyScreen(() => import('./wallets/KredivoScreen')), address: 'query' },
-  kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...ofBid },
+  kredivoDetail: { screen: lazyScreen(() => import('./wallets/KredivoDetailScreen')), ...waitingForPayment },
 }
 
 export const myPaymentsScreens: Screens<keyof MyPaymentsRoutes> = {

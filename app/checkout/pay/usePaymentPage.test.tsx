@@ -43,7 +43,7 @@ function openPage() {
   const options = {
     routeKey: 'page',
     bidGenId: 'RMX60001',
-    isWhole: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
+    isComplete: ({ paymentData }: { paymentData?: { va?: unknown } }) => Boolean(paymentData?.va),
   }
   return { ...network, ...renderHook(() => usePaymentPage(options), { wrapper }) }
 }

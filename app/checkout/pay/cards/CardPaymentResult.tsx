@@ -14,7 +14,7 @@ import { isOfferOver } from '@/stays/selectors'
 import { requestBidForBookNow } from '../../actions'
 import { followPayment } from '../followPayment'
 import { openMyBookings, openStay, showPaidStay } from '../paidStay'
-import { BankQuestion } from './BankQuestion'
+import { BankConfirmation } from './BankConfirmation'
 import { askWhenSettled, cardTransactionOf, hasPaid, mayStillPay } from './gateway'
 import { tellRefusal } from './tellRefusal'
 
@@ -62,7 +62,7 @@ export function CardPaymentResult({ title, bidGenId }: CardPaymentResultProps) {
   })
 
   const name = title ?? t('common.creditCard')
-  if (bankAddress) return <BankQuestion title={name} address={bankAddress} close={leaveBank} onBack={leaveBank} />
+  if (bankAddress) return <BankConfirmation title={name} address={bankAddress} close={leaveBank} onBack={leaveBank} />
   return (
     <RumoraScreen
       header={<RumoraHeader title={name} renderLeftItem={() => <RumoraNavigationButton onPress={openMyBookings} />} />}

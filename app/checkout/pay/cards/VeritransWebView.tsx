@@ -1,6 +1,6 @@
 import { NavigationService, type ScreenProps } from '@/core/navigation'
 
-import { BankQuestion } from './BankQuestion'
+import { BankConfirmation } from './BankConfirmation'
 import { CardPaymentResult } from './CardPaymentResult'
 
 /**
@@ -15,7 +15,7 @@ export default function VeritransWebView({ route }: ScreenProps<'veritransWebVie
     bank?.onClose?.()
   }
   return (
-    <BankQuestion
+    <BankConfirmation
       title={title}
       address={bank.webViewURL}
       close={() => NavigationService.close(route.key)}

@@ -51,14 +51,14 @@ export function useCardPromo(digits: string, cvv: string, lists: CardNumberLists
     if (!signal.aborted) DropdownHolder.alert('success', '', t('creditCard.promoFound'))
   })
 
-  const isWhole = /^\d{6}[\dX]{10}$/.test(digits) && cvv.length === 3
+  const isComplete = /^\d{6}[\dX]{10}$/.test(digits) && cvv.length === 3
   useEffect(() => {
-    if (!isWhole) return
+    if (!isComplete) return
     const search = new AbortController()
     void look(search.signal)
     return () => {
       search.abort()
       dispatch(dropPromo())
     }
-  }, [isWhole, digits, cvv, dispatch])
+  }, [isComplete, digits, cvv, dispatch])
 }

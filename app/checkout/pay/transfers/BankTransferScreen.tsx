@@ -47,7 +47,7 @@ function Transfer({ provider }: { provider: PaymentProvider }) {
         bidGenId: genId,
         from: 'checkout',
       }),
-    { nameForStatistics: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
+    { analyticsName: PAYMENT.BANK_TRANSFER.TYPE, alertType: 'warn' },
   )
   const toParameters = (order: PricedOffer) =>
     isVirtual

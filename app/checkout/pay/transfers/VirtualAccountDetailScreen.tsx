@@ -33,10 +33,10 @@ export default function VirtualAccountDetailScreen({ route }: ScreenProps<'virtu
     routeKey: route.key,
     ...route.params,
     onBack: askToLeave,
-    isWhole: ({ paymentData }) => Boolean(paymentData?.va),
+    isComplete: ({ paymentData }) => Boolean(paymentData?.va),
   })
   const bank = page.bid?.payment?.paymentData?.va?.bank.toUpperCase()
-  const confirm = () => page.ask(() => askUser({ message: t('virtualAcc.notPaid') }))
+  const confirm = () => page.checkPayment(() => askUser({ message: t('virtualAcc.notPaid') }))
 
   return (
     <PaymentPage title={bank ? t('checkout.methods.virtualAccountOf', { bank }) : t('virtualAcc.title')} page={page}>

@@ -6,7 +6,7 @@ import { calculateStatus } from '@/stays/selectors'
 import type { Bid } from '@/stays/shared/bid'
 
 import { requestBidForBookNow, requestCheckoutFailure } from '../../actions'
-import { openAnotherTry } from '../anotherTry'
+import { returnToUnit } from '../returnToUnit'
 import { openMyBookings, openStay } from '../paidStay'
 import { deadlineOf } from './wallets'
 
@@ -21,7 +21,7 @@ export const closeOvoPayment =
     if (!bid || canStillPay(bid)) return openMyBookings()
     dispatch(requestCheckoutFailure({}))
     DropdownHolder.alert('warn', '', i18n.t('paymentPage.alert.cancelled'))
-    return dispatch(openAnotherTry(bid))
+    return dispatch(returnToUnit(bid))
   }
 
 function canStillPay(bid: Bid) {

@@ -13,7 +13,7 @@ import { SETTLED_AFTER } from './gateway'
 const isEnd = (address: string) =>
   /[/]token[/]rba[/]callback|[/]result-completion/.test(pageOf(address)?.pathname ?? '')
 
-interface BankQuestionProps {
+interface BankConfirmationProps {
   title?: string
   address: string
   /** Closes the page. */
@@ -25,7 +25,7 @@ interface BankQuestionProps {
 }
 
 /** The bank's own page, which closes by itself when the bank is done. */
-export function BankQuestion({ title = '', address, close, onBack, onLeave }: BankQuestionProps) {
+export function BankConfirmation({ title = '', address, close, onBack, onLeave }: BankConfirmationProps) {
   const [isDone, setIsDone] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const page = pageOf(address)
