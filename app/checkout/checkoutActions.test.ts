@@ -160,7 +160,7 @@ test.each<[name: string, order: Order, parameters: CheckoutParameters, particula
   expect(Object.keys(body).slice(-3)).toEqual(['utmSource', 'utmMedium', 'utmCampaign'])
 })
 
-test('A failed checkout has a reason and can be repeated; a successful one removes the campaign from the store', async () => {
+test('A failed checkout has a reason and can be repeated; a successful one clears the campaign', async () => {
   const { pay, store } = openCheckout()
   const payment = () => store.getState().paymentReducer
   const parameters = { paymentType: 'gopay', transData: transaction('gopay', '1000000') }

@@ -17,7 +17,9 @@ interface PayNowPageProps extends ComponentProps<typeof PayNowTerms> {
   children?: ReactNode
 }
 
-/** The layout of the last screen before a payment: the order, the payment method, the terms and the button "Pay Now". */
+/**
+ * The layout of the last screen before a payment: the order, the payment method, the terms and the button "Pay Now".
+ */
 export const PayNowPage = ({ title, onBack, isBusy, frame, children, ...terms }: PayNowPageProps) => (
   <CheckoutScreen title={title} step="payment" onBack={onBack} isBusy={isBusy}>
     <FormFrame handle={frame} style={styles.content}>

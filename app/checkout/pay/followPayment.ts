@@ -15,9 +15,9 @@ import { openStay, showPaidStay } from './paidStay'
 const TIME_ON_SCREEN = 60_000
 
 /**
- * Waits for a payment, and then opens the stay. It also opens after a minute without a payment, or if the bid has expired.
- * A later payment is announced by a message on any screen. With `endsWithScreen`, the wait ends if the guest leaves the
- * payment screen within that minute.
+ * Waits for a payment, and then opens the stay. It also opens after a minute without a payment, or if the bid has
+ * expired. A later payment is announced by a message on any screen. With `endsWithScreen`, the wait ends if the guest
+ * leaves the payment screen within that minute.
  */
 export const followPayment =
   (bid: Bid, isScreenOpen: () => boolean, endsWithScreen = false): AppThunk<Promise<void>> =>

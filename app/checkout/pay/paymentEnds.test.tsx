@@ -33,7 +33,7 @@ const genId = 'RMX60001'
 
 type Store = ReturnType<typeof storeBid>
 
-/** The moments at which the status of a payment matters to the guest. */
+/** The moments at which the app checks whether a bid is paid. */
 const moments = {
   timeOver(store: Store) {
     const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
@@ -71,12 +71,12 @@ test.each<[end: string, bid: (() => Bid) | null | 'no reply', seen: Ends]>([
     { timeOver: 'booking b1', ovoLeft: 'booking b1', cardOrKredivoSent: 'booking b1', danaSent: 'booking b1' },
   ],
   [
-    'paid, and the host has not answered yet',
+    'paid, but not yet confirmed by the host',
     () => ({ payment: paid }),
     { timeOver: order, ovoLeft: order, cardOrKredivoSent: order, danaSent: order },
   ],
   [
-    'still to be paid',
+    'still possible',
     () => ({ dateExpired: clock.now() + 60_000, payment: pending }),
     { timeOver: isOver, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' },
   ],
@@ -92,7 +92,7 @@ test.each<[end: string, bid: (() => Bid) | null | 'no reply', seen: Ends]>([
   ],
   ['gone', null, { timeOver: isOver, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
   ['unknown', 'no reply', { timeOver: tryAgain, ovoLeft: 'My Bookings', cardOrKredivoSent: '', danaSent: '' }],
-])('a payment that is %s', async (_, makeBid, expected) => {
+])('what the guest sees of a payment that is %s', async (_, makeBid, expected) => {
   const seen: Partial<Ends> = {}
   for (const moment of Object.keys(moments) as (keyof Ends)[]) {
     navigate.mockClear()

@@ -17,7 +17,10 @@ interface CardParams extends PayNowParams {
   blacklistBINS?: string[]
 }
 
-/** The parameters of a screen that waits for a payment. If it is opened from the checkout, "Back" leads to "My Bookings". */
+/**
+ * The parameters of a screen that waits for a payment. If it is opened from the checkout, "Back" leads to "My
+ * Bookings".
+ */
 interface BidParams {
   bidGenId: string
   from?: 'checkout'
@@ -77,7 +80,9 @@ export interface BankPage {
 /** The first six digits of cards that never have a promotion. */
 const WITHOUT_PROMO = ['421570', '462436', '485447', '469345']
 
-/** For screens that wait for a payment. They cannot be swiped away, because some ask for confirmation before they close. */
+/**
+ * For screens that wait for a payment. They cannot be swiped away, because some ask for confirmation before they close.
+ */
 const waitingForPayment = { options: { gestureEnabled: false }, address: 'query', layout: forUser } as const
 
 export const paymentMethodScreens: Screens<keyof PaymentMethodRoutes> = {

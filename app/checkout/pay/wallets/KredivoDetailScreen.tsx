@@ -18,10 +18,10 @@ import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { walletNames } from './wallets'
 
-/** Leads to Kredivo's page, and waits for the money that it sends. */
+/** Opens Kredivo's web page for the payment, and then waits until the payment arrives. */
 export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetail'>) {
   const dispatch = useAppDispatch()
-  /** Whether the payment is still awaited. The page is covered only for a part of that time. */
+  /** Whether the guest has finished at Kredivo, so that only the payment still has to arrive. */
   const [isWaiting, setIsWaiting] = useState(false)
   const { isBusy, cover } = useCover()
   const waiting = useRef(new LatestRun())
@@ -30,11 +30,11 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     ...route.params,
     isFollowed: isWaiting,
   })
-  // Sets the method again, because loading the bid has reset it and the fee depends on it.
-  const isRead = page.bid !== undefined
+  // Loading the bid resets the payment method. It is set again, because the price includes its fee.
+  const isBidLoaded = page.bid !== undefined
   useEffect(() => {
-    if (isRead) dispatch(setPaymentType('kredivo'))
-  }, [isRead, dispatch])
+    if (isBidLoaded) dispatch(setPaymentType('kredivo'))
+  }, [isBidLoaded, dispatch])
   useEffect(() => {
     const runs = waiting.current
     return () => {
@@ -51,7 +51,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     if (page.bid) await dispatch(followPayment(page.bid, () => !signal.aborted, true))
   }
 
-  /** The page ends where the brand's site waits for the money, or shows all orders. */
+  /** Kredivo finishes by opening Rumora's website: the page that waits for the payment, or the list of orders. */
   function follow(url: string) {
     const path = brandPathOf(url) ?? ''
     if (path.includes('payment/waiting')) {

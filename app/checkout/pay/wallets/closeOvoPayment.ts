@@ -10,7 +10,10 @@ import { returnToUnit } from '../returnToUnit'
 import { openMyBookings, openStay } from '../paidStay'
 import { deadlineOf } from './wallets'
 
-/** Leads from OVO's page to the paid stay, to the bookings while it can still be paid, or else back to the unit. */
+/**
+ * Leaves the screen of an OVO payment. Opens the stay if it is paid, "My Bookings" while it can still be paid, and
+ * otherwise the unit.
+ */
 export const closeOvoPayment =
   (bidGenId: string): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -12,7 +12,7 @@ import { toCouponRow, type CouponRow } from './couponRow'
 import { couponSources } from './couponSources'
 
 /** Milliseconds that the loading indicator stays after the response, so that the guest notices the result. */
-const RESULT_DELAY = 1000
+const COUPON_MESSAGE_DELAY = 1000
 
 /** Loads the coupons for a unit or a bid, and applies the chosen one. */
 export function useCoupons(from: keyof typeof couponSources, screenKey: string) {
@@ -51,7 +51,7 @@ export function useCoupons(from: keyof typeof couponSources, screenKey: string) 
     }
     setIsApplying(true)
     const result = await dispatch(apply(code, couponId))
-    await new Promise(resolve => setTimeout(resolve, RESULT_DELAY))
+    await new Promise(resolve => setTimeout(resolve, COUPON_MESSAGE_DELAY))
     setIsApplying(false)
     if (result.status === 'failed') setError(result.reason)
     else {
