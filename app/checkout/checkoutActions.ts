@@ -59,8 +59,8 @@ export const requestCheckout =
     const isLost = result.errorCode === NO_ANSWER
     dispatch(requestCheckoutFailure({ doubtfulBid: isLost ? offer.genId : undefined }))
     if (isLost) return { ...result, reason: i18n.t('alert.errorOccurred.checkConnection') }
-    // The coupon may have expired. Requesting it again then removes it from the price.
     const { discount } = offer
+    // The coupon may have expired. Requesting it again then removes it from the price.
     if (discount?.type === 'coupon') void dispatch(requestCoupon(discount.title, discount.couponId))
     return result
   }

@@ -46,7 +46,7 @@ export const trackCheckout =
     else engagement.trackEvent(`error_${name}`, { error: JSON.stringify('The bid has no property') })
   }
 
-/** Reports a started payment to analytics. `value` is the amount in rupiah, such as "1500000". */
+/** Reports to analytics that a payment has started. `value` is the amount in rupiah, such as "1500000". */
 export const logPaymentInfo =
   (type: string, value: string): AppThunk =>
   (_, getState) => {

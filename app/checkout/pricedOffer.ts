@@ -137,7 +137,7 @@ export function priceOffer(bid: Bid, choices: PaymentChoices, currency: Currency
 
 export type PricedOffer = ReturnType<typeof priceOffer>
 
-/** The dates of a bid, and the price to pay first: the first instalment of a payment plan, or else the whole stay. */
+/** Reads the dates of a bid and the price of its first payment: the first instalment of a plan, or the whole stay. */
 function readBidStay(bid: Bid) {
   const isYearly = bid.isYearly === true || bid.stayDurationType === 'yearly'
   const isMonthly = !isYearly && bid.stayDurationType === 'monthly'
@@ -155,7 +155,7 @@ function readBidStay(bid: Bid) {
   return { ...stay, price: firstPart ?? price * duration.numberOfMonths + dailyPrice * duration.numberOfDays }
 }
 
-/** The charge for guests beyond the room's capacity. */
+/** The charge for guests beyond the unit's regular capacity. */
 function extraGuests(bid: Bid, home: BidHome, stayNights: number, convert: PriceFormatter) {
   const { pricePerPerson = 0 } = home
   const guests = numberOf(bid.numberOfGuests)

@@ -79,7 +79,7 @@ export const getAddOn = createAppSelector(
     })),
 )
 
-/** The amounts of points with which the guest can pay the stored bid. */
+/** The numbers of points that the guest can use to pay the stored bid. */
 export const getPointSelection = createAppSelector(
   [getRumoraPoint, state => getOfferData(state).offerData?.totalWithoutDeposit, currentCurrency, i18n.currentLocale],
   (balance, amount = 0, currency) => pointOptions(balance, amount, currency),

@@ -92,7 +92,7 @@ export const setAddOn =
     return { status: 'success', data: null }
   }
 
-/** Whether a bid has exactly these add-ons. */
+/** Whether a bid has exactly the given add-ons. */
 function hasAddOns(bid: Bid | undefined, addOnIds: string[]): boolean {
   const fees = bid?.selectedHotels?.[0]?.additionalFees ?? []
   const ids = fees.flatMap(({ hotelAdditionalItemId: id }) => id ?? [])

@@ -65,9 +65,9 @@ const sendBid =
     const path = request && 'bids'
     const response = await dispatch(askForReply<BidReply>('guest', path, body, { method: 'post' }))
     dispatch(offerEnded())
-    // The response is ignored after a sign-out, because nobody could pay the bid.
     const userId = state.userReducer.userData?._id
     const hasSignedOut = userId !== undefined && getState().userReducer.userData?._id !== userId
+    // Nobody could pay the bid after a sign-out, so the response is ignored.
     if (hasSignedOut) return { status: 'failed', reason: i18n.t('alert.pleaseLogin') }
 
     if (request) dispatch(trackOffer(request))

@@ -58,7 +58,7 @@ export function Agreements({ guestForm, readContract }: AgreementsProps) {
 
 interface AgreementBoxProps {
   words: 'contract' | 'terms' | 'supplierTerms'
-  /** The name of the document, which opens it. */
+  /** The text of the link that opens the document. */
   link: string
   onRead: () => unknown
   checked: boolean

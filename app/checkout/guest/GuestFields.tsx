@@ -10,7 +10,7 @@ import { useTexts } from '@/core/texts/i18n'
 import { FormSection } from './FormSection'
 import type { GuestFormFields } from './useGuestForm'
 
-/** The choice for whom the user books, and the fields for a guest other than the user. */
+/** Asks for whom the user books, and for the details of a guest other than the user. */
 export function GuestFields({ guestForm }: { guestForm: GuestFormFields }) {
   const t = useTexts()
   const { bookingFor } = guestForm.form

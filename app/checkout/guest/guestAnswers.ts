@@ -124,9 +124,7 @@ export type GuestField =
 
 type FieldErrors = Partial<Record<GuestField, string | false>>
 
-/**
- * The error messages by field, from top to bottom. Some agreements only count when the guest continues to the payment.
- */
+/** Returns the error messages by field, from top to bottom. With `isContinuing`, all agreements are checked as well. */
 export function errorsIn(form: FilledForm, questions: Questions, isContinuing: boolean, t: Translate): FieldErrors {
   const { isLongStay, permits, isNetworkStay } = questions
   // Users who book for themselves have no guest fields to check.

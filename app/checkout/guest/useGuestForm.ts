@@ -65,7 +65,7 @@ export function useGuestForm({ user, offer, kept, isNetworkStay }: GuestFormOpti
   const yesOrNo = [nothing, { text: t('common.Yes'), value: 'Yes' }, { text: t('common.No'), value: 'No' }]
   const amounts = [nothing, ...Array.from({ length: 10 }, (_, index) => choiceOf(String(index + 1)))]
 
-  /** Returns a function that opens the picker of a field. `event` is the analytics event of a choice. */
+  /** Returns a function that opens the picker of a field. `event` is logged when the guest chooses. */
   const opener = (field: ChosenField, title: PlainTextKey, getChoices: () => Choice[], event?: string) => () => {
     dismissKeyboard()
     const choices = getChoices()

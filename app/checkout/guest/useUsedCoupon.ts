@@ -40,8 +40,8 @@ const applyCoupon =
     const { discount: present } = getState().paymentReducer
     if (present && isOther(present)) return
     const result = await dispatch(requestCoupon(code))
-    // No message is needed if the guest has chosen another discount, or if the coupon is being requested again.
     const { isLoading, discount } = getState().paymentReducer
+    // No message is needed if the guest has chosen another discount, or if the coupon is being requested again.
     if (result.status === 'success' || isLoading || discount) return
     if (!isLost(result)) return DropdownHolder.alert('warn', result.reason)
     return askUser({

@@ -16,7 +16,7 @@ const BANK_IDS = {
   citibankUSD: '556fba0b0e582d9963547046',
 }
 
-/** The response with the payment methods, by names such as "bankTransfer". */
+/** The payment methods in the response, by group names such as "bankTransfer". */
 export type PaymentGroups = Record<string, PaymentMethod>
 
 /** Converts the response to a list. Each bank for internet banking becomes a payment method of its own. */
@@ -33,7 +33,7 @@ const withBankId = (provider: PaymentProvider): PaymentProvider =>
     ? { ...provider, bankId: (BANK_IDS as Partial<Record<string, string>>)[provider._id] }
     : provider
 
-/** For example "Under maintenance until 09/01/2027 at 14:00", or "" for an available method. */
+/** For example "Under maintenance until 09/01/2027 at 14:00", or "" without maintenance. */
 export function maintenanceOf({ maintenance, disabled }: PaymentMethod): string {
   if (!maintenance || !disabled) return ''
   const { formattedTimeEnd: end = '' } = maintenance

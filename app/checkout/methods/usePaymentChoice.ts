@@ -79,7 +79,7 @@ function openMethod(bidGenId: string, { type }: ShownMethod, provider?: PaymentP
       return NavigationService.navigate('goPay', { bidGenId })
     case PAYMENT.SHOPEE_PAY.TYPE:
       return NavigationService.navigate('shopeePay', { bidGenId })
-    // These screens have the codes of their methods as route names.
+    // The route names of these screens are the codes of their methods.
     case PAYMENT.INSTALLMENT.TYPE:
     case PAYMENT.KREDIVO.TYPE:
     case PAYMENT.OVO.TYPE:

@@ -18,7 +18,7 @@ interface ToCopyProps {
   children: ReactNode
 }
 
-/** A number with a button that copies it. */
+/** Shows content such as an account number, with a button that copies it. */
 export function ToCopy({ text, message, label, children }: ToCopyProps) {
   const t = useTexts()
   return (

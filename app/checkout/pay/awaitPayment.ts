@@ -4,7 +4,7 @@ import { OFFER_OVER, requestCheckBooking } from '@/stays/actions'
 import type { Bid } from '@/stays/shared/bid'
 
 interface PollOptions {
-  /** Whether the result is still wanted. */
+  /** The requests stop once this returns false. */
   isWanted: () => boolean
   /** Milliseconds between a response and the next request. */
   interval?: number

@@ -11,13 +11,13 @@ import { requestBidForBookNow } from '../actions'
 import { poll, awaitPayment } from './awaitPayment'
 import { openStay, showPaidStay } from './paidStay'
 
-/** Milliseconds that the guest waits for the payment on its screen, before the order opens. */
+/** Milliseconds that the guest stays on the payment screen before the order opens. */
 const TIME_ON_SCREEN = 60_000
 
 /**
- * Waits for a payment, and then opens the stay. It also opens after a minute without a payment, or if the bid has
- * expired. A later payment is announced by a message on any screen. With `endsWithScreen`, the wait ends if the guest
- * leaves the payment screen within that minute.
+ * Waits for a payment, and then opens the stay. The stay also opens if no payment has arrived after a minute, or if the
+ * bid has expired. A later payment is announced by a message on any screen. With `endsWithScreen`, the wait ends if the
+ * guest leaves the payment screen within that minute.
  */
 export const followPayment =
   (bid: Bid, isScreenOpen: () => boolean, endsWithScreen = false): AppThunk<Promise<void>> =>
@@ -51,7 +51,7 @@ const announce =
 /** Milliseconds before the bid is loaded again. */
 const RELOAD_INTERVAL = 3000
 
-/** Loads a bid again and again, for up to a minute. Opens its stay once the bid is booked, paid or expired. */
+/** Reloads a bid for up to a minute. Opens its stay once the bid is booked, paid or expired. */
 export const followBid =
   (bidGenId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -46,7 +46,7 @@ export function UnitCard({ room, stay, onPress }: UnitCardProps) {
             {t('unitDetailPage.notAvailFor', { period: t(`common.${isNotAvailable}`) })}
           </RumoraText>
         ) : (
-          <CardPrice room={room} stay={stay} />
+          <ListedPrice room={room} stay={stay} />
         )}
         <View style={styles.facts}>
           <Facts>
@@ -68,7 +68,7 @@ export function UnitCard({ room, stay, onPress }: UnitCardProps) {
   )
 }
 
-function CardPrice({ room, stay }: Pick<UnitCardProps, 'room' | 'stay'>) {
+function ListedPrice({ room, stay }: Pick<UnitCardProps, 'room' | 'stay'>) {
   const t = useTexts()
   const { convertedDirectBookPrice, checkinPromotions = [], roomCapacity, maxCapacity } = room
   const hasSpecialRates = checkinPromotions.length > 0

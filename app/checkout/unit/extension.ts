@@ -2,7 +2,7 @@ import type { ExtendableBooking } from '@/property/types'
 import type { SearchParams } from '@/search/types'
 
 export interface Extension {
-  /** The bookings that the guest can extend. Only one when the stay already extends it. */
+  /** The bookings that the guest can extend, or only the one that the stay already extends. */
   bookings: ExtendableBooking[]
   /** The id of the booking that the stay extends. */
   parentBookingId: string | null

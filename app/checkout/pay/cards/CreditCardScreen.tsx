@@ -42,7 +42,7 @@ function CreditCardScreen({ route }: ScreenProps<'creditCard'>) {
     form.check({})
   }
 
-  /** Requests a reusable token if a new card is saved, or if its deposit is charged separately. */
+  /** Requests a reusable token for a new card, if the card should be saved or the deposit is charged separately. */
   async function prepare() {
     const deposit = Math.max(0, offer?.accommodation.depositAmount ?? 0)
     if (!isNew || (!isKept && !(offer?.payDeposit && deposit > 0))) return undefined

@@ -20,7 +20,7 @@ export const noCard: CardForm = { cardNumber: '', cardHolder: '', expiryDate: ''
 export interface TypedCard {
   digits: string
   month: string
-  /** With four digits. */
+  /** For example "2029". */
   year: string
   cvv: string
 }
@@ -65,7 +65,7 @@ export const saveWords = (t: Translate): CardWords => ({
   wrongCvv: t('addCard.error.cvv.invalid'),
 })
 
-/** The error messages of the fields, which are false for valid ones. */
+/** Returns the error message for each field, or false for a valid one. */
 export const checkCard = ({ cardNumber, cardHolder, expiryDate, cvv }: CardForm, words: CardWords) => ({
   cardNumber: !cardNumber.trim() ? words.noNumber : cardNumber.trim().length !== 19 && words.wrongNumber,
   cardHolder: !cardHolder.trim() && words.noHolder,

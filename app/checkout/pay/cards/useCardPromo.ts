@@ -10,7 +10,7 @@ import { checkCCPromo, setDiscount } from '../../actions'
 import { getOfferData } from '../../selectors'
 import { binOf, hashOf } from './card'
 
-/** Milliseconds before the message about a promotion replaces the one that it is being checked. */
+/** Milliseconds that the message about the check stays visible before the result is shown. */
 const PROMO_MESSAGE_DELAY = 3000
 
 type CardNumberLists = Pick<RouteParams['creditCard'], 'whitelistBINS' | 'blacklistBINS'>

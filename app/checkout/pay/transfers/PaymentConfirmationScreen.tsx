@@ -150,7 +150,7 @@ function useTransfer(bid: Bid = {}) {
   }
 }
 
-/** The account of Rumora that receives the transfer. */
+/** Rumora's bank account that receives the transfer. */
 function Receiver({ bankId }: { bankId?: string }) {
   const t = useTexts()
   const dispatch = useAppDispatch()

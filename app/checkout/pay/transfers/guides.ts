@@ -6,7 +6,7 @@ interface Guide {
   steps: PlainTextKey[]
 }
 
-/** `channel` is the part of the text keys before the number of the step. */
+/** For example ["ATM BCA", "atm", 5] for a guide with the texts "atm1" to "atm5". */
 type GuideOutline = [title: string, channel: string, steps: number]
 
 const guidesOf = (group: string, rows: GuideOutline[]): Guide[] =>

@@ -6,14 +6,15 @@ import { NavigationService, type ScreenProps } from '@/core/navigation'
 import { useAppDispatch } from '@/core/state/redux'
 import type { Bid } from '@/stays/shared/bid'
 
-import { setPaymentType } from '../../actions'
 import { HeaderOrderDetailFunc } from '../../order/HeaderOrderDetailFunc'
+import { PAYMENT } from '../../paymentCodes'
 import { followPayment } from '../followPayment'
 import { openPaymentPage } from '../openPaymentPage'
 import { openMyBookings } from '../paidStay'
 import { PaymentPage } from '../PaymentPage'
 import { PaymentAmount } from '../PaymentSection'
 import { useCover } from '../useCover'
+import { useMethodFee } from '../useMethodFee'
 import { usePaymentPage } from '../usePaymentPage'
 import { ContinueWith } from './ContinueWith'
 import { walletNames } from './wallets'
@@ -30,18 +31,11 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
     ...route.params,
     isFollowed: isWaiting,
   })
-  // Loading the bid resets the payment method. It is set again, because the price includes its fee.
-  const isBidLoaded = page.bid !== undefined
-  useEffect(() => {
-    if (isBidLoaded) dispatch(setPaymentType('kredivo'))
-  }, [isBidLoaded, dispatch])
+  useMethodFee(PAYMENT.KREDIVO.TYPE)
   useEffect(() => {
     const runs = waiting.current
-    return () => {
-      runs.cancel()
-      dispatch(setPaymentType(''))
-    }
-  }, [dispatch])
+    return () => runs.cancel()
+  }, [])
 
   async function closePage() {
     setIsWaiting(true)

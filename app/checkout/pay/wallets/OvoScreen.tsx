@@ -11,7 +11,7 @@ import { PayNowPage } from '../PayNowPage'
 import { transactionOf, usePayNow } from '../usePayNow'
 import { walletNames } from './wallets'
 
-/** Asks for the phone number of the guest's OVO account, in whose app the payment is then confirmed. */
+/** Asks for the phone number of the guest's OVO account. The guest then confirms the payment in the OVO app. */
 function OvoScreen() {
   const t = useTexts()
   const [phone, setPhone] = useState('')

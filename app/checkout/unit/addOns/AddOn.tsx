@@ -37,8 +37,8 @@ export function AddOn({ parentAddOn, isExtendBooking }: AddOnProps) {
   const addOns = useAppSelector(getAddOn)
   const chosen = useAppSelector(state => state.accommodationReducer.selectedAddOns)
 
-  // A layout effect, so that the price never appears without the add-ons that are ticked by default.
   const earlier = parentAddOn.join()
+  // A layout effect, so that the price never appears without the add-ons that are ticked by default.
   useLayoutEffect(() => {
     dispatch(setSelectedAddOns(preselect(offered, earlier.split(','), isExtendBooking)))
   }, [dispatch, offered, earlier, isExtendBooking])

@@ -25,7 +25,7 @@ export function useAddOnChange(earlier: string[]) {
     return preselect(addOns, ids, true)
   })
 
-  /** Returns whether an add-on can be changed. An extension must keep some add-ons, and a message then says so. */
+  /** Returns whether an add-on can be changed. Shows a message if an extension must keep it. */
   function mayChange(addOn: AddOnItem): boolean {
     if (!offer?.parentBooking || !findChoice(chosen, addOn) || !isFixed(addOn, earlier)) return true
     DropdownHolder.alert('warn', '', t('notif.warnAddOn'))
