@@ -50,9 +50,9 @@ const viewBanks = weakMapMemoize((banks: BankRecord[]): Bank[] =>
   ),
 )
 
-/** Rumora's own bank accounts, to which guests transfer money. Takes the persisted slice. */
+/** Rumora's own bank accounts, to which guests transfer money. The argument is `persistedReducer`. */
 export const getBanks = ({ banks }: { banks: BankRecord[] }) => viewBanks(banks)
-/** The banks to which refunds can be sent. Takes the persisted slice. */
+/** The banks to which refunds can be sent. The argument is `persistedReducer`. */
 export const getIrisBanks = ({ irisBanks }: { irisBanks: IrisBank[] }) => irisBanks
 
 /** The URL of the terms for the stored bid, or undefined until it is loaded. */

@@ -22,7 +22,7 @@ import { useGuestForm } from './useGuestForm'
 interface GuestFormProps {
   user: Member
   offer: PricedOffer
-  /** The answers that are stored from an earlier visit. */
+  /** The stored answers from an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
   /** The key of the screen's route. The screen closes if the contract cannot be created. */

@@ -42,7 +42,7 @@ export type GuestFormFields = ReturnType<typeof useGuestForm>
 interface GuestFormOptions {
   user: Member
   offer: PricedOffer
-  /** The answers that are stored from an earlier visit. */
+  /** The stored answers from an earlier visit. */
   kept: GuestAnswers
   isNetworkStay: boolean
 }

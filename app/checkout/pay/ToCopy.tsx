@@ -11,7 +11,7 @@ import { useTexts } from '@/core/texts/i18n'
 interface ToCopyProps {
   /** The text that is copied. */
   text: string
-  /** The message after copying. */
+  /** The message that appears after copying. */
   message: string
   /** The automation label of the button. */
   label: string

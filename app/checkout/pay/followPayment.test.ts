@@ -16,7 +16,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-/** Follows a payment whose status is "confirmed" from the request with the number `paidAt` on. */
+/** Follows a payment that is confirmed from request number `paidAt` on. */
 function follow({ paidAt, endsWithScreen = false }: { paidAt: number; endsWithScreen?: boolean }) {
   const bid: Bid = { _id: 'bid', genId: 'RMX60001', dateExpired: clock.now() + 600_000 }
   const seen = { requests: 0, isScreenOpen: true }

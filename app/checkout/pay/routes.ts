@@ -48,8 +48,8 @@ export type PaymentMethodRoutes = {
 }
 
 /**
- * The parameters of two screens with the same route name: inside "My Payments" it opens `AddBankAccountScreen`, from
- * everywhere else `AddBankScreen`.
+ * `addBankAccount` is the route name of two screens: `AddBankAccountScreen` inside "My Payments", and `AddBankScreen`
+ * everywhere else.
  */
 type AddBankAccount = { title?: string; isUpdate?: boolean; onClose?: () => void; onSuccess?: () => void } | undefined
 

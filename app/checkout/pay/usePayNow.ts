@@ -17,7 +17,7 @@ export const transactionOf = (offer: PricedOffer, payment_type: string, order_id
 interface PayNowOptions {
   /** The name of the payment method in analytics. By default its code. */
   analyticsName?: string
-  /** The type of the message after a failure. */
+  /** The type of the alert that shows a failure. */
   alertType?: AlertType
 }
 

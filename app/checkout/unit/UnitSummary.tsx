@@ -11,7 +11,7 @@ import { Picture } from '@/platform/picture'
 import { getAccommodationData } from '@/property/selectors'
 import type { PricedRoom } from '@/property/types'
 
-/** The building or the complex of a unit, with the number of its bedrooms and bathrooms. */
+/** The building or housing complex of a unit, and the number of its bedrooms and bathrooms. */
 export function UnitSummary({ room }: { room: PricedRoom | null }) {
   const t = useTexts()
   const { data, realtyAdditionalInfo } = useAppSelector(getAccommodationData)

@@ -76,7 +76,7 @@ export const checkCard = ({ cardNumber, cardHolder, expiryDate, cvv }: CardForm,
 export const checkCvv = (cvv: string, { noCvv, wrongCvv }: CardWords) =>
   !cvv.trim() ? noCvv : cvv.trim().length !== 3 && wrongCvv
 
-/** A card is valid until the end of the month on it. */
+/** Returns the error message for an expiry date. A card is valid until the end of its expiry month. */
 function checkExpiry(expiryDate: string, { noExpiry, wrongExpiry, isExpired }: CardWords) {
   if (!expiryDate.trim()) return noExpiry
   if (!/^(0[1-9]|1[0-2])\/\d\d$/.test(expiryDate)) return wrongExpiry

@@ -35,7 +35,7 @@ import { ToCopy } from '../ToCopy'
 import { useCover } from '../useCover'
 import { usePaymentPage } from '../usePaymentPage'
 
-/** Shows to which account the guest transfers the money, and asks from which account it comes. */
+/** Shows the account and the amount for a manual transfer, and lets the guest confirm it. */
 export default function PaymentConfirmationScreen({ route }: ScreenProps<'paymentConfirmation'>) {
   const t = useTexts()
   const askToLeave = () =>

@@ -27,7 +27,7 @@ export default function DanaDetailScreen({ route }: ScreenProps<'danaDetail'>) {
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    isFollowed: isWaiting,
+    isPollingItself: isWaiting,
   })
 
   const isLooking = useIsFocused() && isWaiting

@@ -29,7 +29,7 @@ export default function KredivoDetailScreen({ route }: ScreenProps<'kredivoDetai
   const page = usePaymentPage({
     routeKey: route.key,
     ...route.params,
-    isFollowed: isWaiting,
+    isPollingItself: isWaiting,
   })
   useMethodFee(PAYMENT.KREDIVO.TYPE)
   useEffect(() => {

@@ -2,7 +2,7 @@ import type { Bid } from '@/stays/shared/bid'
 
 import { PAYMENT } from '../../paymentCodes'
 
-/** The wallets that open their own app for the payment, by route name. `link` is an index of `paymentData.actions`. */
+/** The wallets that open their own app for the payment, by route name. `link` is an index in `paymentData.actions`. */
 export const wallets = {
   goPay: { type: 'gopay', name: 'GoPay', detail: 'goPayDetail', link: 1, schemes: ['gojek:'] },
   shopeePay: { type: 'shopeepay', name: 'ShopeePay', detail: 'shopeePayDetail', link: 0, schemes: ['shopeeid:'] },
@@ -13,7 +13,7 @@ export type Wallet = (typeof wallets)[keyof typeof wallets]
 /** The names of the other wallets by payment type, in their own spelling. */
 export const walletNames = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
-/** Milliseconds by which the app ends the time for a manual transfer before the backend does. */
+/** For manual transfers, the app shows a deadline that is this many milliseconds before the backend's. */
 const TRANSFER_MARGIN = 60_000
 
 /** The deadline of a payment in Unix milliseconds. OVO, DANA and Kredivo have their own. */

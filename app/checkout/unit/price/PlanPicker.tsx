@@ -5,7 +5,7 @@ import type { InstallmentType } from '@/property/types'
 
 interface PlanPickerProps {
   plans: InstallmentType[]
-  /** The index of the chosen plan, or -1. */
+  /** The index of the chosen plan, or -1 if none is chosen. */
   selectedInstallmentType: number
   /** The text before the number of payments, such as "Installment". */
   word: string

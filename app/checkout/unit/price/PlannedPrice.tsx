@@ -11,7 +11,7 @@ import { PriceExtras, type PriceExtrasProps } from './PriceExtras'
 
 /** The props that `MonthlyPriceDetail` and `YearlyPriceDetail` have in common. */
 export interface PlannedPriceProps extends PriceExtrasProps {
-  /** The index of the chosen plan, or -1. */
+  /** The index of the chosen plan, or -1 if none is chosen. */
   selectedInstallmentType: number
   handleSelectInstallmentType: (index: number) => void
 }
