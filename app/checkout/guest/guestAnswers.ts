@@ -62,7 +62,7 @@ export const OTHER_MODIFICATION = '63576b55b48707080d98348e'
 
 type FilledForm = ReturnType<typeof fillForm>
 
-/** Completes the answers from the account. If users book for themselves, the guest fields have their own data. */
+/** Completes the answers from the account. For users who book for themselves, the guest fields repeat that data. */
 export function fillForm(answers: GuestAnswers, user: Member) {
   const account = {
     name: (user.haveUpdateName ? user.name : answers.name) ?? '',

@@ -81,7 +81,7 @@ export function usePaymentPage(options: PaymentPageOptions) {
     /** The bid, if it can still be paid. */
     bid: isPayable ? bid : undefined,
     isLoading: !loaded,
-    /** Why the bid could not be loaded. An expired bid has no reason. */
+    /** Why the bid could not be loaded. Undefined for an expired bid. */
     reason,
     retry: () => {
       setLoaded(undefined)

@@ -26,8 +26,8 @@ export function makeRows({ properties, nearby, isComplete, hasStrips }: Results)
   const results = properties.flatMap((property, index): ResultRow[] => {
     const row: ResultRow = { kind: 'result', id: property.id, property, index }
     const position = index + 1
-    const isPollingItself = hasStrips && isStripPlace(position, isComplete && position === properties.length)
-    return isPollingItself ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
+    const isFollowed = hasStrips && isStripPlace(position, isComplete && position === properties.length)
+    return isFollowed ? [row, { kind: 'strips', id: `strips-${position}` }] : [row]
   })
   // Without results the list says that nothing was found, so homes nearby are left out.
   if (results.length === 0 || nearby.length === 0) return results

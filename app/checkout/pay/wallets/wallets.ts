@@ -10,7 +10,7 @@ export const wallets = {
 
 export type Wallet = (typeof wallets)[keyof typeof wallets]
 
-/** The names of the other wallets by payment type, in their own spelling. */
+/** The names of OVO, DANA and Kredivo in their own spelling, by payment type. */
 export const walletNames = { ovo: 'OVO', dana: 'DANA', kredivo: 'KREDIVO' }
 
 /** For manual transfers, the app shows a deadline that is this many milliseconds before the backend's. */
