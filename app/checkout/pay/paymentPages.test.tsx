@@ -58,7 +58,7 @@ test.each([
 ])('when Kredivo leads to %s, the payment is checked %i times and %j opens', async (path, count, opened) => {
   const { page, requestsTo, unmount, calls } = await openWallet(KredivoDetailScreen, 'kredivoDetail')
   await act(async () => {
-    // Pages can report the same address more than once.
+    // Pages can report the same URL more than once.
     for (let report = 0; report < 2; report++)
       page.handleNavigationStateChange?.({ url: site + path, loading: false, canGoBack: true })
     await new Promise(resolve => setTimeout(resolve, 50))
