@@ -39,7 +39,7 @@ export function parseDeepLink(address: string): DeepLink | undefined {
   }
 }
 
-/** Returns the path and query of an address below `base`, or undefined for an address elsewhere. Ignores "www.". */
+/** Returns the path and query of a URL below `base`, or undefined for any other URL. Ignores "www.". */
 export function pathBelow(base: string, address: string): string | undefined {
   try {
     const home = new URL(base)

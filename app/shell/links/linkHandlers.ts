@@ -121,18 +121,18 @@ export const handlePropertyDeepLink: LinkHandler =
     const { guests: numberOfGuests, ...stay } = readStay({ ...routeQuery, ...(routeQuery?.nights && { checkOut: '' }) })
     dispatch(updateSelectedAccommodation({ urlName, city: { urlName: city } }))
     dispatch(searchActions.doUpdateSearch({ ...stay, location: null, numberOfGuests }))
-    // The address is read now, because the selected home can change while the user signs in.
-    const address = getPageQuery(getState())
+    // The query is read now, because the selected home can change while the user signs in.
+    const pageQuery = getPageQuery(getState())
     if (!(await dispatch(loadSelectedHome()))) return undefined
 
     await Promise.all([dispatch(userActions.loadUserData()), pageCode])
     const { isLoggedIn, userData } = getState().userReducer
     const userMail = routeQuery?.mail
     const isForUser = !userMail || userMail.toLowerCase() === userData?.email?.toLowerCase()
-    if (isForUser) return dispatch(openSelectedHome(address))
+    if (isForUser) return dispatch(openSelectedHome(pageQuery))
 
     const signIn = () =>
-      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openSelectedHome(address)) })
+      NavigationService.navigate('login', { userMail, callback: () => void dispatch(openSelectedHome(pageQuery)) })
     if (!isLoggedIn) return signIn()
     return askUser({
       title: userMail,
@@ -157,11 +157,11 @@ const loadSelectedHome = (): AppThunk<Promise<boolean>> => async (dispatch, getS
 
 /** Opens the page of the selected home. Homes of partner hotels have a separate one. */
 const openSelectedHome =
-  (address: ReturnType<typeof getPageQuery>): AppThunk =>
+  (pageQuery: ReturnType<typeof getPageQuery>): AppThunk =>
   (_, getState) => {
     const { accommodationData } = getState().accommodationReducer
     const isNetwork = accommodationData !== null && isOfNetwork(accommodationData)
-    const params = { ...address, fromDeeplink: true, show3Prices: false, handpicked: false }
+    const params = { ...pageQuery, fromDeeplink: true, show3Prices: false, handpicked: false }
     NavigationService.navigate('accommodationDetail', propertyPage(isNetwork, params))
   }
 
