@@ -17,7 +17,7 @@ const File: PlayerParts['File'] = ({ address, isPlaying, isSilent, onRefuse, ref
   const play = useEffectEvent(async (element: HTMLVideoElement) => {
     if (await isStartRefused(element)) onRefuse()
   })
-  // Runs before the effect that starts the video, because sound can only play once the user has pressed something.
+  // Mutes the video before the next effect starts it, because browsers refuse to play sound before the first press.
   useEffect(() => {
     if (video.current) video.current.muted = isSilent
   }, [isSilent])
