@@ -84,7 +84,7 @@ function setBackendHeader(name: string, value: string) {
   golangApi.setHeader(name, value)
 }
 
-/** Stores the details of the device, and adds them to the headers of requests. Some follow later than others. */
+/** Stores details of the device, and sends them in the headers of requests. Those that take longer are added later. */
 const describeDevice = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const { version, buildNumber, bundleId } = device
   const known = { version, buildNumber, userAgent: `${RUMORA_USER_AGENT}/${version}` }
