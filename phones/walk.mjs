@@ -13,8 +13,8 @@ const { addresses } = require('../e2e/addresses.ts', import.meta.url)
 const MAX_STEPS = 12
 
 /**
- * Opens every screen that has an address, takes its picture, scrolls to its end and prints its problems. Returns whether
- * there were none.
+ * Opens every screen that has an address, takes its picture, scrolls to its end and prints its problems. Returns
+ * whether there were none.
  */
 export async function walk(options) {
   const { width, height } = options.size

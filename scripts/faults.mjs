@@ -34,7 +34,7 @@ const isOfStart = call => journeys.some(({ file, calls }) => file.includes('star
 const isLeftOut = filter.includes('start') ? () => false : isOfStart
 const allCalls = [...new Set(journeys.flatMap(({ calls }) => calls))].filter(call => !isLeftOut(call))
 
-// All calls of a journey fail in one run. The next run tries those that the journey did not reach because others failed.
+// All calls of a journey fail in one run. The next run tries those that were not reached because others failed.
 let left = kinds.flatMap(([kind, effect]) => allCalls.map(call => ({ kind, effect, call, misses: 0 })))
 const suspects = []
 const unreached = []

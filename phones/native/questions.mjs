@@ -1,6 +1,7 @@
 /**
- * Plays the system's questions, such as whether the app may use the camera. The guest always answers "yes", and the app is
- * not in front until then. An app that asks while it is not in front is reported, because iPhones refuse such questions.
+ * Plays the system's questions, such as whether the app may use the camera. The guest always answers "yes", and the app
+ * is not in front until then. An app that asks while it is not in front is reported, because iPhones refuse such
+ * questions.
  */
 export function createQuestions({ system, appState, isAnswered, asked, emit, report }) {
   const known = new Set()

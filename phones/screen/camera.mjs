@@ -12,8 +12,8 @@ import { drawScreen } from './draw.mjs'
 const FOLDER = '/phone/'
 
 /**
- * Takes pictures of phones: `await camera.take(phone, 'home.png')`. Returns the addresses of the images on the screen that
- * do not exist.
+ * Takes pictures of phones: `await camera.take(phone, 'home.png')`. Returns the addresses of the images on the screen
+ * that do not exist.
  */
 export async function openCamera() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH })

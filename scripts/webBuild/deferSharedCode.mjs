@@ -14,12 +14,12 @@ const HOME_SECTIONS = /^\w+Section-/
 /** The browser prefetches the shared code after this many milliseconds. */
 const PREFETCH_AFTER = 5000
 
-/** A global function that the main script calls first, so that the browser fetches the next scripts at the same time. */
+/** A global function that the main script calls first, so that the next scripts are fetched while it runs. */
 const FETCH_NEXT = '__fetchNext'
 
 /**
- * Expo puts all modules that several chunks share into one script, which the page loads at the start. This defers it until
- * a chunk needs it. The modules that every start needs move into two smaller scripts.
+ * Expo puts all modules that several chunks share into one script, which the page loads at the start. This makes it
+ * wait until a chunk needs it, and moves the modules that every start needs into two smaller scripts.
  */
 export function deferSharedCode() {
   const page = readFileSync(PAGE, 'utf8')

@@ -10,7 +10,7 @@ import { trimIcons } from './trimIcons.mjs'
 const BUDGET = 300
 
 /**
- * A comment that makes Chromium compile the whole script while it downloads. Without it, each function is compiled at its
+ * Makes Chromium compile the whole script while it downloads. Without this comment each function is compiled at its
  * first call, while the user waits.
  */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n'

@@ -22,8 +22,8 @@ export function trimIcons(scripts) {
 }
 
 /**
- * Returns a function that checks whether the app's code mentions an icon. It may do so without the "-outline" at the end,
- * or only with the beginning of the name, such as "chevron-".
+ * Returns a function that checks whether the app's code mentions an icon: by its name, by its name without "-outline",
+ * or by a beginning such as "chevron-".
  */
 function createIconCheck() {
   const code = readdirSync('app', { recursive: true })
