@@ -16,7 +16,8 @@ interface FaultSet {
 export function nameCalls(log: LoggedCall[]) {
   const asked = log.filter(
     ({ service, headers }) =>
-      // Images that never load would use up the browser's connections. In production they have a host of their own.
+      // Leaves out images: while they do not load, they use up the browser's connections. In production they have their
+      // own host.
       !['pictures', 'files'].includes(service) &&
       // Journeys also call the backend, to sign in. Only the app sends a bundle id.
       (service !== 'api' || headers['bundle-id']),
@@ -106,7 +107,7 @@ async function untilStuck(sandbox: Sandbox, calls: string[]) {
   }
 }
 
-/** Within two minutes the screen must show text and something to press, and no spinner. */
+/** Expects that within two minutes the screen shows text and something to press, and no spinner. */
 async function expectWayForward(page: Page, picture: string) {
   let deadEnd: string | null = null
   for (let seconds = 15; seconds <= 120; seconds += 15) {

@@ -81,7 +81,7 @@ test('a bid whose response was lost can be repeated in the checkout', async ({ p
   await unit.bookButton.click()
   await expect(unit.tryAgainButton).toBeVisible()
   await sandbox.removeFaults()
-  // For a moment the backend refuses to take the same bid again.
+  // For a moment the backend refuses the same bid.
   await unit.retry(unit.tryAgainButton, unit.amount(amount))
 })
 

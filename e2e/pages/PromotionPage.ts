@@ -5,7 +5,6 @@ export class PromotionPage extends AppPage {
   readonly callToAction = this.control('call-to-action-button')
   readonly datesButton = this.control('choose-dates')
   readonly filterButton = this.control('filter-button')
-  /** Changes in this panel take effect when they are applied. */
   readonly filterPanel = this.page.getByRole('dialog', { name: 'Filter & Sort' })
   /** The homes that are currently rendered. */
   readonly homes = this.control(/^promoted-(?!heart)/)

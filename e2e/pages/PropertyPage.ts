@@ -2,7 +2,6 @@ import { expect } from '@playwright/test'
 
 import { AppPage } from './AppPage'
 
-/** The page of a home. */
 export class PropertyPage extends AppPage {
   readonly name = this.control('property-name')
   /** The price of the home's first unit for the dates of the search. */
@@ -40,7 +39,7 @@ export class PropertyPage extends AppPage {
     }).toPass()
   }
 
-  /** Opens the first home nearby from the page of this home. */
+  /** Leaves the page of this home for the first home nearby. */
   async goOnFrom(name: string) {
     await expect(async () => {
       if ((await this.name.innerText()) === name) {

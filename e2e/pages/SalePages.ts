@@ -40,7 +40,6 @@ export class SaleResultsPage extends AppPage {
   }
 }
 
-/** The page of a home to buy. */
 export class SaleHomePage extends AppPage {
   readonly mortgageButton = this.control('kpr-button')
   readonly showingButton = this.control('request-showing-button')

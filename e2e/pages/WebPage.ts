@@ -7,7 +7,7 @@ export class WebPage extends AppPage {
   /** The button on the page of a bank or a wallet. */
   readonly payButton = this.frame.contentFrame().getByRole('button', { name: 'Pay' })
 
-  /** Opens a link of the site that the app shows as a web page. */
+  /** Opens a link that leads to a web page inside the app. */
   async open(path: string) {
     await this.page.goto('/')
     await this.page.goto(path)

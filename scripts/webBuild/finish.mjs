@@ -34,7 +34,7 @@ for (const path of findFirstScripts()) {
   nameByContent(path, [PAGE])
 }
 
-// Photos are compressed already.
+// Photos are left out, because they are compressed already.
 for (const path of filesOf(/[.](js|ttf|svg|css)$/)) writeFileSync(`${path}.br`, brotliCompressSync(readFileSync(path)))
 
 const kilobytes = Math.round(findFirstScripts().reduce((sum, path) => sum + statSync(`${path}.br`).size, 0) / 1000)
