@@ -110,7 +110,7 @@ test('a changed length of stay applies to the search, the price and the bid', as
   await unit.choosePlan(1)
   const cleaning = unit.addOn('Cleaning')
   await cleaning.uncheck()
-  // Another plan has other prices, so the add-ons are back to their defaults.
+  // Another plan has other prices, so it resets the add-ons to their defaults.
   await unit.choosePlan(3)
   await expect(cleaning).toBeChecked()
   await cleaning.uncheck()
