@@ -56,7 +56,7 @@ for (const { call, kind } of unreached) console.log(`no journey has reached ${ca
 // Where a guest got stuck, each failure is played again on its own to find the cause.
 process.exit(suspects.length === 0 || playFaults(suspects.map(fault => [fault])) ? 0 : 1)
 
-/** Adds the title of a journey that makes the call. If that journey has missed the call, it is the next one. */
+/** Adds the title of a journey that makes the call: the first one, or a later one if earlier ones missed the call. */
 function withTitle(fault) {
   const titles = journeys.filter(({ calls }) => calls.includes(fault.call)).map(({ title }) => title)
   return { ...fault, title: titles[fault.misses] }

@@ -13,7 +13,7 @@ test('a guest opens bookings and their payment, and they disappear after signing
   const bookings = new BookingsPage(page)
   await bookings.open()
   await expect(bookings.cards.first()).toContainText('Need Payment')
-  // This booking is on the second page.
+  // This booking is on the second page of the list.
   await bookings.scrollTo(bookings.card('RMX30011'))
   await expect(bookings.card('RMX30011')).toContainText('Rejected')
   const booking = new BookingPage(page)
